@@ -15,7 +15,7 @@ export type ControlAction = (request: Request, path: Record<string, string>) => 
 
 export interface Home {
   person: Person;
-  /** Things have gathered in it: favourites, food, notices. Otherwise it has only what everybody starts with. */
+  /** The home has been in use: it contains favourites, food, notices. Otherwise it only has the defaults. */
   isLivedIn: boolean;
   /** The names of the appliances that are pinned. */
   pinned?: readonly string[];
@@ -25,18 +25,18 @@ export interface Home {
 export interface FeatureParts {
   /** Made with `serve`. */
   clients?: Client[];
-  /** The payloads of modules. One that gives nothing is answered as in the demo. */
+  /** Return the payloads of modules. If a function returns undefined, the demo's payload is used. */
   homeModules?: { [Name in HomeModule]?: (call: Call) => unknown };
   dashboardModules?: { [Name in DashboardModule]?: (call: DashboardCall) => unknown };
-  /** Once for each ready account and each copy of one, when its appliances stand. */
+  /** Called once for each predefined account and each copy of one, after its appliances were created. */
   furnishHome?: (home: Home, appliances: readonly HomeAppliance[]) => void;
-  /** Once for each appliance, also for one that is added later. */
+  /** Called once for each appliance, also for those that are added later. */
   furnishAppliance?: (appliance: HomeAppliance, home: Home) => void;
-  /** What appliances do, such as `cycleEnded`. */
+  /** Handlers for events of appliances, such as `cycleEnded`. */
   listens?: Partial<Listener>;
   /** Actions below /control, by method and path: "POST pets/:id/feed". */
   controls?: Record<string, ControlAction>;
 }
 
-/** What a file in `features/` exports as `feature`. The cloud finds it there: no list names it. */
+/** The type of the export `feature` of each file in `features/`. The files are found automatically. */
 export type Feature = (cloud: Cloud) => FeatureParts;

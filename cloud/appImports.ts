@@ -5,8 +5,8 @@ const source = new URL('../src/', import.meta.url);
 const HAS_EXTENSION = /\.(ts|js|mjs|json)$/;
 
 /**
- * Lets Node find the app's modules as the app names them: "@/" is its source, and files go without an extension.
- * Of a module with a form for browsers it takes that one, as a phone's would need the phone.
+ * Lets Node resolve imports like the app's bundler: "@/" is the app's source, and extensions can be left out. If a
+ * module has a version for browsers, that one is used, since the one for phones needs a device.
  */
 registerHooks({
   resolve(specifier, context, next) {

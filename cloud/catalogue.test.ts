@@ -99,7 +99,7 @@ test.each<[string, object[], object]>([
     ],
     { quickModeZ2: '0', operationModeFreezing: '0', tempZ3: '4' },
   ],
-])('%s does as it is told', async (model, commands, expected) => {
+])('%s obeys its commands', async (model, commands, expected) => {
   const { send, status } = await homeWith(model);
   for (const command of commands) expect(await send(command)).toEqual({ resultCode: '0' });
   await vi.waitFor(async () => expect(await status()).toMatchObject(expected), 5000);

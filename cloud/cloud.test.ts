@@ -51,13 +51,13 @@ async function signIn(email: string, password: string) {
   };
 }
 
-test('signs in for the right password, and gives the tokens once', async () => {
+test('signs in with the right password, and returns the tokens once', async () => {
   const wrong = await signIn(cloud.email, 'wrong');
   expect(wrong.login).toMatchObject({ status: 401, data: { error: { code: 'INVALID_CREDENTIALS' } } });
 
   const { token } = await signIn(cloud.email, cloud.password);
   const { data } = await token();
-  expect(JSON.parse(atob(data.tokens.id_token.split('.')[1]))).toMatchObject({ country: 'DE' });
+  expect(JSON.parse(atob(data.tokens.id_token.split('.')[1]))).toMatchObject({ country: 'AT' });
   expect((await token()).status).toBe(400);
 
   const headers = { 'id-token': data.tokens.id_token, 'cognito-token': data.tokens.cognito_token };
@@ -87,7 +87,7 @@ test('asks for the data that the CRM lacks, until it has them', async () => {
   expect((await signInNew()).data_integration_required).toBe(false);
 });
 
-test('runs a program from the start to its end, and tells nobody else', async () => {
+test('runs a program from start to end, and only the owner receives its messages', async () => {
   const { headers, mqtt } = await sessionOf('single@kuv.example');
   const heard = await listen(mqtt.username);
   const heardByOthers = await listen((await sessionOf('empty@kuv.example')).mqtt.username);
@@ -114,7 +114,7 @@ test('runs a program from the start to its end, and tells nobody else', async ()
   expect(data.payload.history[0]).toMatchObject({ command: { programName }, timestampExecuted: expect.any(String) });
 });
 
-test('a delayed program waits, a paused one stands still', async () => {
+test('a delayed program waits, and the time of a paused one stops', async () => {
   const { headers } = await sessionOf('single@kuv.example');
   const [{ macAddress }] = await control('GET appliances?email=single@kuv.example');
   const send = (commandName: string, more = {}) =>
@@ -202,7 +202,7 @@ test('keeps what is saved for its owner, and takes a new password', async () => 
   expect((await api(`GET ${path}`, undefined, headers)).status).toBe(403);
 });
 
-test('spoils the next answers and drops the broker on demand', async () => {
+test('breaks the next responses and the broker connection on request', async () => {
   const { headers, mqtt } = await sessionOf(cloud.email);
   const read = async () => {
     const response = await fetch(`${cloud.url}/api/commands/appliance-group`, { headers });
@@ -222,7 +222,7 @@ test('spoils the next answers and drops the broker on demand', async () => {
   await expect(listen(mqtt.username)).rejects.toThrow(/closed|hang up/);
 });
 
-test('outlives a malformed address and a malformed command', async () => {
+test('survives a malformed URL and a malformed command', async () => {
   await listen((await sessionOf('single@kuv.example')).mqtt.username);
   const [{ macAddress }] = await control('GET appliances?email=single@kuv.example');
   for (const message of ['{"parameters":7}', '{"parameters":[null]}'])
@@ -232,7 +232,7 @@ test('outlives a malformed address and a malformed command', async () => {
 });
 
 test.each([{ origin: 'https://other.example' }, { 'sec-fetch-site': 'same-site' }, { host: 'other.example:4010' }])(
-  'a page gets nothing from the controls: %o',
+  'the controls refuse requests from web pages: %o',
   async (headers) => {
     const [answer] = await once(get(`${cloud.url}/control/accounts`, { headers }), 'response');
     expect(answer.resume().statusCode).toBe(403);

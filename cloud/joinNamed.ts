@@ -1,6 +1,6 @@
 import { noteFlaw } from './loadFolder';
 
-/** One table from the rows of several files. A name belongs to one of them. */
+/** Merges the tables of several files. A duplicate name is reported, and its first row is used. */
 export function joinNamed<Table extends object | undefined>(tables: readonly Table[]) {
   const joined: Record<string, unknown> = {};
   for (const [name, row] of tables.flatMap((table) => Object.entries(table ?? {}))) {

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** What is wrong with the files that the cloud has found. It goes on without them; a test holds this empty. */
+/** The errors of files that couldn't be loaded. The cloud runs without them; a test checks that this is empty. */
 export const flaws: string[] = [];
 
 export function noteFlaw(flaw: string) {
@@ -9,7 +9,7 @@ export function noteFlaw(flaw: string) {
   console.error(`[cloud] ${flaw}`);
 }
 
-/** The modules in a folder below the project's root, by the order of their names. A broken one costs only itself. */
+/** Imports all modules in a folder below the project's root, sorted by name. An invalid one is skipped. */
 export async function loadFolder<Module>(folder: string): Promise<Module[]> {
   const path = join(import.meta.dirname, '..', folder);
   const names = readdirSync(path).filter((name) => /^\w+\.ts$/.test(name));

@@ -5,7 +5,7 @@ const DEFAULT_PORT = '4010';
 
 const { values } = parseArgs({ options: { port: { type: 'string', default: DEFAULT_PORT } } });
 
-// Only now can the modules that import the app's be loaded.
+// A dynamic import, since the resolver for the app's modules has to be registered first.
 const { startCloud } = await import('./startCloud.ts');
 
 try {

@@ -6,7 +6,7 @@ const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();
 
 journey(
-  'a group is driven as one, starts by its schedule, loses a unit and is deleted',
+  'a group is controlled together, starts on schedule, loses a unit and is deleted',
   async ({ page, served, control }) => {
     const sent: { macAddress: string; parameters: Record<string, string> }[][] = [];
     page.on('request', (request) => {

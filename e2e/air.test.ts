@@ -4,10 +4,10 @@ import { enterHome, findAppliance, journey } from './journey';
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
 
-/** All that the browser keeps, as one text. */
+/** The browser's whole storage as one string. */
 const storedIn = async (page: Page) => JSON.stringify(await page.context().storageState({ indexedDB: true }));
 
-journey('dust is reset, builds up again, and is told of', async ({ page, served, control }) => {
+journey('the dust total is reset, grows again, and causes a notice', async ({ page, served, control }) => {
   const scanner = await findAppliance(control, served.email, 'AS');
   await enterHome(page, served);
   await page.getByTestId(`appliance-${scanner}`).click();
@@ -26,7 +26,7 @@ journey('dust is reset, builds up again, and is told of', async ({ page, served,
 });
 
 journey(
-  'an allergy outlasts a refused saving, shapes the advice, and stays off the device',
+  'an allergy is kept after a failed save, changes the advice, and is not stored on the device',
   async ({ page, served, control }) => {
     const purifier = await findAppliance(control, served.email, 'AP');
     await control('season', { month: 6 });
@@ -52,7 +52,7 @@ journey(
       .getByTestId('parameter-grass')
       .getByText(/your allergy/)
       .waitFor();
-    // The list of appliances is stored anew, now with what the purifier has been told.
+    // The reload caches the list of appliances again, now with the data that the purifier has received.
     await Promise.all([page.waitForResponse(/commands\/appliance$/), page.reload()]);
     await page.getByTestId('user-profile-button').or(page.getByTestId('parameter-grass')).first().waitFor();
     const stored = await storedIn(page);

@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { enterHome, journey } from './journey';
 
-journey('an article from the news is kept, and found again among the favourites', async ({ page, served }) => {
+journey('an article is saved as a favourite and found in their list', async ({ page, served }) => {
   const shown = (text: string) => page.getByText(text).filter({ visible: true }).last();
   const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
   await enterHome(page, served);

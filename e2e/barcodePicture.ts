@@ -1,10 +1,10 @@
 const ODD = '0001101 0011001 0010011 0111101 0100011 0110001 0101111 0111011 0110111 0001011'.split(' ');
-/** The first digit has no bars: it says which of the next six are drawn mirrored. */
+/** The first digit isn't drawn: it determines which of the next six are mirrored. */
 const MIRRORED = '000000 001011 001101 001110 010011 011001 011100 010101 010110 011010'.split(' ');
 
 const inverse = (digit: number) => [...ODD[digit]!].map((bar) => 1 - Number(bar));
 
-/** An EAN-13 as it's printed on a packet. */
+/** A picture of a printed EAN-13 barcode. */
 export function barcodePicture(code: string) {
   const [first = 0, ...digits] = [...code].map(Number);
   const left = digits

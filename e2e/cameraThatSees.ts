@@ -5,7 +5,7 @@ import type { Page } from 'playwright';
 
 const [WIDTH, HEIGHT] = [640, 480];
 
-/** The switches of a browser whose camera is held, a little askew, at what the page shows now. */
+/** The launch arguments of a browser whose fake camera shows a screenshot of the page, slightly rotated. */
 export async function cameraThatSees(page: Page): Promise<string[]> {
   const shot = (await page.screenshot()).toString('base64');
   const frame = await page.evaluate(
@@ -18,7 +18,7 @@ export async function cameraThatSees(page: Page): Promise<string[]> {
       canvas.rotate(0.1);
       canvas.drawImage(image, -200, -250, 400, (400 * image.height) / image.width);
       const { data } = canvas.getImageData(0, 0, width, height);
-      // Brightness for each point, then colours, of which there are none.
+      // The brightness of each pixel, followed by neutral colour values.
       return Array.from({ length: width * height * 1.5 }, (_, point) =>
         point < width * height ? 16 + Math.round(data[point * 4]! * 0.86) : 128,
       );

@@ -2,7 +2,7 @@ import { expect } from 'vitest';
 import { enterHome, findAppliance, journey } from './journey';
 
 journey(
-  'appliances that are not open speak up in turn, and their history keeps it',
+  'notices of other appliances are shown one by one and stay in the history',
   async ({ page, served, control }) => {
     const [dryer, dishwasher] = await Promise.all(
       ['TD', 'DW'].map((type) => findAppliance(control, served.email, type)),
@@ -46,7 +46,8 @@ journey(
     const firstNotice = () => control('notices', { macAddress: washer, sample: 'filter' }).then(() => popup.count());
     await expect.poll(firstNotice, { timeout: 20_000, interval: 1000 }).toBe(1);
 
-    // The second notice has the history read, and that ends the session.
+    // The second notice makes the app reload the history. The token can't be refreshed for that, which ends the
+    // session.
     await control('refreshes', { refused: true });
     await control('tokens/expire', {});
     await control('notices', { macAddress: dryer, sample: 'filter' });

@@ -1,6 +1,6 @@
 import { enterHome, findAppliance, journey } from './journey';
 
-journey('recipes bring their own texts, which the home does without', async ({ page, served, control }) => {
+journey('the texts of recipes are only loaded with recipes', async ({ page, served, control }) => {
   await enterHome(page, served);
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'IH')}`).click();
   await page.getByText('Beef stew', { exact: true }).first().waitFor({ state: 'attached' });

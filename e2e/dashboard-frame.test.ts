@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { enterHome, findAppliance, journey } from './journey';
 
-journey('tabs, More and the switch of a dashboard, and on to another appliance', async ({ page, served, control }) => {
+journey('a dashboard has tabs, a menu, a switch, and a way to others', async ({ page, served, control }) => {
   const selected = () => page.getByTestId('tab-bar').getByRole('tab', { selected: true }).textContent();
   await enterHome(page, served);
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'WD')}`).click();
@@ -34,7 +34,7 @@ journey('tabs, More and the switch of a dashboard, and on to another appliance',
     .toEqual({ onOffStatus: '0' });
   await power.getByText('OFF').waitFor();
 
-  // A refusal is told on whichever tab the switch was pressed.
+  // A refused command is reported on every tab with the switch.
   await control(`appliances/${await findAppliance(control, served.email, 'WH')}/answers`, { answers: 'refuses' });
   await page.getByTestId('Help').click();
   await expect.poll(() => power.getAttribute('aria-busy'), { timeout: 5000 }).not.toBe('true');

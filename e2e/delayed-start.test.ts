@@ -10,9 +10,11 @@ interface Received {
 const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 
-/** Stops the page's clock, so that the times it offers stand still, and tells the time so many minutes later. */
+/**
+ * Stops the page's clock, so that the offered times don't change. Returns a function for the time in so many minutes.
+ */
 async function stopClock(page: Page) {
-  // Not at the turn of a minute, which the page may have seen or not.
+  // Wait if the minute is about to change, since the page may show either.
   await expect.poll(() => Math.abs(new Date().getSeconds() - 30), { timeout: 15_000 }).toBeLessThan(27);
   const now = Date.now();
   await page.clock.setFixedTime(now);
@@ -35,7 +37,7 @@ async function scheduleLastProgram(page: Page, macAddress: string) {
   await page.getByTestId('ScheduleBtn').click();
 }
 
-/** Confirms the start that the page shows, and finds that the appliance was told just that. */
+/** Confirms the shown start, and checks that the appliance has received exactly that. */
 async function confirm(page: Page, control: Control, timeIn: (minutes: number) => string) {
   const start = await shownTime(page, 'run-starts');
   await shown(page, 'confirm-schedule').click();
@@ -49,7 +51,7 @@ async function confirm(page: Page, control: Control, timeIn: (minutes: number) =
   return command;
 }
 
-journey('a washer-dryer is told when to be done', async ({ page, served, control }) => {
+journey('a washer-dryer starts with a delay and ends at the chosen time', async ({ page, served, control }) => {
   const email = 'single@kuv.example';
   const timeIn = await stopClock(page);
   await enterHome(page, { ...served, email });
@@ -63,7 +65,7 @@ journey('a washer-dryer is told when to be done', async ({ page, served, control
   await confirm(page, control, timeIn);
 });
 
-journey('a dishwasher is set up for the cheap hours, and waits for them', async ({ page, served, control }) => {
+journey('eco delay is set up for a dishwasher, and delays its start', async ({ page, served, control }) => {
   const email = 'home@kuv.example';
   await enterHome(page, { ...served, email });
   await scheduleLastProgram(page, await findAppliance(control, email, 'DW'));

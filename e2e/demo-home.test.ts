@@ -2,10 +2,10 @@ import type { Locator, Page } from 'playwright';
 import { expect } from 'vitest';
 import { answerStart, journey } from './journey';
 
-/** These only tell something: there is nothing to drive. */
+/** These appliances only show values and have no controls. */
 const tellers = ['Air scanner', 'Solar inverter', 'Cordless vacuum', 'Cooking probe'];
 
-/** The home's cards are dealt out to so many journeys, to keep each of them short. */
+/** The cards are distributed over so many tests, to keep each of them short. */
 const SHARES = 8;
 const LEAST_CARDS = 33;
 
@@ -22,7 +22,7 @@ async function startOnCoil(page: Page) {
   // The dashboard has a card of this name too, hidden below the programs.
   await page.getByText('Manual program').waitFor();
   const program = page.getByText('Simmering', { exact: true }).filter({ visible: true }).last();
-  // The page's tip may come just in time to take the tap.
+  // A tip may appear and intercept the first tap.
   const confirm = page.getByTestId('confirm-coil');
   for (let taps = 0; taps < 3 && !(await confirm.count()); taps += 1) {
     await program.click();
@@ -31,7 +31,7 @@ async function startOnCoil(page: Page) {
   await confirm.click();
 }
 
-/** The first press may come before the programs, and then only tells why it can't start. */
+/** Before the programs are loaded, pressing the button only shows why it's disabled. */
 async function play(page: Page) {
   const done = page.getByRole('dialog').getByRole('button', { name: 'Done' });
   for (let presses = 1; presses < 4 && !(await done.count()); presses += 1) {
@@ -40,7 +40,7 @@ async function play(page: Page) {
   await done.click();
 }
 
-/** A dashboard is driven by the first of these controls that it has. A family that has none of them adds a row. */
+/** The controls to use on a dashboard, in order of preference. Add a row for a family without any of them. */
 const ways: [control: string, afterwards?: (page: Page) => Promise<void>][] = [
   ['[data-testid="robot-startProgram"]'],
   ['[data-testid="play-stop"]', play],
@@ -60,7 +60,7 @@ const ways: [control: string, afterwards?: (page: Page) => Promise<void>][] = [
 const cards = (page: Page) => page.locator('[data-testid^="appliance-"]:visible');
 const controls = (page: Page) => page.locator(ways.map(([control]) => control).join());
 
-/** What the page says of the appliance: its phase, its modes, and which of its switches are on. */
+/** The visible state of the appliance: its phase, its modes, and the switches that are on. */
 const told = (page: Page) =>
   page
     .getByTestId(/^(phase$|setting-|mode-)|-MODE_SELECTION$/)
@@ -69,7 +69,7 @@ const told = (page: Page) =>
     );
 
 async function enterDemo(page: Page) {
-  // Only the cards in sight are drawn.
+  // Only visible cards are rendered.
   await page.setViewportSize({ width: 390, height: 5000 });
   const tip = page.getByTestId('tutorial');
   await page.addLocatorHandler(tip, async () => {
@@ -90,7 +90,7 @@ async function drive(page: Page) {
   }
 }
 
-/** A dashboard's way back leads home; `toCard` goes on from there, for a card that lies elsewhere. */
+/** Opens a card, uses its dashboard and returns home. `toCard` navigates to cards that aren't on the home screen. */
 async function openAndDrive(page: Page, id: string, toCard?: () => Promise<void>) {
   const card = page.getByTestId(id);
   const [name = ''] = (await card.innerText()).split('\n');
@@ -110,10 +110,11 @@ async function openAndDrive(page: Page, id: string, toCard?: () => Promise<void>
   }
   await expect.poll(() => controls(page).count(), { message: name }).toBeGreaterThan(0);
   const before = await told(page);
-  // A part that is still to be drawn is no change.
+  // A part that has only appeared meanwhile doesn't count as a change.
   const hasChanged = async () => Object.entries(await told(page)).some(([part, now]) => now !== (before[part] ?? now));
   await drive(page);
-  // The page shows a choice ahead of the appliance's word; opened anew it knows nothing but that.
+  // The page shows a choice before the appliance has confirmed it. After reopening it, only the reported state is
+  // shown.
   await leave();
   await open();
   await expect.poll(hasChanged, { message: name }).toBe(true);
@@ -126,7 +127,7 @@ async function idsOfCards(page: Page, least: number) {
 }
 
 journey.for(Array.from({ length: SHARES }, (_, share) => share))(
-  'every appliance of the demo can be opened and driven, share %i',
+  'every appliance of the demo can be opened and controlled, part %i',
   async (share, { page }) => {
     await enterDemo(page);
     const ids = await idsOfCards(page, LEAST_CARDS);
@@ -134,7 +135,7 @@ journey.for(Array.from({ length: SHARES }, (_, share) => share))(
   },
 );
 
-journey('so can its air conditioners, which have one card together', async ({ page }) => {
+journey('the air conditioners of the demo, which share a card, can be controlled', async ({ page }) => {
   await enterDemo(page);
   const together = page.getByTestId('air-conditioners');
   async function toCards() {

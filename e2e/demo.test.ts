@@ -1,7 +1,7 @@
 import { journey, startCard } from './journey';
 
 journey(
-  'the demo runs a program without any network, outlives a reload, and is left for good',
+  'the demo runs a program offline, continues after a reload, and then ends completely',
   async ({ page, served }) => {
     await page.clock.install();
     await page.goto('/');

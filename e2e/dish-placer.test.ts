@@ -10,7 +10,7 @@ journey('a dishwasher shows in which basket a glass goes', async ({ page, served
   await press('wheel-CrockerySelection');
   await page.getByRole('radio', { name: 'Glasses and mugs' }).click();
   await press('placer-next-0');
-  // The cloud refuses once, and is asked again.
+  // The first request fails and is repeated.
   await control('faults', { path: 'dishplacer', status: 500 });
   await page.getByRole('radio', { name: 'Wine glass' }).click();
   await press('placer-next-1');

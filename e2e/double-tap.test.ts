@@ -2,7 +2,7 @@ import type { Locator } from 'playwright';
 import { expect } from 'vitest';
 import { closeTip, enterHome, findAppliance, journey, startCard } from './journey';
 
-/** Taps the middle of a control several times, whatever stands there by then. */
+/** Taps the same spot several times, even if the control there has been replaced. */
 async function tap(control: Locator, times: number) {
   await control.click({ trial: true });
   const { x, y, width, height } = (await control.boundingBox())!;
@@ -17,7 +17,7 @@ journey('the second tap of a double tap hits nothing else', async ({ page, serve
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'WD')}`).click();
   await startCard(page);
 
-  // It would close the question that the first one has opened.
+  // A second tap would close the dialog that the first one has opened.
   await tap(page.getByTestId('stopProgram'), 2);
   await page.waitForTimeout(500);
   expect(await page.getByTestId('confirm-stop').isVisible()).toBe(true);

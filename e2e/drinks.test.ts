@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { enterHome, journey } from './journey';
 
-journey("a drink timer from the home's widget calls after a restart", async ({ page, served }) => {
+journey('a drink timer from the widget still notifies after a restart', async ({ page, served }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   async function answer(field: string, name: RegExp) {
     await page.getByRole('radio', { name }).click();
@@ -27,7 +27,7 @@ journey("a drink timer from the home's widget calls after a restart", async ({ p
   await page.getByText('See all').first().click();
   await page.getByTestId('other-widget-HUBS.WIDGET.SMART_DRINK').click();
   await page.getByText('Your drinks').waitFor();
-  // Half an hour later, as after the phone has slept: the clock has moved, and no timeout has fired.
+  // Half an hour later on a phone that has slept: the clock has advanced, but no timer has fired.
   await page.evaluate(() => {
     const { now } = Date;
     Date.now = () => now() + 30 * 60_000;

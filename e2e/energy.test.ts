@@ -3,7 +3,7 @@ import { closeTip, enterHome, findAppliance, journey } from './journey';
 
 const email = 'energy@kuv.example';
 
-journey('a new plan that is refused after its page was left is told', async ({ page, served, control }) => {
+journey('an error is shown when saving a plan fails after its page was left', async ({ page, served, control }) => {
   const washer = await findAppliance(control, email, 'WD');
   await page.addLocatorHandler(page.getByText('Skip', { exact: true }), (skip) => skip.click());
   await page.addLocatorHandler(page.getByTestId('tutorial'), () => closeTip(page), { noWaitAfter: true });
@@ -13,7 +13,7 @@ journey('a new plan that is refused after its page was left is told', async ({ p
   await page.getByTestId('ScheduleBtn').click();
   await page.getByTestId('provider-EDISON').click();
   await page.getByText('0.38 kWh').waitFor();
-  // The plan is read at the same address before it's written.
+  // Reading the plan uses the same path, so several requests have to fail.
   await control('faults', { path: 'smartgrid/options', status: 500, times: 5 });
   await page.getByTestId('save').click();
   await page.getByRole('button', { name: 'Close' }).click();
@@ -22,7 +22,7 @@ journey('a new plan that is refused after its page was left is told', async ({ p
 });
 
 journey(
-  'a wash waits for the sun, outlasts a refused withdrawal, and is started',
+  'a wash waits for solar energy, stays planned when cancelling fails, and starts',
   async ({ page, served, control }) => {
     const washer = await findAppliance(control, email, 'WD');
     await control('speed', { answerMs: 50 });

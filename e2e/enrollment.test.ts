@@ -45,7 +45,7 @@ async function expectRadiosAtRest(control: Control) {
   await expect.poll(() => control<object>('nearby')).toMatchObject(atRest);
 }
 
-journey('by Bluetooth, after a wrong password, a washer comes alive on the home', async ({ page, served, control }) => {
+journey('a washer is added by Bluetooth after a wrong password', async ({ page, served, control }) => {
   await enter(page, control, served.password, 'bluetooth@kuv.example', { quickPair_enabled: true });
   await chooseType(page, 'WM');
   await tap(page, 'Next', 'Next', 'The sign is blinking', 'Connect', "Yes, it's mine", 'Home');
@@ -67,7 +67,7 @@ journey('by Bluetooth, after a wrong password, a washer comes alive on the home'
   await expectRadiosAtRest(control);
 });
 
-journey('through its access point a hood joins a network with an awkward name', async ({ page, served, control }) => {
+journey('a hood is added by its access point, with an unusual Wi-Fi name', async ({ page, served, control }) => {
   const hood = await control<Nearby>('nearby', { model: 'HO', fault: 'noBluetooth' });
   await enter(page, control, served.password, 'access-point@kuv.example');
   await chooseType(page, 'HO');
@@ -112,7 +112,7 @@ journey(
   },
 );
 
-journey('a late configuration still decides the way, and a link skips no step', async ({ page, served, control }) => {
+journey('the flow waits for a slow configuration, and a deep link skips no step', async ({ page, served, control }) => {
   await control('faults', { path: '/home', delayMs: 2500, times: 2 });
   await enter(page, control, served.password, 'hasty@kuv.example', { quickPair_enabled: true });
   await chooseType(page, 'WM');

@@ -5,7 +5,7 @@ import { enterHome, findAppliance, forgetAnswers, journey, startCard } from './j
 const cards = (page: Page) => page.locator('[data-testid^="appliance-"]');
 const washerDryer = (page: Page) => page.getByText('Washer-dryer', { exact: true });
 
-journey('an answer that is none is told, and the next one counts', async ({ page, served, control }) => {
+journey('an invalid response shows an error, and the next valid one is used', async ({ page, served, control }) => {
   await enterHome(page, served);
   for (const answer of ['html', 'cut']) {
     await forgetAnswers(page);
@@ -17,7 +17,7 @@ journey('an answer that is none is told, and the next one counts', async ({ page
   }
 });
 
-journey('requests that are refused at the same time renew the session once', async ({ page, served, control }) => {
+journey('several requests with an expired token refresh the session once', async ({ page, served, control }) => {
   await enterHome(page, served);
   let renewals = 0;
   page.on('request', (request) => {
@@ -31,7 +31,7 @@ journey('requests that are refused at the same time renew the session once', asy
   expect(renewals).toBe(1);
 });
 
-journey('without the broker the app works, and comes back to life by itself', async ({ page, served, control }) => {
+journey('the app works without the broker, and reconnects by itself', async ({ page, served, control }) => {
   await enterHome(page, served);
   const washer = await findAppliance(control, served.email, 'WD');
   const card = page.getByTestId(`appliance-${washer}`);
@@ -52,7 +52,7 @@ journey('without the broker the app works, and comes back to life by itself', as
   await card.getByText('Paused').waitFor({ timeout: 1000 });
 });
 
-journey('whatever has become of the stored state, the app starts', async ({ page, served }) => {
+journey('the app starts with damaged stored state', async ({ page, served }) => {
   await enterHome(page, served);
   for (const damage of ['{"version":1,"sli', '{"version":0,"slices":{"demo":{"isDemo":true}}}', 'null']) {
     await page.goto('/metadata.json');
@@ -65,7 +65,7 @@ journey('whatever has become of the stored state, the app starts', async ({ page
   }
 });
 
-journey('a browser that lets nothing be stored is good for one visit', async ({ page, served }) => {
+journey('the app works in a browser that blocks storage, until it is closed', async ({ page, served }) => {
   await page.addInitScript(() => {
     const forbid = () => {
       throw new DOMException('Forbidden', 'SecurityError');
@@ -79,8 +79,8 @@ journey('a browser that lets nothing be stored is good for one visit', async ({ 
   await page.getByTestId('program-PROGRAMS.WM_WD.MIXED').waitFor();
 });
 
-journey('a screen that fails offers to try again, and the others go on', async ({ page, served }) => {
-  // Where the screen looks up this text, it breaks.
+journey('a screen that throws an error offers a retry, and the others still work', async ({ page, served }) => {
+  // Replacing this text makes the screen throw an error.
   const text = '"APPLIANCE_DASHBOARD.PROGRAMS")';
   await page.route('**/*.js', async (route) => {
     const answer = await route.fetch();

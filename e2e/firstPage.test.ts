@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { journey } from './journey';
 
-journey('the logo stands there before any script has come, and makes way for the sign-in', async ({ page }) => {
+journey('the logo is visible before any script has loaded, and is replaced by the sign-in', async ({ page }) => {
   let send = () => {};
   const allowed = new Promise<void>((resolve) => (send = resolve));
   await page.route('**/*.js', async (route) => {
@@ -16,7 +16,7 @@ journey('the logo stands there before any script has come, and makes way for the
   expect(await page.evaluate(() => crossOriginIsolated)).toBe(true);
 });
 
-journey('the sign-in does without the scripts of the home', async ({ page }) => {
+journey('the sign-in does not load the scripts of the home screen', async ({ page }) => {
   const scripts: string[] = [];
   page.on('request', (request) => request.resourceType() === 'script' && scripts.push(request.url()));
   await page.goto('/');

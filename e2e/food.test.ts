@@ -5,7 +5,7 @@ import { enterHome, findAppliance, journey } from './journey';
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
 const rowOf = (page: Page, name: string) => page.getByTestId('inventory-item').filter({ hasText: name });
 
-/** By the button that lies behind the row, as the keyboard reaches it. */
+/** Uses the button behind the row, which can be reached by keyboard. */
 const swipeAway = (page: Page, name: string) =>
   page
     .getByTestId('inventory-list')
@@ -14,7 +14,7 @@ const swipeAway = (page: Page, name: string) =>
     .getByRole('button', { name: 'Delete' })
     .press('Enter');
 
-journey('food is filtered and deleted, also once the question is switched off', async ({ page, served, control }) => {
+journey('food is filtered and deleted, with and without the confirmation', async ({ page, served, control }) => {
   await enterHome(page, served);
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'REF')}`).click();
   await shown(page, 'Food').click();

@@ -7,7 +7,7 @@ function zoneAt(hour: number) {
   return `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`;
 }
 
-journey('a wash rests overnight, and the morning asks for it after a restart', async ({ page, served, control }) => {
+journey('a wash pauses overnight, and the app asks in the morning', async ({ page, served, control }) => {
   const device = await page.context().newCDPSession(page);
   const setHour = (hour: number) => device.send('Emulation.setTimezoneOverride', { timezoneId: zoneAt(hour) });
   const phase = (text: string) => page.getByTestId('phase').getByText(text, { exact: true }).waitFor();

@@ -5,8 +5,8 @@ import { enterHome, findAppliance, journey } from './journey';
 const card = (page: Page, macAddress: string) => page.getByTestId(`appliance-${macAddress}`);
 
 /**
- * Puts itself between the app and the broker. What it cuts no longer lets anything pass, and neither side learns that it
- * has lost the other: so it is with a phone that sleeps.
+ * A proxy between the app and the broker. A cut connection silently drops all messages without closing, as when a phone
+ * sleeps.
  */
 async function brokerLine(page: Page) {
   const open = new Set<object>();
@@ -19,7 +19,10 @@ async function brokerLine(page: Page) {
   return { cut: () => open.clear() };
 }
 
-/** When a text comes to stand in an element, by the page's own clock: a busy test process adds nothing to it. */
+/**
+ * The time at which an element gets a text, measured by the page's clock, so that a busy test process doesn't distort
+ * it.
+ */
 const momentOf = (element: Locator, text: string) =>
   element.evaluateHandle((node, wanted) => {
     const shownAt = new Promise<number>((resolve) => {
@@ -62,7 +65,7 @@ const lines: readonly (readonly [type: string, status: object, line: RegExp])[] 
   ['TV', { onOffStatus: 0 }, /Standby$/],
 ];
 
-journey('each family tells its own line', async ({ page, served, control }) => {
+journey('each type of appliance has its own status line', async ({ page, served, control }) => {
   await page.setViewportSize({ width: 390, height: 2400 });
   await enterHome(page, served);
   await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
@@ -73,7 +76,7 @@ journey('each family tells its own line', async ({ page, served, control }) => {
   }
 });
 
-journey('an air conditioner is switched from its card, and a refusal is told', async ({ page, served, control }) => {
+journey('an air conditioner is switched on its card, or shows an error', async ({ page, served, control }) => {
   await page.setViewportSize({ width: 390, height: 4400 });
   await enterHome(page, served);
   await page.getByTestId('air-conditioners').getByText('1 running').click();
@@ -93,7 +96,7 @@ journey('an air conditioner is switched from its card, and a refusal is told', a
 });
 
 journey(
-  'after a sleep the true state is there within two seconds, and nothing old looks live',
+  'after sleep the current state is shown within two seconds, and no old value looks live',
   async ({ page, served, control }) => {
     const line = await brokerLine(page);
     await page.clock.install();
@@ -138,7 +141,7 @@ journey(
 );
 
 journey(
-  'of 200 appliances only those near the screen are drawn, and the last one is in reach',
+  'of 200 appliances only those near the viewport are rendered, and the last one can be reached',
   async ({ page, served }) => {
     await enterHome(page, { ...served, email: 'many@kuv.example' });
     const cards = page.locator('[data-testid^="appliance-"]');

@@ -2,7 +2,7 @@ import { expect } from 'vitest';
 import { closeTip, enterHome, findAppliance, journey } from './journey';
 
 journey(
-  'a hood extracts, announces each delay that runs out, and follows the hob',
+  'a hood runs, announces the end of each delay, and then follows the hob’s power',
   async ({ page, served, control }) => {
     const hood = await findAppliance(control, served.email, 'HO');
     const hob = await findAppliance(control, served.email, 'IH');
@@ -36,7 +36,7 @@ journey(
     await report({ delayTime: 0, delayTimeStatus: 0, windSpeed: 0 });
     await runOut.waitFor();
 
-    // The toast stays until it's closed: it must not keep a sheet from being confirmed.
+    // The toast stays until it's closed, and must not cover the button of a sheet.
     await report({ lightStatus: 1 });
     await page.getByTestId('white-light-more').click();
     await page.getByRole('radio', { name: 'Warm' }).click();

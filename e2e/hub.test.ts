@@ -2,7 +2,7 @@ import type { Page } from 'playwright';
 import { expect } from 'vitest';
 import { enterHome, forgetAnswers, journey } from './journey';
 
-journey('pins are set, kept by the cloud, and can be taken back', async ({ page, served }) => {
+journey('appliances are pinned, stored in the cloud, and the change can be undone', async ({ page, served }) => {
   const pinned = (name: string) => page.getByTestId('pinned-appliances').getByText(name, { exact: true });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const edit = () => page.getByTestId('pinned-appliances').getByText('Edit').click();
@@ -30,7 +30,7 @@ journey('pins are set, kept by the cloud, and can be taken back', async ({ page,
 
 const tilesOf = (page: Page) => expect.poll(() => page.locator('[data-testid^="widget-HUBS"]:visible').allInnerTexts());
 
-journey('widgets are unpinned and ordered, stay so, and can be taken back', async ({ page, served }) => {
+journey('widgets are unpinned and sorted, stay so, and the change can be undone', async ({ page, served }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
   const arrange = async () => {
     await page.getByText('See all').first().click();
@@ -42,7 +42,7 @@ journey('widgets are unpinned and ordered, stay so, and can be taken back', asyn
   await arrange();
   await press('Unpin Stain guide');
   await page.getByText('Order', { exact: true }).click();
-  // The rows move once their script has come.
+  // Dragging works as soon as its script has been loaded.
   const handle = page.getByRole('button', { name: /Water tracker/ });
   const moveDown = () => handle.press('ArrowDown').then(() => handle.getAttribute('aria-label'));
   await expect.poll(moveDown).toMatch(/(\d+) of \1$/);
@@ -63,7 +63,7 @@ journey('widgets are unpinned and ordered, stay so, and can be taken back', asyn
 
 journey('a widget is activated, opens, and has its tile from then on', async ({ page, served }) => {
   await enterHome(page, served);
-  // All places are taken.
+  // No more widgets can be pinned.
   await page.getByText('See all').first().click();
   await page.getByTestId('arrange').click();
   await page.getByRole('button', { name: 'Unpin Laundry scale' }).click();
@@ -80,12 +80,12 @@ journey('a widget is activated, opens, and has its tile from then on', async ({ 
   await page.getByRole('button', { name: 'Convert from' }).waitFor();
 });
 
-journey('widgets that the home’s answer lacks are asked for, also after a failure', async ({ page, served }) => {
+journey('widgets that the home’s response lacks are requested, even after a failure', async ({ page, served }) => {
   await page.route('**/unified/**', async (route) => {
     const response = await route.fetch();
     const answer = await response.json().catch(() => undefined);
     delete answer?.modules?.widget;
-    // Nor may pins that aren't a list cost the home.
+    // Invalid data in one module must not break the home screen.
     if (answer?.modules?.pinnedAppliances) answer.modules.pinnedAppliances.payload = 'none';
     await route.fulfill({ response, json: answer });
   });

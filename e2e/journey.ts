@@ -9,29 +9,32 @@ interface Person {
   password: string;
 }
 
-/** What `/control` tells of an appliance. */
+/** An appliance in the response of `/control`. */
 interface ControlledAppliance {
   name: string;
   type: string;
   macAddress: string;
 }
 
-/** Asks the cloud's `/control`, or tells it something when there is a body. */
+/** Sends a request to the local cloud's `/control`: GET, or POST if there is a body. */
 export type Control = <Answer>(path: string, body?: object) => Promise<Answer>;
 
-/** The address of an app that is running, such as that of `npm start`, for journeys without a build. */
+/** The URL of a running app, such as that of `npm start`, for running the tests without a build. */
 const runningApp = process.env.KUV_APP;
 
 const serve = async (): ReturnType<typeof serveApp> =>
   runningApp ? { ...(await startCloud()), app: runningApp } : serveApp();
 
-/** Of an appliance's first opening. Journeys press it wherever it shows, unless they remove its handler. */
+/**
+ * The button that skips the tour at the first opening of an appliance. A handler presses it automatically, unless a
+ * test removes that.
+ */
 export const skipLink = (page: Page) => page.getByTestId('walkthrough-skip');
 
-/** The tip that a page shows the first time. */
+/** Closes the tip that a page shows at its first visit. */
 export const closeTip = (page: Page) => page.getByTestId('tutorial').getByRole('button').last().click();
 
-/** A phone of somebody's own, which speaks to the journey's cloud. */
+/** A new browser context as a second phone, connected to the test's local cloud. */
 export async function newPhone(
   browser: Browser,
   served: { app: string; cloud: string },
@@ -40,7 +43,7 @@ export async function newPhone(
   const context = await browser.newContext({ baseURL: served.app, viewport: { width: 390, height: 844 }, ...options });
   if (runningApp) {
     await context.addInitScript(`KUV_CLOUD_URL = ${JSON.stringify(served.cloud)}; KUV_LINKS_ONLY = true`);
-    // A file that is saved meanwhile must not reload the page.
+    // Blocks hot reloading, so that saving a file doesn't reload the page during a test.
     await context.routeWebSocket(
       (url) => url.host === new URL(runningApp).host,
       () => {},
@@ -50,8 +53,8 @@ export async function newPhone(
 }
 
 /**
- * A test in the built app, on a page as large as a phone. Each file has a cloud of its own, whose `/control` it may use
- * as it likes. `served` holds the addresses and the ready account.
+ * A test in the built app, on a page of a phone's size. Each file has its own local cloud, so it can change everything
+ * with `/control`. `served` contains the URLs and the default account.
  */
 export const journey = test
   .extend('servedForFile', { scope: 'file' }, async ({}, { onCleanup }) => {
@@ -61,7 +64,7 @@ export const journey = test
   })
   .extend('served', async ({ servedForFile, task }, { onCleanup }) => {
     if (!task.result?.retryCount) return servedForFile;
-    // A second try would stumble over what the first has left half done.
+    // A retry gets a new cloud, since the failed attempt has changed the data of the old one.
     const served = await serve();
     onCleanup(served.close);
     return served;
@@ -102,27 +105,27 @@ export async function enterHome(page: Page, { email, password }: Person) {
 }
 
 /**
- * Leaves the app and what it has stored but the session: whatever it shows when it's opened again comes from the cloud.
- * An app that runs on would store its next answers.
+ * Closes the app and deletes its stored data except the session, so that everything shown afterwards comes from the
+ * cloud. The app has to be closed first, since it would cache further responses.
  */
 export async function forgetAnswers(page: Page) {
   await page.goto('/metadata.json');
   await page.evaluate(() => localStorage.clear());
 }
 
-/** The address of the first appliance of a type in somebody's home. */
+/** The MAC address of the first appliance of a type in a person's home. */
 export async function findAppliance(control: Control, email: string, type: string) {
   const appliances = await control<ControlledAppliance[]>(`appliances?email=${email}`);
   return appliances.find((appliance) => appliance.type === type)!.macAddress;
 }
 
-/** From the home, whatever language it speaks. */
+/** Signs out from the home screen, in any language. */
 export async function signOut(page: Page) {
   await page.getByTestId('user-profile-button').click();
   await page.getByTestId('sign-out').getByRole('button').click();
 }
 
-/** Goes through the questions before a start, some of which come only at night, and leaves the program as it is. */
+/** Answers the questions before a start, some of which only appear at night, without changing the program. */
 export async function answerStart(page: Page) {
   const question = page.getByRole('dialog');
   const goOn = question.getByTestId(/^answer-(goOn|start)$/).or(question.getByRole('button', { name: 'Yes, confirm' }));

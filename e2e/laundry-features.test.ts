@@ -58,14 +58,14 @@ journey('a garment outlives a failed save, gets its program and is removed', asy
   expect(await page.getByText('Red jumper').count()).toBe(0);
 });
 
-journey('the notice of an empty tank leads to the tank pass, which is then left', async ({ page, served, control }) => {
+journey('the notice of an empty tank opens the tank pass, which is ended', async ({ page, served, control }) => {
   const { macAddress } = await control<{ macAddress: string }>('appliances', {
     email: served.email,
     model: 'WM-tankPass',
   });
   await control(`appliances/${macAddress}/tank-pass`, { A: 0 });
   await enterHome(page, served);
-  // A notice that is sent before the app listens is lost.
+  // A notice that is sent before the app has subscribed is lost.
   const notify = async () => {
     await control('notices', { macAddress, sample: 'passTank' });
     await page.waitForTimeout(1000);

@@ -99,7 +99,7 @@ journey(
   },
 );
 
-journey("a dryer's popup waits for its dashboard, and its end for the door", async ({ page, served, control }) => {
+journey('a dryer shows its popup on its dashboard, and ends once it’s opened', async ({ page, served, control }) => {
   const { macAddress: dryer } = await control<{ macAddress: string }>('appliances', {
     email: served.email,
     model: 'TD',

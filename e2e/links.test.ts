@@ -42,7 +42,7 @@ journey(
   },
 );
 
-journey('a screen without its subject leads home', async ({ page, served, control }) => {
+journey('a screen that lacks its required data opens the home screen', async ({ page, served, control }) => {
   await enterHome(page, served);
   const washer = await findAppliance(control, served.email, 'WD');
   await page.goto(`/ApplianceInfo?macAddress=${washer}`);

@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { forgetAnswers, journey } from './journey';
 
-journey('a lost network is told, and a regained one brings the appliances by itself', async ({ page, served }) => {
+journey('a lost connection is shown, and appliances load when it is back', async ({ page, served }) => {
   const appliance = page.locator('[data-testid^="appliance-"]').first();
   await page.goto('/');
   await page.getByTestId('EMAIL_FIELD').fill(served.email);
@@ -23,7 +23,7 @@ journey('a lost network is told, and a regained one brings the appliances by its
   await appliance.waitFor();
 });
 
-journey('what the demo cannot offer is told once, however often it is asked for', async ({ page }) => {
+journey('the message that the demo lacks a feature is shown once, even after several taps', async ({ page }) => {
   await page.goto('/');
   await page.getByText('Try the demo').click();
   const profile = page.getByTestId('user-profile-button');

@@ -12,7 +12,7 @@ async function inDrawer(page: Page, row: string, choice?: string) {
   await page.getByTestId('confirm-option').waitFor({ state: 'hidden' });
 }
 
-journey('why a button is disabled is told on its page only', async ({ page, served, control }) => {
+journey('the reason why a button is disabled disappears with its page', async ({ page, served, control }) => {
   await enterHome(page, served);
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'OV')}`).click();
   await shown(page, 'Recipes').click();
@@ -24,11 +24,11 @@ journey('why a button is disabled is told on its page only', async ({ page, serv
   await reason.waitFor();
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await page.getByTestId('save').waitFor({ state: 'detached' });
-  // By itself it would stay for five seconds.
+  // Without being closed it would stay for five seconds.
   await reason.waitFor({ state: 'detached', timeout: 1000 });
 });
 
-journey('an own recipe outlives a refusal in the editor, is saved, and starts', async ({ page, served, control }) => {
+journey('an own recipe survives a failed save, is saved, and starts', async ({ page, served, control }) => {
   await enterHome(page, served);
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'OV')}`).click();
   await shown(page, 'Recipes').click();

@@ -2,7 +2,7 @@ import { expect } from 'vitest';
 import { enterHome, journey } from './journey';
 
 journey(
-  'a weekly task is planned, put off and deleted, and each refusal is told',
+  'a weekly task is planned, postponed and deleted, and each failure shows an error',
   async ({ page, served, control }) => {
     const press = (name: string) => page.getByTestId(name).click();
     const refuse = () => control('faults', { path: 'pet-tasks', status: 400 });

@@ -11,7 +11,7 @@ const photo = {
 };
 
 journey(
-  'a pet moves in with its photo, gets a contact to call, and leaves again',
+  'a pet is added with a photo, gets a contact whom the person can call, and is deleted',
   async ({ page, served, control }) => {
     await enterHome(page, { ...served, email: 'home@kuv.example' });
     await page.getByText('Pets', { exact: true }).click();

@@ -11,7 +11,7 @@ async function tap(page: Page, ...names: string[]) {
 }
 
 journey(
-  'a probe is paired, calls before and at its goal, and leaves a report',
+  'a probe is paired, notifies before and at its target, and creates a report',
   async ({ page, served, control }) => {
     const email = 'probe@kuv.example';
     await control('accounts', { like: 'few@kuv.example', email });

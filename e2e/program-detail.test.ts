@@ -25,7 +25,7 @@ journey('options follow each other, and the washer runs what was shown', async (
   await button(page, 'Got it').click();
   await page.getByTestId('option-temp').getByText('20').waitFor();
 
-  // Another temperature would end the treatment: who cancels keeps both.
+  // Another temperature would remove the selected treatment, so a dialog asks first. Cancelling keeps both.
   await page.getByTestId('option-temp').click();
   await page.getByRole('radio', { name: '90' }).click();
   await button(page, 'Cancel').click();
@@ -48,7 +48,7 @@ journey('options follow each other, and the washer runs what was shown', async (
 });
 
 journey(
-  'a program becomes a favourite, which is changed, renamed and parted with',
+  'a program becomes a favourite, which is changed, renamed and finally deleted',
   async ({ page, served, control }) => {
     await enterHome(page, served);
     await openCotton(page, await findAppliance(control, served.email, 'WD'));

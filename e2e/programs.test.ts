@@ -12,7 +12,7 @@ async function swipe(page: Page, row: Locator, from: number, to: number) {
 }
 const swipeRight = (page: Page, row: Locator) => swipe(page, row, 10, 260);
 
-journey('a program is filtered for, kept under a name, found by it and parted with', async ({ page, served }) => {
+journey('a program is filtered, saved as a favourite, searched and deleted', async ({ page, served }) => {
   const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
   const row = (title: string) => page.getByTestId('program-list').getByText(title, { exact: true }).first();
   await enterHome(page, served);
@@ -35,7 +35,7 @@ journey('a program is filtered for, kept under a name, found by it and parted wi
   await page.getByRole('dialog').getByText('<', { exact: false }).waitFor();
   await name.fill('Jumpers');
   await page.getByTestId('save-favourite').click();
-  // A saved favourite is the moment to ask for a rating.
+  // Saving a favourite triggers the request for a rating of the app.
   await page
     .getByRole('dialog')
     .filter({ hasText: 'Are you enjoying Kuv?' })
@@ -54,7 +54,7 @@ journey('a program is filtered for, kept under a name, found by it and parted wi
   await row('Jumpers').waitFor({ state: 'detached' });
 });
 
-journey('a swipe starts nothing on a washer that is at work, and is no press', async ({ page, served, control }) => {
+journey('a swipe starts nothing on a running washer, and is no press', async ({ page, served, control }) => {
   const macAddress = await findAppliance(control, served.email, 'WD');
   await control(`appliances/${macAddress}/status`, { machMode: '2', prPhase: '2' });
   await enterHome(page, served);

@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { journey } from './journey';
 
-journey('the first sign-in brings a promotion once, and a link brings another', async ({ page, served }) => {
+journey('the first sign-in shows a promotion once, and a link another', async ({ page, served }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
   async function redeem(code: string, answer: string) {
     await page.getByTestId('promo-code').fill(code);

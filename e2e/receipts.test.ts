@@ -53,7 +53,7 @@ journey('a receipt is photographed, adjusted, kept by category, renamed and dele
   await expect.poll(() => page.getByTestId('receipt').filter({ hasText: 'Soundbar' }).count()).toBe(0);
 });
 
-journey('an appliance keeps its receipt once the cloud has taken it', async ({ page, served, control }) => {
+journey('a receipt belongs to its appliance after it has been uploaded', async ({ page, served, control }) => {
   const washer = await findAppliance(control, served.email, 'WD');
   await enterHome(page, served);
   await page.getByTestId(`appliance-${washer}`).click();

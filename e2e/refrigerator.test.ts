@@ -18,7 +18,7 @@ journey(
     }
 
     await temperature.click();
-    // A sheet takes the focus as it opens. Hovering waits until it has come to rest.
+    // Opening a sheet moves the focus. `hover` waits until its animation has ended.
     await page.getByRole('slider').hover();
     await page.getByRole('slider').press('End');
     await confirm();

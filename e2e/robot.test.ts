@@ -12,7 +12,7 @@ const keysSent = async (control: Control) =>
   });
 
 journey(
-  'a robot cleans, goes on, comes home, and obeys the finger only while it’s there',
+  'a robot cleans, resumes, returns to its station, and only moves while a direction is pressed',
   async ({ page, served, control }) => {
     const robot = await findAppliance(control, served.email, 'RVC');
     const press = (name: string) => page.getByTestId(name).click();
@@ -45,7 +45,7 @@ journey(
     await page.mouse.up();
     await says('Ready');
 
-    // The last stop is lost with the connection, and the page left before that is back.
+    // The connection is lost before leaving the page sends the stop command, so the app opens that page again.
     await page.getByText('Features', { exact: true }).click();
     await press('wheel-ManualCleaning');
     await touch('drive-RIGHT');

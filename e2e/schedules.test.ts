@@ -19,7 +19,7 @@ async function planEveryDay(page: Page, program: string) {
   await page.getByTestId('save').click();
 }
 
-journey('a water heater is given a schedule, which the cloud carries out', async ({ page, served, control }) => {
+journey('a water heater gets a schedule, which the cloud runs', async ({ page, served, control }) => {
   const heater = await findAppliance(control, email, 'WH');
   await control('speed', { answerMs: 50 });
   // Both forms propose the present minute.

@@ -10,7 +10,7 @@ async function signIn(page: Page, { email, password }: { email: string; password
   await page.keyboard.press('Enter');
 }
 
-/** Everything that the browser keeps for the app, as text. The key of the secure storage can't be read by anyone. */
+/** The browser's storage for the app, as text. The encryption key of the secure storage can't be exported. */
 const kept = (page: Page) =>
   page.evaluate(async () => {
     const secure = await new Promise<IDBDatabase>((resolve) => {
@@ -34,7 +34,7 @@ const kept = (page: Page) =>
   });
 
 journey(
-  'a mistake is told beside its field and keeps what was typed; the session outlives a reload',
+  'an error is shown at its field and keeps the input; the session survives a reload',
   async ({ page, served }) => {
     await page.goto('/');
     await page.getByRole('button', { name: 'Sign in' }).click();
@@ -53,7 +53,7 @@ journey(
   },
 );
 
-journey('who signs out leaves nothing behind, in no tab', async ({ page, served }) => {
+journey('signing out deletes all data, in every tab', async ({ page, served }) => {
   await page.goto('/');
   const second = await page.context().newPage();
   await second.goto('/');
@@ -83,7 +83,7 @@ journey('who signs out leaves nothing behind, in no tab', async ({ page, served 
   expect(await seenOfFormer).toBe(false);
 });
 
-journey('a session that the cloud no longer renews ends with a reason', async ({ page, served }) => {
+journey('a session that can no longer be refreshed ends with a message', async ({ page, served }) => {
   const control = (path: string, data: object) => page.request.post(`${served.cloud}/control/${path}`, { data });
   await page.goto('/');
   await signIn(page, served);
@@ -129,7 +129,7 @@ journey('a new account opens with the code from the e-mail', async ({ page, serv
   await page.getByText('No appliances yet').waitFor();
 });
 
-journey('another account opens the app, if the way to it began here', async ({ page }) => {
+journey('signing in with another provider only works if it began here', async ({ page }) => {
   await page.goto('/signed-in?session_id=somebody-elses');
   await page.getByText("We couldn't finish signing you in.").waitFor();
   expect(new URL(page.url()).pathname).toBe('/');

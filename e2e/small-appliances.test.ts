@@ -2,7 +2,7 @@ import { expect } from 'vitest';
 import { enterHome, findAppliance, journey } from './journey';
 
 journey(
-  'a kettle heats to a goal, tells a refusal, and reminds of a drink that steeps',
+  'a kettle heats to its target, shows an error, and reminds of steeping tea',
   async ({ page, served, control }) => {
     const kettle = await findAppliance(control, served.email, 'KT');
     const parametersSent = async (press: () => Promise<void>) => {

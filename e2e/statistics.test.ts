@@ -14,7 +14,7 @@ async function countedCycles(page: Page) {
 }
 
 journey(
-  'a wash is counted when it has ended, and a period that failed shows no other one',
+  'a wash is counted at its end, and a period that fails to load shows no data of another one',
   async ({ page, served, control }) => {
     await control('speed', { answerMs: 50 });
     await enterHome(page, served);

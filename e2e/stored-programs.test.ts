@@ -4,7 +4,7 @@ import { journey, signOut, startCard } from './journey';
 
 const MIXED = 'program-PROGRAMS.WM_WD.MIXED';
 
-/** The sizes of the database's files, as the browser keeps them; none when there is no database. */
+/** The file sizes of the browser's database; an empty list if there is none. */
 const files = (page: Page) =>
   page.evaluate(async () => {
     const sizes: number[] = [];
@@ -28,19 +28,22 @@ async function openWasher(page: Page) {
   await page.getByTestId(MIXED).waitFor();
 }
 
-/** The answers that the app keeps beside the database: without them only the database is left. */
+/** Deletes the cached responses, so that only the database is left. */
 const dropAnswers = (page: Page) =>
   page.evaluate(() => {
     for (const key of Object.keys(localStorage)) if (key.includes('dictionary')) localStorage.removeItem(key);
   });
 
-/** The washer's programs make the file this large. Until they are through, a second file could take them back. */
+/**
+ * Whether the file has the size that it gets with the washer's programs. Until they are written, opening the database
+ * elsewhere could undo that.
+ */
 const isStored = (page: Page) =>
   expect
     .poll(async () => (await files(page)).filter((size) => size > 4096), { timeout: 15_000 })
     .toEqual([expect.toSatisfy((size: number) => size > 90_000)]);
 
-journey('a damaged database is made anew', async ({ page, served }) => {
+journey('a damaged database is created again', async ({ page, served }) => {
   await home(page, served);
   await openWasher(page);
   await isStored(page);
@@ -59,7 +62,7 @@ journey('a damaged database is made anew', async ({ page, served }) => {
   await isStored(page);
 });
 
-journey('a second tab does without the database, and a sign-out there leaves none', async ({ page, served }) => {
+journey('a second tab works without the database, and signing out there deletes it', async ({ page, served }) => {
   await home(page, served);
   await openWasher(page);
   await isStored(page);
@@ -72,7 +75,7 @@ journey('a second tab does without the database, and a sign-out there leaves non
   await expect.poll(() => files(second)).toEqual([]);
 });
 
-journey('programs are there without the cloud, and take as long as the list says', async ({ page, served }) => {
+journey('stored programs are available offline, with the durations of the list', async ({ page, served }) => {
   await home(page, served);
   await openWasher(page);
   await page.getByTestId(MIXED).getByText('1h 8m').waitFor();

@@ -14,7 +14,7 @@ async function endTips(page: Page) {
 }
 
 journey(
-  'a room leaves its schedule for a while, and finds it again after a restart',
+  'a room is taken out of its schedule for a while, and is put back after a restart',
   async ({ page, served, control }) => {
     const pump = await findAppliance(control, served.email, 'AW');
     const slider = page.getByRole('slider', { name: 'Temperature' });
@@ -39,7 +39,7 @@ journey(
     expect((await sent).postDataJSON().parameters).toEqual({ tempSelTempCon3: '21.5' });
     await confirm.getByText('Return to').waitFor();
 
-    // The schedule is gone from the cloud with its only room.
+    // The cloud has deleted the schedule together with its only room.
     await page.goto('/');
     await openPump(page, pump);
     await openBedroom();
@@ -49,7 +49,7 @@ journey(
   },
 );
 
-journey('eco mode is saved as a whole, and a refusal keeps what was chosen', async ({ page, served, control }) => {
+journey('eco mode is saved with all values, and a failure keeps them', async ({ page, served, control }) => {
   const pump = await findAppliance(control, served.email, 'AW');
   await enterHome(page, served);
   await openPump(page, pump);

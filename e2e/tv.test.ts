@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { enterHome, findAppliance, journey } from './journey';
 
-journey('the phone is the TV’s remote control, and each key works at the touch', async ({ page, served, control }) => {
+journey('the phone is a remote control, whose keys act when touched', async ({ page, served, control }) => {
   const tv = await findAppliance(control, served.email, 'TV');
   const press = (name: string) => page.getByTestId(name).click();
   const says = (id: string, text: string) => expect.poll(() => page.getByTestId(id).innerText()).toBe(text);

@@ -47,7 +47,7 @@ journey('a program is started, paused, resumed and stopped, or runs to its end',
   await control('speed', { factor: 1 });
 });
 
-journey('what the washer-dryer refuses is told, and its former state comes back', async ({ page, served, control }) => {
+journey('a refused command shows an error and restores the former state', async ({ page, served, control }) => {
   const washer = await findAppliance(control, served.email, 'WD');
   const set = (status: object) => control(`appliances/${washer}/status`, status);
   await page.clock.install();
@@ -61,7 +61,7 @@ journey('what the washer-dryer refuses is told, and its former state comes back'
   await set({ doorStatus: 0 });
 
   await control(`appliances/${washer}/answers`, { answers: 'silent' });
-  // The clock may leap only once the app has the cloud's answer: before that, the request itself would time out.
+  // Only advance the clock after the response has arrived, since otherwise the request itself would time out.
   const answered = page.waitForEvent('requestfinished', (request) => !!request.postData()?.includes('startProgram'));
   await page.getByTestId('send-again').click();
   await phase(page, 'Starting');

@@ -3,7 +3,7 @@ import { enterHome, journey } from './journey';
 
 const email = 'energy@kuv.example';
 
-journey('a tank leaves its solar scenario, and follows a new week', async ({ page, served, control }) => {
+journey('a tank ends its solar scenario, and follows a new schedule', async ({ page, served, control }) => {
   const { macAddress } = await control<{ macAddress: string }>('appliances', { email, model: 'AW-tank' });
   await control('speed', { answerMs: 50 });
   await page.route(`**/rules-engine/**/user-preset/${macAddress}`, (route) =>

@@ -26,7 +26,7 @@ journey('water is noted, kept by the cloud, and shown in the statistics', async 
   await page.getByText('1.3 l', { exact: true }).waitFor();
 });
 
-journey('the scale of an only machine knows its capacity, in the chosen unit', async ({ page, served }) => {
+journey('with a single washing machine the scale uses its capacity, in the chosen unit', async ({ page, served }) => {
   await enterHome(page, { ...served, email: 'single@kuv.example' });
   await page.getByTestId('widget-HUBS.WIDGET.SMART_VIRTUAL_SCALE_NAME').click();
   await page.getByRole('button', { name: /Jeans/ }).last().dblclick();

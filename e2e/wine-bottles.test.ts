@@ -9,7 +9,7 @@ async function choose(page: Page, field: string, choice: string) {
   await page.getByTestId('confirm-option').waitFor({ state: 'detached' });
 }
 
-journey('a bottle is entered by hand, its zone is set for it, and it goes again', async ({ page, served, control }) => {
+journey('a bottle is added, sets its zone’s temperature, and is removed', async ({ page, served, control }) => {
   await enterHome(page, served);
   const cellar = await findAppliance(control, served.email, 'WC');
   await page.getByTestId(`appliance-${cellar}`).click();
@@ -28,7 +28,7 @@ journey('a bottle is entered by hand, its zone is set for it, and it goes again'
   await choose(page, 'bottle-country', 'Austria');
   await page.getByRole('radio', { name: /^Upper zone/ }).click();
 
-  // What was typed outlives a refusal.
+  // The entered text is kept after an error.
   await control('faults', { path: 'bottles', status: 500 });
   await page.getByTestId('save').click();
   await page.getByTestId('leave-zone').click();
@@ -42,7 +42,7 @@ journey('a bottle is entered by hand, its zone is set for it, and it goes again'
   expect(commands).toContain('"tempSel":"10"');
   expect(commands).not.toContain('tempSelZ2');
 
-  // A bottle whose answer comes while the wine is being edited isn't taken out again.
+  // If an added bottle is only confirmed while the wine is being edited, saving the form must not remove it again.
   await page.route('**/bottles/*/add', (route) => void setTimeout(() => void route.continue(), 1500));
   await page.getByRole('button', { name: 'More Bottles' }).filter({ visible: true }).last().click();
   await page.getByTestId('edit-wine').click();

@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { enterHome, findAppliance, journey } from './journey';
 
-journey('a taste is told, and wines are suggested, for a dish too', async ({ page, served, control }) => {
+journey('the taste survey is answered, and wines are suggested, also for a dish', async ({ page, served, control }) => {
   const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
   const card = (name: string) => page.getByTestId(name).filter({ visible: true }).last();
   const next = () => card('next').click();
@@ -24,7 +24,7 @@ journey('a taste is told, and wines are suggested, for a dish too', async ({ pag
   await shown('What do you like to eat with it?').waitFor();
   await card('Beef').click();
 
-  // An answer that the cloud has refused isn't called stored.
+  // If the request fails, the app must not say that the answer was saved.
   await control('faults', { path: 'preferences', status: 500 });
   await next();
   await shown('That didn’t work').waitFor();
@@ -45,7 +45,7 @@ journey('a taste is told, and wines are suggested, for a dish too', async ({ pag
   await expect.poll(() => bottles.textContent()).toContain('1 bottle');
 });
 
-journey('a wine of the history joins the wishlist, and the list is narrowed', async ({ page, served, control }) => {
+journey('a wine of the history is added to the wishlist and filtered', async ({ page, served, control }) => {
   await enterHome(page, served);
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'WC')}`).click();
   await page.getByTestId('MORE').click();

@@ -38,7 +38,7 @@ const medians = (results) => ({ kB: median(results.map(({ kB }) => kB)), ms: med
 
 const home = await openHome(served.email);
 const residents = [home, await openHome('many@kuv.example')];
-// A home stores what it needs for the next start. Left open, it would then take its share of the processor.
+// The home stores data for the next start. Wait for that, since it would take processor time from the next measurement.
 await home.waitForTimeout(5000);
 for (const page of residents) await page.close();
 const visits = [
@@ -51,7 +51,7 @@ const visits = [
     awaited: HOME,
   })),
 ];
-// In turns, since a shared machine is now quicker and now slower.
+// Alternately, since the speed of a shared machine varies.
 for (let round = 0; round < ROUNDS; round += 1) {
   for (const { results, visitor, address, awaited } of visits) {
     const page = await (await visitor()).newPage();

@@ -13,7 +13,7 @@ const settings = [
   'scripts/{build,headStart,*Scripts}.mjs',
 ];
 
-/** Phones load the modules as they are; from a browser's scripts whatever the app doesn't use is left out. */
+/** Phones load the modules unchanged; for browsers unused code is removed by tree shaking. */
 const smallest = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
 
 export async function build(platform, { project = root, target = join(root, 'dist', platform) } = {}) {
@@ -32,13 +32,13 @@ export async function build(platform, { project = root, target = join(root, 'dis
   }
   if (forBrowsers) joinScripts(unfinished, JSON.parse(readFileSync(moduleList, 'utf8')));
   rmSync(moduleList, { force: true });
-  // Only a whole bundle takes the former one's place.
+  // The former bundle is only replaced by a complete one.
   rmSync(target, { recursive: true, force: true });
   mkdirSync(join(root, 'dist'), { recursive: true });
   renameSync(unfinished, target);
 }
 
-/** Builds for the browser, unless the bundle is newer than everything that it's made from. */
+/** Builds for the browser, unless the bundle is newer than all of its sources. */
 export async function buildWebIfNeeded({
   sources = ['{src,public}/**'],
   target = join(root, 'dist/web'),

@@ -15,17 +15,19 @@ const run = (command) =>
     child.on('close', (code) => resolve({ passed: code === 0, output: Buffer.concat(output).toString() }));
   });
 
-/** The compiler reads the whole tree in any case. Each of its complaints begins a line with the file's name. */
+/**
+ * The compiler always checks the whole project, so its messages are filtered by the file name at the start of a line.
+ */
 async function types(project) {
   if (folders.length === 0) return run(`tsc --pretty -p ${project}`);
   const { passed, output } = await run(`tsc --pretty false -p ${project}`);
   const complaints = output.split(/^(?=\S)/m);
-  // Where a file can't be parsed no types are checked at all, so that concerns everybody.
+  // If a file can't be parsed, no types are checked at all, so syntax errors are always reported.
   const own = complaints.filter((text) => folders.some((folder) => text.startsWith(folder)) || /TS10\d\d:/.test(text));
   return { passed: passed || own.length === 0, output: own.join('') };
 }
 
-/** Tells of texts that nobody uses even when it passes. */
+/** Its output is also shown when it passes, since it lists unused texts. */
 const TEXTS = 'The texts';
 
 const checks = {

@@ -1,11 +1,6 @@
-// Compares the texts with the code: fails on keys without a text, and lists texts that nobody uses.
-//
-// A key is found wherever it stands in quotes. One that is put together while the app runs counts by its fixed parts,
-// as in `HINTS.${name}_TITLE`. Where not even those stand together, a comment names the keys: "texts: PROGRAMS.*, *.name".
-//
-// Texts whose screens are still to come wait in texts/en.later.json. `node scripts/checkTexts.mjs --move` takes those
-// that have come into use to their neighbour en.json, so that the list of waiting ones only ever gets shorter.
-import { existsSync, globSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+// A key is found wherever it's in quotes. A key that is computed at run time counts by its constant parts, as in
+// `HINTS.${name}_TITLE`. Where that isn't possible, a comment lists the keys: "texts: PROGRAMS.*, *.name".
+import { globSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { compareLanguages } from './checkTranslations.mjs';
@@ -15,20 +10,20 @@ const root = join(import.meta.dirname, '..');
 
 const quoted = /(['"`])((?:[\w&#:.+-]|\$\{[^{}`]*\})+)\1/g;
 const named = /^\s*(?:\/\/|\/?\*+).*?\btexts: ([^\s,]+(?:, [^\s,]+)*)/gm;
-/** The catalogue of pictures has names of the same form. */
+/** The picture catalogue's names have the same form as text keys, so they are removed before the search. */
 const pictures = /\b\w*[Aa]sset\w*(\([^()]*\)|: *'[^']*')/g;
 const key = /^[A-Z][A-Z0-9_&:]+(\.[\w&#:+-]+)+$/;
 const plural = /\.(zero|one|two|few|many|other)$/;
 
 const escaped = (text) => text.replace(/[.+]/g, '\\$&');
-/** Without a dot and two capitals every pair of variables would be a key. */
+/** Requires a dot and two capitals: otherwise every template with two variables would match. */
 const isPartOfKey = (text) => text.includes('.') && /[A-Z]{2}/.test(text);
 const patternOf = (text, gap) => new RegExp(`^${text.split(gap).map(escaped).join('.+')}$`);
 
 /** An example in a comment is no use of a text. */
 const comment = /^\s*(\/\/|\/?\*).*/gm;
 
-/** What one file of the code says about texts: whole keys, and patterns of keys that it puts together. */
+/** The text keys in a source file: complete ones, and patterns for computed ones. */
 export function usedKeys(source) {
   const keys = new Set();
   const patterns = new Map();
@@ -55,9 +50,10 @@ export function compareTexts(texts, sources) {
   const missing = [];
   for (const [file, source] of Object.entries(sources)) {
     const { keys, patterns } = usedKeys(source);
-    const built = all.filter((name) => [...patterns.values()].some((pattern) => pattern.test(name)));
+    const isBuilt = (name) => [...patterns.values()].some((pattern) => pattern.test(name));
+    const built = all.filter((name) => isBuilt(name) || isBuilt(name.replace(plural, '')));
     for (const name of built) used.add(name);
-    /** A text from which this file builds longer keys. */
+    /** Whether this file uses the text as a part of longer keys. */
     const isPart = (name) => built.some((other) => other.includes(`.${name}`));
     for (const name of keys) {
       if (known.has(name)) used.add(name);
@@ -74,14 +70,8 @@ export function compareTexts(texts, sources) {
     used.has(name) ||
     used.has(name.replace(plural, '')) ||
     // Names of the demo are texts and keys at once.
-    (name.includes(' ') && code.some((source) => source.includes(`'${name}'`)));
-  const waiting = english.filter(({ part }) => part === 'later');
-  return {
-    missing,
-    unused: english.filter((text) => text.part !== 'later' && !isUsed(text)),
-    waiting: waiting.filter((text) => !isUsed(text)),
-    arrived: waiting.filter(isUsed),
-  };
+    (!key.test(name) && code.some((source) => source.includes(name)));
+  return { missing, unused: english.filter((text) => !isUsed(text)) };
 }
 
 const readSources = () =>
@@ -91,30 +81,10 @@ const readSources = () =>
       .map((file) => [file, readFileSync(join(root, file), 'utf8')]),
   );
 
-const readJson = (path) => (existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : {});
-const writeJson = (path, content) => writeFileSync(path, `${JSON.stringify(content, null, 2)}\n`);
-
-function move(texts) {
-  for (const file of new Set(texts.map((text) => text.file))) {
-    const later = join(root, file);
-    const present = later.replace('.later.json', '.json');
-    const moved = Object.fromEntries(
-      texts.filter((text) => text.file === file).map(({ key: name, text }) => [name, text]),
-    );
-    const left = Object.entries(readJson(later)).filter(([name]) => !(name in moved));
-    writeJson(present, { ...readJson(present), ...moved });
-    if (left.length > 0) writeJson(later, Object.fromEntries(left));
-    else rmSync(later);
-  }
-}
-
 if (import.meta.main) {
-  const { values, positionals: folders } = parseArgs({
-    options: { move: { type: 'boolean' } },
-    allowPositionals: true,
-  });
+  const { positionals: folders } = parseArgs({ allowPositionals: true });
   const texts = readTexts(root);
-  const { missing, unused, waiting, arrived } = compareTexts(texts, readSources());
+  const { missing, unused } = compareTexts(texts, readSources());
   /** Prints the rows that concern the named folders, and tells whether there were any. */
   const list = (title, all) => {
     const rows = all.filter(({ file }) => folders.length === 0 || folders.some((folder) => file.includes(folder)));
@@ -125,11 +95,8 @@ if (import.meta.main) {
   if (list('Keys with two texts:', doubledTexts(texts))) process.exitCode = 1;
   const translations = compareLanguages(texts);
   if (list('Texts that a language lacks:', translations.missing)) process.exitCode = 1;
-  if (list('Translations with other variables or markup than the English text:', translations.changed)) process.exitCode = 1;
+  if (list('Translations with other variables or markup than the English text:', translations.changed))
+    process.exitCode = 1;
   if (list('Translations of texts that are gone:', translations.left)) process.exitCode = 1;
   list('Texts that nobody uses:', unused);
-  if (values.move) move(arrived);
-  else if (arrived.length > 0)
-    console.log(`${arrived.length} texts of en.later.json have come into use: node scripts/checkTexts.mjs --move`);
-  console.log(`${waiting.length} texts wait for their screens.`);
 }

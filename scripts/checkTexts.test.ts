@@ -31,11 +31,6 @@ test.each<[what: string, code: string, missing: string[], unused: string[]]>([
   expect(keysOf(texts.filter(({ key }) => !keysOf(result.unused).includes(key)))).toEqual(used);
 });
 
-test('texts that wait for their screens are no waste', () => {
-  const result = compareTexts([text('A.LATER', 'later'), text('A.NOW', 'later')], { 'a.ts': `'A.NOW'` });
-  expect([result.unused, keysOf(result.waiting), keysOf(result.arrived)]).toEqual([[], ['A.LATER'], ['A.NOW']]);
-});
-
 test('a key is written once', () => {
   expect(doubledTexts([text('A.B'), text('A.C'), text('A.B', 'start', 'b/en.start.json')])).toEqual([
     { key: 'A.B', file: 'b/en.start.json, a/en.json' },

@@ -14,19 +14,22 @@ const keysIn = (language, key) => [
 
 const allOf = (pattern, text) => [...text.matchAll(pattern)].map(([found]) => found.replace(/\s/g, ''));
 const variables = (text) => new Set(allOf(/\{\{\s*\w+\s*\}\}/g, text));
-/** Bold, links, lines and the other signs that the shown text is made of. */
-const markup = (text) => allOf(/\*\*|~|@@|&%|\]\([^)]*\)|\n(- )?/g, text).toSorted().join();
+/** Bold, links, line breaks and other markup of a text. */
+const markup = (text) =>
+  allOf(/\*\*|~|@@|&%|\]\([^)]*\)|\n(- )?/g, text)
+    .toSorted((one, other) => one.localeCompare(other))
+    .join();
 
 function keepsVariables(key, text, english) {
   const own = variables(text);
   const expected = variables(english);
-  // "One bottle" needs no number.
+  // A singular form may leave out the number, as in "One bottle".
   return own.isSubsetOf(expected) && (own.size === expected.size || /\.(zero|one)$/.test(key));
 }
 
 export function compareLanguages(texts) {
   const known = new Map(texts.map((text) => [`${text.language} ${text.key}`, text]));
-  const english = texts.filter(({ language, part }) => language === 'en' && part !== 'later');
+  const english = texts.filter(({ language }) => language === 'en');
   const missing = [];
   const changed = [];
   for (const { key: name, text, file } of english)
@@ -37,7 +40,9 @@ export function compareLanguages(texts) {
         else if (!keepsVariables(key, own.text, text) || markup(own.text) !== markup(text))
           changed.push({ key, file: own.file });
       }
-  const isEnglish = new Set(english.flatMap(({ key }) => translatedLanguages.flatMap((language) => keysIn(language, key))));
+  const isEnglish = new Set(
+    english.flatMap(({ key }) => translatedLanguages.flatMap((language) => keysIn(language, key))),
+  );
   const left = texts.filter(({ language, key }) => language !== 'en' && !isEnglish.has(key));
   return { missing, changed, left };
 }

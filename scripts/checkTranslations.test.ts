@@ -5,7 +5,7 @@ import { translatedLanguages } from './generate/texts.mjs';
 const inAll = (key: string, text: string, languages = ['en', ...translatedLanguages]) =>
   languages.map((language) => ({ file: `a/texts/${language}.json`, language, part: 'app', key, text }));
 
-test('a language has every text, with its variables and its markup', () => {
+test('every language has all texts, with their variables and markup', () => {
   const result = compareLanguages([
     ...inAll('A.WHOLE', 'Hello **{{name}}**'),
     ...inAll('A.LACKING', 'Hello', ['en', 'it', 'fr', 'pl', 'es']),
@@ -20,10 +20,10 @@ test('a language has every text, with its variables and its markup', () => {
     'A.VARIABLE a/texts/pl.json',
     'A.MARKUP a/texts/fr.json',
   ]);
-  expect(result.left.map(({ key }) => key)).toEqual(['A.OLD']);
+  expect(result.left.map(({ key }: { key: string }) => key)).toEqual(['A.OLD']);
 });
 
-test('a counted text has all forms of the language, and only the general one has to name the number', () => {
+test('a counted text has all plural forms of its language, and only the general form needs the number', () => {
   const forms = [...inAll('A.DAYS.one', 'One day'), ...inAll('A.DAYS.other', '{{count}} days')];
   const polish = [...inAll('A.DAYS.few', '{{count}} dni', ['pl']), ...inAll('A.DAYS.many', '{{count}} dni', ['pl'])];
   expect(compareLanguages(forms).missing.map(({ key }) => key)).toEqual(['A.DAYS.few', 'A.DAYS.many']);

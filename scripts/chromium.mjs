@@ -27,7 +27,7 @@ async function unpack() {
   const { default: chromium, inflate } = await import('@sparticuz/chromium');
   const unfinished = `${folder}-${process.pid}`;
   mkdirSync(unfinished, { recursive: true });
-  // The package unpacks into the temporary folder, where others could have left something by the same name.
+  // Other processes may write to the shared temporary folder, so the package gets one of its own.
   const { TMPDIR } = process.env;
   process.env.TMPDIR = unfinished;
   try {
@@ -39,7 +39,7 @@ async function unpack() {
   }
   const fontSettings = join(unfinished, 'fonts/fonts.conf');
   writeFileSync(fontSettings, readFileSync(fontSettings, 'utf8').replaceAll('/tmp/', `${folder}/`));
-  // Another process may have been quicker.
+  // Another process may have unpacked it in the meantime.
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);
   return folder;
@@ -58,7 +58,7 @@ async function packaged() {
 
 /** CHROMIUM_PATH names another browser than the one that would be found. */
 export async function chromiumOptions() {
-  // Root can't have the sandbox; everybody else shall.
+  // The browser's sandbox doesn't work as root; for all other users it has to be on.
   const chromiumSandbox = process.getuid?.() !== 0;
   const executablePath = process.env.CHROMIUM_PATH || onPath();
   if (executablePath) return { executablePath, chromiumSandbox };

@@ -5,8 +5,8 @@ import { Worker } from 'node:worker_threads';
 const main = join(import.meta.dirname, '../cloud/main.ts');
 
 /**
- * Starts a local cloud, which ends with this process, and resolves to its address and the account that is ready in it.
- * `onLine` hears what it says later, such as the codes that it "mails". Port 0 takes any free one.
+ * Starts a local cloud, which ends with this process. Resolves with its URL and the account that can be used at once.
+ * `onLine` is called with each later line of its output, such as the "mailed" codes. Port 0 uses any free port.
  */
 export function startCloud({ port = 0, onLine = () => {} } = {}) {
   const cloud = new Worker(main, { argv: ['--port', String(port)], stdout: true });

@@ -1,11 +1,11 @@
-// A lint rule: which files and libraries a file of src may import follows from its floor and its kind,
-// and these from its path.
+// A lint rule for imports: the path of a file determines its floor and its kind, and these determine which files and
+// libraries it may import.
 import { existsSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 
 const source = join(import.meta.dirname, '../src');
 
-/** The first pattern that fits tells a file's kind. It imports its own rank or a lower one. */
+/** A file's kind is that of the first matching pattern. It may import files of its own rank or a lower one. */
 const kinds = [
   { kind: 'shell', rank: 9, files: /^app\/shell\// },
   // Everybody may use the core, so it stands on the platform alone.
@@ -21,17 +21,17 @@ const kinds = [
   { kind: 'service', rank: 4, files: /./ },
 ];
 
-/** The lower floor bears the features and knows none of them: it offers them points to fill. */
+/** Folders of the lower floor, which must not import features. They declare points instead, which features fill. */
 const lowerFloor = /^(platform|media|_shared|services|app\/core|app\/frame|appliances|account|notifications)\//;
 const upperFloor = /^(screens|programs|scheduling)\//;
 
-/** Libraries that reach into the device. Each stands behind a folder of src/platform. */
+/** Libraries that access the device. They may only be imported in src/platform. */
 const deviceLibraries = /^(expo-|@react-native-async-storage\/|react-native-(webview|maps|view-shot|ble-|wifi-|tcp-))/;
 const viewLibraries = /^(react|react-native|react-redux|redux.*|@reduxjs\/.*)$/;
 
 const kindOf = (path) => kinds.find(({ files }) => files.test(path));
 
-/** The path below src of what is imported, with its ending; undefined for a library. */
+/** The path of an imported file below src, with its extension; undefined for a library. */
 function importedFile(name, importer) {
   const file = name.startsWith('@/') ? join(source, name.slice(2)) : join(dirname(importer), name);
   if (!/^(@\/|\.)/.test(name)) return undefined;
@@ -47,7 +47,7 @@ function objection(name, importer, { isTypeOnly = false, isLazy = false }) {
   const target = importedFile(name, importer);
   if (lowerFloor.test(path) && upperFloor.test(target ?? ''))
     return 'The lower floor imports nothing of a feature: declare a point that the feature fills (ARCHITECTURE.md).';
-  // What is loaded later takes no part in the order of the kinds.
+  // Dynamic imports may have any kind.
   if (isLazy) return undefined;
   if (target === undefined) {
     if (deviceLibraries.test(name) && own.kind !== 'platform') return `Only src/platform imports ${name}.`;

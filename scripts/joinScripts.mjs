@@ -1,5 +1,5 @@
-// Metro makes a script for each import(), and one more for each combination of them that shares a module: hundreds,
-// most of them tiny, and each costs a request. Here what people need at the same time becomes one script.
+// Metro creates a script for each import(), and another for each combination of them that shares a module: hundreds,
+// most of them tiny, and each costs a request. This joins the scripts that are needed at the same time.
 import { createHash } from 'node:crypto';
 import { globSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
@@ -7,24 +7,26 @@ import { withHeadStart } from './headStart.mjs';
 import { packScripts } from './packScripts.mjs';
 
 const FOLDER = '_expo/static/js/web';
-/** Each import() in a script names its module, and the scripts of its part: its own one first. */
+/** Each import() in a script contains the module's id and the URLs of its scripts, the module's own one first. */
 const PARTS = /"(\d+)":(\["\/_expo\/[^\]]+\])/g;
-/** A module ends with its number and those of its imports. */
+/** The end of a module in a script: its id and the ids of its imports. */
 const MODULE_END = /\},(\d+),(?:\[[\w,]*\]|\{"\d+":[^;]*\})\);\s*$/;
-/** Below the modules of a script: tells Expo's loader that it has run to its end. */
+/** Comes after the modules of a script, and tells Expo's loader that the script has run completely. */
 const COMPLETION = /^\(function\(\)\{.*__expo_chunk_completion__.*\n?/m;
-/** A script with more than this that isn't a feature's own code, such as a library, stays by itself. */
+/** Larger scripts that aren't a feature's own code, such as libraries, aren't joined. */
 const SMALL = 20_000;
 
 /**
- * Browsers compile a function when it's first called, on the main thread, which the thousands of a start keep busy for
- * longer than anything else. With this line they compile a script while it's still coming, beside the main thread.
+ * By default browsers compile a function when it's first called, on the main thread, which takes more time at the start
+ * than anything else. With this line they compile the whole script while it's downloading, on another thread.
  */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
 const named = (...names) => new RegExp(`/(${names.join('|')})\\.\\w+$`);
 
-/** What people come to, in this order. What several parts share comes with the first stage that needs it. */
+/**
+ * The stages of the app's start, in order. A module that several parts share belongs to the first stage that needs it.
+ */
 const stages = [
   { name: 'signIn', parts: named('CiamScreen', 'monochrome') },
   { name: 'home', parts: named('subsystems', 'HubScreen', 'AppliancesMicroservice') },
@@ -45,24 +47,27 @@ const stages = [
     ),
   },
 ];
-/** What the page asks for by itself, beside its first script. */
+/** The scripts that the HTML page requests itself, besides the first one. */
 const FIRST_SCREENS = {
   signIn: named('CiamScreen'),
   home: named('subsystems', 'HubScreen', 'AppliancesMicroservice', 'app\\.en'),
 };
-/** Its stage is drawn without it, and shouldn't wait for it. */
+/** Not needed for the first render of its stage, which therefore doesn't wait for it. */
 const FOLLOWS_ITS_STAGE = named('monochrome');
 
-/** What people need of a feature at one time. All its other parts are its screens. */
+/** Parts of a feature that are needed together. All other parts are its screens. */
 const occasions = [
   { suffix: '-logic', parts: named('logic') },
   { suffix: '-dashboard', parts: named('\\w+Dashboard', 'DashboardBody', 'dashboardRows', '\\w+Menus') },
 ];
-/** "laundry-features" is the laundry's, and tariffs and solar plans serve every family. */
+/** "laundry-features" belongs to the laundry family; tariffs and solar plans belong to no single family. */
 const familyOf = ({ path }) => /\/appliance-dashboard\/dashboards\/(?!energy\/)([^/]+?)(-features)?\//.exec(path)?.[1];
 const UPPER_FLOOR = /\/src\/(screens|programs|scheduling|account\/[\w-]+)\//;
 
-/** A feature is a folder of the upper floor with a register.ts. Tells of a module the name of the nearest one. */
+/**
+ * A feature is a folder of the upper floor with a register.ts. Returns a function that finds the feature of a module:
+ * the closest such folder.
+ */
 function featuresAmong(paths) {
   const folders = paths
     .filter((path) => path.endsWith('/register.ts') && UPPER_FLOOR.test(path))
@@ -80,26 +85,29 @@ function featuresAmong(paths) {
 const sizeOf = (modules) => modules.reduce((sum, { text }) => sum + text.length, 0);
 const namesOf = (list) => JSON.parse(list).map((address) => basename(address));
 
-/** The script that takes one of Metro's whole, unless it's to be packed. `users` are the parts that need it. */
+/**
+ * The script that a whole Metro script goes into, or undefined if it's to be packed. `users` are the parts that need
+ * it.
+ */
 function fixedPlaceOf(name, modules, users, featureOf) {
   const owner = users.find(({ scripts }) => scripts[0] === name);
   if (owner && FOLLOWS_ITS_STAGE.test(owner.path)) return name;
 
   const stage = stages.find(({ parts }) => users.some(({ path }) => parts.test(path)));
-  // The start asks for some of the home's modules by themselves, and must not get the whole home with them.
+  // At the start some of the home's modules are loaded separately, and that must not load the whole home.
   if (stage?.name === 'home' && owner && name.startsWith('__shared')) return 'session.js';
   if (stage) return `${stage.name}.js`;
   return sizeOf(modules.filter(({ path }) => !featureOf(path))) > SMALL ? name : undefined;
 }
 
-/** Who needs a part: a feature on one occasion or, on the lower floor, the part for itself. */
+/** The user of a part: a feature with its occasion or, on the lower floor, the part itself. */
 function userOf({ path }, featureOf) {
   const feature = featureOf(path);
   if (!feature) return basename(path).replace(/\..*/, '');
   return feature + (occasions.find(({ parts }) => parts.test(path))?.suffix ?? '');
 }
 
-/** Gives each of these modules the script that it goes into, named after its one user or its largest feature. */
+/** Assigns each of these modules to a script, which is named after its only user or its largest feature. */
 function placeInPacks(modules, featureOf) {
   const packsOf = (some) =>
     [...Map.groupBy(some, ({ users }) => [...users].toSorted((a, b) => a.localeCompare(b)).join()).values()].map(
@@ -109,7 +117,7 @@ function placeInPacks(modules, featureOf) {
         modules: members,
       }),
     );
-  // Families are packed apart, so that nobody loads one of which they have no appliance.
+  // Each appliance family is packed separately, so that nobody loads the code of a family that they don't have.
   const packs = [...Map.groupBy(modules, ({ family }) => family).values()].map(packsOf).flatMap(packScripts);
   const counts = new Map();
   for (const { users, modules: members } of packs) {
@@ -132,7 +140,7 @@ function modulesOf(text, paths) {
     });
 }
 
-/** The new scripts by their names, and for each former script the names of those that have taken its modules. */
+/** Returns the new scripts by name, and for each former script the names of those that now contain its modules. */
 export function regroup(scripts, paths) {
   const parts = [...scripts.values()]
     .flatMap((text) => [...text.matchAll(PARTS)])
@@ -144,7 +152,7 @@ export function regroup(scripts, paths) {
 
   for (const [name, text] of scripts) {
     const users = parts.filter((part) => part.scripts.includes(name));
-    // The page's own scripts and the workers are nobody's part, and stay as they are.
+    // The page's own scripts and the workers belong to no part, and stay unchanged.
     if (users.length === 0 || !COMPLETION.test(text) || !text.startsWith('__d(')) {
       joined.set(name, text);
       continue;
@@ -178,7 +186,7 @@ export function regroup(scripts, paths) {
   return { joined, takenBy, scriptsOf };
 }
 
-/** Changes the browser bundle in the folder `target`. `paths` are those of the modules, by their numbers. */
+/** Joins the scripts of the browser bundle in the folder `target`. `paths` are the modules' paths by id. */
 export function joinScripts(target, paths) {
   const folder = join(target, FOLDER);
   const names = globSync('*.js', { cwd: folder }).toSorted();
@@ -187,12 +195,13 @@ export function joinScripts(target, paths) {
     paths.map((path) => path.replaceAll('\\', '/')),
   );
 
-  // Browsers keep scripts for good, so other scripts need other addresses.
+  // Browsers cache scripts permanently, so changed scripts need new URLs.
   const version = createHash('md5')
     .update(JSON.stringify([...joined]))
     .digest('hex');
   const all = [...joined.keys()];
-  // Written out at each of a thousand import()s, the addresses would outweigh the code around them.
+  // The URLs are stored once in a table, since repeating them in each of a thousand import()s would take more space
+  // than the code.
   const addresses = `{const a=${JSON.stringify(all)}.map(n=>"/${FOLDER}/"+n);self.__scripts=(...n)=>n.map(i=>a[i])}\n`;
   const readdress = (text) =>
     text

@@ -1,12 +1,14 @@
-// Between two evils: a script for every combination of users costs hundreds of requests, and one common to all makes
-// everybody load everything. Scripts are joined for as long as the requests saved outweigh what is loaded in vain.
+// One script per combination of users would cost hundreds of requests, and a single one would make everybody load all
+// code. So scripts are joined while the saved requests outweigh the code that is loaded unnecessarily.
 
-/** A request costs a slow phone about as much as this many bytes of script. */
+/** A request takes a slow phone about as long as downloading this many bytes of script. */
 const REQUEST = 25_000;
 
 /** @typedef {{ users: Set<string>, size: number, modules: object[] }} Pack */
 
-/** What the users of `other` would load in vain. Nobody gets more than a request's worth in one step. */
+/**
+ * The bytes that the users of `other` would load unnecessarily. Limited to the cost of one request per user and step.
+ */
 function waste(pack, other) {
   const newUsers = other.users.difference(pack.users).size;
   return newUsers > 0 && pack.size > REQUEST ? Infinity : newUsers * pack.size;

@@ -16,7 +16,7 @@ if (!isThere(tool)) {
 
 const { email, password } = await startCloud({ port: CLOUD_PORT, onLine: console.log });
 console.log(`Sign in as ${email} with the password ${password}`);
-// An Android phone reaches this machine's cloud under its own address. A simulator shares the machine's.
+// An Android phone needs this machine's network address for the cloud. A simulator can use localhost.
 if (platform === 'android') {
   spawn('adb', ['wait-for-device', 'reverse', `tcp:${CLOUD_PORT}`, `tcp:${CLOUD_PORT}`], { stdio: 'inherit' });
 }

@@ -1,5 +1,5 @@
-// Runs a command of the project, after installing its packages where they are missing or out of date.
-// This file runs on the machine's own Node, the command on the one among the packages.
+// Runs a command of the project, and first installs its packages if they are missing or outdated. This file runs on the
+// installed Node version, the command on the one among the packages.
 import { spawn, spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -43,9 +43,9 @@ if (!isInstalled()) {
 const [command, ...args] = process.argv.slice(2);
 const child = spawn(command, args, { cwd: root, stdio: 'inherit', shell: onWindows });
 child.on('exit', (code) => process.exit(code ?? 1));
-// Both get the interrupt from the terminal; the command decides when it's done.
+// Ctrl+C reaches both processes. This one ignores it and waits for the command to end.
 process.on('SIGINT', () => {});
 process.on('SIGTERM', () => child.kill());
-// npm can be ended without a word to what it started, which would then keep its ports.
+// npm may be killed without ending its child processes, which would keep their ports. So the parent is polled.
 const { ppid } = process;
 setInterval(() => process.ppid === ppid || child.kill(), 1000);

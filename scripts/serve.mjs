@@ -25,7 +25,7 @@ const encodings = {
   gzip: (bytes) => gzipSync(bytes),
 };
 
-/** Holds all files in memory, so that a later build doesn't change what is being served. */
+/** Reads all files into memory, so that a later build doesn't change what is being served. */
 function readFiles(folder, change) {
   const names = globSync('**/*', { cwd: folder, withFileTypes: true }).filter((entry) => entry.isFile());
   return new Map(
@@ -51,7 +51,7 @@ export async function serveFolder(folder, change = (_name, bytes) => bytes) {
   const server = createServer((request, response) => {
     const path = pathOf(request);
     if (path === undefined) return void response.writeHead(400).end();
-    // Every address that is no file is one of the app's own.
+    // All paths without a file belong to the app, which handles them itself.
     const name = files.has(path) || extname(path) ? path : '/index.html';
     const file = files.get(name);
     if (!file) return void response.writeHead(404).end();

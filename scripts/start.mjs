@@ -18,9 +18,10 @@ const isTaken = (port) =>
     socket.on('connect', () => resolve(true) ?? socket.destroy());
   });
 
-/** Starts Expo's server and resolves when the whole app is bundled, so that the first visit is a quick one. */
+/** Starts Expo's server and resolves when the whole app is bundled, so that the first page load is fast. */
 async function startApp(port, cloud) {
-  // As one script: in development each lazy part would bring all its libraries again, megabytes for every screen.
+  // As a single script: in development each lazy part would contain all of its libraries again, which is megabytes per
+  // screen.
   const settings = { EXPO_PUBLIC_CLOUD_URL: cloud, EXPO_NO_METRO_LAZY: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
   const env = { ...process.env, ...settings };
   const child = spawn('expo', ['start', '--port', port, '--localhost'], {

@@ -2,24 +2,24 @@ import { randomUUID } from 'node:crypto';
 import type { Assistant } from '@/account/assistants/model/assistants';
 import type { Person } from './Person';
 
-/** Which voice assistants may speak to whose appliances. */
+/** The voice assistants that are linked with each account. */
 export class Assistants {
   private readonly links = new Map<Person, Set<Assistant>>();
-  /** Pages that were opened and on which nobody has answered yet, by their codes. */
+  /** Consent pages that were opened but not answered yet, by code. */
   private readonly asked = new Map<string, { person: Person; assistant: Assistant }>();
 
   of(person: Person): Assistant[] {
     return [...(this.links.get(person) ?? [])];
   }
 
-  /** Gives the code of the page on which the person can allow it. */
+  /** Returns the code of the page on which the person can allow the link. */
   ask(person: Person, assistant: Assistant): string {
     const code = randomUUID();
     this.asked.set(code, { person, assistant });
     return code;
   }
 
-  /** False for a code that nobody has, or that was used. */
+  /** False for an unknown or used code. */
   allow(code: string): boolean {
     const link = this.asked.get(code);
     this.asked.delete(code);

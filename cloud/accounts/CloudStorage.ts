@@ -1,9 +1,8 @@
 import { randomBytes } from 'node:crypto';
+import { HOUR_MS } from '@/app/core/durations';
 import { signRequest, type StorageKeys } from '@/services/signRequest';
 import type { Request } from '../http/Request';
 import type { Person } from './Person';
-
-const HOUR_MS = 60 * 60_000;
 
 const read = (headers: Request['headers'], name: string) => String(headers[name] ?? '');
 
@@ -23,7 +22,7 @@ export class CloudStorage {
     return { ...keys, expiresAt };
   }
 
-  /** Whose request it is: the one to whom the key was given with which it's signed. */
+  /** The person whose temporary key has signed the request; undefined if the signature is invalid. */
   async signerOf({ method, headers, address, body }: Request): Promise<Person | undefined> {
     const authorization = read(headers, 'authorization');
     const [, id = '', region = '', names = ''] =

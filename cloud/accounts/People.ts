@@ -10,7 +10,7 @@ const keyOf = (email: unknown) => String(email).trim().toLowerCase();
 export class People {
   private readonly byEmail = new Map<string, Person>();
   private readonly failures = new Map<string, { count: number; lastAt: number }>();
-  /** Somebody may register with the password of other places: it's kept in no readable form. */
+  /** Hashed, since somebody may register with a password that they use elsewhere. */
   private readonly passwords = new WeakMap<Person, string>();
 
   add(person: Person, password: string) {
@@ -30,7 +30,7 @@ export class People {
     return [...this.byEmail.values()];
   }
 
-  /** After many wrong passwords an address has to wait. */
+  /** An address is blocked for a while after too many wrong passwords. */
   isBlocked(email: string) {
     const { count = 0, lastAt = 0 } = this.failures.get(keyOf(email)) ?? {};
     return count >= MAX_FAILURES && Date.now() - lastAt < PAUSE_MS;

@@ -9,17 +9,17 @@ export interface Person {
   /** ISO 3166, two letters. */
   country: string;
   phoneNumber?: string;
-  /** False until the code of the registration has come back. */
+  /** False until the code of the registration was confirmed. */
   isConfirmed: boolean;
   /** Asks for a code by e-mail at every sign-in. */
   wantsCode: boolean;
   /** The CRM still lacks country and consents. */
   lacksData: boolean;
-  /** By which the cloud's services know the person: the owner of appliances, and part of message topics. */
+  /** The person's id in the cloud's services: used for the owner of appliances and in MQTT topics. */
   identityId: string;
   userId: string;
   accountId: string;
-  /** What the person has saved in services that do nothing else here. */
+  /** Records that the cloud only stores and returns, without any logic. */
   records: Records;
 }
 
@@ -27,7 +27,7 @@ const hash = (text: string) => createHash('sha256').update(text).digest('hex');
 
 type Given = Pick<Person, 'email' | 'name' | 'surname' | 'country'> & Partial<Person>;
 
-/** The ids follow from the address, so that they are the same in every run. */
+/** The ids are derived from the address, so that they are the same in every run. */
 export function createPerson(given: Given): Person {
   const id = hash(given.email.toLowerCase());
   return {

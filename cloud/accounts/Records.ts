@@ -6,8 +6,8 @@ const isRecord = (value: unknown): value is Saved =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Keeps what a person saves, by address. An address holds one value, or a list: what is added to it gets an address
- * of its own below it.
+ * Stores a person's records by path. A path contains one value or a list, whose entries get paths of their own below
+ * it.
  */
 export class Records {
   private readonly values = new Map<string, unknown>();
@@ -24,7 +24,7 @@ export class Records {
     return entries.length ? entries : undefined;
   }
 
-  /** Anything but a record replaces what the address held. */
+  /** An object is added to a list; any other value replaces the stored one. */
   add<Value>(address: string, value: Value): Value {
     if (!isRecord(value)) return this.replace(address, value);
     const { id = randomUUID() } = value as Saved;
@@ -45,7 +45,7 @@ export class Records {
     return this.replace(address, isRecord(known) && isRecord(changes) ? { ...known, ...changes } : changes);
   }
 
-  /** For an entry whose list nobody names. */
+  /** Merges changes into the matching entry, for requests that don't name its list. */
   mergeWhere(isMeant: (entry: Saved) => boolean, changes: unknown): unknown {
     const found = [...this.values].find(([, value]) => isRecord(value) && isMeant(value));
     return found && this.merge(found[0], changes);

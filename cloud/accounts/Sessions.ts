@@ -8,9 +8,9 @@ const TOKEN_LIFETIME_MS = 60 * 60_000;
 export interface Session {
   id: string;
   person: Person;
-  /** A code that was sent and hasn't come back yet. */
+  /** The code that was sent and isn't confirmed yet. */
   awaitedCode?: string;
-  /** SHA-256 of the verifier for which the tokens are given out, once. */
+  /** The PKCE challenge (SHA-256 of the verifier). The tokens can be requested with the verifier, once. */
   challenge?: string;
 }
 
@@ -19,9 +19,9 @@ const challengeOf = (verifier: string) => createHash('sha256').update(verifier).
 /** Who is signed in, and which tokens hold. */
 export class Sessions {
   private readonly byId = new Map<string, Session>();
-  /** By what a token is for and the token itself: none can stand in for another. */
+  /** The key contains the token's kind, so that one kind can't be used for another. */
   private readonly byToken = new Map<string, { session: Session; expiresAt: number }>();
-  /** Switched by whoever tries how the app takes the end of a session. */
+  /** Set by tests, to simulate the end of a session. */
   refusesRefreshes = false;
 
   open(person: Person, rest: Partial<Session> = {}): Session {
@@ -30,7 +30,7 @@ export class Sessions {
     return session;
   }
 
-  /** The tokens of a new session, for whoever needn't sign in. */
+  /** Creates a session without a sign-in, and returns its tokens. */
   start(person: Person) {
     return this.issue(this.open(person));
   }
@@ -39,7 +39,7 @@ export class Sessions {
     return this.byId.get(String(id));
   }
 
-  /** The first tokens of a session, for the holder of the verifier. */
+  /** Returns the first tokens of a session, if the verifier is correct. */
   giveTokens(id: unknown, verifier: unknown): { session: Session; tokens: SessionTokens } | undefined {
     const session = this.find(id);
     if (!session?.challenge || session.awaitedCode || challengeOf(String(verifier)) !== session.challenge)
@@ -54,7 +54,7 @@ export class Sessions {
     return isSignedIn && !this.refusesRefreshes ? this.issue(session) : undefined;
   }
 
-  /** The session that a token belongs to, while it holds. */
+  /** The session of a token; undefined if the token is invalid or expired. */
   ofToken(kind: keyof SessionTokens, token: unknown): Session | undefined {
     const { session, expiresAt = 0 } = this.byToken.get(`${kind} ${String(token)}`) ?? {};
     return expiresAt > Date.now() ? session : undefined;
@@ -66,12 +66,12 @@ export class Sessions {
     this.forgetTokens((owner) => owner === session);
   }
 
-  /** Ends every session of a person, as a new password does. */
+  /** Ends all sessions of a person, for example after a change of the password. */
   endAllOf(person: Person) {
     for (const session of this.byId.values()) if (session.person === person) this.end(session.id);
   }
 
-  /** From now on every token counts as expired; the sessions can still be refreshed. */
+  /** Lets all tokens expire; the sessions can still be refreshed. */
   expireTokens() {
     this.forgetTokens(() => true);
   }

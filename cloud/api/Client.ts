@@ -3,16 +3,19 @@ import type { ServiceKey } from '@/services/model/microServices';
 import { joinNamed } from '../joinNamed';
 import type { Call, Handlers } from './Handlers';
 
-/** A client of the app, or some of its operations, as the cloud answers it. */
+/** The cloud's side of one of the app's clients, or of some of its operations. */
 export interface Client {
   service: ServiceKey;
   endpoints: Record<string, Endpoint>;
   handlers?: Record<string, ((call: Call) => unknown) | undefined>;
-  /** What the app answers in the demo: everybody gets the same here until they save something else. */
+  /** The initial responses: the demo's, returned until the person saves something else. */
   first?: Record<string, ((values: any, ...rest: any[]) => unknown) | undefined>;
 }
 
-/** Answers a table of endpoints. Several features may serve one table, each with handlers for other operations. */
+/**
+ * Combines a table of endpoints with handlers. Several features may serve the same table, with handlers for different
+ * operations.
+ */
 export const serve = <Table extends Client['endpoints']>(
   service: ServiceKey,
   endpoints: Table,
@@ -20,7 +23,7 @@ export const serve = <Table extends Client['endpoints']>(
   first?: Client['first'],
 ): Client => ({ service, endpoints, handlers: handlers as Client['handlers'], first });
 
-/** One client for each table. */
+/** Merges the clients with the same table. */
 export const joinClients = (clients: readonly Client[]): Client[] =>
   [...new Set(clients.map(({ endpoints }) => endpoints))].map((endpoints) => {
     const shares = clients.filter((client) => client.endpoints === endpoints);

@@ -2,36 +2,36 @@ import type { Call } from './Handlers';
 
 type Answer = (call: Call) => any;
 
-/** Puts a value where an answer holds it: at "payload.items", or as the whole body. */
+/** Puts a value into a response body: at a path such as "payload.items", or as the whole body. */
 const place = (at: string, value: unknown) =>
   at.split('.').reduceRight<unknown>((inner, name) => (name ? { [name]: inner } : inner), value);
 
-/** The list that the person keeps below the address. */
+/** A handler that returns the list of the person's records at this path. */
 export const listed =
   (at = 'payload'): Answer =>
   ({ person, address }) =>
     place(at, person.records.list(address));
 
-/** What the person has saved at the address. */
+/** A handler that returns the person's record at this path. */
 export const saved =
   (at: string, first: unknown = {}): Answer =>
   ({ person, address }) =>
     place(at, person.records.read(address) ?? first);
 
-/** Keeps the body at the address, in the place of what was there, and answers with it. */
+/** A handler that stores the body at this path, replacing the former record, and returns it. */
 export const kept =
   (at = 'payload'): Answer =>
   ({ person, address, body }) =>
     place(at, person.records.replace(address, body));
 
-/** Adds the changes to what is at the address, and answers with all of it. */
+/** A handler that merges the body into the record at this path, and returns the result. */
 export const merged =
   (at = 'payload'): Answer =>
   ({ person, address, body }) =>
     place(at, person.records.merge(address, body));
 
-/** What a demo answer holds, for furnishing a home with it. */
+/** The payload of a demo response, to create a home's data from it. */
 export const payloadOf = (answer: unknown) => (answer as { payload?: any } | undefined)?.payload;
 
-/** The path without its last segments: an entry's list, say. */
+/** The path without its last segments, such as that of an entry's list. */
 export const above = (address: string, levels = 1) => address.split('/').slice(0, -levels).join('/');

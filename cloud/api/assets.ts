@@ -60,7 +60,7 @@ export const translationFiles = (cloudUrl: string): Record<string, string | unde
 
 const uploads = new Map<string, { body: Buffer; contentType: string }>();
 
-/** Keeps a picture where anybody can see it, and tells where. */
+/** Stores a picture publicly, and returns its URL. */
 export async function publish(file: File, cloudUrl: string): Promise<string> {
   const address = `assets/uploads/${crypto.randomUUID()}${extname(file.name)}`;
   uploads.set(address, { body: Buffer.from(await file.arrayBuffer()), contentType: file.type });

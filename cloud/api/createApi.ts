@@ -7,7 +7,7 @@ import type { Request } from '../http/Request';
 import type { Client } from './Client';
 import { createRoutes } from './createRoutes';
 
-/** What an operation without a handler does. */
+/** The default behaviour of operations without a handler, by HTTP method. */
 const keepers: Record<string, (records: Records, address: string, body: unknown) => unknown> = {
   GET: (records, address) => records.read(address),
   POST: (records, address, body) => records.add(address, body),
@@ -16,11 +16,13 @@ const keepers: Record<string, (records: Records, address: string, body: unknown)
   DELETE: (records, address) => records.remove(address),
 };
 
-/** The maker's REST services. Operations go by the tables from which the app makes its clients. */
+/**
+ * The maker's REST services. Requests are matched by the same endpoint tables that the app's clients are created from.
+ */
 export function createApi(clients: readonly Client[], sessions: Sessions): Area {
   const find = createRoutes(clients);
 
-  /** Both tokens must hold and belong together. The app renews its session on 403. */
+  /** Both tokens have to be valid and belong to the same session. On 403 the app refreshes its tokens. */
   const callerOf = ({ headers }: Request): Person => {
     const session = sessions.ofToken('id_token', headers['id-token']);
     if (session && session === sessions.ofToken('cognito_token', headers['cognito-token'])) return session.person;
@@ -30,7 +32,7 @@ export function createApi(clients: readonly Client[], sessions: Sessions): Area 
   return async (request) => {
     const { method, address, body } = request;
     const route = find(method, address, 'id-token' in request.headers);
-    // An address that nobody knows must not look like a lost session.
+    // An unknown path gets an empty response instead of an error, which the app might take for a lost session.
     if (!route) return { body: { payload: {} } };
     const { row, handle, first, path } = route;
     const person = row.authenticate === false ? undefined : callerOf(request);

@@ -14,8 +14,8 @@ const routesOf = ({ service, endpoints, handlers = {}, first = {} }: Client) =>
   });
 
 /**
- * Finds the operation of a request in the clients' tables. Of two that fit, the one with fewer names wins; some
- * addresses serve with a session and without one.
+ * Finds the operation of a request in the clients' tables. If two patterns match, the one with fewer placeholders is
+ * used. Some paths exist with and without a session.
  */
 export function createRoutes(clients: readonly Client[]) {
   const routes = joinClients(clients)

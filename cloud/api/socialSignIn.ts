@@ -6,7 +6,7 @@ import type { Area } from '../http/httpServer';
 import { Refusal } from '../http/Refusal';
 import { outsidePage } from './webPages';
 
-/** Where people may be led back to: the app on a phone, or in a browser on this machine. */
+/** The allowed redirect URLs: the app on a phone, or in a browser on this machine. */
 const RETURNS = /^(kuv:\/\/|http:\/\/(127\.0\.0\.1|localhost)(:\d+)?\/)signed-in$/;
 
 const titleOf = (provider: string | undefined) =>
@@ -18,14 +18,11 @@ interface Asked {
   code_challenge: string;
 }
 
-/** The address of a provider's page; nothing for one that isn't known. */
+/** The URL of a provider's sign-in page; undefined for an unknown provider. */
 export const socialSignInPage = (host: string, { provider, redirect_uri, code_challenge }: Asked) =>
   titleOf(provider) && `http://${host}/identity/${provider}?${new URLSearchParams({ redirect_uri, code_challenge })}`;
 
-/**
- * Stands for the services on which people have an account already. Each knows one person, who is new to the maker's
- * cloud the first time.
- */
+/** Simulates the sign-in pages of other services. Each has one user, who is new to the maker's cloud at first. */
 export const serveIdentities =
   ({ people, sessions }: Cloud): Area =>
   ({ method, address, query: { redirect_uri = '', code_challenge: challenge } }) => {

@@ -4,7 +4,7 @@ import { Refusal } from '../http/Refusal';
 
 const refuse = (__type: string, status = 400) => new Refusal(status, { __type });
 
-/** The identity pool: it gives a signed-in person the keys of their storage. */
+/** The identity pool: it returns temporary credentials for a signed-in person's storage. */
 export const serveIdentityPool =
   ({ sessions, storage }: Pick<Cloud, 'sessions' | 'storage'>): Area =>
   ({ headers, body }) => {
@@ -23,7 +23,7 @@ export const serveIdentityPool =
     return { body: { IdentityId: person.identityId, Credentials } };
   };
 
-/** The storage itself. Everybody writes into their own folder of it. */
+/** The storage itself. People can only write to their own folders. */
 export const serveStorage =
   ({ storage }: Pick<Cloud, 'storage'>): Area =>
   async (request) => {

@@ -3,7 +3,7 @@ import { newPasswordProblem } from '@/account/model/registrationRules';
 import type { userEndpoints } from '@/account/model/userEndpoints';
 import { createPerson } from '../accounts/Person';
 import type { Cloud } from '../Cloud';
-import { countries } from './countries';
+import { countriesIn } from './countries';
 import { refuse, refusalOf } from './ciamHandlers';
 import type { Handlers } from './Handlers';
 
@@ -44,13 +44,13 @@ export function userHandlers({ people, sessions, mailbox }: Cloud): Handlers<typ
       return {};
     },
 
-    retrieveApplicationProfile: ({ headers: { host } }) => ({
+    retrieveApplicationProfile: ({ headers: { host }, body: { language } }) => ({
       signup: {},
       policies: {
         termsAndCondition: { privacy_version: '4.0', url: `http://${host}/crm/terms` },
         eula: { url: `http://${host}/crm/licence` },
       },
-      countries,
+      countries: countriesIn(language),
     }),
 
     retrieveUserProfile({ person }) {

@@ -5,31 +5,34 @@ import type { Status } from './HomeAppliance';
 
 export type State = 'ready' | 'scheduled' | 'running' | 'paused' | 'ended';
 
-/** A part of a program: the code in `prPhase`, and its share of the time beside those of the others. */
+/** A phase of a program: its code in `prPhase`, and its relative share of the duration. */
 export type Phase = readonly [code: string, share: number];
 
-/** How the appliances of a type behave. A type is a row of data; the simulation is the same for all. */
+/** The behaviour of an appliance type, as data for the common simulation. */
 export interface Behaviour {
-  /** The values by which its states are told apart. A state that a type doesn't know is left out. */
+  /** The status values that identify each state. States that a type doesn't have are left out. */
   states: { ready: Status; running: Status } & Partial<Record<State, Status>>;
-  /** What a stop or an end puts back. */
+  /** The values that are reset when a program stops or ends. */
   atRest?: Status;
-  /** How long a program takes. Without it programs run until they are stopped. */
+  /** The duration of a program. Without it programs run until they are stopped. */
   minutes?: (program: CommandDefinition, values: Status) => number;
-  /** It takes a new start while a program runs, in the place of that one. */
+  /** A new start replaces the running program. */
   startsOver?: boolean;
-  /** It reads numbers too, where all others refuse what isn't a text. */
+  /** Accepts numbers as parameters too; all other types refuse anything but strings. */
   takesNumbers?: boolean;
   phases?: (values: Status) => Phase[];
-  /** What the start of a program makes it report, where that isn't `values`: the program's own under those `sent`. */
+  /**
+   * The values to report after a start, by default `values`: the program's own values, overwritten by those of the
+   * command (`sent`).
+   */
   reports?: (values: Status, sent: Status, status: Status) => Status;
-  /** What `setParameters` makes it report, where that isn't the parameters themselves. */
+  /** The values to report after `setParameters`, by default the parameters themselves. */
   obeys?: (parameters: Status, status: Status) => Status;
-  /** What follows at once from values that have changed, as a pause from an open door. */
+  /** Immediate effects of changed values, such as a pause when the door is opened. */
   reacts?: (changes: Status, status: Status) => Status | undefined;
-  /** What the next minute changes by itself. Asked after every change, and each minute until nothing is left. */
+  /** The changes within the next minute. Called after every change, and then each minute until it returns no change. */
   drifts?: (status: Status) => Status;
-  /** It drifts from the start, before anybody has touched it. */
+  /** `drifts` is called from the start, before any change. */
   isRestless?: boolean;
 }
 
@@ -38,7 +41,10 @@ export interface Assembly {
   units: Record<string, Behaviour>;
 }
 
-/** What a file in `behaviours/` exports as `behaviours`. A model's own row wins over that of its type. */
+/**
+ * The type of the export `behaviours` of each file in `behaviours/`. The row of a model takes precedence over that of
+ * its type.
+ */
 export type Behaviours = { [Name in ApplianceType | ModelId]?: Behaviour | Assembly };
 
 export const stateOf = ({ states }: Behaviour, status: Status) =>

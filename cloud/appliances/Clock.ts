@@ -1,5 +1,6 @@
-const MINUTE_MS = 60_000;
-/** A timer that is set for longer goes off at once. */
+import { MINUTE_MS } from '@/app/core/durations';
+
+/** The maximum delay of a timer: a longer one would fire immediately. */
 const LONGEST_MS = 2 ** 31 - 1;
 
 interface Timer {
@@ -10,7 +11,7 @@ interface Timer {
   handle?: ReturnType<typeof setTimeout>;
 }
 
-/** The time in which appliances work. It can run faster than the real one, also for what is under way. */
+/** The simulated time of the appliances. It can run faster than real time, which also applies to running timers. */
 export class Clock {
   private readonly timers = new Set<Timer>();
   private factor = 1;
@@ -25,7 +26,7 @@ export class Clock {
     for (const timer of this.timers) this.start(timer);
   }
 
-  /** Runs something once, after so many simulated minutes. The answer cancels it. */
+  /** Calls a function after a number of simulated minutes. Returns the function to cancel it. */
   after(minutes: number, run: () => void): () => void {
     const timer: Timer = { run, left: minutes * MINUTE_MS, setAt: 0 };
     this.timers.add(timer);

@@ -4,12 +4,12 @@ import { Refusal } from '../http/Refusal';
 import type { HomeAppliance } from './HomeAppliance';
 import type { Command, Simulation } from './Simulation';
 
-/** A command as it came in, and what became of it. */
+/** A received command with its result. */
 export interface ReceivedCommand {
   receivedAt: string;
   macAddress: string;
   via: 'http' | 'mqtt';
-  /** Absent while the appliance hasn't answered. */
+  /** Undefined until the appliance has responded. */
   answer?: string;
   command: unknown;
 }
@@ -17,7 +17,7 @@ export interface ReceivedCommand {
 const isParameterList = (list: unknown): list is { parName: string; parValue: string }[] =>
   Array.isArray(list) && list.every((entry) => typeof entry?.parName === 'string');
 
-/** Hands commands to appliances, which take a moment to answer. */
+/** Passes commands to appliances, which respond after a short delay. */
 export class Commands {
   readonly received: ReceivedCommand[] = [];
   /** How long an appliance takes to answer. */
@@ -28,7 +28,7 @@ export class Commands {
     this.simulation = simulation;
   }
 
-  /** Ends when the appliance has accepted the command; a refusal tells the reason. */
+  /** Resolves when the appliance has accepted the command; rejects with the reason when it refuses. */
   async send(appliance: HomeAppliance, command: Command) {
     const entry = this.note(appliance, 'http', command);
     await wait(this.answerMs);
@@ -43,7 +43,7 @@ export class Commands {
     this.simulation.execute(appliance, command);
   }
 
-  /** What comes straight over the broker gets no answer: it shows in the appliance's status or not at all. */
+  /** Commands that are sent directly over MQTT get no response: they only show in the appliance's status. */
   take(appliance: HomeAppliance, message: { parameters?: unknown }) {
     const entry = this.note(appliance, 'mqtt', message);
     const { parameters: list = [] } = message;

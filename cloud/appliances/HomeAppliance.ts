@@ -17,8 +17,8 @@ export type Activity = LastActivity & { id: number; activityStarted: string };
 export type Status = Record<string, string>;
 
 /**
- * An appliance in somebody's home. `status` is its own truth; `shadow` is what the cloud last heard of it. While it
- * is disconnected the two drift apart, and it reports the difference when it's back.
+ * A simulated appliance. `status` contains its real values, `shadow` the last ones that the cloud has received. While
+ * it's disconnected they differ; when it reconnects it reports the changes.
  */
 export class HomeAppliance {
   readonly record: Appliance;
@@ -28,7 +28,7 @@ export class HomeAppliance {
   readonly shadow: Record<string, ShadowParameter> = {};
   readonly history: CommandHistory[] = [];
   connection: ConnectionEvent;
-  /** How it takes commands: as it should, with a refusal, or without any answer. */
+  /** How it responds to commands: it obeys, refuses, or doesn't respond at all. */
   answers: 'obeys' | 'refuses' | 'silent' = 'obeys';
   private readonly listeners: Listeners;
 
@@ -79,7 +79,7 @@ export class HomeAppliance {
     this.listeners.tell('commandExecuted', this, command);
   }
 
-  /** Begins a program. Whoever listens is told when `start` has changed the status. */
+  /** Starts a program. The listeners are called after `start` has changed the status. */
   startCycle(unit: Unit, program: LastActivity, start: () => void) {
     const now = new Date();
     const activity = { ...program, id: now.getTime() % 1_000_000, activityStarted: now.toISOString() };

@@ -1,27 +1,27 @@
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import type { Activity, HomeAppliance, StatusChange } from './HomeAppliance';
 
-/** What a phone has said to an appliance straight over the broker. */
+/** A message that a phone has sent directly to an appliance over MQTT. */
 export interface DirectMessage {
   /** The last part of its topic. */
   channel: string;
   message: Record<string, unknown>;
-  /** The address under which that phone knows the cloud. */
+  /** The cloud's URL from that phone's point of view. */
   cloudUrl: string;
 }
 
-/** Who is told what an appliance does. `homes.peopleOf(appliance)` tells whom it concerns. */
+/** Handlers for events of appliances. `homes.peopleOf(appliance)` returns the people who have access to it. */
 export interface Listener {
   statusChanged(appliance: HomeAppliance, changes: StatusChange[]): void;
   connectionChanged(appliance: HomeAppliance): void;
   commandExecuted(appliance: HomeAppliance, command: CommandHistory): void;
   toldDirectly(appliance: HomeAppliance, said: DirectMessage): void;
   cycleStarted(appliance: HomeAppliance, activity: Activity): void;
-  /** Also while the appliance is disconnected. */
+  /** Also called while the appliance is disconnected. */
   cycleEnded(appliance: HomeAppliance, activity: Activity, how: 'completed' | 'stopped'): void;
 }
 
-/** Everybody who listens to the appliances. One that fails keeps nothing from the others. */
+/** Calls all listeners. An error in one doesn't affect the others. */
 export class Listeners {
   private readonly all: Partial<Listener>[] = [];
 

@@ -11,7 +11,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('listeners hear once how each cycle has ended, also behind one that fails', () => {
+test('listeners are called once at the end of each cycle, even after one that throws', () => {
   vi.useFakeTimers();
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const ends: string[] = [];

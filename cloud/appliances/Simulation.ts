@@ -63,7 +63,10 @@ function atWork({ behaviour: { states, phases }, activity }: Unit, left = 0): St
   return { ...states.running, ...(prPhase && { prPhase }) };
 }
 
-/** Lets the appliances obey and their time pass. What they do next follows from their status, whoever has set it. */
+/**
+ * Simulates the appliances: they obey commands, and their time passes. The next steps are always derived from the
+ * current status, whoever has changed it.
+ */
 export class Simulation {
   private readonly clock: Clock;
   private readonly minutes = new Map<Unit, () => void>();
@@ -72,7 +75,7 @@ export class Simulation {
     this.clock = clock;
   }
 
-  /** Changes values as the appliance itself would, and goes on from there. */
+  /** Changes values as if the appliance had done it itself, and continues from there. */
   set(appliance: HomeAppliance, values: Status) {
     appliance.change(values);
     for (const unit of appliance.units) {
@@ -82,12 +85,12 @@ export class Simulation {
     }
   }
 
-  /** Goes on with a running program where so many minutes are left. */
+  /** Moves a running program to the point with this many minutes left. */
   skipTo({ units }: HomeAppliance, minutesLeft: number) {
     for (const unit of units) if (unit.activity) this.runAt(unit, minutesLeft);
   }
 
-  /** Why the appliance can't do this now, if so. */
+  /** The reason why the appliance refuses the command; undefined if it doesn't. */
   obstacleTo(appliance: HomeAppliance, command: Command): string | undefined {
     return obstacleOf(unitFor(appliance, command), command);
   }
@@ -96,7 +99,7 @@ export class Simulation {
     const unit = unitFor(appliance, command);
     const { states, minutes, obeys } = unit.behaviour;
     const parameters = given(unit, command.parameters);
-    // Without an end of its own, a stop tells what it switches off.
+    // For a program that runs until it's stopped, the stop command has to contain the switch to turn off.
     const switchedOff = Object.entries(parameters).filter(([name]) => !minutes && name in appliance.status);
     const actions: Partial<Record<string, () => void>> = {
       startProgram: () => this.start(unit, command),

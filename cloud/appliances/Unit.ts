@@ -1,11 +1,13 @@
 import { stateOf, type Behaviour } from './Behaviour';
 import type { Activity, HomeAppliance, Status } from './HomeAppliance';
 
-/** What runs one program at a time: most appliances as a whole, or a half of a laundry centre. */
+/**
+ * A part of an appliance that runs one program at a time: usually the whole appliance, or one half of a laundry centre.
+ */
 export class Unit {
   readonly appliance: HomeAppliance;
   readonly behaviour: Behaviour;
-  /** Stands before the names of its values; empty for a whole appliance. */
+  /** The prefix of its parameter names; empty for a whole appliance. */
   readonly prefix: string;
   activity?: Activity;
 

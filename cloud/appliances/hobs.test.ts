@@ -28,7 +28,7 @@ test('a zone goes through its phases and past a full hour, waits for its pan, an
   expect(pass(5)).toMatchObject({ hotStatusZ2: '0' });
 });
 
-test('a limit heats nothing but caps what follows, and without a zone the first free pan is heated', () => {
+test('a power limit only affects later commands, and a command without a zone uses the first free pan', () => {
   const { start } = hobWith('powerZ1=2 panStatusZ2=0');
   expect(start('prCode=0 prPhase1_Power=0 powerManagement=1')).toMatchObject({ powerManagement: '1', powerZ3: '0' });
   expect(start('prCode=2 prPhase1_Power=9 powerManagement=0')).toMatchObject({

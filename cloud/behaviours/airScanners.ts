@@ -5,7 +5,7 @@ import { isOn, steady, towards } from '../appliances/usualBehaviours';
 
 const CALM_AIR = { pm2p5: '8', pm10: '13' };
 
-/** What has been stirred up sinks again, and while the air is dusty it adds to the total. */
+/** Dust settles again over time. While the air is dusty, the total counter grows. */
 function nextMinute(status: Status): Status {
   const air = { ...status, ...towards(status, 1, CALM_AIR) };
   const [fine, coarse] = [Number(air.pm2p5), Number(air.pm10)];

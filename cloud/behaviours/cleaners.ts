@@ -10,7 +10,7 @@ const LOW_BATTERY = 15;
 
 const programs = Object.values(robots.robot.programs({}));
 
-/** What a program fixes holds for its run only: the robot keeps the options that its people have chosen. */
+/** Options that a program prescribes aren't reported, so that the user's own choice of them stays for the next run. */
 function reported({ edgeStatus, fullAndGo, ...values }: Status): Status {
   const { parameters } = programs.find((program) => program.parameters?.prCode?.fixedValue === values.prCode) ?? {};
   return {
@@ -36,7 +36,7 @@ export const behaviours: Behaviours = {
     states: { ready: { machMode: STANDBY }, running: { machMode: AUTO_CLEAN }, paused: { machMode: PAUSE } },
     atRest: { returnToBase: '0' },
     reports: reported,
-    /** Whoever steers it takes it out of what it was doing. */
+    /** Manual steering interrupts the current program. */
     reacts: ({ directionControl }) => (isOn(directionControl) ? { machMode: STANDBY, returnToBase: '0' } : undefined),
     drifts: (status) => ({ ...moves(status), ...(isOn(status.findSound) && { findSound: '0' }) }),
   },

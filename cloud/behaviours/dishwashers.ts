@@ -6,7 +6,7 @@ import { isOn, phases, withPrograms } from '../appliances/usualBehaviours';
 
 const { SELECTION_MODE, EXECUTION_MODE, PAUSE_MODE, END_MODE, KEEP_FRESH_MODE } = MachineMode;
 
-/** By what the door reports: the mode that follows each mode. */
+/** For each value of the door sensor: the mode that follows each machine mode. */
 const byDoor: Record<string, Record<string, string | undefined> | undefined> = {
   1: { [EXECUTION_MODE]: PAUSE_MODE, [END_MODE]: SELECTION_MODE, [KEEP_FRESH_MODE]: SELECTION_MODE },
   0: { [PAUSE_MODE]: EXECUTION_MODE },

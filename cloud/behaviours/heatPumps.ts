@@ -4,10 +4,10 @@ import type { Status } from '../appliances/HomeAppliance';
 import { isOn, switched, towards } from '../appliances/usualBehaviours';
 
 const { COOL, HEAT, STOP } = AtwWorkingMode;
-/** °C outside, below which a pump that may choose heats. */
+/** The outdoor temperature in °C below which the automatic modes heat instead of cool. */
 const HEATING_LIMIT = 16;
 
-/** What a mode does to the rooms. One that isn't here leaves them alone. */
+/** Whether a mode heats or cools the rooms. Modes that aren't listed only heat water. */
 const workOf: Record<string, ((status: Status) => string) | undefined> = {
   [AtwMachMode.COOL]: () => COOL,
   [AtwMachMode.COOL_DHW]: () => COOL,
@@ -28,10 +28,10 @@ const heatsWater = new Set<string | undefined>([
 const heated = (places: readonly string[], status: Status) =>
   Object.fromEntries(places.map((place) => [`temp${place}`, status[`tempSel${place}`]]));
 
-/** As far as the pump has them. */
+/** All possible rooms; a pump has only some of them. */
 const ROOMS = ['Z1', 'Z2', 'TempCon1', 'TempCon2', 'TempCon3'];
 
-/** What it does now: a pump that heats water only does that by heating. */
+/** The reported working mode. A pump that only heats water reports heating. */
 function workingModeOf(status: Status) {
   if (!isOn(status.onOffStatus)) return STOP;
   return workOf[status.machMode ?? '']?.(status) ?? HEAT;

@@ -19,7 +19,7 @@ const DEGREES_A_MINUTE = 15;
 const zonesOf = (status: Status) => [1, 2, 3, 4, 5, 6].filter((zone) => `powerZ${zone}` in status);
 const highestPower = ({ powerManagement = '5' }: Status) => 4 + Number(powerManagement);
 
-/** A hob that is told no zone takes the first free one with a pan on it. */
+/** The zone for a command without one: the first that is free and has a pan on it. */
 const freeZone = (status: Status) =>
   zonesOf(status).find((zone) => !isOn(status[`powerZ${zone}`]) && status[`panStatusZ${zone}`] !== '0');
 
@@ -37,7 +37,7 @@ function passMinute(status: Status, zone: number): Status {
   return cookingAt(steps, left - 1, highestPower(status));
 }
 
-/** Each zone cooks by itself, waits while its pan is off, and stays hot for five minutes. It remembers its `steps`. */
+/** Each zone runs on its own, pauses without its pan, and stays hot for five minutes. The hob stores its `steps`. */
 export const behaviours: Behaviours = {
   IH: {
     ...steady,

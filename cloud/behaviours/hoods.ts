@@ -6,7 +6,7 @@ export const behaviours: Behaviours = {
   HO: {
     ...switched,
     obeys: (parameters) => (parameters.fromWatchdog === '0' ? { ...parameters, lightStatus: '0' } : parameters),
-    // A delay has nothing to wait for once the fan stands.
+    // Stopping the fan also cancels the delayed switch-off.
     reacts: ({ windSpeed }, { delayTimeStatus }) =>
       windSpeed === '0' && isOn(delayTimeStatus) ? { delayTimeStatus: '0' } : undefined,
     drifts({ delayTimeStatus, delayTime, fromWatchdog, lightStatus }): Status {

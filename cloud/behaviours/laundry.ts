@@ -15,7 +15,7 @@ const AWAKE = { goodNight: '0', nightWashStatus: '0' };
 const washing: Behaviour = {
   ...withPrograms,
   atRest: { ...withPrograms.atRest, ...AWAKE },
-  /** With the night option it rests where the spin would begin, until it's told to go on. */
+  /** With the night option it pauses before the spin phase until it's resumed. */
   reacts(changes, { machMode, prPhase, goodNight, nightWashStatus }) {
     if (machMode !== EXECUTION_MODE || prPhase !== SPIN || ![goodNight, nightWashStatus].some(isOn)) return undefined;
     return changes.prPhase ? { machMode: PAUSE_MODE, nightWashStatus: '1' } : AWAKE;
@@ -37,7 +37,7 @@ const washing: Behaviour = {
   },
 };
 
-/** It's told when to be done, and reports how long it waits. */
+/** The command's `delayTime` is the time until the end; the appliance reports the time until the start. */
 const washingUntil: Behaviour = {
   ...washing,
   reports: (values) =>

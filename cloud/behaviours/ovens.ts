@@ -7,7 +7,7 @@ import { isOn, phases, towards, withPrograms } from '../appliances/usualBehaviou
 
 const KITCHEN_DEGREES = '22';
 const PREHEATING = '1';
-/** Or a fifth of a short program. */
+/** The usual length of preheating. In a short program it takes a fifth of the time. */
 const PREHEAT_MINUTES = 8;
 
 const isRunning = ({ machMode }: Status) => machMode === MachineMode.EXECUTION_MODE;
@@ -15,7 +15,7 @@ const usesSteam = ({ prCode }: Status) => Number(prCode) >= 49 && Number(prCode)
 const usesProbe = (status: Status) =>
   isRunning(status) && isOn(status.tempSelEmployedProbe1) && isOn(status.idAvailableProbe1);
 
-/** `perMinute` of the program's `prTime` make a minute. A new time while it cooks counts from now. */
+/** `perMinute` is how many units of `prTime` make a minute. A new `prTime` during cooking counts from now. */
 const cooking = (perMinute: number): Behaviour => ({
   ...withPrograms,
   atRest: { ...withPrograms.atRest, recipeId: 'NULL' },
@@ -31,7 +31,7 @@ const cooking = (perMinute: number): Behaviour => ({
   },
 });
 
-/** It takes the first probe at hand, ends when the core is done, and then lets the probe go. */
+/** Uses the first available probe, ends the program at its target temperature, and then releases the probe. */
 function probeReaction(status: Status): Status {
   const { idEmployedProbe1: id, tempEmployedProbe1: core, tempSelEmployedProbe1: target } = status;
   if (!usesProbe(status)) {

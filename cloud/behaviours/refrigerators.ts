@@ -2,7 +2,10 @@ import type { Behaviour, Behaviours } from '../appliances/Behaviour';
 import type { Status } from '../appliances/HomeAppliance';
 import { isOn, steady, towards } from '../appliances/usualBehaviours';
 
-/** By zone: what takes it away from its set temperature, and to where. The first that is on counts. */
+/**
+ * For each zone: the parameters that override its set temperature, with the temperature each leads to. The first one
+ * that is on applies.
+ */
 const pulls: Record<string, Status> = {
   Z1: { doorStatusZ1: '12', door2StatusZ1: '12', holidayMode: '17', quickModeZ1: '1', intelligenceMode: '5' },
   Z2: { doorStatusZ2: '-8', quickModeZ2: '-28', energySavingStatus: '-16', intelligenceMode: '-18' },
@@ -41,7 +44,7 @@ const cooling: Behaviour = {
     ...('operationModeFreezing' in status && cabinetAfter(parameters)),
     ...parameters,
   }),
-  /** A mode of two rooms sets the one that it's started for. */
+  /** A mode for two compartments only sets the parameters that were sent with it. */
   reports: (values, sent) => (Object.keys(sent).length > 0 ? sent : values),
   drifts: (status) =>
     towards(status, 1, Object.fromEntries(Object.keys(pulls).map((zone) => [`temp${zone}`, goalOf(zone, status)]))),

@@ -7,7 +7,7 @@ import { phases, towards, withPrograms } from '../appliances/usualBehaviours';
 const TAP_WATER = '20';
 const cooking = () => phases('cooking', { COOKING: 100 });
 
-/** They tell the time at which they will be ready. */
+/** These appliances report the time at which they will be ready. */
 const tellsEnd =
   (name: string) =>
   (changes: Status, { machMode, remainingTimeMM }: Status) => {

@@ -17,7 +17,7 @@ const menuKeys: Record<TvMenuKey, (status: Status) => Status> = {
   MENU: () => ({}),
 };
 
-/** What each key makes the TV report. The pad moves about on its screen only. */
+/** The status that each key leads to. The arrow pad only acts on the TV's own screen, so it changes none. */
 const keys: Record<TvKeyParameter, (value: string, status: Status) => Status> = {
   onOffToggle: (_, { onOffStatus }) => ({ onOffStatus: isOn(onOffStatus) ? '0' : '1' }),
   volumeStep: (step, { volume }) => ({ volume: stepped(volume, step, 0, 100), muteStatus: '0' }),
@@ -37,7 +37,7 @@ export const behaviours: Behaviours = {
       const changes: Status = {};
       for (const [name, value] of Object.entries(parameters)) {
         const key = Object.hasOwn(keys, name) ? keys[name as TvKeyParameter] : undefined;
-        // In standby it hears the power key alone.
+        // In standby only the power key works.
         const isDeaf = key && name !== 'onOffToggle' && !isOn(status.onOffStatus);
         if (!isDeaf) Object.assign(changes, key ? key(value, status) : { [name]: value });
       }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MINUTE_MS } from '@/app/core/durations';
 import { heatPumpWaterHeaters } from '@/appliances/catalogue/families/waterHeaters';
 import { createPerson } from '../accounts/Person';
 import { Clock } from '../appliances/Clock';
@@ -9,8 +10,6 @@ import { createAppliance } from '../homes/createAppliance';
 /** A Sunday. */
 beforeEach(() => void vi.useFakeTimers({ now: new Date('2026-03-08T01:50') }));
 afterEach(() => void vi.useRealTimers());
-
-const MINUTE_MS = 60_000;
 
 function home() {
   const person = createPerson({ email: 'tom@kuv.example', name: 'Tom', surname: 'Keller', country: 'GB' });

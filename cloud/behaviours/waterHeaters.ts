@@ -35,10 +35,10 @@ const electric: Behaviour = {
   },
 };
 
-/** By this much the water cools before a heat pump starts again. */
+/** A heat pump starts again when the water has cooled by so many degrees. */
 const TOLERANCE = 1;
 
-/** The minutes after its time in which a sterilisation begins. */
+/** A sterilisation can still start so many minutes after its set time. */
 const PUNCTUALITY = 5;
 
 /** Once a week is on Sunday, once a month on the first. */
@@ -55,7 +55,7 @@ function isSterilisationDue(status: Status, now = new Date()) {
   return isOn(status.sterilizationStatus) && isDay && late >= 0 && late < PUNCTUALITY;
 }
 
-/** A sterilisation takes the water beyond its usual temperature, and ends there. */
+/** The target temperature. That of a sterilisation is above the usual one, and ends it when reached. */
 const aimOf = (status: Status) =>
   isOn(status.sterilizationCurrentStatus) ? status.sterilizationTempSel : status.tempSel;
 
@@ -82,13 +82,16 @@ function isPumping(status: Status) {
   return isOn(status.onOffStatus) && isTime && missing > 0 && (runs(status) || missing >= TOLERANCE);
 }
 
-/** Something is to happen at its time. The water cools meanwhile, which keeps the minutes passing. */
+/**
+ * Whether a timed mode is waiting. The water then keeps cooling, because the simulation stops for an appliance whose
+ * status doesn't change.
+ */
 const waits = ({ machMode, sterilizationStatus }: Status) =>
   isOn(sterilizationStatus) || machMode === HPWHMachMode.ECO || machMode === HPWHMachMode.VAC;
 
 const noHoliday = { vacStartDate: '2000-01-01', vacEndDate: '2000-01-01' };
 
-/** After its last day a heater returns to work by itself. */
+/** A heater leaves holiday mode by itself after the last day. */
 const isHolidayOver = ({ machMode, vacEndDate = '' }: Status) =>
   machMode === HPWHMachMode.VAC && vacEndDate <= lightFormat(new Date(), 'yyyy-MM-dd');
 

@@ -10,7 +10,7 @@ interface Offer {
   title: string;
   button: string;
   picture: string;
-  /** What makes it a coupon. One without a code has run out. */
+  /** Only set for coupons. One without a code has expired. */
   coupon?: { description: string; code?: string };
 }
 
@@ -76,7 +76,7 @@ const offers: readonly Offer[] = [
 
 const managerIdOf = ({ id }: Offer) => id + 1;
 
-/** The code that a claim is given. */
+/** The code that a person gets for claiming a coupon. */
 export const couponCode = (slug: string, managerId: number) =>
   offers.find((offer) => offer.slug === slug && managerIdOf(offer) === managerId)?.coupon?.code;
 

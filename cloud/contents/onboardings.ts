@@ -2,7 +2,7 @@ import type { pictures } from './onboardingPictures';
 
 type Step = readonly [picture: keyof typeof pictures, title: string, description: string];
 
-/** By event code. That of an appliance's first opening is its type with "_FIRST_STEPS". */
+/** Tours by event code. The one for the first opening of an appliance is its type with "_FIRST_STEPS". */
 export const onboardings = new Map<string, readonly Step[]>([
   [
     'APPLIANCE_TOUR',

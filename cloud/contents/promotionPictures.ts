@@ -10,7 +10,7 @@ export const pictures = {
   'campaign-pets': { motifs: ['dog-face', 'bone', 'paw-prints'], ground: 'sand' },
   'campaign-greens': { motifs: ['leafy-green', 'red-apple', 'delivery-truck'], ground: 'mint' },
   'campaign-claimed': { motifs: ['party-popper', 'ticket'], ground: 'lilac' },
-  'campaign-ground': { motifs: ['sparkles'], ground: 'night' },
+  'campaign-ground': { motifs: [], ground: 'night' },
   'feature-help': { motifs: ['light-bulb'], ground: 'butter' },
   'feature-care': { motifs: ['wrench'], ground: 'mint' },
 } satisfies PictureTable;

@@ -1,7 +1,7 @@
 import { cmsContent } from '@/services/model/records/cmsContent';
 import { cmsPicture, type Contents } from '../api/Contents';
 
-/** Promotions put a slash before the addresses of their pictures themselves. */
+/** Without the leading slash, which the app's promotions add themselves. */
 const picture = (name: string) => ({ image: cmsPicture(name).slice(1) });
 
 const space = (id: number, title: string, image: string, description: string, where: string) =>

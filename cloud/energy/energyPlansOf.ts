@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@/app/core/durations';
 import type { Choices } from '@/appliances/model/commandValues';
 import { NoticeType } from '@/notifications/model/NoticeType';
 import { EnumFrequency, isOnce } from '@/scheduling/model/frequency';
@@ -7,7 +8,7 @@ import type { InverterPreset } from '@/services/model/records/scenarios';
 import type { Person } from '../accounts/Person';
 import type { Cloud } from '../Cloud';
 import { sendNotice } from '../notices/sendNotice';
-import { MINUTE_MS, minuteOf, minutesOfTime, type Plan, type Times } from '../schedules/Plan';
+import { minuteOf, minutesOfTime, type Plan, type Times } from '../schedules/Plan';
 import { startOf } from '../schedules/plansOf';
 import { bestStart, byTheSun, byTheTariff } from './bestStart';
 import { heaterStart, isHeater, SUN_IS_HIGH } from './heaterRules';
@@ -33,13 +34,13 @@ const onceAt = (localMinute: number, timezoneOffset: number): Times => ({
   timezoneOffset,
 });
 
-/** When a provider starts an appliance within the hours that it's allowed. */
+/** The time at which a provider starts an appliance, within the hours that the person allows. */
 export function timesOfOptions({ provider, startAfter, startBefore, scheduledCommand = {} }: SmartGridOptions): Times {
   const { frequency, days = [], dateISOstart, dateISOend } = scheduledCommand;
   const timezoneOffset = Number(scheduledCommand.timezoneOffset) || 0;
   const costOf = categories.get(provider) === EnergyProviderCategory.SMARTSOLAR ? byTheSun : byTheTariff;
   if (isOnce(frequency)) {
-    // The minute in which it was saved is over.
+    // Starts in the next minute at the earliest, since the one of saving has already been checked.
     const first = minuteOf(dateISOstart) + 1 - timezoneOffset;
     return onceAt(bestStart(first, minuteOf(dateISOend) - timezoneOffset, costOf), timezoneOffset);
   }
@@ -76,7 +77,8 @@ export function energyPlansOf(cloud: Cloud, person: Person): Plan[] {
         },
       };
     });
-  // A scenario stays pending until its appliance has taken the command: that is how a missed one is known.
+  // A scenario is missed if it's still active after its start, so it stays active until its appliance has accepted the
+  // command.
   const scenarios = presetsOf(person)
     .filter(({ isActive }) => isActive)
     .map((preset): Plan => ({

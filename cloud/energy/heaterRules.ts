@@ -1,15 +1,15 @@
 import type { HomeAppliance } from '../appliances/HomeAppliance';
 
 interface HeaterRule {
-  /** The first that the heater knows. */
+  /** In order of preference: the first one that the heater supports is used. */
   programs: readonly string[];
-  /** The water's temperature, and the one it's to reach. */
+  /** The status parameters for the water's current and target temperature. */
   measured: string;
   wanted: string;
   degrees: string;
 }
 
-/** Heaters that the inverter runs by a rule of its own: while the sun is high, they store its heat as hot water. */
+/** Heaters for which the inverter has a rule of its own: with much solar power they heat water in advance. */
 const heaterRules: Readonly<Record<string, HeaterRule | undefined>> = {
   HW: { programs: ['PROGRAMS.HW.AUTO'], measured: 'temp', wanted: 'tempSel', degrees: '65' },
   AW: {
@@ -30,7 +30,7 @@ export function heaterStart({ record, commands }: HomeAppliance) {
   return { programName: programs.find((name) => commands.startProgram?.[name]), parameters: { [wanted]: degrees } };
 }
 
-/** Whether the heat that the rule has asked for is still on its way. */
+/** Whether the water is still below the rule's temperature. */
 export function isStoringHeat({ record, status }: HomeAppliance) {
   const { measured = '', wanted = '' } = heaterRules[record.applianceTypeName] ?? {};
   return Number(status[measured]) < Number(status[wanted]);

@@ -3,7 +3,7 @@ import type { SmartGridOptions } from '@/services/configuration/model/Configurat
 import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/scenarios';
 import type { Person } from '../accounts/Person';
 
-/** Where a person's records lie. All but the providers have an entry for each appliance. */
+/** Addresses of a person's records. All except the providers have one record per appliance. */
 export const PROVIDERS = 'energy/providers';
 export const OPTIONS = 'energy/options';
 export const PRESETS = 'energy/presets';

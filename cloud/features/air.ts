@@ -8,7 +8,7 @@ import type { Feature } from '../Feature';
 import { Refusal } from '../http/Refusal';
 
 export const feature: Feature = () => {
-  /** Stands in for today, where pollen is to be seen out of its season. */
+  /** Replaces the current date, so that tests can show pollen out of season. */
   let season: Date | undefined;
   const withHistory = new Set<string>();
   return {

@@ -46,7 +46,7 @@ const accountHandlers: Handlers<typeof authEndpoints> = {
   getPhoneNumbers: saved('payload', { contacts: [] }),
   sendPhoneNumbers: kept(),
   getPrivacyAgreement: saved('payload'),
-  // Other consents come with an empty record in this place, which takes nothing back.
+  // Requests for other consents contain an empty `allergicProfile`, which must not delete the stored one.
   sendPrivacyAgreement({ person, address, body }) {
     const before = person.records.read(address) as typeof body | undefined;
     const allergicProfile = { ...before?.allergicProfile, ...body.allergicProfile };

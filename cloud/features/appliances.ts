@@ -20,12 +20,12 @@ import { Refusal } from '../http/Refusal';
 const GROUPS = 'api/commands/appliance-group';
 
 const isStart = ({ command }: CommandHistory) => command?.commandName === 'startProgram';
-/** What an oven's camera has recognised is listed only for whoever asks for it. */
+/** Starts by an oven's camera recognition are only listed when they are explicitly requested. */
 const isPlainStart = (entry: CommandHistory) =>
   isStart(entry) && entry.command?.ancillaryParameters?.programFamily !== 'tolvitaste';
 const favouritesAt = (macAddress: string) => `api/commands/appliance/${macAddress}/favourite`;
 
-/** Appliances belong to people: what isn't one's own isn't there. */
+/** People can only access their own appliances; for others the answer is 404. */
 function handlers({ homes, commands }: Cloud): Handlers<typeof appliancesEndpoints> {
   const find = (macAddress: string | undefined, person: Person) => {
     const appliance = homes.find(macAddress, person);

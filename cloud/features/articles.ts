@@ -10,7 +10,7 @@ const FAVOURITES = 'articles/favourites';
 const favouritesOf = ({ records }: Person) => (records.read(FAVOURITES) ?? []) as { id: number }[];
 const without = (person: Person, id: unknown) => favouritesOf(person).filter((other) => other.id !== Number(id));
 
-/** All contents lie at one address, by their structure. */
+/** All contents share one endpoint and are told apart by their structure id. */
 const handlers: Handlers<typeof blogEndpoints> = {
   ...Object.fromEntries(Object.keys(blogEndpoints).map((name) => [name, cmsPage])),
   retrieveArticle: cmsContentById,

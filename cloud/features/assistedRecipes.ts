@@ -7,7 +7,7 @@ import type { Feature } from '../Feature';
 import { Refusal } from '../http/Refusal';
 import { sendNotice } from '../notices/sendNotice';
 
-/** A refrigerator times one step of a recipe at a time, and everybody who has it hears of its end. */
+/** A refrigerator runs the timer of one recipe step at a time, and notifies all its users at the end. */
 export const feature: Feature = (cloud) => {
   const { homes, clock, commands } = cloud;
   const running = new WeakMap<HomeAppliance, { timers: RunningTimer; cancel: () => void }>();

@@ -25,7 +25,7 @@ const handlers: Handlers<typeof configEndpoints> = {
   retrieveExternalCampaigns: cmsPage,
   retrieveCouponCampaigns: cmsPage,
 
-  /** The app sends the person's answers among the times, and gets them back beside them. */
+  /** The app sends the answers inside `timeRange`, but expects them next to it in the response. */
   setGoodnightOptions({ person, address, body: { enabled, timeRange } }) {
     const { eveningTime = '', morningTime = '', ...answers } = { ...timeRange };
     const option = { enabled, timeRange: { eveningTime, morningTime }, ...answers };
@@ -42,7 +42,7 @@ const handlers: Handlers<typeof configEndpoints> = {
     payload: person.records.add(address, { id: body.deviceId, ...body, userId: person.accountId }),
   }),
 
-  /** The list comes in its order, so it's kept as one. */
+  /** The order of the list matters, so it's stored as one record. */
   getWidgetList: saved('payload', []),
   updateWidgets({ person, address, body: widgets }: Call<HubWidget[]>) {
     const known = (person.records.read(address) ?? []) as HubWidget[];

@@ -76,7 +76,7 @@ const items: Item[] = [
   }),
   deal(3, 1, 'partner-wine', 'Six bottles for the price of five', 'Choose any six at Vinoteca Nord. For adults only.', {
     promoCode: 'SIXFORFIVE',
-    country: ['GB', 'DE', 'IT', 'FR'],
+    country: ['GB', 'DE', 'AT', 'IT', 'FR'],
   }),
   deal(4, 5, 'partner-pots', 'Pans for induction, 15 % less', 'At Copper Pot’s shops in Spain.', {
     promoCode: 'OLLA15',

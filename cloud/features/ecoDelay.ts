@@ -6,7 +6,9 @@ import type { Feature } from '../Feature';
 
 const at = (macAddress: string | undefined) => `api/utils/eco-delay-start/${macAddress}`;
 
-/** Two questions share one address. The one that names a model asks whether the service is offered: to dishwashers. */
+/**
+ * Two requests share this path. The one with a model asks whether the service is offered, which is so for dishwashers.
+ */
 function read({ person, query }: Call): { payload: EcoDelayStart & EcoDelayAppliances } {
   const saved = person.records.read(at(query.macAddress)) as EcoDelayStart | undefined;
   if (!('applianceModel' in query)) return { payload: saved ?? {} };

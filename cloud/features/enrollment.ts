@@ -15,13 +15,13 @@ import { addAppliance } from '../homes/addAppliance';
 
 const Code = { free: '0', own: '3001', another: '3002', unknown: '1005', badCertificate: '4003' };
 
-/** What the app asks for past its clients' tables. */
+/** Endpoints that the app calls without a client table. */
 const polls = endpoints({
   ping: get<() => boolean>('ping', withoutSession),
   isRegistered: get<(serialNumber: string) => boolean>('retrieve-appliance-oc/:serialNumber', { service: 'commands' }),
 });
 
-/** Enough for a member of the household to know who it is. */
+/** Masks an address, but leaves enough for family members to recognise it. */
 const masked = (email: string) => email.replace(/(?<=.).*(?=@)/, '•••');
 
 function standingOf(cloud: Cloud, { serialNumber }: Built, person: Person): EnrollmentCheck {
@@ -43,7 +43,7 @@ function handlers(cloud: Cloud): Handlers<typeof enrollmentEndpoints> {
     if (standing.resultCode === Code.another) return standing;
     if (nearby.find(macAddress)?.fault === 'badCertificate') return { resultCode: Code.badCertificate };
     if (macAddress) {
-      // Nobody types on the screen of a simulated appliance, so it's done for them.
+      // A simulated appliance has no screen to enter the Wi-Fi password, so that step is done here.
       const [router] = nearby.routers;
       if (router && hasOwnSetup(madeAppliance(built)))
         nearby.find(macAddress)?.configure(credentialText(router.ssid, router.password));
@@ -60,7 +60,7 @@ function handlers(cloud: Cloud): Handlers<typeof enrollmentEndpoints> {
       if (!built) return { payload: { resultCode: Code.unknown } };
       const standing = standingOf(cloud, built, person);
       const appliance = { ...madeAppliance(built), firstEnrollment: standing.resultCode === Code.free };
-      // Only adding is ruled out by having it already.
+      // An appliance that the person already owns can't be added again, but everything else is allowed.
       const isAllowed = standing.resultCode === Code.own && query.scope !== CheckEnrollmentScope.ENROLLMENT;
       return { payload: { ...(isAllowed ? { resultCode: Code.free } : standing), appliance } };
     },
@@ -75,7 +75,7 @@ function handlers(cloud: Cloud): Handlers<typeof enrollmentEndpoints> {
     },
     getApplianceWakeUpSlides({ person, query, headers }) {
       const built = findBuilt(cloud, query.serialNumber);
-      // Who asks how to wake up an appliance of their own is taken to do it.
+      // Requesting these instructions for an own appliance counts as having followed them.
       const own = homes.find(built?.macAddress, person);
       if (own && query.update_credentials === 'true') nearby.wake(own);
       const isOnScreen = !!built && hasOwnSetup(madeAppliance(built));

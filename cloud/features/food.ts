@@ -26,7 +26,7 @@ import { settingsAddress } from '../notices/sendNotice';
 const WIDGET = 'widget';
 const KEYS = 'food/inventories';
 
-/** Each inventory is noted when it's first asked for, since places and tags belong to all of them. */
+/** Stores the key of each inventory at its first use, since places and tags are shared by all of them. */
 function larderAt(records: Records, key = WIDGET) {
   records.replace(`${KEYS}/${key}`, key);
   return new Larder(records, key);
@@ -34,7 +34,7 @@ function larderAt(records: Records, key = WIDGET) {
 const larderOf = ({ person, path }: Call) => larderAt(person.records, path.macAddress);
 const lardersOf = ({ person: { records } }: Call) => records.list(KEYS).map((key) => new Larder(records, String(key)));
 
-/** Several operations share a path, and name its parts apart. */
+/** Several operations share a path, but name its parameters differently. */
 const listOf = ({ path }: Call) => path.foodList ?? path.shoppingList ?? path.inventoryId ?? path.shoppingListId ?? '';
 const lineOf = ({ path }: Call) => path.foodListItem ?? path.shoppingListItem ?? '';
 
@@ -75,7 +75,6 @@ function lines(call: Call) {
 const shoppingLists = (call: Call) => ({ payload: { foodLists: larderOf(call).shoppingLists } });
 const addShoppingList = (call: Call) => ({ payload: larderOf(call).addShoppingList(call.body) });
 
-/** What people have in the refrigerator and the pantry, and what they mean to buy. */
 const handlers: Handlers<typeof labelInventoryEndpoints> = {
   retrieveFoodListRefrigerator: (call) => ({ payload: { foodLists: larderOf(call).foodLists } }),
   createFoodListRefrigerator: (call) => ({ payload: larderOf(call).addFoodList({ ...call.body, type: 'custom' }) }),

@@ -6,7 +6,7 @@ import type { Feature } from '../Feature';
 const OFFERED = 'gamification/offered';
 const VISITS = 'gamification/visits';
 
-/** The partner knows a person from their first visit, and each one earns something. */
+/** The partner knows a person after their first visit, and every visit earns points. */
 const handlers: Handlers<typeof gamificationEndpoints> = {
   retrieveGamificationUserLink({ person: { records }, headers }) {
     records.add(VISITS, {});

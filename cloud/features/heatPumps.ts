@@ -14,7 +14,7 @@ import { HEAT_PUMPS, heatPumpSchedules, heatPumpSchedulesOf } from '../schedules
 
 const zonesAddress = (macAddress: string) => `api/configuration/heat-pump/${macAddress}/zones`;
 
-/** A tank follows one schedule at most: the one that was switched on last. */
+/** A water tank has at most one active schedule. Activating one deactivates the others. */
 function keepSchedule({ records }: Person, address: string, SK: string, schedule: HeatPumpSchedule) {
   const kept: HeatPumpSchedule = records.replace(`${address}/${SK}`, { ...schedule, id: SK, SK });
   if ('isWaterTank' in kept && kept.isWaterTank && kept.active)
@@ -27,7 +27,7 @@ function keepSchedule({ records }: Person, address: string, SK: string, schedule
 const scheduleHandlers: Handlers<typeof cronEndpoints> = {
   getAirToWaterSchedule: ({ person, path }) => ({ scheduling: heatPumpSchedulesOf(person, path.macAddress) }),
   insertATWSchedule: ({ person, address, body }) => keepSchedule(person, address, crypto.randomUUID(), body),
-  /** One that is gone comes back. */
+  /** Updating a deleted schedule creates it again. */
   updateATWSchedule: ({ person, address, body }) => keepSchedule(person, address, body.SK || crypto.randomUUID(), body),
   deleteATWSchedule: ({ person, address, body }) => ({ payload: person.records.remove(`${address}/${body.SK}`) }),
 };
@@ -41,12 +41,11 @@ function faultsOf({ status, shadow }: HomeAppliance): HeatPumpError[] {
     .map(({ errorCode, title }) => ({ errorCode, title, createdAt: shadow.errors?.lastUpdate ?? '' }));
 }
 
-/** Whoever shares the heat pump finds its zones under their first names. */
+/** Zone names are stored per person; the others who share the heat pump see the default names. */
 const zonesOf = ({ homes }: Cloud, person: Person, macAddress: string) =>
   (person.records.read(zonesAddress(macAddress)) ?? sampleZones(homes.find(macAddress, person)?.status ?? {})) as Zones;
 
 const configurationHandlers = (cloud: Cloud): Handlers<typeof configEndpoints> => {
-  /** Changes the zone with this id, and keeps all of them. */
   function changeZone(person: Person, macAddress: string, zoneId: string, change: (zone: Zone) => Zone) {
     const zones = zonesOf(cloud, person, macAddress);
     const [key, zone] = Object.entries(zones).find(([, { id }]) => id === zoneId) ?? [];

@@ -5,7 +5,7 @@ import { serve } from '../api/Client';
 import type { Handlers } from '../api/Handlers';
 import type { Feature } from '../Feature';
 
-/** By the id of the hint that ends with it. */
+/** The videos at the end of some hints, by the hint's id. */
 const films: Partial<Record<string, string>> = {
   'BETTER_DISHES#BASKETS': 'dishes',
   'PRESERVATION#SHELVES': 'cold-food',

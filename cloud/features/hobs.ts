@@ -4,7 +4,7 @@ import type { HomeAppliance } from '../appliances/HomeAppliance';
 import type { Feature } from '../Feature';
 import { sendNotice } from '../notices/sendNotice';
 
-/** Whether the start of what has cooked on this zone asked for an alarm. Those that say nothing of it do. */
+/** Whether the program that has ended on this zone was started with an alarm. That is the default. */
 function hasAlarm({ history }: HomeAppliance, zone: number, prCode: string | undefined) {
   const start = history.find(({ command }) => {
     const parameters = command?.parameters ?? {};
@@ -13,7 +13,7 @@ function hasAlarm({ history }: HomeAppliance, zone: number, prCode: string | und
   return start?.command?.ancillaryParameters?.alarm !== '0';
 }
 
-/** A hob's zones end one by one, and each end is told. */
+/** Sends a notice for each cooking zone that ends. */
 export const feature: Feature = (cloud) => ({
   listens: {
     statusChanged(hob, changes) {

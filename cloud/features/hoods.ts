@@ -13,13 +13,13 @@ interface Pairing {
   hob: HomeAppliance;
   on: boolean;
   isActive: boolean;
-  /** What the hob has last asked for. A level that somebody sets holds until it asks for another. */
+  /** The speed that the hob has last requested. A manually set speed stays until the hob requests another one. */
   speed?: number;
 }
 
 const isPower = (name: string) => /^powerZ\d$/.test(name);
 
-/** One level for every four steps of power, of all zones together. */
+/** One fan level for every four power levels, summed over all zones. */
 function speedFor(hood: HomeAppliance, { status }: HomeAppliance) {
   const { enumValues, maximumValue } = hood.commands.settings?.setParameters?.parameters?.windSpeed ?? {};
   const power = Object.entries(status).reduce((sum, [name, value]) => sum + (isPower(name) ? Number(value) : 0), 0);

@@ -3,10 +3,10 @@ import { unitOfProgram } from '@/appliances/model/laundryUnits';
 import type { Feature } from '../Feature';
 import { pastStart } from '../homes/pastStart';
 
-/** Of an appliance's programs, in the order in which a household has used them last. */
+/** Indexes of an appliance's programs, the most recently used first. */
 const USED = [1, 0, 2];
 
-/** In a home that is lived in, whatever washes or dries has run in the last days. */
+/** Gives washers and dryers of the sample homes some recent programs. */
 export const feature: Feature = () => ({
   furnishAppliance(appliance, { isLivedIn }) {
     if (!isLivedIn || !isWashing(appliance.record.applianceTypeName) || appliance.history.length > 0) return;

@@ -17,7 +17,7 @@ const DONE = { payload: { resultCode: '0' } };
 const DAY_MINUTES = 24 * 60;
 const FIVE_WEEKS_MS = 35 * DAY_MINUTES * 60_000;
 
-/** Counters belong to the appliance: the whole family sees the same. */
+/** Counters are stored per appliance, so that the whole family sees the same. */
 export const feature: Feature = (cloud) => {
   const all = new WeakMap<HomeAppliance, Upkeep>();
 
@@ -65,7 +65,7 @@ export const feature: Feature = (cloud) => {
         clearFilterCleaningCount: ({ person, path }) => reset(path.macAddress, person, 'filterCleaning'),
       }),
       serve('schedule', cronEndpoints, {
-        // It names no unit, and so can't tell which of a laundry centre's filters is meant.
+        // The request doesn't name a unit, so it can't tell which filter of a laundry centre is meant.
         deleteFilterCleanComplete({ person, path }) {
           const appliance = find(path.macAddress, person);
           if (appliance.units.length === 1) upkeepOf(appliance).set('filterCleaning', 0);
@@ -102,7 +102,7 @@ export const feature: Feature = (cloud) => {
     },
 
     controls: {
-      /** Counts by the names of their counters. */
+      /** The body maps names of counters to their new values. */
       'POST appliances/:macAddress/counters'({ body }, { macAddress }) {
         const appliance = find(macAddress);
         const upkeep = upkeepOf(appliance);

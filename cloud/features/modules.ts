@@ -6,7 +6,7 @@ import { serve } from '../api/Client';
 import type { Feature } from '../Feature';
 import { keepTimeZone } from '../schedules/homeClock';
 
-/** Each module fails alone. One that gives nothing is left out. */
+/** A failure only affects its own module. Modules that return undefined are left out. */
 function answer<Call>(rows: [string, ((call: Call) => unknown) | undefined][], call: Call) {
   const modules = rows.flatMap(([name, read]) => {
     try {
@@ -20,7 +20,7 @@ function answer<Call>(rows: [string, ((call: Call) => unknown) | undefined][], c
   return Object.fromEntries(modules);
 }
 
-/** The home and the dashboards ask for many things at once: what everybody gets, under what the features answer. */
+/** The combined responses for the home and the dashboards: default modules, overridden by those of the features. */
 export const feature: Feature = ({ features }) => ({
   clients: [
     serve('unifiedApi', unifiedApiEndpoints, {

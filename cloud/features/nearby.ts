@@ -63,7 +63,7 @@ function place(cloud: Cloud, wish: Wish) {
   return change(cloud.nearby.add({ ...plate, fwVersion: USUAL_FIRMWARE }), wish);
 }
 
-/** A washing machine waits to be added. The controls bring others, and make things go wrong. */
+/** At the start one washing machine can be added. The control requests add others and simulate faults. */
 export const feature: Feature = (cloud) => {
   const { nearby, homes } = cloud;
   const find = (name: string | undefined) => {

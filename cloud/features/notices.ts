@@ -7,11 +7,11 @@ import type { Feature } from '../Feature';
 import { Refusal } from '../http/Refusal';
 import { sendNotice, settingsOf, tellPerson } from '../notices/sendNotice';
 
-/** Where every appliance stands: a journey puts the phone here, or elsewhere. */
+/** The location of all appliances. Tests move the phone towards it or away from it. */
 const HOME = { lat: 48.1372, lng: 11.5756 };
 const DRYER_PROPOSAL = 'WASHING_CMD&CTRL.NOTIFICATIONS_LIST.WARNING_END_CYCLE_SYNC_TITLE';
 
-/** A value that leaves 0 is news: which notice, and the setting that turns it off. */
+/** Status parameters that trigger a notice when they change from 0, with the setting that turns it off. */
 const warnings: Record<string, [SampleName, string?] | undefined> = {
   errors: ['fault'],
   waterTankStatus: ['waterTank', 'warnings'],
@@ -31,7 +31,7 @@ function endOf(type: string, { parameters = {} }: Activity): SampleName | undefi
   return isCookAppliance(type) && type !== 'HO' ? 'cooked' : undefined;
 }
 
-/** A wash that was spun hard may go on in an idle dryer, unless somebody waits to be reminded of it at home. */
+/** Suggests an idle dryer after a wash with a fast spin, unless somebody has asked for a reminder on coming home. */
 function dryerProposal({ homes }: Cloud, washer: HomeAppliance, { parameters }: Activity): Partial<Notice> {
   const people = [...homes.peopleOf(washer)];
   const isAwaited = people.some((person) => settingsOf(person, washer.macAddress).geoEndOfCycle);
@@ -48,7 +48,7 @@ function dryerProposal({ homes }: Cloud, washer: HomeAppliance, { parameters }: 
   };
 }
 
-/** Tells people what their appliances have to say. */
+/** Sends notices about events of appliances. */
 export const feature: Feature = (cloud) => {
   const unitsAtWork = new WeakMap<Activity, Notice['unit']>();
   const communications: object[] = [];
@@ -75,10 +75,10 @@ export const feature: Feature = (cloud) => {
       },
     },
     controls: {
-      /** A `title` and a `description` for everybody, from the app's next start. */
+      /** Adds a message with `title` and `description` that everybody sees from the next start of the app. */
       'POST communications': ({ body }) => communications.push({ id: String(communications.length), ...body }),
       'GET notices': () => Object.keys(sampleNotices),
-      /** Any notice, or a `sample` with changes; about an appliance, or to the person with this `email`. */
+      /** Sends any notice, or a `sample` with changes, to the users of an appliance or the person with this `email`. */
       'POST notices'({ body: { email, sample, ...fields } }) {
         if (sample && !isSample(sample)) throw new Refusal(404, { error: `No sample ${sample}` });
         const notice = { type: 'NEWS', ...(sample && sampleNotice(sample, fields.macAddress)), ...fields };

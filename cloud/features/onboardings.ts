@@ -9,7 +9,7 @@ export const feature: Feature = () => ({
     serve('config', onboardingEndpoints, {
       retrieveOnboarding({ query, headers }) {
         const own = `${query.applianceType}_FIRST_STEPS`;
-        // The general tour is for those who ask for it in the help.
+        // The general tour is only returned when it's requested from the help pages.
         const eventCode = query.eventCode ?? (onboardings.has(own) || query.firstAccess ? own : 'APPLIANCE_TOUR');
         const steps = onboardings.get(eventCode)?.map(([picture, title, description]) => ({
           title,

@@ -28,10 +28,10 @@ import { topics } from '../mqtt/topics';
 
 interface Camera {
   inside: Sight;
-  /** Set by a control: the oven holds this, however often it's asked. */
+  /** True when a control request has set the result, which then stays the same for every recognition. */
   isSteered: boolean;
   isSilent: boolean;
-  /** How long a recognition takes, where not as usual. */
+  /** The duration of a recognition, if it differs from the usual one. */
   seconds?: number;
   recognitions: number;
   frames: number;
@@ -58,7 +58,7 @@ export const feature: Feature = ({ homes, broker, clock }) => {
       broker.publish(topics.camera(macAddress), { category, macAddress, payload: { message } });
   }
 
-  /** Pictures come by the real time, however fast the oven cooks. */
+  /** Pictures are sent in real time, even when the simulation runs faster. */
   function sendPictures(oven: HomeAppliance, cloudUrl: string, seconds: number) {
     const camera = found(oven);
     const cooked = clusterOfRecipe(oven.status.recipeId);

@@ -17,9 +17,9 @@ const lately: Record<string, string[] | undefined> = {
 const PREHEATING = '1';
 const COOKING = '2';
 
-/** An oven keeps a package of its owner's recipes, and calls when it's hot. */
+/** Stores the owner's recipe package for each oven, and sends a notice when it's preheated. */
 export const feature: Feature = (cloud) => {
-  /** By oven, so that a whole family sees the same. */
+  /** Stored per oven, so that the whole family sees the same. */
   const packages = new WeakMap<HomeAppliance, object | undefined>();
 
   function packageOf(macAddress: unknown, person: Call['person']) {

@@ -19,7 +19,7 @@ function home(...tasks: object[]) {
   return { person, upcoming: () => own(petTasks!(call)), history: () => own(petTasksHistory!(call)) };
 }
 
-test('when days have passed, a task that comes back has further ones, and the others are history', () => {
+test('after some days a repeating task gets new dates, and past tasks move into the history', () => {
   const days = { startDate: '2026-03-08', nextNotificationDate: '2026-03-08', isDone: true };
   const { upcoming, history } = home(
     { id: 'drops', ...days, frequencyType: 'DAILY', taskDates: ['2026-03-08', '2026-03-09'] },
@@ -37,7 +37,7 @@ test('when days have passed, a task that comes back has further ones, and the ot
   ]);
 });
 
-test('with a pet go the tasks that were about nobody else', () => {
+test('deleting a pet deletes the tasks that were only for it', () => {
   const { person } = home({ id: 'one', petIds: ['luna'] }, { id: 'both', petIds: ['luna', 'milo'] }, { id: 'none' });
   forgetPet(person, 'luna');
   expect(person.records.list(TASKS)).toEqual([{ id: 'both', petIds: ['milo'] }, { id: 'none' }]);

@@ -12,18 +12,18 @@ const TASKS = 'api/pet/v3/pet-tasks';
 const DEFAULTS = `${TASKS}/default`;
 const HISTORY = `${TASKS}/history`;
 
-/** So many coming days of a task are told. */
+/** How many upcoming days of a task are returned. */
 const DAYS_TOLD = 10;
 
 const startingWith = (taskDates: readonly string[]) => ({ taskDates, nextNotificationDate: taskDates[0] });
 const today = () => format(new Date(), 'yyyy-MM-dd');
 const listed = ({ records }: Person, address: string) => records.list(address) as PetTask[];
 
-/** Everybody has the suggested tasks. Only what they change of one is kept. */
+/** The suggested tasks exist for everybody. Only a person's changes to them are stored. */
 const defaultsOf = ({ records }: Person) =>
   sampleDefaultTasks.map((task) => Object.assign({}, task, records.read(`${DEFAULTS}/${task.id}`)));
 
-/** Days that are over go into the history, and a task that comes back gets further ones. */
+/** Moves past days into the history, and adds new days to repeating tasks. */
 function moveOn(person: Person) {
   const now = today();
   const lists = { [TASKS]: listed(person, TASKS), [DEFAULTS]: defaultsOf(person) };
@@ -50,7 +50,10 @@ const activeOf = (person: Person) => {
   return [...listed(person, TASKS), ...defaultsOf(person).filter(({ isActive }) => isActive)];
 };
 
-/** A task is kept by its own day, and told by that of its reminder. One whose days are over isn't upcoming. */
+/**
+ * Tasks are stored with their own date but returned with that of their reminder. Tasks without further days are left
+ * out.
+ */
 const upcomingOf = (person: Person) =>
   activeOf(person).flatMap((task) => {
     const day = task.nextNotificationDate;
@@ -65,7 +68,7 @@ function historyOf(person: Person) {
   ];
 }
 
-/** Its tasks go with a pet, but for those that are about others too. */
+/** Deletes the tasks of a pet, except those that are also for other pets. */
 export function forgetPet(person: Person, petId: string | undefined) {
   for (const address of [TASKS, HISTORY]) {
     for (const { id, petIds = [] } of listed(person, address)) {
@@ -77,7 +80,7 @@ export function forgetPet(person: Person, petId: string | undefined) {
   }
 }
 
-/** Changes a task, if there is such a one and the rule has a change for it. */
+/** Updates a task if it exists and `rule` returns changes for it. */
 function change(person: Person, id: string | undefined, rule: (task: PetTask) => object | undefined) {
   const lists = { [TASKS]: listed(person, TASKS), [DEFAULTS]: defaultsOf(person), [HISTORY]: listed(person, HISTORY) };
   for (const [address, tasks] of Object.entries(lists)) {
@@ -114,7 +117,7 @@ const handlers: Handlers<typeof notificationsEndpoints> = {
   addPetTask: ({ person, address, body }) => ({ payload: person.records.add(address, withDays(body)) }),
   updatePetTask({ person, address, path, body }) {
     const known = listed(person, TASKS).find(({ id }) => id === path.id);
-    // Days that were left out or put off stay so, unless the task gets others.
+    // Skipped or postponed days stay as they are, unless the update changes the task's days.
     const isMoved = !known || taskDays(known, today(), DAYS_TOLD).join() !== taskDays(body, today(), DAYS_TOLD).join();
     const { taskDates, nextNotificationDate, isDone } = isMoved ? withDays(body) : known;
     const task = { ...body, taskDates, nextNotificationDate, isDone, id: path.id };

@@ -14,7 +14,7 @@ const petHandlers: Handlers<typeof utilityEndpoints> = {
   addPet: ({ person, address, body }) => ({
     payload: person.records.add(address, { createdAtUnix: Math.floor(Date.now() / 1000), ...body }),
   }),
-  // The whole record comes, so that what is missing has been emptied.
+  // The request contains the whole record; missing fields have been cleared.
   editPet: ({ person, address, path, body }) => ({
     payload: person.records.replace(address, { ...body, id: path.id }),
   }),

@@ -9,7 +9,7 @@ const PINS = 'api/commands/pins';
 const everyday = ['Washer-dryer', 'Geschirrspüler', 'Oven', 'Kühlschrank'];
 
 export const feature: Feature = ({ homes }) => {
-  /** A pin goes with its appliance. */
+  /** Pins of removed appliances are left out. */
   const pinsOf = (person: Person) =>
     ((person.records.read(PINS) ?? []) as PinnedAppliance[]).filter(({ macAddress }) => homes.find(macAddress, person));
 

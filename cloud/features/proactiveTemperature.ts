@@ -45,7 +45,7 @@ const heatNotice = (applianceId: string): Notice => ({
   },
 });
 
-/** Cools refrigerators ahead, or asks their people first. */
+/** Cools refrigerators in advance, or asks their users first. */
 export const feature: Feature = (cloud) => {
   const { homes, clock, commands } = cloud;
   let lastMinute = minuteOf(Date.now());
@@ -56,7 +56,7 @@ export const feature: Feature = (cloud) => {
       .flatMap((appliance) => [...homes.peopleOf(appliance)].map((person) => ({ person, appliance })));
   type User = ReturnType<typeof users>[number];
 
-  /** One that is offline, or refuses, has missed its turn. */
+  /** A refrigerator that is offline, or refuses the command, is skipped. */
   const set = (appliance: HomeAppliance, parameters: Record<string, string>) =>
     commands.send(appliance, { commandName: 'setParameters', parameters }).catch(() => undefined);
 
@@ -89,7 +89,7 @@ export const feature: Feature = (cloud) => {
   }
   clock.after(LOOK_MINUTES, watchClock);
 
-  /** Some hours later the former temperature is back, unless somebody has chosen another. */
+  /** Restores the former temperature after some hours, unless somebody has changed it meanwhile. */
   function boost(appliance: HomeAppliance, setup: unknown) {
     const chosen = () => appliance.shadow.tempSelZ1?.parNewVal;
     const former = chosen();

@@ -6,7 +6,7 @@ const FIRST_ADDRESS = 0x02_4b_55_56_7c_01;
 
 const summaryOf = ({ address, condition }: ProbePeripheral) => ({ address, ...condition });
 
-/** One cooking probe lies in the kitchen. The controls bring others, warm them and make them fail. */
+/** There is one cooking probe at the start. The control requests add others, warm them and simulate faults. */
 export const feature: Feature = ({ nearby }) => {
   const probes: ProbePeripheral[] = [];
   const isLinked = (id: string) => [...nearby.phones.all].some(({ ble }) => ble.summary.links.includes(id));

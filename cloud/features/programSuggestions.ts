@@ -31,7 +31,7 @@ const dishes: PhotoAdvice[] = [
   { seen: 'GLASSES', prName: 'PROGRAMS.DW.GLASS', functionalId: 7 },
 ];
 
-/** Laundry and dishes share one address. */
+/** Photos of laundry and of dishes are sent to the same endpoint. */
 function look({ body }: Call) {
   const isOfDishes = JSON.parse(body.get('payload') ?? '{}').applianceType === 'DW';
   return { payload: pickByPhoto(body, isOfDishes ? dishes : laundry) };

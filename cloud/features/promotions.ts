@@ -10,7 +10,7 @@ import type { Handlers } from '../api/Handlers';
 import { couponCode } from '../contents/campaigns';
 import type { Feature } from '../Feature';
 
-/** Whatever comes up unasked does so for these accounts only. */
+/** Popups that open by themselves are only for these accounts, so that they don't disturb other tests. */
 const isCourted = ({ email }: Person) => email.startsWith('promo');
 
 const spaces = [
@@ -19,7 +19,7 @@ const spaces = [
   { slug: 'spring-care', externalCmsContentId: '2603', isFor: () => true },
 ];
 
-/** By the code that earns them. */
+/** Rewards by the code that is entered for them. */
 const rewards = new Map<string, Omit<PromoReward, 'externalCmsStructureId'>>([
   [
     'WELCOME20',
@@ -89,6 +89,15 @@ const banners = (cloudUrl: string): NewFeaturesBanner[] => [
     image: pictureAddress(cloudUrl, 'feature-help'),
     backgroundColor: '#FFF3CF',
     screen: 'Support',
+  },
+  {
+    id: 'wardrobe',
+    pageContent: 'PROGRAMS',
+    ...washers,
+    title: 'New: scan a care label, and get the right program',
+    image: pictureAddress(cloudUrl, 'feature-care'),
+    backgroundColor: '#E0F2E4',
+    screen: 'ScanOrWardrobe',
   },
 ];
 

@@ -21,7 +21,7 @@ const CATEGORIES = 'api/configuration/receipt-categories';
 const FILES = 'api/utils/files';
 const usualCategories = ['Appliances', 'Electronics', 'Furniture', 'Kitchen'];
 
-/** The receipts that some appliances of a home come with. */
+/** The sample receipts, by type of appliance. */
 const papers: { [Type in ApplianceType]?: string } = { WD: 'washer-dryer.jpg', OV: 'oven-and-hob.pdf' };
 
 const receiptsOf = ({ records }: Person) => records.list(WALLET) as Receipt[];
@@ -62,7 +62,7 @@ const walletHandlers: Handlers<typeof configEndpoints> = {
 
 const dayBefore = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString().slice(0, 10);
 
-/** What is read on a photo: no date, one, or several. */
+/** The possible results of reading a photo: no date, one, or several. */
 const readDates = () => [[], [dayBefore(3).split('-').toReversed().join('/')], [dayBefore(3), dayBefore(33)]];
 
 const fileHandlers = ({ homes }: Cloud): Handlers<typeof utilityEndpoints> => ({
@@ -71,7 +71,7 @@ const fileHandlers = ({ homes }: Cloud): Handlers<typeof utilityEndpoints> => ({
   async updloadGenericFile({ person, body }) {
     const file = body.get('file') as File;
     const [macAddress, serviceName] = [body.get('macAddress'), body.get('serviceName')];
-    // An appliance has one file of each kind: the new one takes its place.
+    // A new file replaces the appliance's former one of the same kind.
     for (const former of filesOf(person))
       if (macAddress && former.macAddress === macAddress && former.serviceName === serviceName)
         person.records.remove(`${FILES}/${former.id}`);

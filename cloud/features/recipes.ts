@@ -20,13 +20,13 @@ function found<Value>(value: Value | undefined): Value {
   return value;
 }
 
-/** The recipe of the book, or the own one, that a start is for. */
+/** The id of the recipe that a start refers to: one of the recipe book, or a person's own. */
 function recipeOf({ recipeId, ancillaryParameters }: Partial<CommandPayload>, box: RecipeBox) {
   if (entryOf(recipeId)) return recipeId;
   return [recipeId, ancillaryParameters?.uCreateId].map(String).find((id) => box.ownRecipes.has(id));
 }
 
-/** The minutes that the last cooking was started with, and those that it has been set to since. */
+/** The minutes with which the last program was started, and those to which they were changed later. */
 function minutesCooked(appliance: HomeAppliance | undefined) {
   const start = appliance?.history.find(({ command }) => command?.commandName === 'startProgram')?.command;
   const perMinute = appliance?.record.applianceTypeName === 'MW' ? 60 : 1;
@@ -50,7 +50,7 @@ export const feature: Feature = ({ homes }) => {
       hasSteam: (macAddress) => !!homes.find(macAddress, person)?.model.attributes.steam,
     });
 
-  /** A recipe's address names no appliance: its personal time is that of the first on which it has one. */
+  /** The request names no appliance, so the personal cooking time comes from the first appliance that has one. */
   function detail(call: Call, id = '') {
     const recipes = homes.of(call.person).map(({ macAddress }) => desk(call).detail(id, macAddress));
     return found(recipes.find((recipe) => recipe?.userCookingData) ?? desk(call).detail(id));

@@ -22,7 +22,7 @@ const handlers: Handlers<typeof robotEndpoints> = {
   }),
 };
 
-/** A robot's minutes can be read off its battery, which loses a hundredth in each. */
+/** The simulated battery loses one percent a minute, so it also measures the duration. */
 const batteryOf = ({ status }: HomeAppliance) => Number(status.batteryLevel);
 
 const reportOf = (
@@ -39,7 +39,7 @@ const reportOf = (
   isComplete,
 });
 
-/** Writes down each cleaning when the robot has come to rest. */
+/** Stores a report of each cleaning when the robot has stopped. */
 export const feature: Feature = ({ homes }) => {
   const batteryAtStart = new WeakMap<Activity, number>();
   return {

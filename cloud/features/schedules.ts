@@ -56,7 +56,7 @@ function addProgram(person: Person, program: ScheduledProgram) {
   return person.records.add(PROGRAMS, { ...program, id });
 }
 
-/** What another phone has deleted doesn't come back by a change. */
+/** Refuses changes to deleted schedules, which would otherwise create them again. */
 function changeKept(call: Call) {
   if (!call.person.records.read(call.address)) throw new Refusal(404, { message: 'No such schedule' });
   return merged()(call);

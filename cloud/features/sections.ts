@@ -5,7 +5,7 @@ import { catalogue } from '../appliances/catalogue';
 import type { Feature } from '../Feature';
 import { Refusal } from '../http/Refusal';
 
-/** The section flags of a type are those of the person's first appliance of it, unless they were set by hand. */
+/** The section flags of a type come from the person's first appliance of it, unless a control request has set them. */
 export const feature: Feature = ({ people, homes }) => {
   const setByHand = new Map<Person, Record<string, Sections | undefined>>();
 

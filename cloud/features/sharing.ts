@@ -1,5 +1,6 @@
 import { FamilyNotice } from '@/account/family/model/familyNotices';
 import type { GroupMember } from '@/account/model/SharingGroup';
+import { DAY_MS } from '@/app/core/durations';
 import { sharingEndpoints } from '@/services/model/sharingEndpoints';
 import type { Person } from '../accounts/Person';
 import { serve } from '../api/Client';
@@ -10,8 +11,6 @@ import { refuse, type Family, type Invitation } from '../homes/Families';
 import { familyNews } from '../notices/familyNews';
 import { tellPerson } from '../notices/sendNotice';
 import { randomUUID } from 'node:crypto';
-
-const DAY_MS = 24 * 60 * 60_000;
 
 const nameOf = ({ name, surname }: Person) => `${name} ${surname}`;
 
@@ -39,9 +38,9 @@ const found = (people: Iterable<Person>, id: unknown) => {
   return person;
 };
 
-/** Invitations, and who belongs to a family. Everybody whom a change concerns is told at once. */
+/** Invitations and family members. Everybody affected by a change is notified at once. */
 function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints> {
-  /** Who has made the change knows of it: only their phones are told. */
+  /** The person who made the change gets no notice, only a message that makes their phones refresh. */
   const tell = (people: Iterable<Person>, type: FamilyNotice, by: Person, about = by) => {
     const notice = { type, cluster: 'multi-account', ...familyNews[type]?.(nameOf(about)) };
     for (const person of people) {
@@ -118,7 +117,7 @@ function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints
     removeUserFromGroup({ person, path }) {
       const family = families.of(person);
       const member = found(family.members, path.userGroupId);
-      // The owner leaves by the way that names the next one.
+      // An owner can only leave by the request that names the next owner.
       if (member === family.owner) throw refuse(409, 'OWNER_NEEDED');
       families.leave(member);
       tell([...family.members, member], FamilyNotice.GROUP_CHANGE, person);

@@ -59,7 +59,7 @@ const providerHandlers: Handlers<typeof smartgridEndpoints> = {
     const none = { macAddress, provider: providersOf(person)[0]?.name, toggleFeature: ToggleFeature.DISABLE };
     return { payload: (person.records.read(`${OPTIONS}/${macAddress}`) as SmartGridOptions | undefined) ?? none };
   },
-  // The options that follow it carry the command again.
+  // Nothing to store: the app sends the command again with the options that follow.
   setScheduleCommand: () => ({ payload: {} }),
   setScheduleCommandOptions(call) {
     const { person, body } = call;
@@ -121,7 +121,7 @@ export const feature: Feature = (cloud) => ({
     const [washer, dishwasher, heater] = ['WD', 'DW', 'HW'].map(macOf);
     if (energyProviders.length === 0 || !washer || !dishwasher || !heater) return;
     const timezoneOffset = new Date().getTimezoneOffset();
-    // None lies ahead: whoever moves the clock for another account would start it.
+    // All are in the past: otherwise they would start when a test of another account moves the clock.
     for (const preset of firstScenarios(washer, dishwasher, -2))
       person.records.replace(`${PRESETS}/${preset.command?.macAddress}`, { ...preset, timezoneOffset });
     person.records.replace(`${RULES}/${heater}`, waitingRule(heater));

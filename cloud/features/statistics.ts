@@ -29,7 +29,7 @@ const periodIn = ({ query: { macAddress = '', from = '', to = '', timezoneOffset
   timezoneOffset: Number(timezoneOffset) || 0,
 });
 
-/** The emptier the drum, the more the automatic cycle finds to save. */
+/** The automatic cycle saves more with a smaller load. */
 const savingsAt = (load: number): CycleSavings => ({
   waterSaving: rounded(0.7 - 0.5 * load),
   detergentSaving: rounded(0.75 - 0.6 * load),
@@ -46,7 +46,7 @@ const smartWash = (load: number): SmartAiStatistics => ({
   loadSize: loadSizeOf(load),
 });
 
-/** Each meter of the heat pump ends with the figure that is still growing. */
+/** Each meter is a list whose last value is the current period. */
 function meterHeating(heater: HomeAppliance, degrees: number) {
   const grown = (values = '0') =>
     values.replace(/[^;]+$/, (last) => String(rounded(Number(last) + degrees * KWH_PER_DEGREE, 1)));
@@ -54,7 +54,7 @@ function meterHeating(heater: HomeAppliance, degrees: number) {
   heater.change(Object.fromEntries(meters.map((name) => [name, grown(heater.status[name])])));
 }
 
-/** The appliances of a ready account have a year behind them; one that is added later begins with nothing. */
+/** Appliances of the sample accounts have statistics of a year; newly added ones start without any. */
 export const feature: Feature = ({ homes }) => {
   const usages = new WeakMap<HomeAppliance, Usage>();
 
@@ -64,7 +64,7 @@ export const feature: Feature = ({ homes }) => {
     return usage;
   }
 
-  /** Of other people's appliances nothing is known. */
+  /** Undefined for appliances that the person can't access. */
   function asked({ person, query, body }: Call) {
     const appliance = homes.find(query.macAddress ?? body?.macAddress, person);
     return appliance && usageOf(appliance);
@@ -117,7 +117,7 @@ export const feature: Feature = ({ homes }) => {
     },
   };
 
-  /** A mode counts when it's chosen, a program when it has ended. */
+  /** Modes are counted when they are selected, programs when they have ended. */
   const hasModes = ({ record }: HomeAppliance) => ['AC', 'WH'].includes(record.applianceTypeName);
 
   return {
@@ -133,7 +133,7 @@ export const feature: Feature = ({ homes }) => {
     },
     listens: {
       cycleStarted(appliance, activity) {
-        // A hob's zones end one by one, so its programs count at their start.
+        // The zones of a hob end at different times, so its programs are counted at their start.
         if (appliance.record.applianceTypeName === 'IH') usageOf(appliance).count(activity);
         if (!hasModes(appliance)) return;
         usageOf(appliance).count(activity);

@@ -4,7 +4,7 @@ import { serve } from '../api/Client';
 import type { Feature } from '../Feature';
 import { Refusal } from '../http/Refusal';
 
-/** Name, address, and thousandths of a degree north and east of the town's middle. */
+/** Name, address, and the offset north and east of the town's centre in thousandths of a degree. */
 const shops = [
   ['Market Hall', '12 Mill Lane', 3, 2],
   ['Pasta & Bread', '3 Baker’s Row', -1, -4],
@@ -17,7 +17,7 @@ const shops = [
   ['Meadow Farm Shop', 'Old Toll Road', -55, -48],
 ] as const;
 
-/** Wherever a person is there is the same small town, which stays in its place while they walk through it. */
+/** Returns the same sample town near every location. Its position is rounded, so that it stays while a person moves. */
 function search({ query: { location = '', radius, keyword = '' } }: { query: Record<string, string> }) {
   const [latitude = Number.NaN, longitude = Number.NaN] = location.split(',').map(Number);
   if (Number.isNaN(latitude + longitude)) throw new Refusal(400, { status: 'INVALID_REQUEST' });
@@ -40,5 +40,5 @@ function search({ query: { location = '', radius, keyword = '' } }: { query: Rec
   return { results };
 }
 
-/** Both searches have one address. */
+/** Both search functions use the same endpoint. */
 export const feature: Feature = () => ({ clients: [serve('places', placesEndpoints, { getNearbyPlaces: search })] });

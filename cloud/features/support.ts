@@ -14,7 +14,7 @@ const answersTo = ({ headers }: Call) => supportAnswers(() => `http://${headers.
 const cardsOf = ({ records }: Person) => records.list(INSTALLERS) as RemoteMonitoringCard[];
 const now = () => Math.floor(Date.now() / 1000);
 
-/** A drawer with tanks is cleaned in another way than the one that the app knows. */
+/** The app's own instructions don't fit a drawer with tanks. */
 const tankDrawer: Step[] = [
   ['Take out the tanks', 'Pull the drawer out, press its catch and lift it off. Keep it level.', 'DRAWER_OUT'],
   ['Empty them', 'Take off the lids, and pour what is left back into its bottle.', 'TANK_EMPTY'],

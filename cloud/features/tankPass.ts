@@ -45,7 +45,7 @@ export const feature: Feature = ({ homes }) => {
     retrieveDosivantMaxTanksLevel: () => ({ payload: FULL }),
     startDosivantDecouple({ person, path }) {
       const appliance = find(path.serialNumber, person);
-      // Leaving what one isn't in is no fault.
+      // Leaving succeeds even when no appliance has joined.
       if (!appliance) return { payload: {} };
       if (!appliance.isConnected) throw new Refusal(409, { reason: 'OFFLINE' });
       appliance.record.dvTransitionStatus = 'STARTED';

@@ -16,7 +16,7 @@ const handlers: Handlers<typeof labelInventoryEndpoints> = {
   },
   tagList: () => ({ payload: { tags: ['Everyday', 'Work', 'Sport', 'Evening', 'Kids', 'Winter'] } }),
   retrieveInventoryRules: ({ path }) => ({ payload: careRulesOf(path.applianceType) }),
-  /** The label of a sample garment that may be washed. Its last symbol is a guess, and so left to the person. */
+  /** The care label of a sample garment. The last symbol has a low confidence, so the app asks the person for it. */
   predictSymbols({ body }) {
     const { symbols = [] } = pickByPhoto(body, sampleGarments.slice(1));
     const clusters = symbols.map((name, place) => ({ name, confidence: place < symbols.length - 1 ? 0.96 : 0.61 }));

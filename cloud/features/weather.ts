@@ -8,7 +8,7 @@ import type { Feature } from '../Feature';
 const RAIN = { main: { temp: 286, humidity: 90 }, weather: [{ id: 501, main: 'Rain' }], clouds: { all: 100 } };
 const SUN = { weather: [{ id: 800, main: 'Clear' }], clouds: { all: 5 } };
 
-/** One sky for everybody: the demo's, fair now and rainy tomorrow, until `/control` makes it rain. */
+/** The demo's weather for everybody: fair today and rainy tomorrow, until a control request changes it. */
 export const feature: Feature = () => {
   let rainsUntil: number | undefined;
 

@@ -31,7 +31,7 @@ const each = <Value>(values: readonly Value[]) => [...new Set(values)];
 const page = <Item>(items: readonly Item[], { skip = '0', limit = '10' }: Record<string, string>) =>
   items.slice(Number(skip), Number(skip) + Number(limit));
 
-/** Of three labels in a row one isn't known. */
+/** Every third label isn't recognised. */
 const UNKNOWN = 'unknown';
 const labels = [
   sampleWines[0]!,
@@ -97,7 +97,7 @@ const handlers: Operations = {
     for (const wine of sampleWines) cellarOf(call).add(wine);
     return { success: true };
   },
-  /** A wine that is in the list gets as many bottles as the sheet says. */
+  /** If a wine already exists, its number of bottles is replaced by that of the sheet. */
   async restoreWineList({ person, body }) {
     const cellar = new Cellar(person.records, String(body.get('cellarId')));
     const results = (await winesOfSheet(body.get('xls'))).map((wine) => {
@@ -108,7 +108,7 @@ const handlers: Operations = {
   },
 };
 
-/** Elsewhere than in a wine cellar, bottles that are added lie among the food. */
+/** For appliances other than wine cellars, new bottles are also added to the food inventory. */
 function putAmongFood(
   { homes }: Parameters<Feature>[0],
   { path, person }: Pick<Call, 'path' | 'person'>,
@@ -120,7 +120,7 @@ function putAmongFood(
   new Larder(person.records, path.macAddress!).addItem(food);
 }
 
-/** Puts wines into a cellar, with a past of their own. */
+/** Adds wines to a cellar, together with a history. */
 function furnish({ records }: Person, macAddress: string, wines: readonly NewWine[]) {
   const cellar = new Cellar(records, macAddress);
   const first = cellar.wines.length + 1;
@@ -179,7 +179,7 @@ export const feature: Feature = (cloud) => ({
     furnish(person, macAddress, isList ? otherSampleWines : sampleWines);
   },
   controls: {
-    /** Many wines, for measuring. */
+    /** Adds many wines, for performance tests. */
     'POST wines': ({ body: { macAddress, count = 1000 } }) => {
       const appliance = cloud.homes.find(macAddress);
       const person = appliance && [...cloud.homes.peopleOf(appliance)][0];

@@ -10,7 +10,7 @@ export interface Invitation {
   family: Family;
   expiresAt: number;
   status?: InvitationStatus;
-  /** An invitation is for one person. */
+  /** Set after the first answer, since an invitation can only be used once. */
   answeredBy?: Person;
 }
 
@@ -18,7 +18,7 @@ export interface Family {
   id: string;
   owner: Person;
   members: Set<Person>;
-  /** They wait for the owner's answer, and see nothing of the family yet. */
+  /** People who have asked to join. They can't see anything of the family yet. */
   waiting: Set<Person>;
 }
 
@@ -55,7 +55,7 @@ export class Families {
     family.waiting.add(person);
   }
 
-  /** Gives those who wait in vain from now on: the person's own family ends with this. */
+  /** Adds the person and deletes their own family. Returns those whose requests to join that one are now void. */
   letIn(person: Person, family: Family): ReadonlySet<Person> {
     const former = this.of(person);
     if (former.members.size > 1 || !family.waiting.delete(person)) throw refuse(409, 'NOT_IN_FAMILY');
@@ -64,7 +64,7 @@ export class Families {
     return former.waiting;
   }
 
-  /** Gives the family that the person has left. */
+  /** Returns the family that the person has left. */
   leave(person: Person, nextOwner?: Person): Family {
     const family = this.of(person);
     const others = family.members.size - 1;

@@ -2,7 +2,7 @@ import type { Person } from '../accounts/Person';
 import type { HomeAppliance } from '../appliances/HomeAppliance';
 import type { Families } from './Families';
 
-/** All appliances, and who sees which: people see their own and those of their family. */
+/** All appliances and who has access: people see their own and those of their family. */
 export class Homes {
   private readonly people = new Map<HomeAppliance, Person>();
   private readonly added = new Map<Person, number>();
@@ -17,7 +17,7 @@ export class Homes {
     this.added.set(person, this.nextPosition(person) + 1);
   }
 
-  /** Counts what has been removed too, so that no address is given twice. */
+  /** The index of the next appliance. Removed ones count too, so that no MAC address is used twice. */
   nextPosition(person: Person) {
     return this.added.get(person) ?? 0;
   }

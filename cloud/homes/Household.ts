@@ -2,17 +2,17 @@ import type { Model } from '@/appliances/catalogue/Model';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { Status } from '../appliances/HomeAppliance';
 
-/** An appliance as it comes into a home: its model, and what is different about this one. */
+/** The initial data of an appliance: its model, and what differs from it. */
 export interface Furnishing extends Partial<Omit<Appliance, 'applianceTypeName' | 'PK' | 'attributes'>> {
   model: Model;
-  /** They stand in its record, and over those of its model. */
+  /** Merged over the attributes of the model. */
   attributes?: Record<string, string>;
   /** Values that differ from those of an idle appliance of the model. */
   status?: Status;
   isOffline?: boolean;
   /** Belongs to somebody else, who shares it. */
   isShared?: boolean;
-  /** The program that it is in the middle of, and the minutes that are left. */
+  /** The program that is running at the start, and its remaining minutes. */
   runs?: { programName: string; minutesLeft: number };
   /** The programs that it was last started with, the latest first. */
   lastPrograms?: string[];
@@ -26,13 +26,13 @@ export interface Household {
   country: string;
   wantsCode?: boolean;
   lacksData?: boolean;
-  /** There are pets, food, wine and receipts too. */
+  /** Adds sample pets, food, wine and receipts. */
   isLivedIn?: boolean;
-  /** Linked from the start. */
+  /** Energy providers that are already linked. */
   energyProviders?: string[];
   appliances: Furnishing[];
   /** The appliances at the top of its home, by their names. */
   pinned?: string[];
-  /** Air conditioners that are driven as one, by their names. */
+  /** Groups of air conditioners that are controlled together, by the names of the appliances. */
   groups?: { name: string; members: string[] }[];
 }

@@ -3,7 +3,7 @@ import type { Cloud } from '../Cloud';
 import { createAppliance } from './createAppliance';
 import type { Furnishing } from './Household';
 
-/** Puts an appliance into a person's home, and lets the features furnish it. */
+/** Adds an appliance to a person's home and lets the features add their sample data. */
 export function addAppliance(cloud: Cloud, person: Person, furnishing: Furnishing, isLivedIn: boolean) {
   const { homes, listeners, simulation, features } = cloud;
   const appliance = createAppliance(person, homes.nextPosition(person), furnishing, listeners);

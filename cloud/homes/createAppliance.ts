@@ -9,7 +9,7 @@ import { pastStart } from './pastStart';
 
 const NEIGHBOUR = 'eu-west-1:00000000-0000-4000-8000-000000000001';
 
-/** The same address in every run, from the range that belongs to no maker. */
+/** The same address in every run, from the range of locally administered addresses. */
 function macAddressOf(email: string, position: number) {
   const digits = createHash('sha256').update(`${email}/${position}`).digest('hex');
   return ['02', ...[0, 2, 4, 6, 8].map((start) => digits.slice(start, start + 2))].join('-');

@@ -18,7 +18,7 @@ import { ApplianceType } from '@/appliances/model/ApplianceType';
 import { usualModelOf } from '../appliances/catalogue';
 import type { Furnishing, Household } from './Household';
 
-/** From a later version of the cloud: the app has to live with a type that it doesn't know. */
+/** A type that the app doesn't know, as a later version of the cloud could send it. */
 const { unknown } = modelsOf('XK' as never, { brand: 'tresk' }, { unknown: ['TXK 1'] });
 
 /** Those that their owners have given a name, with each state that an appliance can be in. */
@@ -65,7 +65,7 @@ export const familyHome: Household = {
   email: 'home@kuv.example',
   name: 'Anna',
   surname: 'Berger',
-  country: 'DE',
+  country: 'AT',
   isLivedIn: true,
   appliances: [...namedAppliances, ...otherTypes.map((model) => ({ model }))],
   groups: [{ name: 'Whole flat', members: ['Living room', 'Schlafzimmer'] }],

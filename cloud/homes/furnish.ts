@@ -5,7 +5,7 @@ import { groupRecord } from './groupRecord';
 import type { Household } from './Household';
 import { PASSWORD } from './households';
 
-/** Makes the account of a household and puts its appliances in their places. */
+/** Creates a household's account with its appliances and groups. */
 export function furnish(cloud: Cloud, household: Household) {
   const { appliances: furnishings, groups = [], isLivedIn = false, energyProviders, pinned, ...data } = household;
   const person = createPerson(data);

@@ -4,7 +4,7 @@ import type { Person } from '../accounts/Person';
 
 type Given = Pick<ApplianceGroupRecord, 'name' | 'appliances'> & Partial<ApplianceGroupRecord>;
 
-/** A group of appliances as the service keeps it. */
+/** The record of a group in the service's format. */
 export function groupRecord({ identityId }: Person, { id = randomUUID(), ...group }: Given): ApplianceGroupRecord {
   const now = new Date().toISOString();
   return { createdAt: now, ...group, updatedAt: now, id, PK: `user#${identityId}`, SK: `app-group#${id}` };

@@ -34,7 +34,7 @@ const manyAppliances = Array.from({ length: 200 }, (_, index): Furnishing => {
 
 export const PASSWORD = 'Waschtag-1';
 
-/** The accounts that are there from the start. The first is the one that is offered to whoever starts the cloud. */
+/** The accounts that exist at the start. `startCloud()` offers the first one for the sign-in. */
 export const households: Household[] = [
   familyHome,
   { email: 'single@kuv.example', name: 'Tom', surname: 'Keller', country: 'GB', appliances: [washerDryer] },

@@ -1,10 +1,9 @@
+import { DAY_MS } from '@/app/core/durations';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import { SendCommandChannel, SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { ancillaryValues, commandValues } from '@/appliances/model/commandValues';
 import { plainStartChoices } from '@/appliances/model/durations/plainStart';
 import type { HomeAppliance } from '../appliances/HomeAppliance';
-
-const DAY_MS = 24 * 60 * 60_000;
 
 /** A program as it was started some days ago, with its own values. */
 export function pastStart({ record, commands }: HomeAppliance, programName: string, daysAgo: number): CommandHistory {

@@ -1,4 +1,4 @@
-/** Thrown wherever a request is answered: it ends with this status and body. */
+/** Throw it in any handler to respond with this status and body. */
 export class Refusal extends Error {
   readonly status: number;
   readonly body: Record<string, unknown>;

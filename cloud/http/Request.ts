@@ -9,7 +9,7 @@ export interface Request {
   address: string;
   query: Record<string, string>;
   headers: IncomingHttpHeaders;
-  /** Parsed from JSON, or a form; another text stays text, and no body is an empty record. */
+  /** Parsed JSON or form data. Other text stays a string, and a missing body is an empty object. */
   body: any;
 }
 

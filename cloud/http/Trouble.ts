@@ -1,16 +1,16 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Area, Reply } from './httpServer';
 
-/** What happens to the next requests. */
+/** A simulated fault for the next requests. */
 export interface Fault {
   /** How many requests; 1 unless told otherwise. */
   times?: number;
   /** Only requests whose path contains this text. */
   path?: string;
   delayMs?: number;
-  /** In place of the answer. */
+  /** Replaces the response. */
   status?: number;
-  /** "html": a page in place of the answer; "cut": half of it; "none": no answer at all. */
+  /** "html": responds with an HTML page; "cut": with half of the response; "none": never responds. */
   answer?: 'html' | 'cut' | 'none';
 }
 
@@ -23,7 +23,7 @@ const spoil = ({ status, body }: Reply, answer: Fault['answer']): Reply | undefi
   return { status, body: text.slice(0, text.length / 2), contentType: 'application/json' };
 };
 
-/** Lets requests go wrong on demand. */
+/** Simulates network faults on demand, for tests. */
 export class Trouble {
   private faults: Fault[] = [];
 
@@ -35,7 +35,7 @@ export class Trouble {
     this.faults = [];
   }
 
-  /** The same area, whose requests meet the faults that are expected. */
+  /** Wraps an area, so that the pending faults apply to its requests. */
   around =
     (area: Area): Area =>
     async (request) => {

@@ -2,20 +2,23 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { readRequest, type Request } from './Request';
 import { Refusal } from './Refusal';
 
-/** What a request is answered with: a record is sent as JSON, a text or the bytes of a file as they stand. */
+/** A response: an object is sent as JSON, a string or bytes unchanged. */
 export interface Reply {
   status?: number;
   body?: unknown;
   contentType?: string;
-  /** Where a person is led on to. */
+  /** The URL of a redirect. */
   location?: string;
   headers?: Record<string, string>;
 }
 
-/** Answers the requests below one first segment, such as "api". Nothing means: never answer. */
+/**
+ * Handles all requests below one first path segment, such as "api". If it returns undefined, the request is never
+ * answered.
+ */
 export type Area = (request: Request) => Reply | undefined | Promise<Reply | undefined>;
 
-/** A browser may call from any page, also from one that isolates itself. */
+/** CORS headers for any origin, including cross-origin isolated pages. */
 const openHeaders = (incoming: IncomingMessage) => ({
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE, OPTIONS',

@@ -1,6 +1,6 @@
 import type { Reply } from './httpServer';
 
-/** The bytes that a "Range" header asks for, else the whole file. A phone's player takes no video without this. */
+/** The bytes that a "Range" header requests, or else the whole file. The video players of phones require this. */
 export function partOf(file: Buffer, range: string | undefined): Reply {
   const { length } = file;
   const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? [];

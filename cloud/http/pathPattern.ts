@@ -1,7 +1,10 @@
 const NAME = /:([A-Za-z]\w*)/g;
 const escape = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
-/** Reads the ":names" of a pattern such as "appliance/:id/history" out of a path; nothing when it doesn't fit. */
+/**
+ * Matches a path with a pattern such as "appliance/:id/history", and returns the placeholders' values; undefined if it
+ * doesn't match.
+ */
 export function pathPattern(pattern: string) {
   const parts = pattern.replace(/\/+$/, '').split(NAME);
   const source = parts.map((part, index) => (index % 2 ? `(?<${part}>[^/]+)` : escape(part))).join('');

@@ -5,7 +5,7 @@ interface SocketHost {
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void;
 }
 
-/** Hands each WebSocket to the host of its path. */
+/** Passes each WebSocket to the handler of its path. */
 export function routeUpgrades(server: Server, hosts: Record<`/${string}`, SocketHost>) {
   server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
     const host = Object.entries(hosts).find(([path]) => path === request.url?.split('?')[0])?.[1];

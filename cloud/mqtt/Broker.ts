@@ -10,7 +10,7 @@ const NOT_AUTHORIZED = 5;
 
 interface Rules {
   mayHear(person: Person, topic: string): boolean;
-  /** Takes what a client publishes; false when it may not. */
+  /** Handles a published message; returns false when the client isn't allowed to publish it. */
   receive(person: Person, topic: string, message: Record<string, unknown>, cloudUrl: string): boolean;
 }
 
@@ -22,7 +22,7 @@ const parse = (payload: string | Buffer): Record<string, unknown> => {
   }
 };
 
-/** The user name is a query: it carries the token, and the signature that the auth service gave for it. */
+/** The MQTT user name is a query string with the token and the signature from the auth service. */
 function credentialsOf(username = '') {
   const values = new URLSearchParams(username.split('?')[1]);
   return { token: values.get('token') ?? '', signature: values.get('x-amz-customauthorizer-signature') };
@@ -35,7 +35,9 @@ function streamOf(webSocket: WebSocket) {
   });
 }
 
-/** The message broker, over WebSocket. Clients are people who are signed in, and each hears only what concerns them. */
+/**
+ * The MQTT broker, over WebSocket. Clients have to be signed in, and only receive messages about their own appliances.
+ */
 export class Broker {
   private readonly sockets = new WebSocketServer({ noServer: true });
   private readonly sessionOf = new WeakMap<Client, Session>();
@@ -51,7 +53,7 @@ export class Broker {
       if (session) this.sessionOf.set(client, session);
       done(session ? null : Object.assign(new Error('No valid token'), { returnCode: NOT_AUTHORIZED }), !!session);
     };
-    /** Nobody, once the session has ended. */
+    /** Undefined when the session has ended. */
     const personOf = (client: Client | null) => sessions.find(client && this.sessionOf.get(client)?.id)?.person;
     aedes.authorizeForward = (client, packet) => {
       const person = personOf(client);
@@ -83,7 +85,7 @@ export class Broker {
     });
   }
 
-  /** A text is published as it stands, so that it can be malformed. */
+  /** A string is published unchanged, so that tests can send malformed messages. */
   publish(topic: string, message: unknown) {
     const payload = typeof message === 'string' ? message : JSON.stringify(message);
     this.aedes.publish({ cmd: 'publish', topic, payload, qos: 0, retain: false, dup: false }, () => {});
@@ -98,7 +100,7 @@ export class Broker {
     for (const topic of new Set(phones)) this.publish(topic, message);
   }
 
-  /** Ends all connections, and takes no new ones for a time. */
+  /** Closes all connections, and rejects new ones for a time. */
   dropConnections(awayMs = 0) {
     this.awayUntil = Date.now() + awayMs;
     for (const socket of this.sockets.clients) socket.terminate();

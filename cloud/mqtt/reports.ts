@@ -4,7 +4,7 @@ import type { Homes } from '../homes/Homes';
 import type { Broker } from './Broker';
 import { topics } from './topics';
 
-/** Puts what appliances report into the messages of the broker. */
+/** Publishes the status reports of appliances as MQTT messages. */
 export function reportsTo(broker: Broker, homes: Homes): Omit<Listener, 'toldDirectly'> {
   let events = 8000;
 

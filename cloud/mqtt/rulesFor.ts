@@ -7,7 +7,7 @@ const OF_APPLIANCE = /^(?:tresk\/things|\$aws\/events\/presence\/\w+)\/([^/]+)/;
 const OF_PERSON = /^notify-mobile\/([^/]+)\//;
 const COMMAND = /^tresk\/things\/([^/]+)\/(command|direct-command|live)$/;
 
-/** Who may hear and say what over the broker. */
+/** The permissions to subscribe and publish. */
 export const rulesFor = (homes: Homes, commands: Commands, listeners: Listeners) => ({
   /** Their own appliances, notices to themselves, and notices to everybody. */
   mayHear(person: Person, topic: string) {

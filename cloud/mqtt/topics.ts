@@ -1,4 +1,4 @@
-/** Where appliances, and the broker about them, are heard. */
+/** The topics with messages of appliances, and of the broker about them. */
 export const topics = {
   status: (macAddress: string) => `tresk/things/${macAddress}/event/appliancestatus/update`,
   executed: (macAddress: string) => `tresk/things/${macAddress}/command/executed`,

@@ -11,7 +11,7 @@ import { usualRouters } from './routers';
 
 export const USUAL_FIRMWARE = '1.0.0';
 
-/** How the person has set their phone. */
+/** The state of the phone's switches and permissions. */
 export interface Switches {
   bluetooth: AdapterState;
   wifi: boolean;
@@ -20,7 +20,7 @@ export interface Switches {
 
 type MoveIn = (appliance: NearbyAppliance, person: Person) => void;
 
-/** The room in which a person stands with their phone: its networks, and the appliances that can be set up. */
+/** What is in range of the phone: Wi-Fi networks, Bluetooth devices, and appliances that can be set up. */
 export class Nearby {
   readonly routers = [...usualRouters];
   readonly appliances: NearbyAppliance[] = [];
@@ -41,7 +41,7 @@ export class Nearby {
   add(plate: Plate) {
     const { clock, homes, routers } = this;
     const appliance = new NearbyAppliance(plate, { clock, homes, routers, arrived: (arrived) => this.settle(arrived) });
-    // Each stands a little further away.
+    // Each one has a weaker signal than the one before.
     this.peripherals.add(appliancePeripheral(appliance, -52 - 6 * (this.appliances.length % 7)));
     this.appliances.push(appliance);
     return appliance;
@@ -55,7 +55,7 @@ export class Nearby {
     );
   }
 
-  /** The person has told the cloud that it's theirs. It comes into their home once it's online too. */
+  /** The person has registered the appliance. It's added to their home when it's online too. */
   claim(name: unknown, person: Person) {
     const appliance = this.find(name);
     if (!appliance) return;
@@ -63,13 +63,13 @@ export class Nearby {
     this.settle(appliance);
   }
 
-  /** The person has given up. */
+  /** The person has cancelled the setup. */
   unclaim(name: unknown) {
     const appliance = this.find(name);
     if (appliance) this.claims.delete(appliance);
   }
 
-  /** The pairing gesture at an appliance of a home: it's offline until it has been given a network again. */
+  /** Puts an appliance of a home into pairing mode. It's offline until it gets a network again. */
   wake(known: HomeAppliance) {
     const { model, macAddress, record } = known;
     const serialNumber = record.serialNumber ?? macAddress;

@@ -13,7 +13,9 @@ const INSTALL_MINUTES = 5 / 60;
 const WEAKEST_LEVEL = -85;
 const BAND_LIMIT_MHZ = 4000;
 
-/** What can be wrong with one. The names of the firmware's errors make every join end in that error. */
+/**
+ * Faults that can be simulated. With the name of a firmware error, every attempt to join a network ends in that error.
+ */
 export const faults = [
   'hidden',
   'noBluetooth',
@@ -39,11 +41,11 @@ interface Surroundings {
   clock: Clock;
   homes: Homes;
   routers: readonly Router[];
-  /** It has reached the cloud. */
+  /** Called when the appliance has connected to the cloud. */
   arrived(appliance: NearbyAppliance): void;
 }
 
-/** The firmware of an appliance that can be set up: the same behind Bluetooth and behind its access point. */
+/** The firmware of an appliance that can be set up. Bluetooth and the access point both use it. */
 export class NearbyAppliance implements Plate {
   readonly model: Model;
   readonly serialNumber: string;
@@ -51,9 +53,9 @@ export class NearbyAppliance implements Plate {
   readonly fwLabel = 'kuv-iot';
   fwVersion: string;
   fault: Fault | null = null;
-  /** From the pairing gesture until it's live in a home. */
+  /** True from the start of pairing mode until the appliance is in a home and online. */
   isAwake = true;
-  /** The network that it was given last. */
+  /** The network that it was last configured with. */
   ssid?: string;
   wifiState: FirmwareLog['debugInfo']['wifiState'] = 'idle';
   update: 'NONE' | 'WAITING' | 'INSTALLING' | 'SUCCESS' | 'ERROR' = 'NONE';
@@ -73,7 +75,7 @@ export class NearbyAppliance implements Plate {
     return this.model.record.applianceTypeName;
   }
 
-  /** It advertises and has its access point open. So does one that has been removed from its home. */
+  /** Whether it advertises by Bluetooth and has its access point open. That's also so after its removal from a home. */
   get isPairing() {
     return this.isAwake || !this.around.homes.find(this.macAddress);
   }
@@ -82,7 +84,7 @@ export class NearbyAppliance implements Plate {
     return this.wifiState === 'joined' && this.fault !== 'neverArrives';
   }
 
-  /** The names of the networks that it has open. */
+  /** The names of its open access points. */
   get accessPoints(): string[] {
     if (!this.isPairing || this.fault === 'hidden' || this.fault === 'noAccessPoint') return [];
     const names = this.update === 'NONE' ? [enrollmentAccessPoint] : [enrollmentAccessPoint, updateAccessPoint];
@@ -100,13 +102,13 @@ export class NearbyAppliance implements Plate {
     return { macAddress, serialNumber, applianceTypeName: this.type, fwVersion, fwLabel, debugInfo };
   }
 
-  /** The pairing gesture: it forgets its network. */
+  /** Starts pairing mode, in which it forgets its network. */
   beginPairing() {
     this.stopJoining?.();
     Object.assign(this, { isAwake: true, ssid: undefined, wifiState: 'idle', error: undefined, update: 'NONE' });
   }
 
-  /** Tries the network that the credential text names. False for a text that names none. */
+  /** Connects to the network in the credential text. Returns false if there is none in it. */
   configure(text: string): boolean {
     const values = new URLSearchParams(text);
     const [ssid, password] = [values.get('SSID'), values.get('PASSWORD')];
@@ -121,7 +123,7 @@ export class NearbyAppliance implements Plate {
     return true;
   }
 
-  /** False for a file that isn't what its check sum says. */
+  /** Returns false if the file doesn't match its checksum. */
   install(file: Buffer, md5: string | null, version: string | null): boolean {
     if (!version || createHash('md5').update(file).digest('hex') !== md5?.toLowerCase()) {
       this.update = 'ERROR';

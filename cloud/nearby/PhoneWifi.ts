@@ -6,9 +6,9 @@ import type { Router } from './routers';
 
 const ACCESS_POINT = { password: '', frequency: 2412, level: -40 };
 
-/** The Wi-Fi of one phone, and what it reaches through it. */
+/** The Wi-Fi of one phone, and the requests that it sends to an appliance's access point. */
 export class PhoneWifi implements Wifi, ApplianceLink {
-  /** In place of the home's network. */
+  /** The network that the phone has joined instead of the home's. */
   private joined?: string;
   private readonly nearby: Nearby;
 
@@ -60,17 +60,8 @@ export class PhoneWifi implements Wifi, ApplianceLink {
     this.joined = undefined;
   }
 
-  async forget(ssid: string) {
-    if (this.joined === ssid) await this.leave();
-    return true;
-  }
-
   async currentSsid() {
     return this.mustBeOnOne().ssid;
-  }
-
-  async signalStrength() {
-    return this.mustBeOnOne().level;
   }
 
   async request(request: LinkRequest) {

@@ -16,7 +16,7 @@ async function answer(radios: Radios, { id, radio, name, args }: RadioCall): Pro
   }
 }
 
-/** The phones in the room: each WebSocket is one, with radios of its own. */
+/** The connected phones: each WebSocket is one, with its own Bluetooth and Wi-Fi. */
 export class Phones {
   readonly all = new Set<{ ble: PhoneBluetooth; wifi: PhoneWifi }>();
   private readonly sockets = new WebSocketServer({ noServer: true });

@@ -7,21 +7,21 @@ import {
 } from '@/screens/appliance-dashboard/dashboards/ovens/probe/model/probeProtocol';
 import type { Link, Peripheral } from './Peripheral';
 
-/** Food that comes out of the refrigerator. */
+/** The temperature in °C of food from the refrigerator. */
 const COLD = 8;
-/** Food holds water, and gets no hotter. */
+/** The highest temperature in °C, since food contains water. */
 const HOTTEST = 98;
 const SECONDS_PER_PERCENT = 120;
 
 export interface ProbeCondition extends Required<Pick<ProbeReading, 'temperature' | 'batteryLevel' | 'rssi'>> {
-  /** Degrees a second, while a phone listens. */
+  /** Degrees per second, while a phone is subscribed. */
   warming: number;
   fault: ProbeReading['fault'] | null;
-  /** In its charger, or out of range. */
+  /** Doesn't advertise, because it's in its charger or out of range. */
   isSilent: boolean;
 }
 
-/** A cooking probe, stuck in food that warms for as long as a phone listens. */
+/** A cooking probe in food that gets warmer while a phone is subscribed. */
 export class ProbePeripheral implements Peripheral {
   readonly id: string;
   readonly address: string;
@@ -83,7 +83,7 @@ export class ProbePeripheral implements Peripheral {
     const { temperature, warming, batteryLevel } = this.condition;
     if (!this.isLinked(this.id)) {
       clearInterval(this.ticking);
-      // Whoever listens next has put it into the next piece.
+      // The next subscription starts with cold food again.
       if (temperature >= HOTTEST) this.condition.temperature = COLD;
       return;
     }

@@ -10,7 +10,7 @@ import type { NearbyAppliance } from './NearbyAppliance';
 import type { Link, Peripheral } from './Peripheral';
 
 const HEADER_BYTES = 3;
-/** The company number that belongs to nobody. */
+/** The company id that is reserved for tests. */
 const COMPANY = [0xff, 0xff];
 /** Every peripheral has these two before its own. */
 const STANDARD_SERVICES = ['1800', '1801'].map((uuid) => ({ uuid, characteristicUuids: [] }));
@@ -34,7 +34,7 @@ function send(answer: object, link: Link) {
     link.notify(Characteristic.answer, line.subarray(start, start + room));
 }
 
-/** An appliance as Bluetooth shows it. */
+/** The Bluetooth side of an appliance. */
 export function appliancePeripheral(appliance: NearbyAppliance, rssi: number): Peripheral {
   const name = advertisedName(appliance.type, appliance.macAddress);
   const address = Buffer.from(appliance.macAddress.replaceAll('-', ''), 'hex');

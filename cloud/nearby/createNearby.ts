@@ -4,7 +4,7 @@ import { addAppliance } from '../homes/addAppliance';
 import type { Homes } from '../homes/Homes';
 import { Nearby } from './Nearby';
 
-/** The cloud is asked for only later, since the room is one of its parts. */
+/** `cloud` is a function, because the cloud is only complete after this part of it has been created. */
 export const createNearby = (clock: Clock, homes: Homes, cloud: () => Cloud) =>
   new Nearby(clock, homes, ({ model, serialNumber, macAddress }, person) => {
     const plate = { model, serialNumber, macAddress, code: serialNumber.slice(0, 8) };

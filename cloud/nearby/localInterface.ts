@@ -17,7 +17,7 @@ const updatePages: Pages = {
   [LocalPath.debugInfo]: ({ log }) => log,
 };
 
-/** What an appliance answers to a phone on one of its access points. */
+/** The response of an appliance to a phone that is connected to one of its access points. */
 export function answerLocally(appliance: NearbyAppliance, ssid: string, { path, body = '' }: LinkRequest): LinkAnswer {
   const { pathname, searchParams } = new URL(path, 'https://appliance');
   const page = (UPDATE_ACCESS_POINT.test(ssid) ? updatePages : enrollmentPages)[pathname];

@@ -1,14 +1,14 @@
 export interface Router {
   ssid: string;
-  /** The empty text for an open network. */
+  /** Empty for an open network. */
   password: string;
-  /** In MHz. Appliances hear only the band of 2.4 GHz. */
+  /** In MHz. Appliances only support the 2.4 GHz band. */
   frequency: number;
   /** In dBm. */
   level: number;
 }
 
-/** The phone is on the first. */
+/** The phone is connected to the first one. */
 export const usualRouters: readonly Router[] = [
   { ssid: 'Home', password: 'Kitchen-2026', frequency: 2437, level: -48 },
   { ssid: 'Home 5G', password: 'Kitchen-2026', frequency: 5180, level: -55 },

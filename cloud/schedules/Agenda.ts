@@ -1,16 +1,17 @@
+import { MINUTE_MS } from '@/app/core/durations';
 import { isOnce } from '@/scheduling/model/frequency';
 import type { Command } from '../appliances/Simulation';
 import type { Cloud } from '../Cloud';
-import { endsAt, MINUTE_MS, minuteOf, startsAt, type Plan } from './Plan';
+import { endsAt, minuteOf, startsAt, type Plan } from './Plan';
 
-/** It looks at the time four times a minute. */
+/** The current time is checked four times a minute. */
 const LOOK_MINUTES = 0.25;
-/** What was missed for longer, while the computer slept, is not made up for. */
+/** Schedules that were missed by more than this, for example while the computer slept, are skipped. */
 const CATCH_UP_MINUTES = 5;
 
 const STOP: Command = { commandName: 'stopProgram', parameters: { onOffStatus: '0' } };
 
-/** Carries out schedules when their time comes. Its time is the real one, and whatever has been skipped. */
+/** Runs schedules when they are due. It uses the real time plus whatever tests have skipped. */
 export class Agenda {
   private readonly cloud: Cloud;
   private readonly plans: () => Plan[];
@@ -27,7 +28,7 @@ export class Agenda {
     return Date.now() + this.skippedMs;
   }
 
-  /** Ends when all that lay on the way has been done, in its order. */
+  /** Skips time, and resolves when all schedules in between have run in order. */
   async skip(minutes: number) {
     this.skippedMs += minutes * MINUTE_MS;
     await this.catchUp(minutes + CATCH_UP_MINUTES);
@@ -48,7 +49,7 @@ export class Agenda {
     const open = new Set(this.plans());
     const finish = (plan: Plan) => isOnce(plan.frequency) && open.delete(plan) && plan.finish();
     for (let minute = first; minute <= last; minute++) {
-      // Ends come first: one run may begin in the minute in which another is over.
+      // Ends come first, since a run may start in the minute in which another ends.
       for (const plan of [...open].filter((times) => endsAt(times, minute))) {
         finish(plan);
         await this.send(plan, minute, () => STOP);
@@ -60,7 +61,7 @@ export class Agenda {
     }
   }
 
-  /** An appliance that is offline, or refuses, has missed its turn. */
+  /** An appliance that is offline, or refuses the command, has missed its start. */
   private send(plan: Plan, minute: number, commandFor: Plan['commandFor'], missed?: Plan['missed']) {
     const { commands } = this.cloud;
     return Promise.allSettled(

@@ -1,9 +1,9 @@
+import { MINUTE_MS } from '@/app/core/durations';
 import { EnumFrequency, getFrequency, isDaily, isOnce } from '@/scheduling/model/frequency';
 import type { HomeAppliance } from '../appliances/HomeAppliance';
 import type { Command } from '../appliances/Simulation';
 import { localMinute, minutesDue, type HomeClock } from './homeClock';
 
-export const MINUTE_MS = 60_000;
 export const MINUTES_OF_DAY = 24 * 60;
 
 /** When a schedule of any kind runs. Times are "HH:mm" where its person lives. */
@@ -17,12 +17,12 @@ export interface Times extends HomeClock {
   dateISOend?: string | null;
 }
 
-/** A schedule that is switched on, as the agenda carries it out. */
+/** An active schedule in the agenda's format. */
 export interface Plan extends Times {
-  /** Those that obey it in that minute. */
+  /** The appliances that it controls in that minute. */
   appliancesAt: (minute: number) => readonly HomeAppliance[];
   commandFor: (appliance: HomeAppliance) => Command;
-  /** Called when one that doesn't repeat has done all. */
+  /** Called after the last run of a schedule that doesn't repeat. */
   finish: () => void;
   /** Called for each appliance that was offline at its start, or refused it. */
   missed?: (appliance: HomeAppliance) => void;
@@ -58,7 +58,7 @@ function startsLocally(times: Times, local: number) {
   if (isOnce(frequency) && dateISOstart) return local === first;
   if (local < first || local % MINUTES_OF_DAY !== minutesOfTime(start)) return false;
   if (isDaily(frequency)) return true;
-  // Their UTC fields read as the person's calendar.
+  // Shifted dates, whose UTC fields contain the person's local time.
   const [firstDay, day] = [new Date(first * MINUTE_MS), new Date(local * MINUTE_MS)];
   if (days.length > 0) return days.map(Number).includes((day.getUTCDay() + 6) % 7);
   return repetitions[getFrequency(frequency) ?? EnumFrequency.ONCE]?.(firstDay, day) ?? false;
@@ -70,7 +70,7 @@ export function startsAt(times: Times, minute: number) {
   return minutesDue(times, minute).some((local) => startsLocally(times, local));
 }
 
-/** An end belongs to the run that has started before it, also on the day before. */
+/** The end belongs to the run that has started before it, possibly on the previous day. */
 export function endsAt(times: Times, minute: number) {
   const { start, end, dateISOend } = times;
   if (!start) return minute === minuteOf(dateISOend);

@@ -41,7 +41,7 @@ const water: Partial<GlobalSchedule> = {
   command: { machMode: '3', tempSelDhw: '55' },
 };
 
-test('one schedule follows another, and then the pump does again what it did before', () => {
+test('one schedule follows another, and then the pump returns to its former mode', () => {
   const { at } = home(cooling, water);
   const before = ['8', '1', '21', '0'];
   expect(at('2026-03-09T08:00')).toEqual(before);

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@/app/core/durations';
 import { heatPumpModes } from '@/screens/appliance-dashboard/dashboards/heat-pumps/model/heatPumpModes';
 import { EnumFrequency } from '@/scheduling/model/frequency';
 import {
@@ -10,7 +11,7 @@ import type { Person } from '../accounts/Person';
 import type { HomeAppliance, Status } from '../appliances/HomeAppliance';
 import type { Cloud } from '../Cloud';
 import { localMinute } from './homeClock';
-import { MINUTE_MS, type Plan } from './Plan';
+import type { Plan } from './Plan';
 
 /** A tank by itself follows schedules too. */
 export const HEAT_PUMPS: readonly string[] = ['AW', 'WT'];

@@ -1,6 +1,6 @@
+import { MINUTE_MS } from '@/app/core/durations';
 import type { Person } from '../accounts/Person';
 
-const MINUTE_MS = 60_000;
 const ADDRESS = 'api/schedule/time-zone';
 /** Clocks are changed at a full or half hour of UTC. */
 const STEADY_MINUTES = 30;
@@ -25,7 +25,7 @@ function offsetIn(timeZone: string, minute: number) {
   return offset;
 }
 
-/** A home lies where the phone was that first asked for it: its appliances don't travel. */
+/** The time zone of a home is that of the phone which first requested it, since its appliances don't travel. */
 export function keepTimeZone({ records }: Person, timeZone: string | undefined) {
   if (!timeZone || records.read(ADDRESS)) return;
   try {
@@ -36,7 +36,7 @@ export function keepTimeZone({ records }: Person, timeZone: string | undefined) 
   }
 }
 
-/** A schedule follows the home's summer time, unless it was made by another clock, on a journey. */
+/** A schedule follows the home's daylight saving time, unless it was saved in another time zone. */
 export function zoneOf({ records }: Person, { timezoneOffset }: HomeClock) {
   const { timeZone } = (records.read(ADDRESS) ?? {}) as HomeClock;
   const year = new Date().getUTCFullYear();
@@ -44,11 +44,14 @@ export function zoneOf({ records }: Person, { timezoneOffset }: HomeClock) {
   return timeZone && seasons.some((minute) => offsetIn(timeZone, minute) === timezoneOffset) ? timeZone : undefined;
 }
 
-/** What the clock reads in a minute of UTC. Both count from 1970. */
+/** Converts a UTC minute to local time. Both are counted from 1970. */
 export const localMinute = ({ timeZone, timezoneOffset = 0 }: HomeClock, minute: number) =>
   minute - (timeZone && Number.isFinite(minute) ? offsetIn(timeZone, minute) : timezoneOffset);
 
-/** The local minutes that are due: an hour that summer time skips is made up for in the next, a repeated one counts once. */
+/**
+ * The local minutes that are due. At a change to daylight saving time the skipped hour is run in the next one; a
+ * repeated hour is only run once.
+ */
 export function minutesDue(clock: HomeClock, minute: number): number[] {
   const now = localMinute(clock, minute);
   const unchanged = localMinute(clock, minute - 60) + 60;

@@ -19,7 +19,7 @@ test.each<[ScheduledProgram, string, boolean]>([
   expect(isInSeason(program, minuteOf(`${day}T21:30Z`))).toBe(isDue);
 });
 
-test('the day is that of the home', () => {
+test('weekdays are those in the time zone of the home', () => {
   const program = { startDate: '2026-03-05', timezoneOffset: 600 };
   expect(['09:59', '10:00'].map((time) => isInSeason(program, minuteOf(`2026-03-05T${time}Z`)))).toEqual([false, true]);
 });

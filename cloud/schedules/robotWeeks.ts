@@ -1,7 +1,8 @@
+import { MINUTE_MS } from '@/app/core/durations';
 import { weekRhythms } from '@/screens/appliance-dashboard/dashboards/robot/schedule/model/weeks';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { localMinute } from './homeClock';
-import { MINUTE_MS, MINUTES_OF_DAY } from './Plan';
+import { MINUTES_OF_DAY } from './Plan';
 
 const DAYS_OF_WEEK = 7;
 /** The first of January 1970 was a Thursday. */

@@ -10,7 +10,9 @@ import { subsystems } from '@/app/shell/subsystems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 
-/** The store as the app has it, with a cloud of its own in which the family is signed in and sees its appliances. */
+/**
+ * The app's store, connected to its own local cloud. The family's account is signed in and its appliances are loaded.
+ */
 export function withCloud() {
   const world = {} as { cloud: Awaited<ReturnType<typeof startCloud>>; store: KuvStore };
 

@@ -9,7 +9,7 @@ import { withCloud } from './withCloud';
 
 const { actions, selectors } = appliancesSlice;
 
-/** For each test a new person, who has their refrigerator open. */
+/** Creates a new account for each test, whose refrigerator is the active appliance. */
 export function withRefrigerator() {
   const world = withCloud();
   const state = () => world.store.getState();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Upkeep } from './Upkeep';
 
-test('a wash counts once and takes a tab; a cleaning program only resets its own counter', () => {
+test('a wash counts once and uses one tab; a cleaning program only resets its own counter', () => {
   const upkeep = new Upkeep('DW');
   upkeep.tabs = 1;
   upkeep.set('filterCleaning', 29);

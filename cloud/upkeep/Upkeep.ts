@@ -16,7 +16,7 @@ export class Upkeep {
     this.counters = new Map(Object.entries(plans[type] ?? {}).map(([name, plan]) => [name, { ...plan, count: 0 }]));
   }
 
-  /** As in an appliance that has been in use: each counter has gone its share of the way. */
+  /** Sets the counters of a used appliance: each share is how much of a counter's interval has passed. */
   wear(shares: readonly number[]) {
     for (const [place, counter] of [...this.counters.values()].entries())
       counter.count = Math.floor(counter.tot * (shares[place] ?? 0));
@@ -26,7 +26,7 @@ export class Upkeep {
     return this.counters.has(name);
   }
 
-  /** Gives the name back when that has made the counter run out. */
+  /** Sets a counter. Returns its name if it has run out with that, else an empty list. */
   set(name: string, count: number): string[] {
     const counter = this.counters.get(name);
     if (!counter) return [];
@@ -35,7 +35,7 @@ export class Upkeep {
     return runsOut ? [name] : [];
   }
 
-  /** Counts a finished program, and gives the counters that have run out with it. */
+  /** Counts a finished program. Returns the names of the counters that have run out with it. */
   countProgram(programName: string): string[] {
     const own = [...this.counters].filter(
       ([, { per, unit }]) => per === 'program' && (!unit || unit === unitOfProgram(programName)),
@@ -46,7 +46,7 @@ export class Upkeep {
     return own.flatMap(([name, { count }]) => this.set(name, count + 1));
   }
 
-  /** Counts a day, and gives the counters that have run out with it. */
+  /** Counts a day. Returns the names of the counters that have run out with it. */
   countDay(): string[] {
     return [...this.counters].flatMap(([name, { per, count }]) => (per === 'day' ? this.set(name, count + 1) : []));
   }

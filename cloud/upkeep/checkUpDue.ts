@@ -1,7 +1,7 @@
 import type { Notice } from '@/notifications/model/Notice';
 import { noticeActionTypes } from '@/notifications/model/NotificationAction';
 
-/** Whoever puts it off finds it on the maintenance page. */
+/** A postponed check-up stays on the maintenance page. */
 export const checkUpDue = (macAddress: string): Notice => ({
   type: 'CHECK_UP_DUE',
   title: 'Time for a check-up',

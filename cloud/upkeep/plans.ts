@@ -1,13 +1,13 @@
 import type { CounterName } from '@/appliances/maintenance/model/ApplianceMaintenance';
 import type { LaundryUnit } from '@/appliances/model/laundryUnits';
 
-/** After how much use some care is due. */
+/** The amount of use after which a maintenance task is due. */
 export interface Plan {
   tot: number;
   per: 'program' | 'day';
-  /** The program that does it, and with that resets the counter. */
+  /** The program that does the task, and so resets its counter. */
   doneBy?: RegExp;
-  /** Of a laundry centre. */
+  /** The unit of a laundry centre to which the counter belongs. */
   unit?: LaundryUnit;
 }
 
@@ -22,7 +22,7 @@ const washer = (unit?: LaundryUnit): Plans => ({
   drawerCleaning: programs(40, { unit }),
 });
 
-/** Counted like the rest, but the app draws no counter of it. */
+/** A counter like the others, but the app doesn't show it. */
 export const CHECK_UP = 'checkUpCounter';
 const checkUp: Plans = { [CHECK_UP]: programs(100, { doneBy: /CHECKUP$/ }) };
 

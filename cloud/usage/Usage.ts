@@ -1,8 +1,9 @@
+import { HOUR_MS } from '@/app/core/durations';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { plainStartMinutes } from '@/appliances/model/durations/plainStart';
 import { isOfUnit } from '@/appliances/model/laundryUnits';
-import { HOUR_MS, type Past } from '@/services/clients/usage/model/chance';
+import type { Past } from '@/services/clients/usage/model/chance';
 import { pastRuns, type Run } from '@/services/clients/usage/model/climate';
 import { pastCycles, type Cycle, type Habit } from '@/services/clients/usage/model/cycles';
 import { hobHabits, ovenRecipes } from '@/services/clients/usage/model/demoHabits';

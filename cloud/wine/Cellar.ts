@@ -1,5 +1,6 @@
 import { narrowedHistory } from '@/services/model/records/narrowedHistory';
 import { narrowedWines } from '@/services/model/records/narrowedWines';
+import { blankWine } from '@/services/model/records/blankWine';
 import type {
   NewWine,
   TastePreferences,
@@ -12,26 +13,6 @@ import type { Records } from '../accounts/Records';
 import { Refusal } from '../http/Refusal';
 
 type Event = WineActivity['typeActivity'];
-
-/** What a wine is that nobody has told about. */
-const blank: NewWine = {
-  vivinoWineId: null,
-  name: '',
-  wineYard: '',
-  type: 'RED',
-  image: '',
-  year: null,
-  price: null,
-  quantity: 1,
-  favourite: false,
-  country: '',
-  region: '',
-  grapes: [],
-  foods: [],
-  rating: 0,
-  userRating: 0,
-  tags: [],
-};
 
 /** The wine list of one cellar. Every change of it writes the history. */
 export class Cellar {
@@ -66,7 +47,7 @@ export class Cellar {
   add(wine: Partial<NewWine>) {
     const createdAt = new Date().toISOString();
     const id = crypto.randomUUID();
-    const added = this.records.add(this.at.wines, { ...blank, ...wine, id, createdAt }) as WineBottle;
+    const added = this.records.add(this.at.wines, { ...blankWine, type: 'RED', ...wine, id, createdAt }) as WineBottle;
     this.remember(added, 'ADDED', added.quantity);
     return added;
   }

@@ -1,6 +1,9 @@
 import { createContext, runInContext } from 'node:vm';
 
-/** What Hermes lacks, by where it would stand. Look again with each new React Native, and at the linter's list too. */
+/**
+ * Features that Hermes lacks, by the object to which they belong. Check the list with each new version of React Native,
+ * and the linter's list too.
+ */
 const lacking = {
   'Array.prototype': 'toSorted',
   Array: 'fromAsync',
@@ -20,7 +23,10 @@ const ownOfHermes = {
   btoa,
 };
 
-/** A realm like Hermes': no global of Node's or a browser's, only those given. It answers with a way to run code in it. */
+/**
+ * Creates a JavaScript realm like that of Hermes, without the globals of Node or browsers. Returns a function that runs
+ * code in it.
+ */
 export function bareRealm(globals: object) {
   const realm = createContext();
   const run = (code: string, filename?: string): unknown => runInContext(code, realm, { filename });

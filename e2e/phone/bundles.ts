@@ -7,7 +7,7 @@ export type Platform = 'android' | 'ios';
 
 const all: readonly Platform[] = ['android', 'ios'];
 
-/** `KUV_PHONE=ios` takes just one of them. */
+/** The platforms to test. `KUV_PHONE=ios` selects one. */
 export const platforms = all.filter((platform) => platform === (process.env.KUV_PHONE ?? platform));
 
 /** Plain JavaScript: the text from which the phone's bytecode is compiled. */
@@ -29,7 +29,7 @@ async function bundleIfNeeded(platform: Platform) {
     env: { ...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     shell: process.platform === 'win32',
   });
-  // What was changed meanwhile may not be in it.
+  // Use the time at which the build started, since later changes may not be in the bundle.
   utimesSync(target, begun, begun);
 }
 

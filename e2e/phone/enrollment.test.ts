@@ -7,7 +7,7 @@ import { DOUBLE_TAP_MS, pressInTurn } from './pressInTurn';
 
 const WIFI_PASSWORD = 'Grüße & 100% Küche';
 
-/** From the sign-in until the phone searches for the washing machine that waits nearby. */
+/** Signs in and goes on until the phone searches for the washing machine nearby. */
 async function beginAdding(platform: Platform) {
   const { cloud, password, close } = await startCloud();
   onTestFinished(close);

@@ -7,7 +7,7 @@ import { pressInTurn } from './pressInTurn';
 const email = 'home@kuv.example';
 const ENTER = 1;
 
-/** A phone whose person allows the location when asked, and that tells which regions it watches. */
+/** A phone whose user grants access to the location. It records the regions that the app monitors. */
 function openLocatedPhone(platform: Platform, options: Parameters<typeof openPhone>[1]) {
   const phone = openPhone(platform, options);
   const allowed = async () => ({ status: 'granted', granted: true, canAskAgain: true });

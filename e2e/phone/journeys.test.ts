@@ -4,7 +4,7 @@ import { startCloud } from '../../scripts/cloud.mjs';
 import { platforms } from './bundles';
 import { openPhone, type Phone } from './openPhone';
 
-/** Time enough for the broker to throw a client out in favour of another one with its id. */
+/** Long enough for the broker to disconnect a client when another one connects with the same id. */
 const TAKEOVER_MS = 1000;
 const email = 'single@kuv.example';
 
@@ -43,7 +43,7 @@ describe.each(platforms)('on %s', (platform) => {
     expect(phone.problems).toEqual([]);
   });
 
-  test('the next start finds the person signed in', async () => {
+  test('the person is still signed in at the next start', async () => {
     const before = openPhone(platform, { cloud });
     await signIn(before);
     before.close();
@@ -52,7 +52,7 @@ describe.each(platforms)('on %s', (platform) => {
     expect(phone.problems).toEqual([]);
   });
 
-  test('two phones of one model and one account both stay with the broker', async () => {
+  test('two phones of the same model and account both stay connected to the broker', async () => {
     const phones = [openPhone(platform, { cloud }), openPhone(platform, { cloud })];
     for (const phone of phones) {
       await signIn(phone);
@@ -62,7 +62,7 @@ describe.each(platforms)('on %s', (platform) => {
     expect(phones.map((phone) => phone.connections())).toEqual([[true], [true]]);
   });
 
-  test('an arrival that wakes the closed app finds its task', async () => {
+  test('a geofence event that starts the closed app finds the registered background task', async () => {
     const phone = openPhone(platform, { cloud, isHeadless: true });
     const answers = { notifyTaskFinishedAsync: vi.fn<() => void>(), unregisterTaskAsync: vi.fn<() => void>() };
     Object.assign(phone.modules.ExpoTaskManager!, answers).emit('executeTask', {
@@ -70,7 +70,7 @@ describe.each(platforms)('on %s', (platform) => {
       executionInfo: { eventId: '1', taskName: 'kuv-geofence' },
     });
     await expect.poll(() => answers.notifyTaskFinishedAsync).toHaveBeenCalled();
-    // That is what becomes of a task that nobody has defined.
+    // Unregistering would be the reaction to a background task that isn't defined.
     expect(answers.unregisterTaskAsync).not.toHaveBeenCalled();
     expect(phone.problems).toEqual([]);
   });

@@ -13,16 +13,16 @@ import { personAt } from './person';
 const newMemory = () => ({ stored: new Map<string, string>(), secrets: new Map<string, string>() });
 
 interface Options {
-  /** The address of the local cloud. Without one there is no network. */
+  /** The URL of the local cloud. Without one the phone is offline. */
   cloud?: string;
   showsGallery?: true;
-  /** The phone starts the app for a task in the background, without a screen. */
+  /** Starts the app for a background task, without a screen. */
   isHeadless?: true;
-  /** What a former start has left on this phone. */
+  /** The stored data of a previous start on the same phone. */
   memory?: ReturnType<typeof newMemory>;
 }
 
-/** Starts a platform's bundle over a fake of what Java and Swift give it. The phone is switched off with the test. */
+/** Runs a platform's bundle with fakes of all native modules. The phone is shut down at the end of the test. */
 export function openPhone(platform: Platform, { cloud, memory = newMemory(), isHeadless, ...flags }: Options) {
   const engine = new Engine();
   const views = new ViewTree(engine);
@@ -51,9 +51,9 @@ export function openPhone(platform: Platform, { cloud, memory = newMemory(), isH
     ...personAt(views, problems),
     problems,
     memory,
-    /** Of each socket that the app has ever opened: whether it's open now. */
+    /** For each socket that the app has opened: whether it's still open. */
     connections: () => Array.from(sockets.values(), ({ readyState }) => readyState === WebSocket.OPEN),
-    /** Expo's modules by name: to send their events, and to give them other answers. */
+    /** Expo's modules by name, for emitting their events and changing their return values. */
     modules: expo.modules,
     emit: engine.emit.bind(engine),
     close,

@@ -10,7 +10,10 @@ const textOf = ({ name, props, children }: View): string =>
 const isNamed = (view: View, name: string) =>
   view.props.testID === name || view.props.accessibilityLabel === name || (isText(view) && textOf(view) === name);
 
-/** Eyes and fingers. A view is named by its text, its label or its test id; of several the topmost is meant. */
+/**
+ * Simulates a user who reads and presses views. Views are found by their text, label or test id; of several the topmost
+ * is used.
+ */
 export function personAt(views: ViewTree, problems: readonly string[]) {
   const texts = () => views.all().filter(isText).map(textOf);
   let keystrokes = 0;

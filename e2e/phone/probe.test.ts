@@ -6,7 +6,7 @@ import { pressInTurn } from './pressInTurn';
 
 const PATIENCE = { timeout: 15_000 };
 
-/** From the sign-in, over the pairing, until the probe cooks towards 60 °C. */
+/** Signs in, pairs the probe and starts cooking with a target of 60 °C. */
 async function beginCooking(platform: Platform) {
   const { cloud, password, close } = await startCloud();
   onTestFinished(close);

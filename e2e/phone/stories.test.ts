@@ -3,10 +3,10 @@ import { expect, test } from 'vitest';
 import { platforms } from './bundles';
 import { openPhone } from './openPhone';
 
-/** Lazy parts and layouts come a moment after the story. */
+/** Lazy components and layout events follow shortly after the first render. */
 const SETTLING_MS = 40;
 
-test.each(platforms)('every story is drawn on %s', async (platform) => {
+test.each(platforms)('every story renders on %s', async (platform) => {
   const phone = openPhone(platform, { showsGallery: true });
   await phone.see('Gallery');
   await pause(SETTLING_MS);

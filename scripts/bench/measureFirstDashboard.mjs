@@ -2,13 +2,13 @@ import { basename } from 'node:path';
 
 const SLOWER_BY = 4;
 const CARD = '[data-testid^="appliance-"]';
-/** The hero's line, which only the family's own script can draw. */
+/** The status text in the dashboard's hero, which only the family's own script can render. */
 const DASHBOARD = '[data-testid="phase"]';
-/** By now the home has fetched what it fetches by itself, and a dashboard what follows its first drawing. */
+/** After this time the home and the dashboard have loaded everything that they prefetch. */
 const QUIET_MS = 3000;
 const ROUNDS = 3;
 
-/** Tells when the selector next stands on the page, in `globalThis[name]`. Runs in the page. */
+/** Stores the time at which the selector next matches in `globalThis[name]`. Runs in the page. */
 function noteArrival([name, selector]) {
   const observer = new MutationObserver(() => {
     if (!document.querySelector(selector)) return;
@@ -19,8 +19,8 @@ function noteArrival([name, selector]) {
 }
 
 /**
- * Opens the home and taps its first card. Tells the time until the dashboard stands, and its scripts: those since the
- * tap, and the frame's, of which the home's later parts use some.
+ * Opens the home and taps its first card. Returns the time until the dashboard is shown, and the sizes of its scripts:
+ * those since the tap, and those of the frame, some of which the home also uses later.
  */
 async function openFirstCard(context, address, { savesData }) {
   const page = await context.newPage();
@@ -54,8 +54,8 @@ async function openFirstCard(context, address, { savesData }) {
 }
 
 /**
- * What the first dashboard costs somebody who is signed in. Its scripts are counted in a browser that saves data, where
- * the home fetches none of them ahead.
+ * Measures the first dashboard for a signed-in person. The scripts are counted in a browser with data saving, where the
+ * home doesn't prefetch them.
  */
 export async function measureFirstDashboard(context, address) {
   const times = [];

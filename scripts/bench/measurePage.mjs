@@ -1,6 +1,9 @@
 const SLOWER_BY = 4;
 
-/** Opens an address with an empty cache. Tells when the selector first stands on the page, and what script came before. */
+/**
+ * Opens a URL with an empty cache. Returns when the selector first matches, and the size of the scripts loaded until
+ * then.
+ */
 export async function measurePage(page, address, selector) {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Network.enable');
@@ -17,7 +20,7 @@ export async function measurePage(page, address, selector) {
     const observer = new MutationObserver(() => {
       if (!document.querySelector(awaited)) return;
       observer.disconnect();
-      // The second frame begins when the first one, with the element on it, has been painted.
+      // The second frame starts after the first one, which contains the element, has been painted.
       requestAnimationFrame(() => requestAnimationFrame(() => (globalThis.shownAt = performance.now())));
     });
     observer.observe(document, { childList: true, subtree: true });

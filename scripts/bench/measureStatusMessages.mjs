@@ -12,7 +12,7 @@ async function slowDown(page) {
   return devtools;
 }
 
-/** A function that repeats something and tells how long each time keeps the main thread busy. */
+/** Returns a function that repeats an action and measures how long it blocks the main thread each time. */
 async function mainThreadMeter(page) {
   const devtools = await slowDown(page);
   await devtools.send('Performance.enable');
@@ -25,7 +25,7 @@ async function mainThreadMeter(page) {
     await wait(ms);
     return (await busyMs()) - before;
   };
-  // What the page still does after it has opened, with pauses, is none of the messages' cost.
+  // Waits until the page is idle, so that the work after its opening isn't counted.
   for (let tries = 0, quiet = 0; tries < 120 && quiet < 4; tries += 1) {
     quiet = (await busyWithin(1000)) < 60 ? quiet + 1 : 0;
   }
@@ -38,14 +38,14 @@ async function mainThreadMeter(page) {
   };
 }
 
-/** The least that a change on a page can cost: one text of a page that has nothing else. */
+/** The baseline: the cost of changing a single text on an otherwise empty page. */
 export async function measureTextChanges(page) {
   await page.setContent('<p>0</p>');
   const measure = await mainThreadMeter(page);
   return measure((index) => page.evaluate((text) => (document.querySelector('p').textContent = text), String(index)));
 }
 
-/** The appliances of an open home, one that runs and has its card on the page, and a way to have them report. */
+/** The appliances of an open home, a running one with a visible card, and a function that makes them send messages. */
 async function homeOf(page, cloud, email) {
   const appliances = await (await fetch(`${cloud}/control/appliances?email=${email}`)).json();
   const cards = await page
@@ -57,7 +57,7 @@ async function homeOf(page, cloud, email) {
   return { appliances, running, card: page.getByTestId(`appliance-${running.macAddress}`), report };
 }
 
-/** What a status message costs: one that changes a card, and one that changes nothing on the home or the dashboard. */
+/** The cost of a status message: of one that changes a card, and of one that changes nothing visible. */
 export async function measureStatusMessages(page, cloud, email) {
   const { appliances, running, card, report } = await homeOf(page, cloud, email);
   const changing = (parameter, values) => (index) => report(running, { [parameter]: values[index % 2] });
@@ -72,8 +72,8 @@ export async function measureStatusMessages(page, cloud, email) {
 }
 
 /**
- * How far, in milliseconds, the home falls behind while all its appliances report without a pause. One of them counts
- * its minutes up, and the page notes when its card shows each.
+ * The delay of the home in milliseconds while all its appliances send messages continuously. One of them counts its
+ * minutes up, and the page records when its card shows each value.
  */
 export async function measureFlood(page, cloud, email) {
   const { appliances, running, card, report } = await homeOf(page, cloud, email);
@@ -104,7 +104,7 @@ export async function measureFlood(page, cloud, email) {
     timeout: 120_000,
   });
   const shown = await page.evaluate(() => globalThis.shownMinutes);
-  // A page that is behind may leave a minute out: then a later one stands for it.
+  // A page that is behind may skip a minute: then the next shown one counts.
   const shownAt = (mark) => shown.find(([minutes, at]) => minutes > mark && at >= marks[minutes - 1] - 100)?.[1];
   return Math.max(...marks.map((sentAt, mark) => shownAt(mark) - sentAt));
 }

@@ -2,8 +2,8 @@ const SLOWER_BY = 4;
 const LOOK_MS = 2000;
 
 /**
- * How long an appliance that's opened takes to show its programs, and whether it says meanwhile that they are on their
- * way. The cloud keeps its own to itself, so they come from the database.
+ * How long an opened appliance takes to show its programs, and whether it shows a loader until then. The cloud's
+ * response is blocked, so the programs come from the database.
  */
 export async function measureStoredPrograms(page) {
   await page.route('**/*dictionary*', () => {});
@@ -13,7 +13,7 @@ export async function measureStoredPrograms(page) {
   await page.reload();
   const card = page.getByText('Washer-dryer', { exact: true });
   await card.waitFor();
-  // Nobody opens an appliance before having looked at the home.
+  // People look at the home before they open an appliance.
   await page.waitForTimeout(LOOK_MS);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER_BY });

@@ -1,5 +1,5 @@
-// Joins the rows of the icon tables with the outlines of their motifs, one module for each family: so a screen loads
-// the families that it shows, and of the icon packages only what the tables name.
+// Combines the rows of the icon tables with the outlines of their motifs, into one module per family. So a screen only
+// loads the families that it uses, and only the needed icons of the icon packages are bundled.
 import { globSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -14,7 +14,7 @@ import { writeChanged } from './writeChanged.mjs';
 
 const short = (value) => Number(value.toFixed(4));
 
-/** Motifs keep their grid of 960 units; a transform puts them in their place. */
+/** Motifs keep their grid of 960 units; a transform scales and moves them. */
 function layerOf({ motif, place, ...layer }, [width, height], root) {
   if (!motif) return layer;
   const { fill, line } = outlineOf(motif, root);
@@ -29,7 +29,7 @@ function icon({ size, viewBox, sizing, takes, fixed, kit, layers = [{}], ...only
   const canvas = viewBox === true ? `0 0 ${width} ${height}` : viewBox;
   const drawn = canvas ? canvas.split(' ').slice(2).map(Number) : [width, height];
   const data = {
-    // The kit's root has these by itself.
+    // The defaults of the kit's root element can be left out.
     ...(!(kit && width === 24 && height === 24) && { width, height }),
     ...(!(kit && canvas === '0 0 24 24') && { viewBox: canvas }),
     sizing,

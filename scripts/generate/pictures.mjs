@@ -9,7 +9,7 @@ import { writeChanged } from './writeChanged.mjs';
 
 const fileOf = (name) => `${encodeURIComponent(name).replaceAll('%', '_')}.webp`;
 
-/** A table that can't be read costs its own pictures. The check tells what is wrong with it. */
+/** An invalid table only affects its own pictures. The check reports the error. */
 async function readRows(root, file) {
   try {
     const { pictures = {} } = await import(pathToFileURL(join(root, file)).href);
@@ -42,7 +42,7 @@ export async function generatePictures(root, target) {
   });
   const rows = (await Promise.all(tables.toSorted().map((file) => readRows(root, file)))).flat();
 
-  // Only what has changed is painted again.
+  // Only changed pictures are rendered again.
   const [folder, marksFile] = [join(target, 'assets/pictures'), join(target, 'pictures/marks.json')];
   const before = existsSync(marksFile) ? JSON.parse(readFileSync(marksFile, 'utf8')) : {};
   const marks = Object.fromEntries(rows.map(({ name, svg }) => [name, createHash('md5').update(svg).digest('hex')]));

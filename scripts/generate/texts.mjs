@@ -1,17 +1,18 @@
-// Merges the texts that every subsystem keeps beside its code into files per language: `start` holds those that the
-// sign-in shows, `recipes` those that come with the first recipe, and `app` the rest, which is loaded after the sign-in.
+// Merges the texts of all subsystems into files per language: `start` contains those of the sign-in, `recipes` those
+// that are loaded with the first recipe, `contents` those of guides and articles, and `app` all others, which are
+// loaded after the sign-in.
 import { globSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { writeChanged } from './writeChanged.mjs';
 
-/** Come with the app. A key that nobody has translated yet is said in English. */
+/** Bundled with the app. For a key without a translation the English text is used. */
 const packagedLanguages = ['en', 'it', 'fr', 'pl', 'es'];
-/** Are downloaded from the cloud, in one file each. */
+/** Downloaded from the cloud, one file per language. */
 const servedLanguages = ['de'];
 export const translatedLanguages = [...packagedLanguages.slice(1), ...servedLanguages];
-const parts = ['start', 'app', 'recipes'];
+const parts = ['start', 'app', 'recipes', 'contents'];
 
-/** The texts as they were written, each with its place. The name of a file says its language and when it's needed. */
+/** All texts with their source file. The file's name contains its language, and when it's loaded. */
 export function readTexts(root) {
   const files = globSync('src/**/texts/*.json', { cwd: root, exclude: ['src/generated'] }).sort();
   return files.flatMap((file) => {
@@ -21,7 +22,7 @@ export function readTexts(root) {
   });
 }
 
-/** Keys that have more than one text in a language. The check refuses them; until then the first one counts. */
+/** Keys with more than one text in a language. The check reports them as errors; the app uses the first one. */
 export function doubledTexts(texts) {
   const first = new Map();
   return texts.flatMap(({ file, language, key }) => {

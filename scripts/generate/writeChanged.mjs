@@ -1,7 +1,7 @@
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 
-/** Writes a file in one step, and only when its text changes: bundlers watch it, and tests may be reading it. */
+/** Writes a file atomically, and only if its content has changed: bundlers watch it, and tests may be reading it. */
 export function writeChanged(file, text) {
   try {
     if (readFileSync(file, 'utf8') === text) return;

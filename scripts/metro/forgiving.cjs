@@ -1,11 +1,14 @@
-// In development the browser gets the whole app as one script, which one unfinished file would take from everybody.
-// Here such a file fails only when it is run, so that it costs its own feature and nothing else.
+// In development the browser gets the whole app as one script, so a single invalid file would break all of it. With
+// this such a file only throws when it's run, which only affects its own feature.
 const { utimes, watch } = require('node:fs');
 const path = require('node:path');
 
 const source = path.join(__dirname, '../../src');
 
-/** Files with an import that led nowhere. Metro looks again only when they change, so each new file touches them. */
+/**
+ * Files with an import that couldn't be resolved. Metro only resolves again when they change, so they are touched
+ * whenever a file is added.
+ */
 const waiting = new Set();
 let watcher;
 

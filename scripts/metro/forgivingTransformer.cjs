@@ -1,4 +1,5 @@
-// In development a file that can't be parsed becomes one that throws the parser's message: see forgiving.cjs.
+// In development a file with a syntax error is replaced by a module that throws the parser's message: see
+// forgiving.cjs.
 const expo = require('@expo/metro-config/babel-transformer');
 
 module.exports = {

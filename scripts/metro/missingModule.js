@@ -1,2 +1,2 @@
-// Takes the place of an import that leads nowhere, in development only.
+// Replaces an import that can't be resolved, in development only.
 throw new Error('An imported file is missing. The terminal of "npm start" names it.');

@@ -1,4 +1,4 @@
 import { buildWebIfNeeded } from '../build.mjs';
 
-/** Vitest's global setup for the journeys: they run in the built app, unless KUV_APP names one that is running. */
+/** The global setup of the end-to-end tests: builds the app, unless KUV_APP contains the URL of a running one. */
 export const setup = () => (process.env.KUV_APP ? undefined : buildWebIfNeeded());

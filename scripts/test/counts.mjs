@@ -1,9 +1,9 @@
-/** Ends the output of a test run with the tests that needed a second try, and one plain line that a program can read. */
+/** Prints at the end of a test run which tests needed a retry, and one line in a machine-readable format. */
 export default class Counts {
   onTestRunEnd(modules, unhandledErrors) {
     const tests = modules.flatMap((module) => [...module.children.allTests()]);
     const count = (state) => tests.filter((test) => test.result().state === state).length;
-    // A file that could not even be loaded has no tests, and yet it failed.
+    // A file that couldn't be loaded contains no tests, but counts as failed.
     const brokenFiles = modules.filter((module) => module.errors().length > 0).length;
     const failed = count('failed') + brokenFiles + unhandledErrors.length;
     for (const test of tests.filter((each) => each.diagnostic()?.retryCount))

@@ -1,4 +1,4 @@
-/** Vitest's global setup: the generated sources are up to date before any test reads them. */
+/** A global setup that updates the generated sources before the tests start. */
 export async function setup() {
   await import('../generate.mjs');
 }

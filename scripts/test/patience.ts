@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 
-// A busy machine takes longer than the usual second to bring what a test waits for.
+// On a busy machine the default timeout of one second is too short.
 const TIMEOUT = 5000;
 const { waitFor, waitUntil } = vi;
 const patient = (options: Parameters<typeof waitFor>[1]) =>

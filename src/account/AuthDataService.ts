@@ -3,12 +3,12 @@ import { Service } from '@/app/core/Service';
 import { AuthState, type AuthData } from './model/AuthData';
 import { SecureRecord } from './SecureRecord';
 
-/** Holds the session of the signed-in person. */
+/** Stores the session of the signed-in person. */
 export class AuthDataService extends Service {
   static override readonly outlivesSession = true;
   private readonly record = new SecureRecord<AuthData>('kuv.auth');
 
-  /** Yields the current session at once, and every later one; nothing stands for "not signed in". */
+  /** Emits the current session at once, and then every change; undefined means "not signed in". */
   getAuthData$(): Observable<AuthData | undefined> {
     return this.record.value$;
   }
@@ -26,7 +26,7 @@ export class AuthDataService extends Service {
     return this.record.load();
   }
 
-  /** `Unauthorized` when a session that was there is lost. */
+  /** Emits `Unauthorized` when an existing session is lost. */
   getAuthStatus$(): Observable<AuthState> {
     return this.record.value$.pipe(
       skipWhile((authData) => !authData),

@@ -37,7 +37,7 @@ const prefixes = {
 };
 
 export const authDemoAnswers: DemoAnswers<typeof authEndpoints> = {
-  // A number of the range that is set aside for fiction.
+  // From a range that is reserved for fictional numbers.
   getPhoneNumbers: () => ({
     payload: { contacts: [{ id: 0, name: 'Anna', prefix: '+44', phoneNumber: '7700900461' }] },
   }),

@@ -19,14 +19,17 @@ export function useAuth(): Auth {
 }
 
 interface AuthProviderProps {
-  /** Brings the first screen. After a failure another call tries again. */
+  /** Loads the first screen. After a failure another call tries again. */
   open: () => Promise<FirstScreen>;
-  /** The same, or nothing when it takes longer. Until then nothing is drawn, and the logo of the start stays. */
+  /**
+   * The same with a timeout, after which it resolves with undefined. Until then nothing is rendered, so that the native
+   * start logo stays.
+   */
   quickly: Promise<FirstScreen | undefined>;
   children: ReactNode;
 }
 
-/** Keeps the app's screens away until it's decided which one comes first. */
+/** Renders the app's screens only after the first one has been determined. */
 export function AuthProvider({ open, quickly, children }: AuthProviderProps) {
   const [first, setFirst] = useState(use(quickly));
   const [attempt, setAttempt] = useState(1);

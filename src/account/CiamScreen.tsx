@@ -22,7 +22,7 @@ import { useSignIn } from './useSignIn';
 
 type Input = ComponentRef<typeof TextInput>;
 
-/** Why a person finds themselves here without having asked for it. */
+/** The messages for people who were signed out without having requested it. */
 const reasons: Readonly<Record<string, string>> = {
   sessionEnded: 'CIAM.SIGN_IN.SESSION_ENDED',
   notFinished: 'CIAM.SIGN_IN.NOT_FINISHED',

@@ -3,9 +3,9 @@ import { Service } from '@/app/core/Service';
 import { exchange } from '@/services/exchange';
 import { cloudConfig } from './model/cloudConfig';
 
-/** A person's identity in the pool, as the maker's cloud vouches for it. */
+/** A person's identity in the identity pool, confirmed by the maker's cloud. */
 export interface FederatedLogin {
-  /** The name under which the pool takes the token. */
+  /** The provider's name in the pool, for which the token is valid. */
   domain: string;
   token: string;
   identityId?: string;
@@ -37,8 +37,8 @@ async function askPool(operation: string, data: object): Promise<PoolAnswer> {
 }
 
 /**
- * Exchanges the pool's token for temporary credentials. It keeps no credentials, and the login in memory only, until
- * the session ends.
+ * Exchanges the pool's token for temporary credentials. Credentials aren't cached, and the login is only held in memory
+ * until the session ends.
  */
 export class DeveloperCredentialsProvider extends Service {
   private login: FederatedLogin | undefined;

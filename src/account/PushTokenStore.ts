@@ -1,7 +1,7 @@
 import { defer, type Observable } from 'rxjs';
 import { Service } from '@/app/core/Service';
 
-/** Holds the device's push token while a person is signed in. The device gives it anew at every start. */
+/** Holds the device's push token in memory while a person is signed in. The device provides it again at every start. */
 export class PushTokenStore extends Service {
   private token = '';
 
@@ -9,7 +9,7 @@ export class PushTokenStore extends Service {
     return this.token;
   }
 
-  /** Yields when the token is there. */
+  /** Emits when the token has been set. */
   updateToken(token: string): Observable<void> {
     return defer(async () => {
       this.token = token;

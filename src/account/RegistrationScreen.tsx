@@ -48,7 +48,7 @@ function RegistrationForm() {
   const { values, setValue, leaveField, shownProblem, isValid, firstProblem, submit } =
     useRegistrationForm(countryCode);
   const { scrollRef, fieldRef, scrollToField } = useScrollToField();
-  /** What was sent, and the session before it: a new one means that the account is there. */
+  /** The submitted data and the session id at that time: a new session means that the account was created. */
   const [sent, setSent] = useState<{ sessionId?: string; email: string; password: string }>();
 
   const refusal = sent && !isLoading && failure != null ? formProblem(failure) : undefined;
@@ -84,7 +84,7 @@ function RegistrationForm() {
 
   useEffect(() => {
     if (refusedField) scrollToField(refusedField);
-    // Once for each refusal.
+    // Runs once per refused field.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, [refusedField]);
 

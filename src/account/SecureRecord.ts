@@ -1,7 +1,7 @@
 import { BehaviorSubject, defer, from, tap, type Observable } from 'rxjs';
 import { secureStorage } from '@/platform/secure-storage/secureStorage';
 
-/** One record in secure storage, with its current value as a stream. */
+/** One record in the secure storage, with its current value as an observable. */
 export class SecureRecord<T extends object> {
   readonly value$ = new BehaviorSubject<T | undefined>(undefined);
   private readonly key: string;
@@ -10,7 +10,7 @@ export class SecureRecord<T extends object> {
     this.key = key;
   }
 
-  /** Reads the stored record; a damaged one counts as none. */
+  /** Loads the stored record; undefined if it's damaged. */
   load(): Observable<T | undefined> {
     return defer(async () => {
       const text = await secureStorage.getItem(this.key);
@@ -22,7 +22,7 @@ export class SecureRecord<T extends object> {
     }).pipe(tap((value) => this.value$.next(value)));
   }
 
-  /** Replaces the record, or removes it; yields when that is stored. */
+  /** Replaces the record, or deletes it; emits when that is stored. */
   store(value: T | undefined): Observable<void> {
     return defer(() => {
       this.value$.next(value);

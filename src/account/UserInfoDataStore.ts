@@ -8,7 +8,7 @@ export class UserInfoDataStore extends Service {
   static override readonly outlivesSession = true;
   private readonly record = new SecureRecord<UserInfo>('kuv.user');
 
-  /** The stored information, or nothing when nobody is signed in. */
+  /** The stored information; undefined when nobody is signed in. */
   getUserInfoData(): Observable<UserInfo | undefined> {
     return this.record.load();
   }

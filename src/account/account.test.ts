@@ -57,7 +57,7 @@ afterEach(async () => {
   await cloud.close();
 });
 
-test('a sign-in keeps session and person in the secure storage alone, and a sign-out neither', async () => {
+test('a sign-in stores session and person only in the secure storage, and a sign-out deletes both', async () => {
   await store.dispatch(signIn(cloud.email, cloud.password));
   await isIn();
   const authData = AuthDataService.getInstance().getAuthData()!;
@@ -101,7 +101,7 @@ test('a session that is lost signs the person out, however often it is watched',
 });
 
 describe('a code', () => {
-  test('wanted by the sign-in opens the home; a wrong one can be mended', async () => {
+  test('required by the sign-in opens the home; a wrong one can be corrected', async () => {
     await store.dispatch(signIn('code@kuv.example', cloud.password));
     expect(opened).toEqual([['OTP']]);
     store.dispatch(actions.setOtp('no'));
@@ -137,7 +137,7 @@ describe('a code', () => {
     expect(selectors.userInfoData(state())?.fullName).toBe('Ada Lovelace');
   });
 
-  test('that was right but brings no tokens sends the person to a new sign-in', async () => {
+  test('that was right but returns no tokens leads back to the sign-in', async () => {
     await store.dispatch(signIn('code@kuv.example', cloud.password));
     store.dispatch(actions.storePkceChallenge({ codeChallenge: '', codeVerifier: 'another' }));
     store.dispatch(actions.setOtp(codes[0]!));
@@ -161,7 +161,7 @@ test('a forgotten password changes only with the code from the e-mail', async ()
   await isIn();
 });
 
-test('who lacks data is let in, and kept, only once the CRM has taken it', async () => {
+test('a person with missing data is only signed in after the CRM has saved them', async () => {
   await store.dispatch(signIn('new@kuv.example', cloud.password));
   const [screen, params] = opened[0]!;
   const { updateAuthDataPayload, userInfoDataPayload } = params as {

@@ -26,8 +26,8 @@ const userInfoOf = ({ tokens, user, cognito_identity_id }: TokenAnswer): UserInf
 });
 
 /**
- * Exchanges a confirmed session for its tokens. A person whose account lacks country and consents is asked for them
- * first, and is signed in by that form.
+ * Requests the tokens of a confirmed session. If the account lacks country and consents, the form for them is opened
+ * first, and completes the sign-in.
  */
 export const completeSignIn =
   (sessionId: string, codeVerifier: string): AppThunk<Promise<void>> =>

@@ -8,7 +8,7 @@ import type { UserInfo } from './model/AuthData';
 import { authSlice } from './state/authSlice';
 import { UserInfoDataStore } from './UserInfoDataStore';
 
-/** The end of every sign-in, once the session's tokens are kept: keeps the person too, and opens the home. */
+/** The last step of every sign-in, after the tokens were stored: stores the person's data and opens the home. */
 export const enterSession =
   (userInfo: UserInfo): AppThunk<Promise<void>> =>
   async (dispatch) => {

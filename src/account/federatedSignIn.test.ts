@@ -32,7 +32,7 @@ beforeEach(() => {
   credentials = { AccessKeyId: 'key', SecretKey: 'secret', SessionToken: 'token', Expiration: 1_700_000_000 };
 });
 
-test('a known identity asks once, for credentials that last until their date', async () => {
+test('credentials for a known identity are requested once, and cached until they expire', async () => {
   const session = await federatedSignIn('developer', { token: 't', identity_id: 'known' });
   expect(session).toEqual({
     credentials: {
@@ -47,7 +47,7 @@ test('a known identity asks once, for credentials that last until their date', a
   expect(asked).toEqual([['GetCredentialsForIdentity', { IdentityId: 'known', Logins }]]);
 });
 
-test('an unknown one is asked for each time, and an answer without keys is a session all the same', async () => {
+test('an unknown identity is requested each time, and a response without keys is still a session', async () => {
   credentials = undefined;
   await federatedSignIn('other', { token: 't' });
   const session = await federatedSignIn('other', {});

@@ -1,7 +1,7 @@
 import { DeveloperCredentialsProvider, type CloudCredentials } from './DeveloperCredentialsProvider';
 import { cloudConfig } from './model/cloudConfig';
 
-/** Opens the cloud's file storage to the signed-in person; null when the identity pool doesn't know them. */
+/** Requests access to the cloud's file storage; null when the identity pool doesn't know the person. */
 export async function federatedSignIn(
   provider: string,
   { token, identity_id }: { token?: string; identity_id?: string; expires_at?: number },

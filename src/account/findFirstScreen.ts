@@ -18,14 +18,14 @@ import { UserInfoDataStore } from './UserInfoDataStore';
 
 export interface FirstScreen {
   name: string;
-  /** What is left to do once the screen stands. It takes code that the screen does without. */
+  /** Work to do after the screen has been rendered. It needs code that isn't loaded before. */
   afterwards?: () => unknown;
 }
 
 const home: FirstScreen = { name: CoreScreen.MyAppliances };
 const signIn: FirstScreen = { name: AuthScreen.Ciam };
 
-/** Brings a stored session back. Where its person or its tokens are missing or malformed, it's nobody's. */
+/** Restores a stored session. If the person or the tokens are missing or invalid, it's discarded. */
 const restoreSession = (): AppThunk<Promise<FirstScreen>> => async (dispatch) => {
   const [userInfo, authData] = await Promise.all([
     firstValueFrom(UserInfoDataStore.getInstance().getUserInfoData()),
@@ -39,7 +39,7 @@ const restoreSession = (): AppThunk<Promise<FirstScreen>> => async (dispatch) =>
     return signIn;
   }
   if (!(await mayEnter())) {
-    // Perhaps somebody else. Its owner signs in again, with the password.
+    // The device hasn't recognised its owner, so a new sign-in with the password is required.
     await dispatch(leaveSession());
     return signIn;
   }
@@ -48,10 +48,10 @@ const restoreSession = (): AppThunk<Promise<FirstScreen>> => async (dispatch) =>
   return home;
 };
 
-/** How long the first screen waits for its cards, rather than being drawn twice. */
+/** How long the first screen waits for the data of its cards, to avoid a second render. */
 const CARDS_MS = 250;
 
-/** Decides whether the app opens at the appliances, with their session begun, or at the sign-in. */
+/** Determines the first screen: the appliances, with the restored session, or the sign-in. */
 export const findFirstScreen = (): AppThunk<Promise<FirstScreen>> => async (dispatch, getState) => {
   const isDemoMode = demoSlice.selectors.getIsDemoMode(getState());
   const first = isDemoMode

@@ -15,8 +15,8 @@ export interface MissingData {
 }
 
 /**
- * Writes the answers to the person's account, and then lets them in. The person is kept only once that has worked:
- * who leaves half-way isn't signed in at the next start.
+ * Saves the missing data to the person's account, and then completes the sign-in. The person's data is only stored
+ * after that: if the form is left before, nobody is signed in at the next start.
  */
 export const integrateData =
   (data: MissingData, userInfo: UserInfo, authData: AuthData | undefined): AppThunk<Promise<void>> =>

@@ -21,7 +21,7 @@ async function logFailures(works: readonly Promise<unknown>[]) {
   }
 }
 
-/** Nobody's consent counts for the next person. */
+/** Stored consents of a person, which must not apply to the next one. */
 const PERSONAL_KEYS = [
   AsyncStorageKeys.DIAGNOSTIC_DATA,
   AsyncStorageKeys.COOKING_PROBES,
@@ -32,14 +32,16 @@ const PERSONAL_KEYS = [
   AsyncStorageKeys.PROACTIVE_WEATHER_PRIVACY,
 ];
 
-/** The phone may still watch them for a run of the app that is long over. */
+/** Geofencing of an earlier run of the app may still be active, so it's stopped too. */
 async function forgetPlaces() {
   if ((await secureStorage.getItem(AsyncStorageKeys.WATCHED_PLACES)) === null) return;
   await (await import('@/app/frame/geofence/geofenceStorage')).forgetWatchedPlaces();
   await (await import('@/platform/geofence/geofencing')).geofencing.watch([]);
 }
 
-/** Forgets tokens, user information, consents, places and stored answers. One that can't go doesn't keep the rest. */
+/**
+ * Deletes tokens, user information, consents, places and cached responses. A failure of one doesn't stop the others.
+ */
 const forgetPerson = () =>
   logFailures([
     done(AuthDataService.getInstance().updateAuthData(undefined)),
@@ -50,7 +52,7 @@ const forgetPerson = () =>
     import('@/services/CacheService').then(({ CacheService }) => CacheService.getInstance().clear()),
   ]);
 
-/** Takes its time where another tab still has the database, and nobody waits for it. */
+/** Deletes the database. Not awaited, since it may take long if another tab has it open. */
 const forgetDatabase = () =>
   logFailures([
     import('@/appliances/database/DatabaseService').then(({ DatabaseService }) =>
@@ -58,15 +60,15 @@ const forgetDatabase = () =>
     ),
   ]);
 
-/** Removes what a former session may have left, in this tab or another one. */
+/** Deletes what an earlier session may have left behind, in this tab or another one. */
 export const forgetLeftovers = () => Promise.all([forgetPerson(), forgetDatabase()]);
 
 /**
- * The one way out of a session, for sign-out, change of account, and both ends of the demo: connections are closed,
- * and tokens, user information, stored answers, the log and the whole state are gone.
+ * Ends a session. It must be used for every sign-out, change of account, and start and end of the demo: it closes
+ * connections, and deletes tokens, user information, cached responses, the log and the whole state.
  */
 export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch) => {
-  // First of all, so that the loss of the session isn't taken for a reason to sign out.
+  // Has to come first: otherwise the loss of the session would trigger another sign-out.
   dispatch(authSlice.actions.setLoggedIn(false));
   Service.destroyServices();
   await forgetPerson();

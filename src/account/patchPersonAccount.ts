@@ -6,7 +6,7 @@ interface CrmAccess {
   sfAccessToken: string;
 }
 
-/** Changes the person's account in the CRM, which takes its own token. A refusal is a failure. */
+/** Changes the person's account in the CRM, which has its own access token. An error status rejects. */
 export async function patchPersonAccount({ sfPersonAccountId, sfAccessToken }: CrmAccess, data: PersonAccountChanges) {
   const { updateSfUserURL } = await getSfConfig();
   await exchange({

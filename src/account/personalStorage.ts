@@ -1,3 +1,4 @@
+import { hexOf } from '@/app/core/hexOf';
 import { cryptography } from '@/platform/crypto/cryptography';
 import { secureStorage } from '@/platform/secure-storage/secureStorage';
 import type { SecureStorage } from '@/platform/secure-storage/types';
@@ -6,23 +7,26 @@ import { AuthDataService } from './AuthDataService';
 
 const signedIn = () => AuthDataService.getInstance().getAuthData()?.sfPersonAccountId ?? '';
 
-/** The key of who is signed in now, which doesn't tell who that is. All who try the demo are one person. */
+/** The storage key for the current person: it doesn't reveal who that is. All people in the demo share one. */
 async function ownKey(name: string) {
   const mark = (await cryptography.sha256(signedIn())).slice(0, 8);
-  return `kuv.${name}.${Array.from(mark, (byte) => byte.toString(16).padStart(2, '0')).join('')}`;
+  return `kuv.${name}.${hexOf(mark)}`;
 }
 
 function valuesIn(place: SecureStorage, keyOf: (name: string) => string | Promise<string>) {
   let last: Promise<unknown> = Promise.resolve();
 
-  /** What was asked for first is done first, and for the person who asked. */
+  /**
+   * Queues the operations by name. The key is determined at the call, so that a queued one still belongs to the person
+   * who triggered it.
+   */
   function inTurn<T>(name: string, work: (key: string) => Promise<T>): Promise<T> {
     const result = Promise.all([keyOf(name), last]).then(([key]) => work(key));
     last = result.catch(() => {});
     return result;
   }
 
-  /** A damaged value counts as none. */
+  /** A damaged value is ignored. */
   async function read<T>(key: string): Promise<T | undefined> {
     const text = await place.getItem(key);
     try {
@@ -39,7 +43,7 @@ function valuesIn(place: SecureStorage, keyOf: (name: string) => string | Promis
   return <T>(name: string) => ({
     get: () => inTurn(name, read<T>),
     set: (value: T | undefined) => inTurn(name, (key) => write(key, value)),
-    /** Builds on what is stored, and answers with the result once that is stored. */
+    /** Updates the stored value, and resolves with the result after it has been stored. */
     change: (edit: (value: T | undefined) => T) =>
       inTurn(name, async (key) => {
         const value = edit(await read<T>(key));
@@ -49,12 +53,15 @@ function valuesIn(place: SecureStorage, keyOf: (name: string) => string | Promis
   });
 }
 
-/** A value on this device that belongs to its person: it outlives a sign-out, and nobody else finds it. */
+/** A value on this device that belongs to one person: it's kept after a sign-out, and can't be read by anybody else. */
 export const personalValue = valuesIn(storage, ownKey);
 
 const secretUnder = valuesIn(secureStorage, (key) => key);
 
-/** For what tells of a person's life. Only they read it, but its key is the same for all: it can be erased without them. */
+/**
+ * For sensitive data about a person. Only they can read it, but the key is the same for everybody, so that it can be
+ * deleted without them.
+ */
 export function sessionSecret<T>(key: string) {
   const secret = secretUnder<{ person: string; value: T }>(key);
   return {

@@ -9,7 +9,7 @@ const base64Url = (bytes: Uint8Array) =>
 
 export const challengeOf = async (codeVerifier: string) => base64Url(await cryptography.sha256(codeVerifier));
 
-/** A new PKCE pair: the service that saw the challenge gives the tokens only to who knows the verifier. */
+/** Creates a PKCE pair: the tokens of a session with this challenge are only returned for its verifier. */
 export async function pkceChallenge(): Promise<PkceChallenge> {
   const codeVerifier = base64Url(cryptography.randomBytes(32));
   return { codeVerifier, codeChallenge: await challengeOf(codeVerifier) };

@@ -17,7 +17,7 @@ const setUserLanguage = requestEpic('setUserLanguage', {
   failureText: '[ERROR in SET_USER_LANGUAGE epic]',
 });
 
-/** A consent without a version keeps the one that was given before. */
+/** A consent without a version keeps the stored version. */
 const setUserInfoRemoteMonitoring = defineEpic(
   'setUserInfoRemoteMonitoring',
   actions.setUserInfoRemoteMonitoring,
@@ -39,7 +39,7 @@ const setUserInfoRemoteMonitoring = defineEpic(
   { failureText: '[ERROR in setUserInfoRemoteMonitoringEpic]' },
 );
 
-/** Marks the person's CRM account as one that came from the app, as soon as there is a session for it. */
+/** Marks the person's CRM account as created by the app, as soon as there is a session. */
 const updateSalesforceUserEpic = defineEpic(
   'updateSalesforceUser',
   actions.updateSalesforceUser,

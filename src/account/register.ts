@@ -4,7 +4,7 @@ import { profileEpics } from './profileEpics';
 import { sessionEpics } from './sessionEpics';
 import { signUpEpics } from './signUpEpics';
 
-/** The account beyond the sign-in screen, which comes with `accountStartUp`. */
+/** The account's part that is loaded after the sign-in. The sign-in itself is in `accountStartUp`. */
 export const account: Subsystem = {
   name: 'account',
   slices: [utilsSlice],

@@ -20,7 +20,9 @@ import { authSlice, type SignOutReason } from './state/authSlice';
 
 const { actions, selectors } = authSlice;
 
-/** What the account does whenever a person is in. A country just chosen is newer than the token's. */
+/**
+ * The account's work at the start of each session. A country that was just chosen takes precedence over the token's.
+ */
 const beginSession = defineEpic('beginSession', sessionStarted, 'latest', (_, state) => {
   const country =
     utilsSlice.selectors.getJWTCountry(state) || countryOfToken(AuthDataService.getInstance().getAuthData()?.sfIdToken);
@@ -40,7 +42,7 @@ async function signOut(reason: SignOutReason | undefined) {
   const sessionId = AuthDataService.getInstance().getAuthData()?.sessionId;
   await getStore().dispatch(leaveSession());
   NavigationService.resetStart(AuthScreen.Ciam, { reason });
-  // The person is out already; without an answer the session ends by its age.
+  // The person is already signed out locally; if this request fails, the session expires by itself.
   if (sessionId && !reason) {
     httpClients.ciamMicroservice.endSession({ session_id: sessionId }).subscribe({
       error: (error: unknown) => logger.warn('[end session]', error),
@@ -48,7 +50,7 @@ async function signOut(reason: SignOutReason | undefined) {
   }
 }
 
-/** Several failed requests may ask for it: only the first finds somebody to sign out. */
+/** Several failed requests may trigger a sign-out: only the first one has an effect. */
 const logoutEpic = defineEpic('logout', actions.logout, 'inTurn', ({ payload: reason }, _, getState) =>
   selectors.isLoggedIn(getState()) || demoSlice.selectors.getIsDemoMode(getState()) ? silently(signOut(reason)) : [],
 );

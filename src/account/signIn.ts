@@ -8,7 +8,7 @@ import { completeSignIn } from './completeSignIn';
 import { pkceChallenge } from './pkceChallenge';
 import { authSlice } from './state/authSlice';
 
-/** Signs in with e-mail and password. Where the service wants a one-time code, the code screen goes on. */
+/** Signs in with e-mail and password. If the service requires a one-time code, the code screen continues. */
 export const signIn =
   (email: string, password: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -19,7 +19,7 @@ export const signIn =
       code_challenge: pair.codeChallenge,
       code_challenge_method: 'S256',
     } as const;
-    // What the home needs comes meanwhile.
+    // Loads the home's code in parallel.
     const [{ data }] = await Promise.all([
       firstValueFrom(httpClients.ciamMicroservice.login(credentials)),
       bringSubsystems(),

@@ -18,7 +18,7 @@ import { authSlice, PASSOWORD_CHANGE_PHASE } from './state/authSlice';
 const { actions, selectors } = authSlice;
 const { userMicroservice, ciamMicroservice } = httpClients;
 
-/** The service's own record of a failure, where it answered. */
+/** The body of an error response, if there was one. */
 const answerOf = (failure: unknown) => (failure as { response?: { data?: unknown } }).response?.data;
 
 const userRegistrationEpic = requestEpic('userRegistration', {
@@ -34,7 +34,7 @@ const userRegistrationEpic = requestEpic('userRegistration', {
   onFailure: (failure) => [actions.userRegistrationError(failure), actions.userRegistrationError(answerOf(failure))],
 });
 
-/** A step towards the tokens. The progress stays on until the last step, or until one fails. */
+/** One step of the sign-in. The loader stays on until the last step has ended, or one has failed. */
 const step = (work: () => Promise<readonly Action[]>) =>
   concat(of(actions.setAuthLoading(true)), defer(work).pipe(mergeMap((next) => next)));
 
@@ -90,7 +90,7 @@ const setOtpEpic = defineEpic(
   },
 );
 
-/** The code is used up by now: when the tokens don't come, the person signs in anew. */
+/** The code can only be used once: if the tokens can't be loaded, the person has to sign in again. */
 const retrieveTokenEpic = defineEpic(
   'retrieveToken',
   actions.retrieveAppToken,
@@ -145,7 +145,7 @@ const retrieveApplicationProfileEpic = requestEpic('retrieveApplicationProfile',
   onFailure: (error) => [actions.retrieveApplicationProfileError(error)],
 });
 
-/** What signing up, codes and a forgotten password need of the services. */
+/** The requests for the sign-up, one-time codes and forgotten passwords. */
 export const signUpEpics = [
   userRegistrationEpic,
   validateUserRegistrationEpic,

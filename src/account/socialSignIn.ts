@@ -10,11 +10,13 @@ import { pkceChallenge } from './pkceChallenge';
 import { SecureRecord } from './SecureRecord';
 import { authSlice, type PkceChallenge } from './state/authSlice';
 
-/** Proves, after the way back, that it began here. */
+/**
+ * The PKCE pair, stored while the person is on the other service's page. It proves that the sign-in was started here.
+ */
 const pending = new SecureRecord<PkceChallenge>('kuv.pkce');
 const keep = (pair: PkceChallenge | undefined) => firstValueFrom(pending.store(pair), { defaultValue: undefined });
 
-/** Ends what `startSocialSignIn` has begun, with the address by which the person came back. */
+/** Completes the sign-in that `startSocialSignIn` has started, with the URL of the redirect. */
 export const finishSocialSignIn =
   (address: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -32,7 +34,7 @@ export const finishSocialSignIn =
     dispatch(authSlice.actions.setAuthLoading(false));
   };
 
-/** Signs in, or up, with an account that the person has elsewhere. False when the service doesn't offer it. */
+/** Signs in or up with an account of another service. False when the service isn't available. */
 export const startSocialSignIn =
   (provider: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

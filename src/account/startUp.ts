@@ -4,12 +4,15 @@ import { bringSubsystems } from '@/app/core/session';
 import type { ScreenEntry, Subsystem } from '@/app/core/Subsystem';
 import { authSlice } from './state/authSlice';
 
-/** A screen that needs texts and epics from beyond the sign-in, which come with it. */
+/** Wraps a screen that needs the texts and epics of other subsystems, and loads these first. */
 const withSubsystems = (load: () => Promise<ComponentType>): ScreenEntry => ({
   load: async () => (await Promise.all([load(), bringSubsystems()]))[0],
 });
 
-/** What a person sees and needs before being signed in. The rest of the account comes with the other subsystems. */
+/**
+ * The screens and epics that are needed before the sign-in. The rest of the account is loaded with the other
+ * subsystems.
+ */
 export const accountStartUp: Subsystem = {
   name: 'account',
   slices: [authSlice],

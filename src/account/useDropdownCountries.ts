@@ -4,7 +4,7 @@ import { locale } from '@/platform/locale/locale';
 import { countryItems, getCountryId } from './model/dropdownCountries';
 import { authSlice } from './state/authSlice';
 
-/** The countries to choose from, as they were when the form was opened. */
+/** The countries to choose from, fixed when the form is opened. */
 export function useDropdownCountries() {
   const countries = useAppSelector(authSlice.selectors.getApplicationProfile)?.countries ?? [];
   const [dropdownCountries, setDropdownCountries] = useState(() => countryItems(countries, locale.country()));

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { Problems } from './model/registrationRules';
 
 /**
- * The values of a form with their problems. A problem shows once its field was left or the form was sent, and then
- * until it is mended.
+ * The values and errors of a form. An error is shown after its field has lost the focus or the form was submitted,
+ * until it's corrected.
  */
 export function useForm<Values extends object>(
   initialValues: Values,
@@ -18,7 +18,7 @@ export function useForm<Values extends object>(
   return {
     values,
     isValid: firstProblem === undefined,
-    /** The first field, in the order of the rules, that isn't right. */
+    /** The first invalid field, in the order of the rules. */
     firstProblem,
     setValue: <Name extends keyof Values>(name: Name, value: Values[Name]) =>
       setValues((current) => ({ ...current, [name]: value })),

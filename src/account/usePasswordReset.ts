@@ -8,7 +8,7 @@ import { useForm } from './useForm';
 
 const { actions, selectors } = authSlice;
 
-/** The way to a new password: sent without a code first, and once more with the code that came by e-mail. */
+/** Resets the password: the request is sent first without a code, and then again with the code from the e-mail. */
 export function usePasswordReset() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectors.authLoading);
@@ -17,7 +17,7 @@ export function usePasswordReset() {
   const { email = '' } = useKuvRoute<'ForgotPsw'>().params;
   const form = useForm({ email, password: '', confirmPassword: '' }, passwordResetProblems);
   const [awaitsCode, setAwaitsCode] = useState(false);
-  // A refused code takes the phase back, but not the person.
+  // A wrong code resets the phase, but the person stays on the code page.
   if (phase === PASSOWORD_CHANGE_PHASE.REQUEST_SENT && !awaitsCode) setAwaitsCode(true);
 
   const forget = () => {

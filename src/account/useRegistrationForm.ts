@@ -15,6 +15,6 @@ const nothing: RegistrationValues = {
   eula: false,
 };
 
-/** The registration form. The country lies in its drop-down, and is handed in to be checked with the rest. */
+/** The state of the registration form. The country is held by its drop-down, and only passed in for validation. */
 export const useRegistrationForm = (countryCode: string) =>
   useForm(nothing, (values) => registrationProblems({ ...values, countryCode }));

@@ -15,7 +15,7 @@ export function useScrollToField() {
       else fields.current.delete(name);
     },
     scrollToField: (name: string) =>
-      // Problems that have just appeared move the fields first.
+      // Waits one frame, since new error texts change the layout.
       requestAnimationFrame(() => {
         const content = scrollRef.current?.getInnerViewRef();
         if (!content) return;

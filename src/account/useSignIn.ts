@@ -5,14 +5,14 @@ import { formProblem, type FormProblem } from './model/formProblem';
 import { missingInSignIn } from './model/signInRules';
 import { signIn } from './signIn';
 
-/** The sign-in form: what is typed, what is wrong with it, and whether an answer is awaited. */
+/** The state of the sign-in form: values, error, and whether a request is in progress. */
 export function useSignIn() {
   const dispatch = useAppDispatch();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [problem, setProblem] = useState<FormProblem>();
   const [isBusy, setIsBusy] = useState(false);
-  // A second tap may come before the button is drawn as busy.
+  // A ref, since a second tap may come before the next render.
   const isSent = useRef(false);
 
   const submit = async () => {

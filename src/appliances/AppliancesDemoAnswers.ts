@@ -1,3 +1,5 @@
+import { translate } from '@/app/core/translate';
+import { watchSession } from '@/app/core/untilSessionEnds';
 import { asRecognised, LATELY_RECOGNISED } from '@/services/clients/camera/cavity';
 import type { DemoAnswers } from '@/services/model/endpoint';
 import { commandsOf } from './catalogue/commandsOf';
@@ -12,13 +14,30 @@ import { adviseProgram, adviseSnapAndDry, adviseStarCycle, fabricNames } from '.
 import { snapAndDryQuery } from './model/snapAndDryQuery';
 import { listDemoAppliances } from './demo/listDemoAppliances';
 import type { CommandHistory } from './model/ApplianceSnapshot';
-import type { appliancesEndpoints } from './model/appliancesEndpoints';
+import type { appliancesEndpoints, FavoriteCommand } from './model/appliancesEndpoints';
 
 const find = (macAddress: string) => demoAppliances.find((appliance) => appliance.macAddress === macAddress);
 
 const firstOf = (type: string) =>
   demoAppliances.find(({ model }) => model.record.applianceTypeName === type)?.macAddress ?? '';
 const ruleOf = (macAddress: string) => (macAddress === firstOf('HW') ? waitingRule(macAddress) : null);
+
+const openFavourites = () => ({ byMac: new Map<string, readonly FavoriteCommand[]>(), isCurrent: watchSession() });
+let opened: ReturnType<typeof openFavourites> | undefined;
+
+/** Reset for each session of the demo; the person's changes are kept until then. */
+function favourites() {
+  if (!opened?.isCurrent()) opened = openFavourites();
+  return opened.byMac;
+}
+
+function favouritesAt(macAddress: string): readonly FavoriteCommand[] {
+  const appliance = find(macAddress);
+  return favourites().get(macAddress) ?? (appliance ? favouritesOf(appliance) : []);
+}
+
+const isNamed = (favouriteId: string) => (favourite: FavoriteCommand) =>
+  favourite.id === favouriteId || favourite.SK === favouriteId;
 
 const randomId = () => 100 + Math.floor(Math.random() * 10_000);
 
@@ -28,7 +47,7 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
   appliancesOptions: (type) => (type === 'WD' ? { payload: { options: washerDryers.kormelPro.options } } : undefined),
   retrieveApplianceModelDictionary({ macAddress }) {
     const appliance = find(macAddress);
-    // A new id each time, so that a dictionary kept from an earlier demo never counts as the same.
+    // A new id each time, so that a dictionary that was cached in an earlier demo is never taken for the current one.
     return { payload: appliance && { ...commandsOf(appliance.model), dictionaryId: randomId() } };
   },
 
@@ -48,16 +67,25 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
   },
   retrieveLastCommandGroupAppliance: () => ({ payload: { history: historyOf(find(demoGroup.appliances[0]!)!) } }),
 
-  retrieveFavoriteCommands({ macAddress }) {
-    const appliance = find(macAddress);
-    return { payload: appliance ? { favourites: favouritesOf(appliance) } : '' };
+  retrieveFavoriteCommands: ({ macAddress }) => ({
+    payload: find(macAddress) ? { favourites: [...favouritesAt(macAddress)] } : '',
+  }),
+  retrieveFavoriteDetail: ({ macAddress, favouriteId }) => ({
+    payload: favouritesAt(macAddress).find(isNamed(favouriteId))!,
+  }),
+  createFavoriteCommand({ macAddress, data }) {
+    const favourite = { id: `demo-${Date.now()}`, ...data };
+    favourites().set(macAddress, [...favouritesAt(macAddress), favourite]);
+    return { payload: favourite };
   },
-  retrieveFavoriteDetail({ macAddress, favouriteId }) {
-    const appliance = find(macAddress);
-    const favourites = appliance ? favouritesOf(appliance) : [];
-    return { payload: favourites.find(({ id, SK }) => id === favouriteId || SK === favouriteId)! };
+  deleteFavoriteCommand({ macAddress, favouriteId }) {
+    const isGone = isNamed(favouriteId);
+    favourites().set(
+      macAddress,
+      favouritesAt(macAddress).filter((favourite) => !isGone(favourite)),
+    );
+    return { payload: favouriteId };
   },
-  createFavoriteCommand: ({ data }) => ({ payload: { id: `demo-${Date.now()}`, ...data } }),
 
   retrieveGuidedWashingCluster: ({ applianceType }) => getDemoMockObject('GUIDED_WASHING_CLUSTER', applianceType),
   retrieveGuidedDryingCluster: () => getDemoMockObject('GUIDED_DRYING_CLUSTER', 'TD'),
@@ -71,7 +99,7 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
     return { payload: { drumCleaning: cleaning, filterCleaning: cleaning, lastCheckup: null, resultCode: '0' } };
   },
 
-  getApplianceGroup: () => ({ payload: { groups: [demoGroup] } }),
+  getApplianceGroup: () => ({ payload: { groups: [{ ...demoGroup, name: translate(demoGroup.name) }] } }),
   createNewGroupOfAppliances: ({ name }) => ({ payload: { groups: [editedGroup(name)] } }),
   editGroup: ({ name }) => ({ payload: { groups: [editedGroup(name)] } }),
 

@@ -11,10 +11,18 @@ const client = defineMicroservice({
   service: 'commands',
   contentType: 'application/json;charset=utf-8',
   endpoints: appliancesEndpoints,
-  demo: async () => (await import('./AppliancesDemoAnswers')).appliancesDemoAnswers,
+  async demo() {
+    const [{ TranslationsService }, { appliancesDemoAnswers }] = await Promise.all([
+      import('@/app/frame/translations/TranslationsService'),
+      import('./AppliancesDemoAnswers'),
+    ]);
+    // The names of the demo's appliances are made once, in the person's language.
+    await TranslationsService.getInstance().prepare();
+    return appliancesDemoAnswers;
+  },
 });
 
-/** Logs the event of a real command and sends it. What fails in the log doesn't hold the command up. */
+/** Logs the event of a real command and sends it. An error in the logging doesn't stop the command. */
 const logged = <T>(logEvent: () => void, send: () => Observable<T>) =>
   defer(() => {
     try {

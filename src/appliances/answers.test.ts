@@ -31,7 +31,7 @@ const runningWasher = (macAddress: string): ListedAppliance => ({
   },
 });
 
-/** The commands that were posted; the test answers for the cloud. */
+/** The commands that were sent. The test emits their responses. */
 const posts = vi.hoisted(() => [] as { parameters: object; answer: Subject<unknown> }[]);
 vi.mock('@/services/httpClients', async () => {
   const rxjs = await import('rxjs');
@@ -84,7 +84,7 @@ afterEach(() => {
 });
 
 describe('status messages', () => {
-  test('that come late, or a second time, take nothing back', () => {
+  test('that arrive late, or twice, don’t restore old values', () => {
     const washing = { timestamp: ago(60) };
     report({ machMode: '2' }, washing);
     report({ machMode: '3' });
@@ -103,7 +103,7 @@ describe('status messages', () => {
     expect(value('machMode')).toBe('2');
   });
 
-  test('that come together are drawn together, the first of them at once', () => {
+  test('that arrive together are rendered together, the first one at once', () => {
     wait(200);
     const drawn = vi.fn<() => void>();
     store.subscribe(drawn);
@@ -126,7 +126,7 @@ describe('a command', () => {
     expect([value('TDmachMode'), value('WMmachMode'), isUnderWay()]).toEqual(['5', undefined, false]);
   });
 
-  test('is ended by its own appliance only, and the loader by the last of them', () => {
+  test('is only completed by its own appliance, and the loader ends with the last command', () => {
     const isLoading = () => loadersSlice.selectors.getLoader(state(), 'sendCommand');
     send('pauseProgram');
     report({ machMode: '3' }, { macAddress: 'b' });
@@ -147,7 +147,7 @@ describe('a command', () => {
     expect(isUnderWay()).toBe(false);
   });
 
-  test('that the appliance ignores gives phase and buttons back with its next message', () => {
+  test('that the appliance ignores restores phase and buttons with its next message', () => {
     send('pauseProgram');
     accept();
     expect(status()).toBe('PAUSING_PROGRAM');
@@ -193,7 +193,7 @@ describe('a setting', () => {
     store.dispatch(actions.chooseSetting({ id: `${Math.random()}`, macAddress: 'a', name, value: wanted }));
   const stage = (name = 'tempSel') => selectors.getWishOf(state(), 'a', name)?.stage;
 
-  test('is sent once for several presses, and waits until the appliance reports it', () => {
+  test('is sent once for several presses, and is pending until the appliance reports it', () => {
     for (const wanted of ['21', '22', '23']) {
       choose(wanted);
       wait(300);
@@ -207,7 +207,7 @@ describe('a setting', () => {
     expect(stage()).toBeUndefined();
   });
 
-  test('has failed when the appliance is silent, until it speaks after all', () => {
+  test('has failed without a report from the appliance, and succeeds if that arrives later', () => {
     choose('23');
     wait(7000);
     expect(stage()).toBe('failed');
@@ -235,7 +235,7 @@ describe('a setting', () => {
   });
 });
 
-test('an odd entry of the list costs only what is odd in it', () => {
+test('an invalid entry of the list only loses its invalid fields', () => {
   const odd: unknown[] = [
     { ...runningWasher('a'), nickName: { text: 'Mine' } },
     null,

@@ -49,7 +49,7 @@ interface Exchange {
   language?: string;
 }
 
-/** A cloud that answers by path, and can be told otherwise. */
+/** A fake cloud with a response for each path, which tests can replace. */
 const cloud = {
   server: undefined as unknown as Server,
   received: [] as Exchange[],
@@ -90,7 +90,7 @@ beforeEach(async () => {
   cloud.received = [];
   cloud.answers = { appliance: { payload: { appliances: home } } };
   store = createKuvStore();
-  // No broker here: without a live connection the list would be read again and again.
+  // There is no broker in this test, and without a live connection the app would poll the list.
   const withoutLive = { ...appliances, epics: appliances.epics?.filter(({ name }) => name !== 'startLive') };
   store.register([{ name: 'start', slices: [authSlice, demoSlice] }, frame, withoutLive]);
   const session = { sessionId: 's', sfIdToken: 'i', cognitoIdToken: 'c', cognitoIdentityId: 'me', sfAccessToken: 'a' };
@@ -119,7 +119,7 @@ test('a session begins with the list of appliances and what each is doing', asyn
   expect(Object.keys(selectors.getAppliances(state()))).toEqual([OVEN]);
 });
 
-test('who has gone offline is remembered, unless the detergent-tank pass has switched it off', async () => {
+test('appliances that have gone offline are remembered, unless the tank pass has switched them off', async () => {
   const tellOffline = (macAddress: string) =>
     store.dispatch(actions.handleOfflineApplianceAction({ macAddress, eventType: 'DISCONNECTED', timestamp: 'now' }));
   store.dispatch(actions.updateAppliance({ macAddress: WASHER, serialNumber: 's1' }));
@@ -147,7 +147,7 @@ test('a single appliance comes from what is stored first, and from the cloud aft
   expect(selectors.getAppliance(state(), WASHER)).not.toHaveProperty('activity');
 });
 
-test('opening an appliance brings what it can be told, once', async () => {
+test('opening an appliance loads its commands, once', async () => {
   cloud.answers['appliance-options/WM'] = { payload: { options: { opt1: 'prewash' } } };
   cloud.answers[`retrieve-appliance-model-dictionary?macAddress=${WASHER}`] = {
     payload: { applianceModel: {}, startProgram: { COTTON: {} } },
@@ -197,7 +197,7 @@ describe('a command', () => {
     expect(cloud.received.at(-1)?.language).toBe('de');
   });
 
-  test('is reported to product analytics without an empty recipe, and goes out even where that fails', async () => {
+  test('is reported to analytics without an empty recipe, and is sent even if that fails', async () => {
     const report = vi.fn<() => void>(() => {
       throw new Error('no analytics');
     });
@@ -211,7 +211,7 @@ describe('a command', () => {
     );
   });
 
-  test('that is refused gives back the former status and tells the person, who can send it again', async () => {
+  test('that is refused restores the former status and shows an error, and can be sent again', async () => {
     cloud.answers.send = { status: 409 };
     send(WASHER, 'startProgram', { temp: '40' });
     await vi.waitFor(() => expect(status(WASHER)).toBe('READY'));
@@ -228,7 +228,7 @@ describe('a command', () => {
     expect(second?.transactionId).not.toBe(first?.transactionId);
   });
 
-  test('that fails leaves alone what the appliance has said meanwhile', async () => {
+  test('that fails doesn’t change what the appliance has reported meanwhile', async () => {
     cloud.answers.send = { status: 500, delay: 30 };
     send(WASHER, 'startProgram');
     store.dispatch(actions.readApplianceSnapshots([{ ...home[0]!, lastShadow: shadow({ machMode: '3' }) }]));
@@ -283,7 +283,7 @@ describe('a command', () => {
     expect(selectors.getCommandProblemOf(state(), WASHER)).toBe(problem);
   });
 
-  test('of a person who has signed out tells the next one nothing', async () => {
+  test('of a person who has signed out shows nothing to the next one', async () => {
     cloud.answers.send = { status: 400, delay: 50 };
     send(WASHER, 'startProgram');
     await vi.waitFor(() => expect(cloud.bodies('send')).toHaveLength(1));

@@ -18,7 +18,7 @@ const PARAMETERS_LOADER = 'updateParametersLoading';
 const { actions, selectors } = appliancesSlice;
 const client = httpClients.appliancesMicroService;
 
-/** Has the cloud tell when an oven is hot that can't tell by itself. */
+/** Starts the cloud's timer that notifies the person when the oven is hot, for ovens that can't report it. */
 function startPreheatTimer(request: SendCommandRequest, state: AppState) {
   const { applianceMacAddress: macAddress, commandName, sendCommandPayload } = request;
   const attributes = mapApplianceAttributes(selectors.getCommandsOf(state, macAddress)?.applianceModel?.attributes);

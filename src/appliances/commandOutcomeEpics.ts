@@ -11,12 +11,12 @@ const { setLoader } = loadersSlice.actions;
 
 const SENDING = ['sendCommand', 'sendCommandPulseLoader'] as const;
 
-/** Its page tells of a failure by itself. */
+/** The page of this setting shows the failure itself. */
 const isAutodoseSetting = ({ commandName, parameters }: CommandPayload) =>
   commandName === CommandName.setParameters &&
   Boolean(parameters?.autoDetergentStatus || parameters?.autoSoftenerStatus);
 
-/** What follows from a command for the appliances' own state. A family answers the same actions in its own folder. */
+/** Updates the appliances' own state after a command. Families handle the same actions in their own folders. */
 export const commandOutcomeEpics = [
   defineEpic('showDelayedStart', actions.commandAccepted, 'sideBySide', ({ payload: { macAddress, command } }) => {
     const unit = delayedUnit(command);
@@ -40,7 +40,7 @@ export const commandOutcomeEpics = [
       : [actions.setSendCommandError(true), actions.storeCommandFailure(failure)],
   ),
 
-  // The loaders speak of all appliances at once: on with the first command, off after the last.
+  // The loader is shared by all appliances: it's on from the first command until the last one has ended.
   defineEpic<Action>(
     'startCommandLoaders',
     [actions.sendApplianceCommand, actions.sendApplianceCommandMultilevel, actions.sendGroupCommands],

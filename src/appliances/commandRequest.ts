@@ -12,7 +12,7 @@ const { getAllApplianceTypeOptions, getAppliance, getCommandsOf } = appliancesSl
 const controlOf = (commands: ApplianceCommands | undefined, name: CommandName) =>
   name === 'stopProgram' || name === 'pauseProgram' || name === 'resumeProgram' ? commands?.[name] : undefined;
 
-/** A command to an appliance, ready for `sendApplianceCommand`; nothing when the appliance is gone. */
+/** Builds a command for `sendApplianceCommand`; undefined when the appliance no longer exists. */
 export function commandRequest(
   state: AppState,
   macAddress: string,

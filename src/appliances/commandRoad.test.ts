@@ -66,7 +66,7 @@ function send(commandName: CommandName, choices?: Choices) {
 const statusBecomes = (status: string) =>
   vi.waitFor(() => expect(activeApplianceStatus(store.getState())).toBe(status), { timeout: 5000 });
 
-test('a program that a person starts, pauses and stops runs in the appliance, and a refused command is told', async () => {
+test('a program is started, paused and stopped in the appliance, and a refused command shows an error', async () => {
   const washer = await vi.waitFor(() => {
     const found = Object.values(selectors.getAppliances(store.getState())).find(
       ({ applianceTypeName }) => applianceTypeName === 'WD',

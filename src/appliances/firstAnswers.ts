@@ -3,20 +3,20 @@ import { httpClients } from '@/services/httpClients';
 
 const client = httpClients.appliancesMicroService;
 
-/** What the first cards are drawn from. */
+/** The requests that the first cards need. */
 type FirstCall = 'appliancesList' | 'retrievePinnedAppliances';
 type AnswerTo<Call extends FirstCall> = ReturnType<(typeof client)[Call]>;
 
 const asked = new Map<FirstCall, Promise<unknown>>();
 
-/** Asks while the home's code is still loading. Resolves once both have been answered, or refused. */
+/** Sends these requests while the home's code is still loading. Resolves when both have ended, also with errors. */
 export async function askAhead(): Promise<void> {
   for (const call of ['appliancesList', 'retrievePinnedAppliances'] as const)
     asked.set(call, firstValueFrom<unknown>(client[call]()));
   await Promise.allSettled(asked.values());
 }
 
-/** The answer that was asked for ahead, to the first who wants it. Anybody later asks anew. */
+/** Returns the prefetched response to the first caller. Later callers send a new request. */
 export const askFirst = <Call extends FirstCall>(call: Call): AnswerTo<Call> =>
   defer((): Observable<unknown> => {
     const answer = asked.get(call);

@@ -29,7 +29,7 @@ test.each([
   ['IH', 'prCodeZ2=5 powerZ2=4', ['prCodeZ2=0 powerZ2=0'], undefined],
   ['AC', 'onOffStatus=1 machMode=1', ['tempIndoor=23'], IGNORED],
   ['AC', 'onOffStatus=1 machMode=1', ['onOffStatus=0'], undefined],
-  // It had nothing to stop.
+  // Nothing was running that could be stopped.
   ['AC', 'onOffStatus=0 machMode=1', ['tempIndoor=23'], undefined],
 ] as const)('%s with %s is told to stop, and reports %j', (applianceTypeName, before, reports, told) => {
   vi.useFakeTimers();

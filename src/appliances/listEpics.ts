@@ -24,15 +24,15 @@ const { actions, selectors } = appliancesSlice;
 const { setLive, readAgain } = liveSlice.actions;
 const client = httpClients.appliancesMicroService;
 
-/** Cards whose list has come are drawn by then, on a slow phone too. */
+/** After this delay the cards are rendered, on a slow phone too. */
 const DRAWING_MS = 500;
-/** How long the rest of the session waits for a list that doesn't come. */
+/** How long the rest of the session's start waits for the list. */
 const PATIENCE_MS = 3000;
 
 /** The first characters of a serial number name the model. */
 export const modelCode = (serialNumber: string | undefined) => serialNumber?.slice(0, 8);
 
-/** The record of one appliance. A stored answer may be older than what the appliance has said itself. */
+/** Merges the record of one appliance. A cached response may be older than the appliance's own messages. */
 function updatedRecord(received: ListedAppliance | undefined, macAddress: string | null, state: AppState): Appliance {
   if (!received) throw new Error(`Missing appliance (macAddress=${macAddress}) in retrieveAppliance response`);
   return recordOf(withNewerValues(received, selectors.getAppliance(state, received.macAddress)));
@@ -58,7 +58,7 @@ export const listEpics = [
     },
   ),
 
-  /** Without the cloud the home shows what it said last, until it can be asked again. */
+  /** Without a connection the home shows the stored list, until the cloud can be reached again. */
   defineEpic('recallAppliances', actions.setHttpError, 'latest', ({ payload: hasFailed }, state, getState) => {
     if (!hasFailed || selectors.isListLoaded(state)) return [];
     return untilSessionEnds(defer(readStoredList)).pipe(
@@ -120,7 +120,7 @@ export const listEpics = [
     failureText: 'Uncaught error in retrieveApplianceTypeOptionsEpic: ',
   }),
 
-  /** Who opens a dashboard wants to command the appliance: that takes its dictionary and its type's options. */
+  /** Opening a dashboard loads what commands need: the appliance's dictionary and its type's options. */
   defineEpic('openAppliance', actions.setActiveApplianceId, 'latest', ({ payload: id }, state) => {
     const appliance = id === null ? undefined : selectors.getAppliance(state, id);
     if (!appliance || isContentsOnly(appliance) || isPairedWithPhone(appliance)) return [];
@@ -163,7 +163,7 @@ export const listEpics = [
     } = selectors.getAppliance(state, macAddress) ?? {};
     const attributes = selectors.getCommandsOf(state, macAddress)?.applianceModel?.attributes;
     const subscription = outsideSources.getDosivantSubscriptions(state)[serialNumber];
-    // Nobody wonders why it's off.
+    // The reason why it's off is known, so nothing is shown.
     if (isDosivantWithSuspendedSubscription(dvTransitionStatus, attributes, subscription)) return [];
     const isVesko = isVeskoDosivant(dvTransitionStatus, attributes, lastShadow?.parameters?.dvMode?.parNewVal);
     return [actions.setLastApplianceOffline({ timestamp, macAddress, status, applianceTypeName, series, isVesko })];

@@ -5,13 +5,13 @@ import { SendCommandChannel, SendCommandOrigin } from './model/CommandPayload';
 import type { AncillaryValues, CommandName, CommandPayload } from './model/CommandPayload';
 import { ancillaryValues, commandValues, mapAncillaries } from './model/commandValues';
 
-/** The parts of a command that tell one sending from another. */
+/** The id and timestamp that make each sending of a command unique. */
 export function commandStamp(macAddress: string) {
   const timestamp = new Date().toISOString();
   return { timestamp, transactionId: `${macAddress}_${timestamp}` };
 }
 
-/** The frame of every command. Ancillary parameters come as definitions, or as values already. */
+/** The common structure of every command. Ancillary parameters may be definitions or plain values. */
 export const mapSendCommandPayload = (
   macAddress: string,
   commandName: CommandName,
@@ -40,7 +40,7 @@ export const mapSendCommandPayload = (
   applianceType,
 });
 
-/** Builds a command from its definition. What a family adds to it goes into the order. */
+/** Builds a command from its definition. Families add their own values through the order. */
 export function buildCommand(order: CommandOrder): CommandPayload {
   const { appliance, commandName, definition, choices, ancillaryChoices, ownValues, options } = order;
   const { programName = definition?.programName, prStr, origin = SendCommandOrigin.StandardProgram, recipeId } = order;

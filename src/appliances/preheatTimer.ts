@@ -6,7 +6,7 @@ import type { CommandPayload } from './model/CommandPayload';
 
 const PREHEATING = new Set<unknown>(['1', '2']);
 
-/** The timer with which the cloud tells a person that an oven without a probe of its own is hot. */
+/** The request for the cloud's timer that notifies the person when an oven without its own probe is hot. */
 export const getManualPreheatTimerPayload = ({ ancillaryParameters, ...command }: CommandPayload) => ({
   macAddress: command.macAddress,
   applianceType: command.applianceType,
@@ -15,7 +15,7 @@ export const getManualPreheatTimerPayload = ({ ancillaryParameters, ...command }
   minutes: Number(ancillaryParameters.preheatTime) || 0,
 });
 
-/** Starts that timer when the command preheats an oven that can't tell by itself. A failure is no one's concern. */
+/** Starts that timer if the command preheats an oven that can't report the end itself. Errors are ignored. */
 export function startTimerForEndPreheatOV(
   isDemo: boolean,
   isOven: boolean,

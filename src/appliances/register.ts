@@ -18,13 +18,12 @@ import { moduleEpics } from './modules/moduleEpics';
 import { dashboardModules, homeModules } from './modules/modulePoints';
 import { settingEpics } from './settingEpics';
 import { appliancesSlice } from './state/appliancesSlice';
-import { commandSlice } from './state/commandSlice';
 import { guidedWashingSlice } from './state/guidedWashingSlice';
 import { selectedCommandSlice } from './state/selectedCommandSlice';
 
 export const appliances: Subsystem = {
   name: 'appliances',
-  slices: [appliancesSlice, commandSlice, selectedCommandSlice, guidedWashingSlice, liveSlice, mqttSlice],
+  slices: [appliancesSlice, selectedCommandSlice, guidedWashingSlice, liveSlice, mqttSlice],
   epics: [
     ...listEpics,
     ...programEpics,

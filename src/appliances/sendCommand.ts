@@ -16,14 +16,14 @@ import { isProgramCommand, optimisticStatus } from './model/optimisticStatus';
 import { appliancesSlice } from './state/appliancesSlice';
 import { demoSlice } from './state/demoSlice';
 
-/** How long a command still counts as under way after its failure. */
+/** How long a command stays in progress after its failure. */
 const FAILURE_MS = 1500;
-/** After this time the controls are free again, even if the appliance has said nothing. */
+/** The timeout after which the controls are enabled again, even without a message from the appliance. */
 const PATIENCE_MS = 30_000;
 
-/** The status with which the cloud passes on an appliance's own refusal. */
+/** The status of the response when the appliance itself has refused the command. */
 const REFUSED = 409;
-/** A gateway has lost sight of the request, which may have been carried out behind it. */
+/** Gateway errors: the command may have been carried out nevertheless. */
 const LOST = new Set([502, 504]);
 
 const { actions, selectors } = appliancesSlice;
@@ -36,8 +36,9 @@ function problemOf(failure: Partial<HttpFailure>): CommandProblem {
 }
 
 /**
- * The road of every command: the appliance is said to be doing it at once, the command is posted, and the answer is
- * either `commandAccepted`, which leaves the word to the appliance, or `commandFailed`, which takes everything back.
+ * The path of every command: the expected status is shown at once (optimistically), and the command is posted. On
+ * success `commandAccepted` is dispatched, and the appliance's own messages decide from then on. Otherwise
+ * `commandFailed` is dispatched, and the status is reverted.
  */
 export function sendCommand(
   { commandName, sendCommandPayload: command, applianceMacAddress: macAddress, ...context }: SendCommandRequest,
@@ -51,11 +52,11 @@ export function sendCommand(
   const changesRun = isProgramCommand(commandName) && commandName !== 'startProgram' && handler.isAtWork(macAddress);
   const status = optimisticStatus(appliance?.applianceTypeName, commandName);
   const takeBack = status && handler.setSingleApplianceStatus(macAddress, status);
-  // The appliance may speak before the cloud answers, so it's awaited from now on.
+  // The appliance's message may arrive before the cloud's response, so the timeouts start before the request.
   if (appliance && !isDemo) handler.startTimeouts(macAddress, isConnected);
 
   const underWay = () => selectors.getCommandUnderWayOf(getState(), macAddress);
-  /** A later command to the same appliance has a wait of its own. */
+  /** Only if this is still the appliance's latest command: a later one has its own timeout. */
   const stopWaiting = () => (underWay() === command ? [actions.stopWaitingForCommand(macAddress)] : []);
 
   const runNow = () => runOf(command, selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
@@ -76,7 +77,7 @@ export function sendCommand(
     if (isAcceptedCommandErrorHW(error, appliance?.applianceTypeName)) return accept();
     logger.warn('Uncaught error in epic sendApplianceCommand', error);
     const problem = problemOf(error);
-    // The appliance has said already what the cloud's answer didn't.
+    // The appliance's message has already confirmed what the cloud's response couldn't.
     if (problem === 'COMMAND_UNCONFIRMED' && !underWay()) return accept();
     takeBack?.();
     handler.clearTimeouts(macAddress);

@@ -8,11 +8,11 @@ import { parameterOf } from './model/parameterOf';
 import { appliancesSlice } from './state/appliancesSlice';
 import type { Wish } from './state/wishCases';
 
-/** Several presses in a row are one command. */
+/** The debounce time: several quick presses send one command. */
 const PAUSE_MS = 600;
-/** So long the appliance has to report the value. */
+/** The timeout for the appliance to report the new value. */
 const ANSWER_MS = 6000;
-/** So long a control says that it hasn't. */
+/** How long a control shows the failure. */
 const FAILURE_MS = 60_000;
 
 const { actions, selectors } = appliancesSlice;
@@ -36,7 +36,7 @@ function send(wish: Wish, state: AppState): Action[] {
   return [sent, actions.sendGroupCommands({ groupId, commands })];
 }
 
-/** The value may have come with the list, or have been the appliance's all along. */
+/** When the timeout ends, the value is checked once more: it may have come with the list, or may never have changed. */
 function giveUp(wish: Wish, state: AppState): Action[] {
   const reported = parameterOf(selectors.getAppliance(state, wish.macAddress)?.lastShadow?.parameters, wish.name);
   return [actions.advanceWish({ wish, stage: reported?.parNewVal === wish.value ? undefined : 'failed' })];

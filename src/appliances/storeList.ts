@@ -11,7 +11,7 @@ import { outsideSources } from './state/outsideSources';
 
 const { actions, selectors } = appliancesSlice;
 
-/** The part of an entry that is kept. The rest tells of one moment only. */
+/** The part of an entry that is stored. The rest is only valid at the moment of the response. */
 export const recordOf = ({
   commandHistory: _h,
   activity: _a,
@@ -19,7 +19,7 @@ export const recordOf = ({
   ...record
 }: ListedAppliance): Appliance => soundAppliance(record);
 
-/** A list can be the first to show that a command has arrived: the appliance's own message may have met no connection. */
+/** The list may be the first to confirm a command, if the appliance's own message was missed while disconnected. */
 function answersIn({ macAddress, lastShadow }: Appliance, state: AppState): Action[] {
   const known = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
   const news =
@@ -27,7 +27,7 @@ function answersIn({ macAddress, lastShadow }: Appliance, state: AppState): Acti
   return Object.keys(news).length > 0 ? commandAnswers(state, macAddress, news) : [];
 }
 
-/** Takes in the whole list: the records, and then what the rest of each entry says of the appliance's status. */
+/** Stores the whole list: first the records, then the status that follows from the rest of each entry. */
 export function storeList(listed: readonly ListedAppliance[], state: AppState): Action[] {
   const known = selectors.getAppliances(state);
   const appliances = listed

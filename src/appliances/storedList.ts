@@ -5,7 +5,7 @@ import { fits } from '@/services/model/shape';
 import { appliancesEndpoints } from './model/appliancesEndpoints';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
 
-/** The list as the cloud gave it last, for when it can't be asked. Nothing when there is none. */
+/** The cached list of the last response, for use without a connection; empty when there is none. */
 export async function readStoredList(): Promise<readonly ListedAppliance[]> {
   const key = entryKey(addressOf({ service: 'commands' }), appliancesEndpoints.appliancesList.path);
   const entry = JSON.parse((await storage.getItem(key)) ?? 'null') as {

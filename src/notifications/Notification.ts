@@ -2,7 +2,7 @@ import { personalValue } from '@/account/personalStorage';
 import { logger } from '@/app/core/logger';
 
 export interface NotificationRow {
-  /** The id of what the notice says, whatever the member is called. */
+  /** The id of the notice's content, despite the member's name. */
   uuid: string;
   dontShowAgain: number;
 }
@@ -12,7 +12,7 @@ interface Choice {
   dontShowAgain: boolean;
 }
 
-/** By the notices' ids. They aren't in the database, which goes with the session. */
+/** The hidden notices by id. They aren't in the database, since that is deleted at sign-out. */
 const marks = personalValue<Record<string, number>>('notifications');
 
 const log = (error: unknown) => logger.log(error);
@@ -22,7 +22,7 @@ const read = async (): Promise<NotificationRow[]> =>
 
 /** Which notices the person doesn't want to see again. */
 export const Notification = {
-  /** A later choice for the same notice replaces the earlier one. */
+  /** A later choice for the same notice overwrites the earlier one. */
   insert: ({ uuid, dontShowAgain }: Choice) =>
     marks.change((all) => ({ ...all, [uuid]: Number(dontShowAgain) })).catch(log),
   update: ({ uuid, dontShowAgain }: Choice) =>

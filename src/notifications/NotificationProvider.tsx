@@ -14,7 +14,7 @@ const NotificationView = lazyPart(
   async () => (await import('./components/NotificationView')).NotificationView,
 );
 
-/** The database is loaded with the first popup. */
+/** Loaded lazily: the database is only needed for the first popup. */
 const isVisible = async (id: NotificationId) => {
   if (id === '') return true;
   const { NotificationRepository } = await import('./NotificationRepository');
@@ -23,14 +23,14 @@ const isVisible = async (id: NotificationId) => {
 
 const { DISABLED_REASON } = NotificationIds.GENERAL_ID;
 
-/** The newest reason takes the place of the one before. */
+/** Shows why a disabled control can't be used. A new reason replaces the former one. */
 const reasonTeller = (queue: NotificationQueue) => (text: string) => {
   const { closeNotificationsByTypeId, toastMessageV2 } = notificationsOf(queue, queue.getNotices());
   closeNotificationsByTypeId(DISABLED_REASON);
   toastMessageV2(DISABLED_REASON, { text, icon: { name: 'icon.cross.info' }, isVisible: true });
 };
 
-/** A reason belongs to its page, whether it's on screen or still waits behind another bar. */
+/** Removes a reason when its page is left, whether it's visible or still queued. */
 function useReasonEndsWithPage(queue: NotificationQueue) {
   const navigator = use(NavigationContainerRefContext);
   useEffect(() => {
@@ -43,7 +43,7 @@ function useReasonEndsWithPage(queue: NotificationQueue) {
   }, [navigator, queue]);
 }
 
-/** Shows the notices that the components below it raise, above everything else. */
+/** Shows the notices of all components below it, on top of everything else. */
 export function NotificationProvider({ children }: { children: ReactNode }) {
   const [queue] = useState(() => new NotificationQueue((id) => isVisible(id).catch(() => true)));
   const [tellReason] = useState(() => reasonTeller(queue));
@@ -51,7 +51,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   const isLoggedIn = useAppSelector(authSlice.selectors.isLoggedIn);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
 
-  // What one person was told is nothing for the next.
+  // Clears the queue when the person changes.
   useEffect(() => () => queue.remove(() => true), [queue, isLoggedIn, isDemoMode]);
   useReasonEndsWithPage(queue);
 
@@ -61,7 +61,10 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
       <TellReasonContext value={tellReason}>{children}</TellReasonContext>
       {[popupOf(notices), barOf(notices)].map(
         (notice) =>
-          notice && <NotificationView key={notice.uuid} notice={notice} onClose={notifications.hideNotification} />,
+          notice &&
+          notice.kind !== 'ownDialog' && (
+            <NotificationView key={notice.uuid} notice={notice} onClose={notifications.hideNotification} />
+          ),
       )}
     </NotificationContext>
   );

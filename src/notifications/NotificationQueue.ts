@@ -1,18 +1,16 @@
-import type { ReactNode } from 'react';
 import type { NotificationId } from './model/NotificationIds';
 import { isBar, type NotificationRequest, type QueuedNotification } from './model/notices';
 import { uuid } from './model/uuid';
 
 export type Notices = readonly QueuedNotification[];
 
-/** "hidden" when the person has chosen not to see it again, so that it never showed. */
+/** "hidden" when the person has chosen not to see it again, so that it wasn't shown. */
 export type PopupEnd = 'closed' | 'hidden';
 
 export const barOf = (notices: Notices) => notices.find(({ kind }) => isBar(kind));
 export const popupOf = (notices: Notices) => notices.find(({ kind }) => !isBar(kind));
-export const currentOf = (notices: Notices) => popupOf(notices) ?? barOf(notices) ?? null;
 
-/** Two bars that say the same, as when a button that can't help is pressed again and again. */
+/** Whether two bars have the same content, for example after repeated presses of a disabled button. */
 const isSameBar = (one: QueuedNotification, other: QueuedNotification) =>
   one.id === other.id && barText(one) !== undefined && barText(one) === barText(other);
 
@@ -21,21 +19,18 @@ function barText(notice: QueuedNotification) {
   return notice.kind === 'toastMessageV2' ? notice.props.text : undefined;
 }
 
-/**
- * The notices of the app, first come, first shown. One bar and one popup may be on screen together; "the current one"
- * is then the popup.
- */
+/** The queue of notices, first in, first out. One bar and one popup can be visible at the same time. */
 export class NotificationQueue {
   private notices: Notices = [];
-  /** Popups of which it isn't known yet whether the person wants to see them. */
+  /** Popups for which `isVisible` hasn't resolved yet. */
   private readonly asked = new Set<QueuedNotification>();
-  /** Who waits for the end of a popup. */
+  /** The callbacks for the end of each popup. */
   private readonly endings = new Map<string, (end: PopupEnd) => void>();
   private readonly listeners = new Set<() => void>();
 
   private readonly isVisible: (id: NotificationId) => Promise<boolean>;
 
-  /** `isVisible` tells whether the person still wants to see a popup. */
+  /** `isVisible` resolves to false for a popup that the person has hidden permanently. */
   constructor(isVisible: (id: NotificationId) => Promise<boolean>) {
     this.isVisible = isVisible;
   }
@@ -48,8 +43,8 @@ export class NotificationQueue {
   readonly getNotices = () => this.notices;
 
   /**
-   * A popup that the person has hidden leaves no trace, since callers push again whenever the queue has changed. A bar
-   * tells what has happened, and does so at once.
+   * Adds a notice. A hidden popup doesn't change the queue, since callers push again after every change of it. Bars
+   * aren't checked, so they are shown immediately.
    */
   push({ id, notificationTypes: kind, props }: NotificationRequest, onEnd?: (end: PopupEnd) => void) {
     const notice = { uuid: uuid(), id, kind, props } as QueuedNotification;
@@ -66,21 +61,26 @@ export class NotificationQueue {
     });
   }
 
-  /** Whether the notice waits or is on screen. */
+  /** Whether the notice is queued or visible. */
   isPushed(id: NotificationId) {
     return [...this.asked, ...this.notices].some((notice) => notice.id === id);
   }
 
-  remove(isGone: (notice: QueuedNotification) => boolean) {
+  /**
+   * Reserves a place among the popups for a dialog that is rendered elsewhere. Returns the function that releases it.
+   */
+  readonly takeTurn = (dialog: string) => {
+    this.set([...this.notices, { uuid: dialog, id: '', kind: 'ownDialog' }]);
+    return () => this.set(this.notices.filter((notice) => notice.uuid !== dialog));
+  };
+
+  /** Removes the matching notices, except dialogs that are rendered elsewhere: they release their own place. */
+  remove(isMeant: (notice: QueuedNotification) => boolean) {
+    const isGone = (notice: QueuedNotification) => notice.kind !== 'ownDialog' && isMeant(notice);
     const gone = [...this.asked, ...this.notices].filter(isGone);
     for (const notice of gone) this.asked.delete(notice);
     if (this.notices.some(isGone)) this.set(this.notices.filter((notice) => !isGone(notice)));
     for (const notice of gone) this.end(notice, 'closed');
-  }
-
-  setChildren(children: ReactNode) {
-    const current = currentOf(this.notices);
-    this.set(this.notices.map((notice) => (notice === current ? { ...notice, children } : notice)));
   }
 
   private end(notice: QueuedNotification, end: PopupEnd) {

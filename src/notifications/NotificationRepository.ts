@@ -4,7 +4,7 @@ import { Notification, type NotificationRow } from './Notification';
 const readOneByUUID = (uuid: string): Promise<NotificationRow | null> =>
   Notification.readOne({ uuid }).catch(() => null);
 
-/** What the person wants to see no more. A fault of the storage never costs a notice. */
+/** The notices that the person has hidden permanently. If the storage fails, notices are shown. */
 export const NotificationRepository = {
   readOneByUUID,
   isVisible: async (uuid: string) => !(await readOneByUUID(uuid))?.dontShowAgain,

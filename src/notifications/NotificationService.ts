@@ -8,7 +8,7 @@ import type { ReceivedNotification } from '@/platform/notifications/types';
 
 export interface Incoming {
   notification: ReceivedNotification;
-  /** The person has pressed it; else it came while the app was open. */
+  /** True when the person has pressed it, false when it arrived while the app was open. */
   wasOpened: boolean;
 }
 
@@ -16,13 +16,13 @@ export interface Incoming {
 export const isRemoteMessage = (message: ReceivedNotification | null | undefined) =>
   message?.data !== undefined && message.messageType !== undefined;
 
-/** The notifications that reach the phone for the person who is in. Nobody is asked for the permission here. */
+/** The push messages and local notifications for the signed-in person. It never requests the permission. */
 export class NotificationService extends Service {
   readonly notifications$ = new Observable<Incoming>((subscriber) =>
     receivedNotifications.subscribe((notification, wasOpened) => subscriber.next({ notification, wasOpened })),
   );
 
-  /** What the cloud sends goes by the product's channel, which has to be there before the first one comes. */
+  /** Creates the channel of push messages, which has to exist before the first one arrives. */
   async prepareChannel() {
     await localNotifications
       .prepareChannel(AVAILABLE_CHANNEL_ID.KUV, AVAILABLE_CHANNEL_NAME.KUV)

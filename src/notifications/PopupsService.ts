@@ -5,7 +5,7 @@ import type { HiddenPopups } from './state/popupsSlice';
 
 const stored = personalValue<HiddenPopups>('hiddenPopups');
 
-/** Keeps on the device which hints the person has dismissed for good. */
+/** Stores on the device which hints the person has hidden permanently. */
 export class PopupsService extends Service {
   private readonly hidden$ = new BehaviorSubject<HiddenPopups>({});
 
@@ -21,12 +21,12 @@ export class PopupsService extends Service {
     return this.change((hidden) => ({ ...hidden, [name]: true }));
   }
 
-  /** Shows a dismissed hint again on its next occasion. */
+  /** Lets a hidden hint be shown again. */
   showPopup$(name: string) {
     return this.change((hidden) => Object.fromEntries(Object.entries(hidden).filter(([known]) => known !== name)));
   }
 
-  /** What isn't stored isn't shown as done. */
+  /** Emits only after the change has been stored. */
   private change(edit: (hidden: HiddenPopups) => HiddenPopups): Observable<void> {
     return defer(async () => this.hidden$.next(await stored.change((hidden = {}) => edit(hidden))));
   }

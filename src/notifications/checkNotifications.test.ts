@@ -59,7 +59,7 @@ test.each<[what: string, ReceivedNotification, wasOpened: boolean, expected: unk
   expect(entryPoint === 'notification').toBe(wasOpened);
 });
 
-test('who has signed out hears of nothing', async () => {
+test('no notice is shown after a sign-out', async () => {
   Service.destroyServices();
   arrive({ data: { action } }, true);
   await new Promise((resolve) => setTimeout(resolve, 20));

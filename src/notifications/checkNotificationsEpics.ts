@@ -24,7 +24,7 @@ const cardsOf = (received: unknown) =>
     ? filterCardsByPriority(sortCards(filterOutCanceledCards(received as RemoteMonitoringCard[])))
     : undefined;
 
-/** The cloud has something new to tell: the app's own pages show it. */
+/** The actions for new data in a notification: the app shows it on its own pages. */
 function takeIn({ notification, wasOpened }: Incoming): Action[] {
   if (!isRemoteMessage(notification)) return [];
   const { notice, action, link, remoteMonitoring } = messageContent(notification.data);
@@ -37,7 +37,7 @@ function takeIn({ notification, wasOpened }: Incoming): Action[] {
   ];
 }
 
-/** The person wants what the notification is about. */
+/** The actions for a notification that the person has pressed. */
 function follow({ data }: ReceivedNotification): Action[] {
   const { action, link } = messageContent(data);
   if (!action && link) linkHandlers.open(link);
@@ -47,7 +47,7 @@ function follow({ data }: ReceivedNotification): Action[] {
   ];
 }
 
-/** One that can't be made sense of is dropped, and the next one counts again. */
+/** A notification that can't be processed is skipped, so that the stream continues. */
 function answer({ notification, wasOpened }: Incoming): Action[] {
   try {
     return [...takeIn({ notification, wasOpened }), ...(wasOpened ? follow(notification) : [])];
@@ -63,7 +63,8 @@ export const checkNotificationsEpics = [
     return untilSessionEnds(
       merge(
         from(service.prepareChannel()).pipe(ignoreElements()),
-        // A session begins with the home. What has launched the app comes on top of it.
+        // Asynchronous, since a session starts by opening the home: the page of the notification that launched the app
+        // has to come after it.
         service.notifications$.pipe(observeOn(asyncScheduler), mergeMap(answer)),
       ),
     );

@@ -9,7 +9,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { confirmNotice } from './manager/confirmNotice';
 import { noticeActionTypes } from './model/NotificationAction';
 import { idOf } from './model/notificationRecords';
-import { hasUnreadNotifications } from './state/activeNotifications';
+import { countUnreadNotifications } from './state/activeNotifications';
 import { getShownNotifications } from './state/historyGroups';
 import { notificationsSlice, setNotificationSetting } from './state/notificationsSlice';
 
@@ -43,12 +43,12 @@ beforeEach(async () => {
   await soon(() => expect(selectors.getHistoryStatus(state())).toBe('read'));
 });
 
-test('every action that is open to notices is one that the slice has', () => {
+test('every action that notices can dispatch exists in the slice', () => {
   const known = Object.values(actions).map(({ type }) => type);
   expect(known).toEqual(expect.arrayContaining(Object.values(noticeActionTypes)));
 });
 
-test('notices wait for their turn; one that comes twice, or is none, leaves no trace', () => {
+test('notices are queued; duplicate and invalid ones are ignored', () => {
   const receive = (notice: unknown) => world.store.dispatch(mqttEventReceived({ category: 'X', data: { notice } }));
   for (const notice of [{ type: 'A', title: {} }, { type: 'A' }, null, 'B', { type: 'C', confirmAction: 1 }])
     receive(notice);
@@ -70,12 +70,12 @@ describe('the history', () => {
     // Two quick taps both count.
     for (const entry of shown().slice(0, 2))
       world.store.dispatch(actions.setAsReadNotification({ id: idOf(entry), title: '' }));
-    await soon(() => expect(hasUnreadNotifications(state())).toBe(false));
+    await soon(() => expect(countUnreadNotifications(state())).toBe(0));
     world.store.dispatch(setActiveApplianceId(macOf('DW')));
-    expect(hasUnreadNotifications(state())).toBe(true);
+    expect(countUnreadNotifications(state())).toBeGreaterThan(0);
   });
 
-  test('keeps what the cloud refuses to delete, and says so', async () => {
+  test('keeps entries that the cloud refuses to delete, and shows an error', async () => {
     world.store.dispatch(setActiveApplianceId(macOf('DW')));
     const ids = shown().map(idOf);
     await control('faults', { path: 'remove-many', status: 500 });

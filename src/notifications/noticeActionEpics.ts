@@ -14,7 +14,7 @@ import { notificationsSlice } from './state/notificationsSlice';
 const { setActiveApplianceId } = appliancesSlice.actions;
 const { getActiveApplianceId } = appliancesSlice.selectors;
 
-/** The appliance that the action is about becomes the active one first. */
+/** Activates the appliance of the action first, then dispatches the action. */
 function triggerAction({ actionName, actionData }: NotificationAction, state: AppState): Action[] {
   if (!isOpenToNotices(actionName)) {
     logger.warn('[notice] asks for an action that is not open to notices', actionName);

@@ -8,7 +8,7 @@ import type { Notice } from './model/Notice';
 import type { NotificationRequest } from './model/notices';
 
 export interface NoticeFinderInput {
-  /** The notice whose turn it is. It ends with its popup, however that is left. */
+  /** The first notice in the queue. It's removed when its popup closes. */
   activeNotification: Notice;
   /** The appliance that it's about, which need not be the open one. */
   appliance: Appliance | undefined;
@@ -18,8 +18,8 @@ export interface NoticeFinderInput {
   dispatch: AppDispatch;
 }
 
-/** The popup or toast for a notice of one's own family; nothing for any other. */
+/** Returns the popup or toast for a notice of the family; undefined for any other. */
 export type NoticeFinder = (given: NoticeFinderInput) => NotificationRequest | undefined;
 
-/** Each family brings a component for its types of appliance, which hands its finder to `useShownNotice`. */
+/** Each family registers a component for its appliance types, which passes its finder to `useShownNotice`. */
 export const noticeFinders = defineLazyPoint<ComponentType<{ notice: Notice }>>('noticeFinders');

@@ -8,5 +8,5 @@ interface NoticeSlots {
   setUpdateCompletedToast?: (isShown: boolean) => Action;
 }
 
-/** What notices need of the features. Each brings its own. */
+/** Functions that notices need from other features, which implement them. */
 export const noticeSlots = defineSlot<NoticeSlots>({});

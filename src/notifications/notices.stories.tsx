@@ -1,9 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { configure, expect, fn, screen, userEvent, waitFor, within } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
-import { QuestionBannerPopup } from './components/QuestionBannerPopup';
 import { NotificationIds } from './model/NotificationIds';
 import { Notification } from './Notification';
 import { NotificationProvider } from './NotificationProvider';
@@ -12,7 +10,7 @@ import { useNotification, type Notifications } from './useNotification';
 const { GENERAL_ID, WASH_ID, COOK_ID } = NotificationIds;
 
 interface StageProps {
-  /** What each button raises. */
+  /** The notices that each button shows. */
   notices: Record<string, (notifications: Notifications) => void>;
 }
 
@@ -220,31 +218,5 @@ export const FullScreen: Story = {
     await expect(handler).toHaveBeenCalledOnce();
     await userEvent.click(await screen.findByRole('button', { name: 'Got it' }));
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
-  },
-};
-
-const answers = ['Cotton', 'Wool', 'Silk'].map((label) => ({ id: label, label }));
-
-function Question() {
-  const [answer, setAnswer] = useState<(typeof answers)[number]>();
-  return (
-    <QuestionBannerPopup
-      title="What are you washing?"
-      description="We suggest a program that fits."
-      questionsData={answers}
-      selectedRadioButton={answer}
-      onSelectRadioButton={setAnswer}
-      primaryButtonText="Continue"
-    />
-  );
-}
-
-export const OneQuestion: StoryObj = {
-  render: () => <Question />,
-  play: async () => {
-    const button = await screen.findByRole('button', { name: 'Continue' });
-    await expect(button).toBeDisabled();
-    await userEvent.click(screen.getByRole('radio', { name: 'Wool' }));
-    await waitFor(() => expect(button).toBeEnabled());
   },
 };

@@ -1,4 +1,3 @@
-import { createElement } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AuthDataService } from '@/account/AuthDataService';
@@ -50,8 +49,6 @@ test.each<[what: string, steps: Steps, onScreen: [popup?: string, bar?: string]]
       n.toastMessage(WRONG, toast);
       n.immersivePopup(START, popup);
       n.immersivePopupV2(STOP, { contents: [] });
-      await settled();
-      expect(n.isCurrentNotification(START) && n.isCurrentNotification(SOON)).toBe(true);
     },
     [START, SOON],
   ],
@@ -65,16 +62,6 @@ test.each<[what: string, steps: Steps, onScreen: [popup?: string, bar?: string]]
       expect(n.isAlreadyPushed(START)).toBe(false);
     },
     [STOP],
-  ],
-  [
-    'the current one is the popup',
-    async (n) => {
-      n.toastMessage(WRONG, toast);
-      n.immersivePopup(START, popup);
-      await settled();
-      n.hideCurrentNotification();
-    },
-    [undefined, WRONG],
   ],
   [
     'all of one id go, also one that is only just pushed',
@@ -99,7 +86,7 @@ test.each<[what: string, steps: Steps, onScreen: [popup?: string, bar?: string]]
   expect([popupOf, barOf].map((find) => find(queue.getNotices())?.id)).toEqual([shownPopup, shownBar]);
 });
 
-test('a hidden popup changes nothing, so that whoever pushes on each change does not push for ever', async () => {
+test('a hidden popup doesn’t change the state, so that effects that add it don’t run forever', async () => {
   const queue = new NotificationQueue(async (id) => id !== HIDDEN);
   const changes = vi.fn<() => void>(() => pushAgain());
   const pushAgain = () => {
@@ -114,16 +101,24 @@ test('a hidden popup changes nothing, so that whoever pushes on each change does
   expect(changes).not.toHaveBeenCalled();
 });
 
-test('the content of the popup on screen is renewed', async () => {
+test('a component’s dialog waits for the open popup, and the next popup for it, even after a sign-out', async () => {
   const queue = new NotificationQueue(async () => true);
-  const n = notificationsOf(queue, []);
-  n.immersivePopup(START, popup);
+  const now = () => notificationsOf(queue, queue.getNotices());
+  now().immersivePopup(START, popup);
   await settled();
-  n.updateCurrentNotificationChildren(createElement('b'));
-  expect(notificationsOf(queue, queue.getNotices()).currentNotification).toMatchObject({
-    props: popup,
-    children: { type: 'b' },
-  });
+  const leave = now().takeTurn('tutorial');
+  now().immersivePopup(STOP, popup);
+  await settled();
+  expect(now().hasTurn('tutorial')).toBe(false);
+
+  now().closeNotificationsByTypeId(START);
+  expect([now().hasTurn('tutorial'), now().isAlreadyPushed(STOP)]).toEqual([true, true]);
+  queue.remove(() => true);
+  expect(now().hasTurn('tutorial')).toBe(true);
+  now().immersivePopup(STOP, popup);
+  await settled();
+  leave();
+  expect(now().currentNotification?.id).toBe(STOP);
 });
 
 test('"don\'t show again" holds until it is taken back', async () => {
@@ -180,7 +175,7 @@ test('a hint that could not be stored as dismissed comes again', async () => {
   await vi.waitFor(() => expect(hidden()).toEqual({ CloseStainWarning: true }));
 });
 
-test('a damaged register is left aside', async () => {
+test('damaged stored data of dismissed hints are ignored', async () => {
   vi.spyOn(storage, 'getItem').mockResolvedValueOnce('{"SmartAi').mockResolvedValueOnce('{"SmartAi');
   const { store, hidden } = startApp();
   store.dispatch(sessionStarted());
@@ -188,7 +183,7 @@ test('a damaged register is left aside', async () => {
   await vi.waitFor(() => expect(hidden()).toEqual({ SmartAiTD: true }));
 });
 
-test('what a person has dismissed waits for them after a sign-out, and the next one sees it all', async () => {
+test('dismissed hints are stored per person: they are kept after a sign-out, and other people see all', async () => {
   const signIn = async (sfPersonAccountId: string) => {
     await startApp().store.dispatch(leaveSession());
     await firstValueFrom(AuthDataService.getInstance().updateAuthData({ sfPersonAccountId } as never));

@@ -2,8 +2,8 @@ import { definePoint } from '@/app/core/points';
 import { noticeActionTypes } from './model/NotificationAction';
 
 /**
- * The types of the store actions that notices from the cloud may trigger. Everything else is closed to them, so bring
- * only those that may come from outside.
+ * The types of the store actions that notices from the cloud may dispatch. All others are rejected, so only register
+ * actions that are safe to be triggered from outside.
  */
 export const openToNotices = definePoint<string>();
 

@@ -7,7 +7,7 @@ import { popupsSlice } from './state/popupsSlice';
 const { retrievePopups, hidePopup, showPopup, setPopups } = popupsSlice.actions;
 const service = () => PopupsService.getInstance();
 
-/** The store takes the whole register once the device has it. */
+/** Updates the store after the change has been written to the device. */
 const mirrored = (work: Observable<void>) =>
   work.pipe(
     switchMap(() => service().getPopupsData$().pipe(take(1))),

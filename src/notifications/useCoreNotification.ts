@@ -3,7 +3,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { noticeSlots } from './noticeSlots';
 import { modalsSlice, setFunctionNotAvailable } from './state/modalsSlice';
 
-/** The flags by which any code raises a toast, and the ways to take them down. */
+/** The flags by which any code can show a toast, and the functions that reset them. */
 export function useCoreNotification() {
   const dispatch = useAppDispatch();
   return {

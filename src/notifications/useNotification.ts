@@ -1,4 +1,4 @@
-import { createContext, use, type ReactNode } from 'react';
+import { createContext, use } from 'react';
 import type { NotificationId } from './model/NotificationIds';
 import {
   NotificationTypes,
@@ -7,25 +7,24 @@ import {
   type NotificationRequest,
   type QueuedNotification,
 } from './model/notices';
-import { barOf, currentOf, popupOf, type NotificationQueue, type Notices, type PopupEnd } from './NotificationQueue';
+import { barOf, popupOf, type NotificationQueue, type Notices, type PopupEnd } from './NotificationQueue';
 
 type Push = { readonly [Kind in NoticeKind]: (id: NotificationId, props: NoticeProps[Kind]) => void };
 
-/** Shows notices above every screen. Code that is no component gets it from the component that calls it. */
+/** Shows notices above every screen. It's a hook's result, so code outside components gets it from its caller. */
 export interface Notifications extends Push {
   readonly send: (request: NotificationRequest) => void;
-  /** Sends a popup, and tells when it's gone, however it went. */
+  /** Shows a popup and resolves when it's closed, for whatever reason. */
   readonly show: (popup: NotificationRequest) => Promise<PopupEnd>;
-  readonly clearNotifications: () => void;
   readonly hideNotification: (uuid: string) => void;
-  readonly hideCurrentNotification: () => void;
   readonly closeNotificationsByTypeId: (id: NotificationId) => void;
-  readonly isCurrentNotification: (id: NotificationId) => boolean;
-  /** Whether it waits or is on screen. Ask first where the same popup must not come twice. */
+  /** Whether it's queued or visible. Check this first where the same popup must not be shown twice. */
   readonly isAlreadyPushed: (id: NotificationId) => boolean;
+  /** The visible notice; if a popup and a bar are visible, the popup. */
   readonly currentNotification: QueuedNotification | null;
-  /** Renews the content of the popup on screen. */
-  readonly updateCurrentNotificationChildren: (children: ReactNode) => void;
+  /** For `useTurn`. */
+  readonly takeTurn: (uuid: string) => () => void;
+  readonly hasTurn: (uuid: string) => boolean;
 }
 
 const pushWith = (send: Notifications['send']) =>
@@ -37,24 +36,19 @@ const pushWith = (send: Notifications['send']) =>
     ]),
   ) as Push;
 
-/** A new object for each state of the queue, so that components and effects which ask it do so again. */
+/** Creates a new object for each state of the queue, so that components and effects that depend on it run again. */
 export function notificationsOf(queue: NotificationQueue, notices: Notices): Notifications {
   const send = (request: NotificationRequest) => queue.push(request);
   return {
     ...pushWith(send),
     send,
     show: (popup) => new Promise((resolve) => queue.push(popup, resolve)),
-    clearNotifications: () => queue.remove(() => true),
     hideNotification: (uuid) => queue.remove((notice) => notice.uuid === uuid),
-    hideCurrentNotification: () => {
-      const current = currentOf(queue.getNotices());
-      queue.remove((notice) => notice === current);
-    },
     closeNotificationsByTypeId: (id) => queue.remove((notice) => notice.id === id),
-    isCurrentNotification: (id) => [popupOf, barOf].some((find) => find(queue.getNotices())?.id === id),
     isAlreadyPushed: (id) => queue.isPushed(id),
-    currentNotification: currentOf(notices),
-    updateCurrentNotificationChildren: (children) => queue.setChildren(children),
+    currentNotification: popupOf(notices) ?? barOf(notices) ?? null,
+    takeTurn: queue.takeTurn,
+    hasTurn: (uuid) => popupOf(notices)?.uuid === uuid,
   };
 }
 
@@ -64,14 +58,12 @@ export const NotificationContext = createContext<Notifications>({
   ...pushWith(nothing),
   send: nothing,
   show: async () => 'closed',
-  clearNotifications: nothing,
   hideNotification: nothing,
-  hideCurrentNotification: nothing,
   closeNotificationsByTypeId: nothing,
-  isCurrentNotification: () => false,
   isAlreadyPushed: () => false,
   currentNotification: null,
-  updateCurrentNotificationChildren: nothing,
+  takeTurn: () => nothing,
+  hasTurn: () => true,
 });
 
 export const useNotification = () => use(NotificationContext);

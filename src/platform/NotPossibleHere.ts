@@ -1,4 +1,4 @@
-/** The device, or the browser, has nothing for what was asked. Screens can say so. */
+/** The device or the browser doesn't support the call. Screens can show this to the person. */
 export class NotPossibleHere extends Error {
   constructor(message = 'Not possible here') {
     super(message);

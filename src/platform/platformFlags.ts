@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
 
-/** Where iOS goes its own way. A browser goes Android's. */
+/** For code that differs on iOS. A browser follows the Android branch. */
 export const IS_IOS = Platform.OS === 'ios';
 export const IS_ANDROID = !IS_IOS;

@@ -6,7 +6,7 @@ import { programsSlice } from './state/programsSlice';
 
 const { actions: programs } = programsSlice;
 
-/** The favourites of a laundry centre come by unit, or all in one list. */
+/** A laundry centre's favourites may be grouped by unit in the response, or be in one list. */
 function favouritesOfUnit(favourites: readonly FavoriteCommand[], unitName: string): readonly FavoriteCommand[] {
   const byUnit = favourites.find((entry) => Object.hasOwn(entry, unitName)) as
     | Record<string, FavoriteCommand[] | undefined>

@@ -6,10 +6,9 @@ import { programDetailRoute } from './state/programDetailRoute';
 
 export const openProgramEpics = [
   defineEpic('openProgramEpic', selectedCommandSlice.actions.openProgram, 'latest', ({ payload }, state) => {
-    const { selectedCommandValues, isOnlyWashing = false, showNewFavoriteModal } = payload;
+    const { selectedCommandValues, isOnlyWashing = false } = payload;
     const route = programDetailRoute(state);
-    if (route === Screen.NewProgramCycleDetails)
-      NavigationService.navigate(route, { isOnlyWashing, showNewFavoriteModal });
+    if (route === Screen.NewProgramCycleDetails) NavigationService.navigate(route, { isOnlyWashing });
     else NavigationService.navigate(route, { selectedCommandValues, isOnlyWashing });
   }),
 ];

@@ -5,15 +5,15 @@ import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import type { RunningCommand } from './engine/model/ProgramCommand';
 
 interface ProgramChoice {
-  /** An entry of the list, a favourite, or just a `command`. */
+  /** A list entry, a favourite, or an object with just a `command`. */
   program: (FavoriteCommand & { favoriteId?: string }) | undefined;
-  /** Leaves the drying out. */
+  /** Opens a program that can also dry without its drying. */
   isOnlyWashing?: boolean;
-  /** Shows it as the cycle that is running. */
+  /** Shows it read-only, as the running cycle. */
   currentRunCommand?: RunningCommand;
 }
 
-/** The way to a program's detail, whichever the open appliance has. */
+/** Opens a program in the detail screen that the active appliance uses. */
 export function useGoToProgramCycleDetail() {
   const dispatch = useAppDispatch();
   return useMemo(

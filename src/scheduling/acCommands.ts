@@ -3,7 +3,7 @@ import type { Appliance, ShadowParameters } from '@/appliances/model/Appliance';
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { CommandName, CommandPayload } from '@/appliances/model/CommandPayload';
 import type { Choices } from '@/appliances/model/commandValues';
-import { isRemoteVisible, updateProgramRulesParameters } from './model/programRules';
+import { updateProgramRulesParameters } from './model/programRules';
 
 const withRules = (
   command: CommandPayload,
@@ -15,8 +15,8 @@ const withRules = (
 });
 
 /**
- * Any command to an air conditioner. A parameter has its fixed value, else the override, else the unit's own value
- * where the command allows it, else its default. What the rules fix for the installation holds over all of these.
+ * Builds any command to an air conditioner. Each parameter gets its fixed value, else the override, else the value
+ * that the unit reports (if the command allows it), else its default. Rules for the installation override all of them.
  */
 export function getAcSendCommandPayload(
   shadowParameters: ShadowParameters | undefined,
@@ -43,7 +43,7 @@ export interface ProgramEntry {
   isFavorite: boolean;
 }
 
-/** The start of one program, at its own temperature. Nothing for a unit that hasn't reported, or lacks the program. */
+/** Starts a program at its own temperature. Undefined for a unit without a reported status or without the program. */
 export function getGroupProgramCommand(
   programName: string,
   appliance: Appliance | undefined,
@@ -58,13 +58,3 @@ export function getGroupProgramCommand(
   });
   return { command: withRules(command, program, appliance), isFavorite: false };
 }
-
-/** The starts of all programs that the app may offer for this unit. */
-export const getProgramsList = (
-  programs: ApplianceCommands['startProgram'],
-  appliance: Appliance | undefined,
-  showsAll = false,
-): ProgramEntry[] =>
-  Object.entries(programs ?? {})
-    .filter(([, program]) => showsAll || isRemoteVisible(program, appliance?.unitConfiguration))
-    .flatMap(([name]) => getGroupProgramCommand(name, appliance, { startProgram: programs }) ?? []);

@@ -1,8 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { mergeMap, timer } from 'rxjs';
-import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
-import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -16,18 +12,14 @@ import { about, isOpen, refused, saved, withOffset } from './ownedRequests';
 import { airConditionerSlice, NO_SCHEDULES } from './state/airConditionerSlice';
 import { storeAcSchedules, storeGroupSchedules } from './state/storeSchedules';
 
-const TIMEOUT_MS = 30_000;
-const DEMO_TIMEOUT_MS = 3000;
-
-const { actions, selectors } = airConditionerSlice;
+const { actions } = airConditionerSlice;
 const { getIsDemoMode } = demoSlice.selectors;
 const cron = httpClients.cronMicroservice;
-const loader = (isLoading: boolean) => actions.toggleACLoading(isLoading);
 
 const unitChanged = ({ id }: { id: string }) => [saved(), actions.retrieveAllACScheduledPrograms(id)];
 const groupChanged = ({ id }: { id: string }) => [saved(), actions.retrieveGroupScheduledPrograms(id)];
 
-/** No page waits for an end timer: the general error tells of it, and the countdown follows what is stored. */
+/** No screen awaits the result for an end timer, so a failure is shown as the general HTTP error. */
 const endTimerRefused = () => [...refused(), appliancesSlice.actions.setHttpError(true)];
 const changeRefused = (_: unknown, { scheduleEnd }: { scheduleEnd?: boolean }) =>
   scheduleEnd ? endTimerRefused() : refused();
@@ -41,24 +33,9 @@ const endTimerAt = (end: string) =>
     scheduleEnd: true,
   });
 
-/** Frees the controls when a command has shown no effect for so long. */
-const timeoutEpic = (name: string, on: typeof actions.loaderOn, ms: number, isError: (state: AppState) => boolean) =>
-  defineEpic<PayloadAction>(name, on, 'latest', (_action, _state, getState) => {
-    const giveUp = (state: AppState) =>
-      selectors.getACLoaderOnOff(state) || selectors.getTemperatureChanging(state)
-        ? [
-            actions.loaderACOnOff(false),
-            actions.storeTemperatureChanging(false),
-            ...(isError(state) ? [actions.storeTimeoutError(true)] : []),
-          ]
-        : [];
-    return untilSessionEnds(timer(ms).pipe(mergeMap(() => giveUp(getState()))));
-  });
-
 export const airConditionerEpics = [
   requestEpic('scheduleProgram', {
     on: actions.scheduleProgram,
-    loader,
     call: (schedule, state) =>
       about(
         state,
@@ -72,7 +49,6 @@ export const airConditionerEpics = [
   requestEpic('retrieveAllACScheduledPrograms', {
     on: actions.retrieveAllACScheduledPrograms,
     order: 'inTurn',
-    loader: 'retrieveScheduledPrograms',
     call: (named, state) => about(state, (macAddress) => cron.getACScheduledPrograms(macAddress), named),
     store: ({ id, body }, _, state) => body?.payload && storeAcSchedules(body.payload, id, isOpen(state, id)),
   }),
@@ -80,7 +56,6 @@ export const airConditionerEpics = [
   requestEpic('updateScheduledPrograms', {
     on: actions.updateScheduledPrograms,
     order: 'inTurn',
-    loader,
     call: (schedule, state) =>
       about(
         state,
@@ -110,19 +85,14 @@ export const airConditionerEpics = [
     actions.scheduleProgram(acScheduleOfForm(payload)),
   ]),
 
-  timeoutEpic('loaderTimeoutEpic', actions.loaderOn, TIMEOUT_MS, (state) => !getIsDemoMode(state)),
-  timeoutEpic('loaderDemoTimeoutEpic', actions.loaderOnDemo, DEMO_TIMEOUT_MS, () => false),
-
   requestEpic('retrieveGroupScheduledPrograms', {
     on: actions.retrieveGroupScheduledPrograms,
-    loader,
     call: (named, state) => about(state, (groupId) => cron.getACGroupScheduledPrograms(groupId), named),
     store: ({ id, body }, _, state) => body && storeGroupSchedules(body, id, isOpen(state, id)),
   }),
 
   requestEpic('sendGroupScheduleProgram', {
     on: actions.sendGroupSchedule,
-    loader,
     call: (schedule, state) =>
       about(
         state,
@@ -135,7 +105,6 @@ export const airConditionerEpics = [
 
   requestEpic('deleteGroupSchedule', {
     on: actions.deleteGroupSchedule,
-    loader,
     call: ({ groupId: named, scheduleId, scheduleEnd }, state) =>
       about(
         state,
@@ -152,7 +121,6 @@ export const airConditionerEpics = [
 
   requestEpic('updateGroupScheduledProgram', {
     on: actions.updateGroupScheduledProgram,
-    loader,
     call: (schedule, state) =>
       about(
         state,
@@ -166,7 +134,6 @@ export const airConditionerEpics = [
   requestEpic('retrieveHolidayMode', {
     on: actions.retrieveHolidayMode,
     order: 'sideBySide',
-    loader,
     call: (unit) => httpClients.appliancesMicroService.getHolidayMode(unit),
     store: ({ payload }, { macAddress }) => actions.storeHolidayMode({ ...payload, macAddress }),
     onFailure: () => [actions.failToReadHoliday()],
@@ -174,7 +141,6 @@ export const airConditionerEpics = [
 
   requestEpic('setHolidayMode', {
     on: actions.setHolidayMode,
-    loader,
     call: (holiday, state) =>
       about(
         state,
@@ -190,8 +156,7 @@ export const airConditionerEpics = [
   ),
   requestEpic('sendAcScheduleEndAt', {
     on: actions.setScheduleEndAt,
-    loader,
-    // The demo's answer to a new schedule is one for the unit's care.
+    // No request in the demo: its sample response is a maintenance schedule, not an end timer.
     call: ({ payload }, state) =>
       getActiveApplianceGroup(state) || getIsDemoMode(state)
         ? undefined

@@ -3,7 +3,7 @@ import { Screen } from '@/app/core/Screen';
 
 const SCHEDULES_TAB = 1;
 
-/** Leads from a form to the schedules of the open air conditioner or group: back, where it came from their list. */
+/** Navigates from a form to the schedules of the active air conditioner or group; goes back if it came from there. */
 export function openAcSchedules() {
   if (NavigationService.isOpen(Screen.ProgramsScheduled)) return NavigationService.navigate(Screen.ProgramsScheduled);
   NavigationService.navigate(Screen.ApplianceDashboardWithTab, {

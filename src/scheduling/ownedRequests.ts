@@ -10,20 +10,20 @@ const { setOutcome } = scheduleSlice.actions;
 export const isOpen = (state: AppState, id: string) => getActiveApplianceId(state) === id;
 
 /**
- * A request about the appliance or group that is named, else about the open one. Its answer says whose it is: another
- * one may be open by then.
+ * Sends a request about the given appliance or group, else about the active one. The id is added to the response, as
+ * another one may be active by then.
  */
 export function about<Data>(state: AppState, ask: (id: string) => Observable<Answer<Data>>, named?: string) {
   const id = named || getActiveApplianceId(state);
   return id ? ask(id).pipe(map((answer) => ({ ...answer, data: { id, body: answer.data } }))) : undefined;
 }
 
-/** Minutes, UTC less local time: the service reads a schedule's times by it. */
+/** Adds the offset from local time to UTC in minutes, which the service needs to interpret a schedule's times. */
 export const withOffset = <Body extends object>(body: Body) => ({
   ...body,
   timezoneOffset: new Date().getTimezoneOffset(),
 });
 
-/** What the page that waits for a change is told. */
+/** The outcomes for the screen that awaits a change. */
 export const saved = () => setOutcome('saved');
 export const refused = () => [setOutcome('failed')];

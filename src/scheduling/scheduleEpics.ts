@@ -15,11 +15,10 @@ import { storeAcSchedules, storeGroupSchedules, storePrograms } from './state/st
 
 const { actions, selectors } = scheduleSlice;
 const cron = httpClients.cronMicroservice;
-const loader = 'retrieveScheduledPrograms';
 
 const programsOf = (state: AppState, macAddress: string) => selectors.getScheduledAllPrograms(state)[macAddress] ?? [];
 
-/** Changes the list as it is when the answer comes, so that no other change is lost. */
+/** Applies the change to the list in the store at the time of the response, so that no other change is lost. */
 const changed = (
   state: AppState,
   macAddress: string,
@@ -37,7 +36,7 @@ interface Source {
   store: (payload: never, id: string, isOpen: boolean) => Action[];
 }
 
-/** An id that is no appliance's is a group's. */
+/** An id that doesn't belong to an appliance belongs to a group. */
 function sourceOf(state: AppState, id: string): Source {
   const applianceType = appliancesSlice.selectors.getAppliance(state, id)?.applianceTypeName ?? 'GROUP';
   if (applianceType === 'GROUP')
@@ -50,7 +49,6 @@ export const scheduleEpics = [
   requestEpic('sendScheduleProgram', {
     on: actions.sendScheduleProgram,
     order: 'inTurn',
-    loader,
     call: (program, state) =>
       about(state, (macAddress) => cron.sendScheduledProgram(withOffset({ ...program, macAddress }))),
     store({ id: macAddress, body: { payload } }, program, state) {
@@ -66,7 +64,6 @@ export const scheduleEpics = [
 
   requestEpic('deleteScheduledPrograms', {
     on: actions.deleteScheduledProgram,
-    loader,
     call: (id, state) =>
       id === undefined || id === ''
         ? undefined
@@ -78,7 +75,6 @@ export const scheduleEpics = [
 
   requestEpic('editScheduledProgram', {
     on: actions.editScheduledProgram,
-    loader,
     call(edit, state) {
       logger.log('[EDIT_SCHEDULED_PROGRAM epic]', edit);
       return about(state, (macAddress) => cron.editScheduledProgram(editOf(edit, macAddress)));
@@ -106,7 +102,7 @@ export const scheduleEpics = [
     onFailure: (_, id) => [actions.endReading({ id, reading: 'failed' })],
   }),
 
-  /** Until its own have come, an appliance shows what was known of it, and never the former one's. */
+  /** When another appliance becomes active, shows its cached schedules until the response arrives. */
   defineEpic('turnToSchedules', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload: id }, state) =>
     id === null ? [] : [actions.storeScheduleProgram(programsOf(state, id)), airConditionerSlice.actions.turnTo(id)],
   ),

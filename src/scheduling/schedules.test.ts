@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../cloud/test/withCloud';
 import { timeOfDay, WEEKDAYS } from '@/app/core/dates';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -10,9 +10,8 @@ import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules } from './state/storeSchedules';
 
-// It has no summer time, and its day is often another than that of UTC.
+// This zone has no daylight saving time, and its date often differs from that in UTC.
 beforeAll(() => void vi.stubEnv('TZ', 'Pacific/Honolulu'));
-afterEach(() => void vi.useRealTimers());
 
 const world = withCloud();
 const state = () => world.store.getState();
@@ -53,7 +52,10 @@ type Received = {
   command: { programName?: string; commandName: string; parameters: { tempSel?: string } };
 };
 
-/** What air conditioners and water heaters are told, and accept, while so many hours pass. Others have plans of their own. */
+/**
+ * The commands that air conditioners and water heaters accept while so many hours are skipped. Other types have
+ * separate schedules.
+ */
 async function during(hours: number) {
   const tested = [...macsOf('AC'), ...macsOf('WH')];
   const before = (await control<Received[]>('commands')).length;
@@ -77,7 +79,7 @@ const cooling = async () => ({
   time: { startTime: timeOfDay(await inHours(1)), endTime: timeOfDay(await inHours(3)) },
 });
 
-test('an end timer takes the place of the former one, switches the unit off and is gone', async () => {
+test('an end timer replaces the former one, switches the unit off and is deleted', async () => {
   const unit = await open(macsOf('AC')[0]);
   const endIn = async (hours: number) =>
     climate.setScheduleEndAt({ payload: { time: { endTime: timeOfDay(await inHours(hours)) } } });
@@ -152,23 +154,11 @@ test('a group’s schedule carries the phone’s offset and starts every member'
   expect(await during(2)).toEqual(appliances.map((member) => `${member} PROGRAMS.AC.IOT_COOL 19`));
 });
 
-test('what is no schedule never reaches a list', () => {
+test('invalid schedules are not listed', () => {
   const answer = JSON.parse('{"scheduledPrograms":[null,"<html>",{"id":"a"}],"scheduledProgramsMaintenance":null}');
   for (const action of storeAcSchedules(answer, 'unit', true)) world.store.dispatch(action);
   expect(ofClimate.getACScheduledPrograms(state())).toEqual({
     scheduledPrograms: [{ id: 'a' }],
     scheduledProgramsMaintenance: [],
   });
-});
-
-test('a command without effect times out 30 seconds after the last one', () => {
-  vi.useFakeTimers();
-  world.store.dispatch(climate.storeTemperatureChanging(true));
-  for (const _ of ['first', 'second']) {
-    world.store.dispatch(climate.loaderOn());
-    vi.advanceTimersByTime(20_000);
-  }
-  expect(ofClimate.getTemperatureChanging(state())).toBe(true);
-  vi.advanceTimersByTime(10_000);
-  expect([ofClimate.getTemperatureChanging(state()), ofClimate.getTimeoutError(state())]).toEqual([false, true]);
 });

@@ -5,14 +5,14 @@ import { scheduleSlice } from './state/scheduleSlice';
 
 const { actions, selectors } = scheduleSlice;
 
-/** Asks once for the schedules that a card tells of, when the home stands. An id is an appliance's or a group's. */
-export function useSchedulesOnCard(...ids: string[]) {
+/** Once the home is shown, requests the schedules for a card, those of its groups included, unless already loaded. */
+export function useSchedulesOnCard(macAddress: string, groupIds: readonly string[] = []) {
   const dispatch = useAppDispatch();
   const isHomeShown = useAppSelector(sessionSlice.selectors.isHomeShown);
-  const listed = ids.join(' ');
+  const listed = [macAddress, ...groupIds].join(' ');
   useEffect(() => {
     if (!isHomeShown) return;
-    // The members of a group all ask for it at once.
+    // Checked in a thunk: all cards of a group run this effect at once, and only the first may send the request.
     dispatch((_, getState) => {
       const unread = listed.split(' ').filter((id) => id && !selectors.getReadingOf(getState(), id));
       for (const id of unread) dispatch(actions.readSchedules(id));

@@ -1,5 +1,6 @@
 import { formatISO } from 'date-fns/formatISO';
-import { defer, Observable, shareReplay } from 'rxjs';
+import { Observable, shareReplay } from 'rxjs';
+import { DAY_MS } from '@/app/core/durations';
 import { jsonWithoutHealthData } from '@/app/core/healthData';
 import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
@@ -20,12 +21,12 @@ export interface StoredRequest {
   timeout?: number;
   authenticate?: boolean;
   withApiKeyString?: string;
-  /** What the caller can use. */
+  /** The shape of the response that the caller relies on. */
   holds?: Shape;
 }
 
 interface CachedRead extends StoredRequest {
-  /** Minutes for which the stored answer serves alone. */
+  /** The number of minutes for which a cached response is used without a new request. */
   ttl?: number;
   keepFirstInvalidated?: boolean;
   byBody?: boolean;
@@ -40,14 +41,15 @@ interface Entry {
 
 type Emitted = Pick<Answer<unknown>, 'data'>;
 
-/** Marks what this service wrote, so that a sign-out finds it, and what needs the room more. */
+/**
+ * The prefix of the cache's keys in the storage: it's used to clear the cache, at sign-out or when the storage is full.
+ */
 const PREFIX = EXPENDABLE;
-const DAY_MS = 24 * 60 * 60 * 1000;
 const DAILY = '_CACHE_24H';
 
 const withoutSlash = (text: string) => text.replace(/\/$/, '');
 
-/** The place of a request's answer: address, path and the parameters in the order of their names. */
+/** The cache key of a request: base URL, path, and the parameters sorted by name. */
 export function entryKey(baseURL: string, url: string, params?: QueryParams | null): string {
   const sorted = Object.entries(params ?? {})
     .map(([name, value]) => [name, String(value ?? '')])
@@ -63,13 +65,13 @@ function isUsable(data: Entry['data'] | undefined): boolean {
   return typeof payload === 'string' || hasMembers(payload);
 }
 
-/** Whatever shape the caller names, an empty answer to a question doesn't take the place of a good one. */
+/** Whatever shape the caller requires, an empty response must not replace a good one. */
 const shapeFor =
   ({ holds, method }: StoredRequest): Shape =>
   (data) =>
     method === 'DELETE' || (something(data) && fits(data, holds));
 
-/** An entry that is damaged, or of no use to the caller, counts as none: the network's answer then replaces it. */
+/** A damaged entry, or one of another shape, is ignored; the new response then replaces it. */
 async function readEntry(key: string, request: StoredRequest): Promise<Entry | undefined> {
   const text = await storage.getItem(key);
   try {
@@ -87,13 +89,16 @@ async function removeWhere(isMeant: (key: string) => boolean) {
 
 const sameData = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
-/** Keeps answers on the phone, so that a screen fills at once and the network isn't asked for what is still fresh. */
+/** Caches responses on the device, so that screens have data at once and fresh data isn't requested again. */
 export class CacheService extends Service {
   static override readonly outlivesSession = true;
-  /** Rises when answers are forgotten: one that was asked for before isn't stored any more. */
+  /** Incremented when entries are deleted. A response that was requested before that isn't stored any more. */
   private generation = 0;
 
-  /** A fresh stored answer alone; else, where asked, the stored one and then the network's when it differs. */
+  /**
+   * Emits only the cached response while it's fresh. Otherwise it sends the request; with `keepFirstInvalidated` the
+   * stale response is emitted first, and the new one only if it differs.
+   */
   localCacheWithTtl(read: CachedRead): Observable<Answer<unknown>> {
     return this.stream(async (emit) => {
       const started = new Date();
@@ -113,7 +118,10 @@ export class CacheService extends Service {
     });
   }
 
-  /** The stored answer first, whatever its age; then the network's when it differs. The request is always sent, once. */
+  /**
+   * Emits the cached response first, whatever its age, and then the new one if it differs. The request is always sent,
+   * and only once for several subscribers.
+   */
   getStoredData(request: StoredRequest, oncePerDay = false): Observable<Answer<unknown>> {
     const work = this.stream(async (emit) => {
       const key = entryKey(request.baseURL, request.url, request.params);
@@ -126,22 +134,14 @@ export class CacheService extends Service {
     return work.pipe(shareReplay({ bufferSize: 1, refCount: false }));
   }
 
-  deleteStoredData(baseURL: string, url: string, params?: QueryParams | null): Observable<void> {
-    return defer(async () => {
-      const key = entryKey(baseURL, url, params);
-      await storage.removeItem(key);
-      logger.log('deleted from storage', key);
-    });
-  }
-
-  /** Forgets the stored answers of a path and of what lies below it, whatever their parameters. */
+  /** Deletes the cached responses of a path and of all paths below it, for all parameters. */
   async drop(baseURL: string, url: string): Promise<void> {
     this.generation += 1;
     const place = entryKey(baseURL, url).slice(0, -1);
     await removeWhere((key) => key.startsWith(place) && /^[/?]/.test(key.slice(place.length)));
   }
 
-  /** Forgets every stored answer: the next person on this phone sees nothing of the former one. */
+  /** Deletes all cached responses at sign-out, so that the next person doesn't see them. */
   async clear(): Promise<void> {
     this.generation += 1;
     await removeWhere((key) => key.startsWith(PREFIX));

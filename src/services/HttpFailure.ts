@@ -1,13 +1,13 @@
 import type { Answer } from './model/endpoint';
 
-/** A failed exchange. It carries the server's answer when there was one, and nothing of the request. */
+/** A failed request. It contains the server's response, if there was one, but no data of the request. */
 export class HttpFailure extends Error {
   readonly response: Answer<unknown> | undefined;
-  /** The body of that answer, as it came. */
+  /** The unparsed body of the response. */
   readonly text: string;
-  /** The connection was ended from this side. */
+  /** The request was cancelled on this side, for example by a timeout. */
   readonly aborted: boolean;
-  /** The server has taken the request, but its answer was cut or made no sense. */
+  /** The server has received the request, but its response was incomplete or couldn't be parsed. */
   readonly isUnreadable: boolean;
 
   constructor(
@@ -23,5 +23,5 @@ export class HttpFailure extends Error {
   }
 }
 
-/** The status of the answer that a failure carries, if any. */
+/** The status of the response that an error contains, if any. */
 export const statusOf = (failure: unknown) => (failure as Partial<HttpFailure> | undefined)?.response?.status;

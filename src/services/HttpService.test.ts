@@ -27,7 +27,7 @@ interface Received {
   body: string;
 }
 
-/** A cloud that takes only the newest token and can be told how to answer. */
+/** A fake cloud that only accepts the newest token and whose responses can be set. */
 const cloud = {
   server: undefined as unknown as Server,
   received: [] as Received[],
@@ -102,7 +102,7 @@ describe('an expired session', () => {
     expect(dispatched.mock.calls.map(([action]) => action)).toEqual([authSlice.actions.logout('sessionEnded')]);
   });
 
-  test('is no business of other failures', async () => {
+  test('is not refreshed after other errors', async () => {
     cloud.answer = () => ({ status: 500, text: '{}' });
     await expect(get()).rejects.toMatchObject({ response: { status: 500 } });
     expect(cloud.calls('session/refresh')).toHaveLength(0);
@@ -137,7 +137,7 @@ test.each([
   expect(cloud.received[0]).toMatchObject({ url: '/api/things?a=1&b=%C3%BC%20%26', body });
 });
 
-test('a silent cached address is left for good after one short try', async () => {
+test('a cached API URL that doesn’t respond is not used again after one short attempt', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   cloud.answer = (request) => ({ status: 200, text: '{}', delay: request.url?.startsWith('/cached') ? 3500 : 0 });
   const send = () => firstValueFrom(http().request$('GET', env.API_URL_CACHED, 'things'));

@@ -23,22 +23,22 @@ interface SessionTokens {
   id_token: string;
 }
 
-/** What a refresh gives back: new tokens, or nothing. */
+/** The result of a token refresh: new tokens, or false. */
 type RefreshResult = { data: { tokens: SessionTokens } } | false;
 
 type RequestArguments = Parameters<HttpService['request$']>;
 
-/** The headers that carry a session to the maker's cloud. They go to its configured hosts only. */
+/** The headers with the session's tokens. They are only sent to the configured hosts of the maker's cloud. */
 export const joinAuthHeaders = (headers: Headers | null, sfIdToken: string, cognitoIdToken: string): Headers => ({
   ...headers,
   'id-token': sfIdToken,
   'cognito-token': cognitoIdToken,
 });
 
-/** The key of requests without a session: the build's key and the client's own name. */
+/** The API key for requests without a session: the build's key followed by the client's name. */
 const apiKeyHeaders = (name: string): Headers => ({ 'x-api-key': `${env.API_KEY}${name}` });
 
-/** Carries all REST traffic to the maker's cloud. The clients of its services stand in `httpClients`. */
+/** Sends all REST requests to the maker's cloud. The clients of its services are in `httpClients`. */
 export class HttpService extends Service {
   static override readonly outlivesSession = true;
   private readonly refreshing$ = new BehaviorSubject<0 | 1>(0);
@@ -53,7 +53,7 @@ export class HttpService extends Service {
   getLocalLanguage = () => this.localLanguageSubject.value;
   setLocalLanguage = (language: string) => this.localLanguageSubject.next(language);
 
-  /** One exchange per subscription. Leaving early drops the answer, not the request. */
+  /** Sends one request per subscription. Unsubscribing ignores the response, but doesn't cancel the request. */
   request$(
     method: HttpMethod,
     baseURL: string,
@@ -70,7 +70,7 @@ export class HttpService extends Service {
     );
   }
 
-  /** Tries the cached address for a short time first, until it has failed to answer once. */
+  /** Tries the cached API URL first, with a short timeout. After its first timeout only the main URL is used. */
   async makeRequestWithFallback(request: Exchange): Promise<Answer<unknown>> {
     const isCachedAttempt =
       request.baseURL.startsWith(env.API_URL_CACHED) && env.API_URL_CACHED !== env.API_URL && !this.useFallbackUrl;
@@ -95,10 +95,10 @@ export class HttpService extends Service {
     }
   }
 
-  /** Settles when no refresh is under way. */
+  /** Resolves when no token refresh is in progress. */
   waitRefresh = () => firstValueFrom(this.refreshing$.pipe(filter((refreshing) => refreshing === 0)));
 
-  /** Renews the session after a 403, once for all who ask meanwhile. Never rejects. */
+  /** Refreshes the session's tokens after a 403. Concurrent callers share one refresh. Never rejects. */
   async refreshToken(sessionId: string | undefined, status: number | undefined): Promise<RefreshResult> {
     if (status !== 403) return false;
     if (this.refreshing$.value === 1) {
@@ -122,7 +122,7 @@ export class HttpService extends Service {
         return false;
       }
       const authData = await currentAuthData();
-      // A session that ended meanwhile must not come back with the new tokens.
+      // If the session has ended in the meantime, the new tokens must not restore it.
       if (authData?.sessionId !== sessionId) return this.endRefresh(false);
       const { access_token, cognito_token, id_token } = answer.data.tokens;
       const renewed = { ...authData, sfAccessToken: access_token, cognitoIdToken: cognito_token, sfIdToken: id_token };
@@ -133,7 +133,10 @@ export class HttpService extends Service {
     }
   }
 
-  /** Renews the session whatever its state. Resolves with the record from before: read the session again for the new tokens. */
+  /**
+   * Refreshes the tokens even if they are still valid. Resolves with the old record: read the session again for the new
+   * tokens.
+   */
   async forceRefreshSfToken(): Promise<AuthData> {
     const authData = await currentAuthData();
     const renewed = authData?.sessionId && (await this.refreshToken(authData.sessionId, 403));
@@ -160,7 +163,7 @@ export class HttpService extends Service {
 
     const authData = await currentAuthData();
     if (!authData) throw new HttpFailure('No session');
-    /** An answer for a person who has signed out meanwhile must not reach the next one's screens. */
+    /** If the person has signed out in the meantime, the response must not reach the next person's screens. */
     const whileSignedIn = (answer: Answer<unknown>) => {
       if (AuthDataService.getInstance().getAuthData()?.sessionId !== authData.sessionId)
         throw new HttpFailure('The session has ended');
@@ -183,7 +186,7 @@ const tokensOf = ({ cognitoIdToken, sfIdToken }: AuthData) => ({
   data: { tokens: { cognito_token: cognitoIdToken, id_token: sfIdToken } },
 });
 
-/** The session's tokens when others have renewed them while a request was refused for the former ones. */
+/** The current tokens, if another request has refreshed them since this one was refused. */
 function renewedSince({ sessionId, sfIdToken }: AuthData, error: unknown) {
   const current = AuthDataService.getInstance().getAuthData();
   const isRenewed = statusOf(error) === 403 && current?.sessionId === sessionId && current.sfIdToken !== sfIdToken;

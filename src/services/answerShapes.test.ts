@@ -22,7 +22,7 @@ const client = defineMicroservice({
 const good = { payload: { rooms: [{ name: 'Kitchen' }] } };
 const spoiled = [{}, null, 'ok', { payload: null }, { payload: { rooms: {} } }, { payload: { rooms: [null] } }];
 
-/** What the caller gets when the cloud answers so. */
+/** The result for the caller if the cloud returns this body. */
 async function served(call: () => Observable<Answer<unknown>>, body: unknown) {
   vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(body));
   const seen: unknown[] = [];
@@ -32,22 +32,22 @@ async function served(call: () => Observable<Answer<unknown>>, body: unknown) {
 
 beforeEach(() => CacheService.getInstance().clear());
 
-test.each(['kept', 'storedFirst'] as const)('%s: a spoiled answer fails, and the good one stays', async (name) => {
+test.each(['kept', 'storedFirst'] as const)('%s: an invalid response fails, the cached one is kept', async (name) => {
   expect(await served(client[name], good)).toEqual([good]);
   for (const body of spoiled) expect(await served(client[name], body)).toEqual([good, 'failed']);
 });
 
-test('a spoiled answer fails also where nothing is stored', async () => {
+test('an invalid response also fails without a cached one', async () => {
   for (const body of spoiled) expect(await served(client.direct, body)).toEqual(['failed']);
 });
 
-test('without a shape an empty answer replaces no stored one, but one that says "nothing" does', async () => {
+test('without a shape an empty response doesn’t replace a cached one, but an explicit "nothing" does', async () => {
   await served(client.shapeless, good);
   for (const body of [{}, null]) expect(await served(client.shapeless, body)).toEqual([good, 'failed']);
   expect(await served(client.shapeless, { payload: '' })).toEqual([good, { payload: '' }]);
 });
 
-test('what an earlier version has stored is not served when it is spoiled', async () => {
+test('an invalid response cached by an earlier version is not used', async () => {
   await served(client.kept, good);
   for (const key of await storage.getAllKeys()) await storage.setItem(key, '{"data":{"payload":{"rooms":7}}}');
   expect(await served(client.kept, good)).toEqual([good]);

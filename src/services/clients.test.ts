@@ -30,12 +30,12 @@ const clients = Object.entries(operations).map(([client, rows]) => ({
 }));
 
 const names = (text: string) => new Set(text.split(/\s+/));
-/** They go without a session, also in the demo. */
+/** Operations that are sent without session tokens, also in the demo. */
 const open = names(
   `fetchLanguagesList retrieveAssetsList getMaintenanceInstructions tryProfileHabit getNearbyPlaces
   findPlaces`,
 );
-/** They name no content type: a form has its own, and some services want none. */
+/** Operations that send no content type: multipart forms get theirs from the platform, and some services reject any. */
 const bare = names(
   `updateOtaFirmware updateStatus sendBarcode retrieveFoodItemRefrigerator retrieveFoodCategoryRefrigerator
   retrieveFoodCategoryTemperature retrieveTarNixCategory retrieveFoodListRefrigerator retrieveFoodListInventory
@@ -55,7 +55,7 @@ interface Sent {
 let cloud: Awaited<ReturnType<typeof startCloud>>;
 let sent: Sent[] = [];
 
-/** Whether the answer's body holds what the callers read. */
+/** Whether the response contains everything that the callers read. */
 const holds = (answer: unknown, path = '') =>
   !path || path.split('.').reduce<any>((value, name) => value?.[name], (answer as Answer<unknown>)?.data) !== undefined;
 
@@ -100,7 +100,7 @@ describe('with a session', () => {
       const outcomes = [];
       for (const { name, call, reads } of rows) {
         sent = [];
-        // What isn't there can't be had. Any other refusal fails the operation.
+        // These statuses are fine, since the record may not exist. Any other error fails the test.
         const answer = await last(call()).catch((error: unknown) => {
           if (reads || ![400, 404, 409].includes(statusOf(error) ?? 0)) throw new Error(name, { cause: error });
         });
@@ -238,11 +238,11 @@ describe('with a session', () => {
 
   test('demo data come from any address, without a token, or not at all', async () => {
     const { retrieveMock } = configMicroservice;
-    expect(await last(retrieveMock(`${cloud.url}/assets/translations/de.json`))).toHaveProperty('CIAM');
+    expect(await last(retrieveMock(`${cloud.url}/assets/translations/de.json`))).toHaveProperty(['CIAM.SIGN_IN.TITLE']);
     expect(await last(retrieveMock(`${cloud.url}/nowhere`))).toBeUndefined();
   });
 
-  test('what a write outdates is not shown again', async () => {
+  test('cached responses that a change makes outdated are not used again', async () => {
     const { retrievePetData, addPet, deletePet } = httpClients.utilityMicroService;
     const shown = async () =>
       (await lastValueFrom(retrievePetData().pipe(toArray()))).map(({ data }) => data.map(({ name }) => name));
@@ -271,7 +271,7 @@ describe('in the demo', () => {
   });
   afterAll(() => HttpService.getInstance().setIsDemoMode(false));
 
-  test.each(clients)('$client answers in the same shape, or fails or ends in silence', async ({ rows }) => {
+  test.each(clients)('$client returns the same shape, fails, or completes without a value', async ({ rows }) => {
     const outcomes = rows.map(async ({ name, call, reads }) => {
       const answer = await last(call().pipe(takeUntil(timer(2000)))).catch(({ message }: Error) => message);
       const isSilent = answer === undefined || answer === 'No session';

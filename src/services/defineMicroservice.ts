@@ -7,7 +7,7 @@ import { fillPath, type Answer, type DemoAnswers, type Endpoint, type Operations
 import { addressOf, type ServiceKey } from './model/microServices';
 import { phoneCmsLocale, requestLanguage } from './requestLanguage';
 
-/** A client as its callers see it: a method for each row, returning a stream of answers. */
+/** The type of a client: a method for each row of its table, which returns an observable of responses. */
 export type Client<Table> = {
   [Name in keyof Table]: (
     ...args: Operations<Table>[Name]['args']
@@ -18,7 +18,7 @@ interface Microservice<Table> {
   service: ServiceKey;
   endpoints: Table;
   contentType?: string;
-  /** The client's demo file. It's loaded when the first demo answer is asked for. */
+  /** The client's demo responses, loaded on first use. */
   demo?: (operation: string) => Promise<DemoAnswers<Table>>;
 }
 
@@ -41,7 +41,7 @@ function send(request: StoredRequest & { ignoreCache?: boolean }, store: Endpoin
     .pipe(demandShape(request.holds));
 }
 
-/** Makes a client of the maker's cloud from its table. Nothing runs until a stream is subscribed. */
+/** Creates a client of the maker's cloud from its table. A request is only sent on subscription. */
 export function defineMicroservice<Table extends Record<string, Endpoint>>(client: Microservice<Table>): Client<Table> {
   const contentType = { 'Content-Type': client.contentType ?? 'application/json' };
 

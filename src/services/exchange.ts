@@ -16,7 +16,7 @@ export interface Exchange {
 const isEmptyObject = (data: unknown) =>
   typeof data === 'object' && data !== null && !Array.isArray(data) && Object.keys(data).length === 0;
 
-/** GET never has a body, and an empty record is none; an empty list is one. */
+/** GET never has a body. An empty object counts as no body, but an empty array is sent. */
 export function bodyOf(method: HttpMethod, data: unknown): string | undefined {
   if (method === 'GET' || data == null || isEmptyObject(data)) return undefined;
   return typeof data === 'string' ? data : JSON.stringify(data);
@@ -36,13 +36,14 @@ function parseBody(text: string, ok: boolean): unknown {
   try {
     return JSON.parse(text) as unknown;
   } catch {
-    // A proxy's page of HTML or a cut answer is no answer; of a refusal only the status counts.
+    // With status 2xx, an HTML page from a proxy or a truncated response is an error. For an error status the body
+    // doesn't matter.
     if (ok) throw new HttpFailure('The answer is not readable', { isUnreadable: true });
     return null;
   }
 }
 
-/** A status outside 200 to 299 is a failure that carries the answer. */
+/** A status outside 200 to 299 throws an error that contains the response. */
 function answerOf(status: number, text: string): Answer<unknown> {
   const ok = status >= 200 && status < 300;
   const answer = { status, data: parseBody(text, ok) };
@@ -69,7 +70,7 @@ async function upload({ method, baseURL, url, headers, params }: Exchange, { fil
   return answerOf(status, body);
 }
 
-/** Sends one request and reads its answer. */
+/** Sends one request and parses its response. */
 export async function exchange(request: Exchange): Promise<Answer<unknown>> {
   const { method, baseURL, url, headers, data, params, timeout } = request;
   if (data instanceof FileUpload) return upload(request, data);

@@ -1,6 +1,6 @@
 import { lazyClient } from './lazyClient';
 
-/** One client for each service of the maker's cloud. A client's table is loaded at its first call. */
+/** One client for each service of the maker's cloud. A client's code is loaded by its first call. */
 export const httpClients = {
   appliancesMicroService: lazyClient(
     async () => (await import('@/appliances/AppliancesMicroservice')).AppliancesMicroservice,

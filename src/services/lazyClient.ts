@@ -2,12 +2,12 @@ import { defer, from, switchMap, type Observable } from 'rxjs';
 
 type Method = (...args: unknown[]) => Observable<unknown>;
 
-/** A client whose table is loaded at its first call. */
+/** A client whose code is loaded by its first call. */
 export function lazyClient<Client extends object>(load: () => Promise<Client>): Client {
   let loading: Promise<Client> | undefined;
   const loaded = () =>
     (loading ??= load().catch((error: unknown) => {
-      // Without a connection its code may not come: the next call tries again.
+      // The code may fail to load without a connection: the next call tries again.
       loading = undefined;
       throw error;
     }));

@@ -5,11 +5,11 @@ import type { Endpoint, RequestParts } from './model/endpoint';
 
 let firstLocale: string | undefined;
 
-/** The content management system's locale for the language that the app spoke when it first asked. */
+/** The content management system's locale for the app's language, fixed at the first request. */
 export const phoneCmsLocale = () =>
   (firstLocale ??= getLiferayLanguage(HttpService.getInstance().getLocalLanguage() || locale.language()));
 
-/** In which language a request asks for its answer, as its service names languages. */
+/** The language of a request's response, in the format that its service expects. */
 export function requestLanguage(kind: Endpoint['language'], available: RequestParts['languages']): string {
   const chosen = HttpService.getInstance().getLocalLanguage();
   if (kind !== 'cms') return chosen;

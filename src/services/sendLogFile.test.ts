@@ -17,7 +17,7 @@ const put = async (path: string, keys: StorageKeys) => {
   return exchange({ method: 'PUT', baseURL: url.href, url: '', headers, data: 'x', timeout: 1000 });
 };
 
-test('a log that is sent arrives in the person’s own folder, and nobody writes into another', async () => {
+test('a log is uploaded to the person’s own folder, and nobody can write into another', async () => {
   logger.log('Where it went wrong: über Nacht', { token: 'secret-1' });
   world.store.dispatch(utilsSlice.actions.sendLogsFile(false));
   await vi.waitFor(async () => expect(await files()).toHaveLength(1));

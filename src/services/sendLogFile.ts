@@ -2,15 +2,14 @@ import { firstValueFrom } from 'rxjs';
 import { AuthDataService } from '@/account/AuthDataService';
 import { federatedSignIn } from '@/account/federatedSignIn';
 import { cloudConfig } from '@/account/model/cloudConfig';
+import { HOUR_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
 import { LoggerService } from '@/app/core/LoggerService';
 import { env } from '@/app/core/rootConfig';
 import { exchange } from './exchange';
 import { signRequest } from './signRequest';
 
-const HOUR_MS = 60 * 60_000;
-
-/** Puts the log that was last made into a file into the person's part of the log storage. */
+/** Uploads the latest log file to the person's folder in the log storage. */
 export async function sendLogFile(): Promise<true> {
   const auth = await firstValueFrom(AuthDataService.getInstance().getAuthData$(), { defaultValue: undefined });
   if (!auth) throw new Error('UtilityMicroservice.sendLogFile(): Invalid auth data!');

@@ -1,3 +1,4 @@
+import { hexOf } from '@/app/core/hexOf';
 import { cryptography } from '@/platform/crypto/cryptography';
 import type { Headers, HttpMethod } from './model/endpoint';
 
@@ -18,7 +19,6 @@ interface Signed {
 }
 
 const BLOCK = 64;
-const hex = (bytes: Uint8Array) => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 const joined = (...parts: Uint8Array[]) => Uint8Array.from(parts.flatMap((part) => [...part]));
 
 /** HMAC-SHA256 (RFC 2104), with a key of no more than 64 bytes. */
@@ -29,7 +29,7 @@ async function hmac(key: Uint8Array, text: string) {
   return cryptography.sha256(joined(pad(0x5c), inner));
 }
 
-/** The headers with which the cloud's storage takes a request: signature version 4 of its API. */
+/** The headers that authenticate a request to the cloud's storage: signature version 4 of its API. */
 export async function signRequest({
   method,
   url,
@@ -41,7 +41,7 @@ export async function signRequest({
 }: Signed): Promise<Headers> {
   const time = now.toISOString().replace(/[:-]|\.\d+/g, '');
   const day = time.slice(0, 8);
-  const contentHash = hex(await cryptography.sha256(body));
+  const contentHash = hexOf(await cryptography.sha256(body));
   const all: Headers = {
     ...headers,
     'x-amz-content-sha256': contentHash,
@@ -54,10 +54,10 @@ export async function signRequest({
   const request = [method, url.pathname, url.searchParams.toString(), lines, names, contentHash].join('\n');
 
   const scope = [day, region, 's3', 'aws4_request'];
-  const text = ['AWS4-HMAC-SHA256', time, scope.join('/'), hex(await cryptography.sha256(request))].join('\n');
+  const text = ['AWS4-HMAC-SHA256', time, scope.join('/'), hexOf(await cryptography.sha256(request))].join('\n');
   let key: Uint8Array = new TextEncoder().encode(`AWS4${keys.secretAccessKey}`);
   for (const part of scope) key = await hmac(key, part);
-  const signature = hex(await hmac(key, text));
+  const signature = hexOf(await hmac(key, text));
   const credential = [keys.accessKeyId, ...scope].join('/');
   return {
     ...all,

@@ -1,11 +1,11 @@
 import { defer, finalize, type Observable } from 'rxjs';
 
-/** For one of several files. */
+/** Creates the progress callback of one of several files. */
 type TellShare = (index?: number, count?: number) => (bytes: number, total?: number) => void;
 
 /**
- * Tells how much of an upload has gone out, for as long as somebody waits for it. The upload itself goes on after that,
- * even into the next person's session.
+ * Reports the progress of an upload while the observable is subscribed. The upload itself continues after that, even in
+ * the next person's session.
  */
 export const tellingShare = <Value>(
   tell: (share?: number) => void,

@@ -5,7 +5,7 @@ import { unlessSilent } from './unlessSilent';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('a slow upload may last, a silent one ends', async () => {
+test('a slow upload continues, one without progress is cancelled', async () => {
   let hear!: OnProgress;
   const ended = vi.fn<(error: Error) => void>();
   const upload = unlessSilent((onProgress) => {

@@ -4,8 +4,8 @@ import { HttpFailure } from './HttpFailure';
 const SILENT_SECONDS = 60;
 
 /**
- * An upload takes as long as it needs, but not without a word. Only seconds count in which the app is awake: in the
- * background its upload goes on unheard.
+ * An upload has no total timeout, only one for the time without progress. It counts only while the app is in the
+ * foreground: in the background an upload continues without progress events.
  */
 export async function unlessSilent<T>(upload: (onProgress: OnProgress) => Promise<T>, onProgress?: OnProgress) {
   let seconds = 0;

@@ -14,7 +14,7 @@ import { stories } from './stories';
 
 addTexts({ ...startTexts, ...appTexts });
 
-/** Lists the stories, and draws the one that the event "showStory" names, with a store of its own. */
+/** Lists the names of all stories. The event "showStory" renders one of them, with its own store. */
 function Gallery() {
   const [shown, setShown] = useState<{ name: string; Story: ComponentType; store: KuvStore }>();
   useEffect(() => {

@@ -1,3 +1,4 @@
-// App and gallery share nearly all their modules, so one bundle holds both. A module runs only once it's required.
+// One bundle contains both the app and the gallery, since they share nearly all modules. Modules only run when they are
+// required.
 if ('showsGallery' in globalThis) require('./Gallery');
 else require('@/app/shell/index');

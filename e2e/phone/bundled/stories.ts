@@ -17,12 +17,12 @@ interface Annotations extends Partial<Context> {
   decorators?: Decorator | Decorator[];
 }
 
-/** Metro's. */
+/** The `require` of the bundler Metro. */
 declare const require: {
   context(folder: string, deep: true, names: RegExp): { keys(): string[]; (file: string): Record<string, Annotations> };
 };
 
-/** A story with what its file says for all of them, as Storybook puts the two together. */
+/** Merges a story with the defaults of its file, as Storybook does. */
 function compose(meta: Annotations, story: Annotations) {
   const args = { ...meta.args, ...story.args };
   const context = { args, parameters: { ...meta.parameters, ...story.parameters }, globals: {} };

@@ -7,9 +7,12 @@ interface EventEmitter {
 const ERROR_LEVEL = 3;
 const FRAME_MS = 16;
 
-/** What stands around the script engine of a phone: its clock, its log, and the way for events into the bundle. */
+/**
+ * The environment of a phone's JavaScript engine: its timers, its console, and the events that are sent into the
+ * bundle.
+ */
 export class Engine {
-  /** What would have ended the app or was logged as an error. */
+  /** Errors that would have crashed the app, and everything logged as an error. */
   readonly problems: string[] = [];
   readonly begun = Date.now();
   private readonly timers = new Map<number, NodeJS.Timeout>();
@@ -34,12 +37,12 @@ export class Engine {
     },
   };
 
-  /** Runs code of the bundle in a turn of its own. */
+  /** Runs code of the bundle asynchronously, in a separate task. */
   later(run: () => void) {
     this.timer(setTimeout, run, 0);
   }
 
-  /** Tells the bundle of an event of the device. */
+  /** Emits an event of the device to the bundle. */
   emit(name: string, event: unknown) {
     this.enter(() => this.deviceEvents?.().emit(name, event));
   }
@@ -49,7 +52,7 @@ export class Engine {
     this.timers.forEach((timer) => clearTimeout(timer));
   }
 
-  /** Runs code of the bundle now. */
+  /** Runs code of the bundle synchronously. */
   enter(run: () => void) {
     try {
       if (this.isOn) run();

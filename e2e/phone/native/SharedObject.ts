@@ -1,6 +1,6 @@
 type Listener = (...args: unknown[]) => void;
 
-/** The base of Expo's modules and of the objects that they hand out. */
+/** The base class of Expo's native modules and of the objects that they return. */
 export class SharedObject {
   private readonly listenersByName = new Map<string, Set<Listener>>();
 

@@ -7,7 +7,7 @@ export interface View {
   tag: number;
   name: string;
   props: Props;
-  /** React's own, to which events are addressed. */
+  /** React's handle for the view, to which events are dispatched. */
   handle: unknown;
   children: View[];
 }
@@ -15,7 +15,7 @@ export interface View {
 export const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
 
-/** Nothing is laid out: a view is as large as it says, or about as large as the page. */
+/** There is no layout: a view has the size of its style, or about that of the page. */
 export const frameOf = ({ width, height }: Props = {}) => ({
   x: 0,
   y: 0,
@@ -23,12 +23,12 @@ export const frameOf = ({ width, height }: Props = {}) => ({
   height: Number(height) || 700,
 });
 
-/** The view and all inside it, in the order in which they're drawn. */
+/** The view and all its descendants, in the order of rendering. */
 export const within = (view: View): View[] => [view, ...view.children.flatMap(within)];
 
 const withProps = (view: View, props: Props): View => ({ ...view, props: { ...view.props, ...props } });
 
-/** The native views, as React's renderer makes and changes them. */
+/** The native views, as React's renderer creates and updates them. */
 export class ViewTree {
   private readonly engine: Engine;
   private readonly parents = new Map<number, View | undefined>();

@@ -1,7 +1,7 @@
 import type { Engine } from './Engine';
 import { lenient } from './lenient';
 
-/** A value as it's handed to the UI thread, with no more of it than is looked at here. */
+/** A value that is passed to the UI thread, with only the members that are checked here. */
 interface Handed {
   isPlainFunction?: boolean;
   fields?: Record<string, Handed>;
@@ -11,10 +11,10 @@ interface Handed {
 
 const opaqueKinds = 'Number Boolean Null Undefined Map Set RegExp Error HostObject TurboModuleLike ArrayBuffer';
 
-/** The library's own worklets choose at run time what they call. */
+/** The library's own worklets, which are skipped because they decide at run time which functions they call. */
 const LIBRARYS_OWN = /^\(function \w*reactNative(Reanimated|Worklets)_/;
 
-/** The functions that a worklet calls although they're no worklets, which ends the app on a phone. */
+/** Finds functions that a worklet calls although they aren't worklets. On a phone that crashes the app. */
 function plainCalls(code: string, closure: Handed[] = []) {
   const names = /\[([^\]]*)\]=this\.__closure/.exec(code)?.[1]?.split(',') ?? [];
   return names.filter(
@@ -22,7 +22,7 @@ function plainCalls(code: string, closure: Handed[] = []) {
   );
 }
 
-/** Nothing runs on the UI thread, but what would end the app there is told. */
+/** A fake of the UI thread that runs nothing, but reports what would crash the app there. */
 export const animations = ({ problems }: Engine) => ({
   __reanimatedModuleProxy: lenient({ getSettledUpdates: () => [] }),
   __workletsModuleProxy: lenient({

@@ -4,7 +4,7 @@ import { lenient, moduleRegistry } from './lenient';
 import { SharedObject } from './SharedObject';
 import { sqliteModule } from './sqliteModule';
 
-/** A class of a module whose objects do nothing, but for what's named. */
+/** Creates a fake class whose methods do nothing, except the given ones. */
 function inert(known: object = {}) {
   class Inert extends SharedObject {}
   Object.setPrototypeOf(Inert.prototype, lenient(Object.assign(Object.create(SharedObject.prototype), known)));
@@ -23,12 +23,12 @@ class FileEntry {
 
 const notAsked = async () => ({ status: 'undetermined', granted: false, canAskAgain: true });
 
-/** Modules that Expo looks for, to learn where it runs. */
+/** Modules by which Expo detects its environment. They have to be missing. */
 const absent = /^(ExpoGo|ExpoUpdates|NativeModulesProxy|EXDevLauncher)$/;
 
 /**
- * Expo's modules, under the names by which their libraries require them. A module needs a row only for the answers that
- * the app reads, and for its classes.
+ * Fakes of Expo's native modules by name. A module only needs a row for return values that the app uses, and for its
+ * classes.
  */
 export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<string, string> }) {
   const table = {

@@ -7,9 +7,9 @@ interface Received {
   text: string;
 }
 
-/** Expo's `fetch`. The local cloud is all that its network reaches. */
+/** The native part of Expo's `fetch`. It can only reach the local cloud. */
 export function fetchModule(cloud: string | undefined) {
-  // Of each phone's own, since the bundle changes these classes.
+  // Created for each phone, since the bundle modifies these classes.
   class NativeResponse extends SharedObject {
     received?: Received;
 

@@ -1,4 +1,4 @@
-/** The object, in which whatever isn't named is a function that does nothing. */
+/** Returns a proxy of the object, in which every missing member is a function that does nothing. */
 export const lenient = <Known extends object>(known: Known): Known =>
   new Proxy(known, {
     get(own, key) {
@@ -8,7 +8,7 @@ export const lenient = <Known extends object>(known: Known): Known =>
     },
   });
 
-/** Modules by their names. One that isn't in the table is there and does nothing, unless its name is `absent`. */
+/** A registry of fake modules. One that isn't in the table does nothing, unless its name matches `absent`. */
 export function moduleRegistry<Module extends object>(
   table: Record<string, object>,
   absent: RegExp,

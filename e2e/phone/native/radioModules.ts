@@ -15,7 +15,7 @@ async function settle(work: Promise<unknown>, done: Done) {
   else done(String(outcome.reason));
 }
 
-/** It tells UUIDs in capitals, as iOS does. */
+/** A fake of the Bluetooth module. It reports UUIDs in capitals, as iOS does. */
 function bleManager({ ble }: Radios, engine: Engine) {
   const at = (deviceId: string, serviceUuid: string, characteristicUuid: string) => ({
     deviceId,
@@ -50,7 +50,7 @@ function bleManager({ ble }: Radios, engine: Engine) {
     retrieveServices: (id: string, _: string[], done: Done) => settle(servicesOf(id), done),
     read: (id: string, service: string, uuid: string, done: Done) =>
       settle(ble.read(at(id, service, uuid)).then(bytesOf), done),
-    // What is longer than `room` would go in several writes, of which an appliance makes nothing.
+    // Data longer than `room` would be split into several writes, which an appliance can't read.
     write: (id: string, service: string, uuid: string, bytes: number[], room: number, done: Done) =>
       settle(ble.write(at(id, service, uuid), Buffer.from(bytes.slice(0, room)).toString('base64')), done),
     startNotification: (id: string, service: string, uuid: string, done: Done) =>
@@ -83,12 +83,12 @@ const wifiManager = ({ wifi }: Radios) => ({
   connectToSSIDPrefix: wifi.joinByPrefix,
   disconnect: () => wifi.leave(''),
   disconnectFromSSID: wifi.leave,
-  isRemoveWifiNetwork: wifi.forget,
   getCurrentWifiSSID: wifi.currentSsid,
-  getCurrentSignalStrength: wifi.signalStrength,
 });
 
-/** The far end of each socket is the appliance's web server, which has signed its own certificate. */
+/**
+ * A fake of the TCP sockets. Each is connected to the web server of an appliance, which has a self-signed certificate.
+ */
 function tcpSockets({ link }: Radios, engine: Engine) {
   const received = new Map<number, string>();
   const trusting = new Set<number>();
@@ -123,7 +123,7 @@ function tcpSockets({ link }: Radios, engine: Engine) {
   };
 }
 
-/** The libraries for Bluetooth, Wi-Fi and sockets, over the radios that the local cloud plays. */
+/** Fakes of the modules for Bluetooth, Wi-Fi and sockets, connected to the radios that the local cloud simulates. */
 export function radioModules(engine: Engine, cloud: string | undefined) {
   const radios = remoteRadios(() => (cloud ? `${cloud.replace('http', 'ws')}/nearby` : ''));
   return {

@@ -15,7 +15,7 @@ interface Exception {
 const constants = (values: object) => ({ getConstants: () => values });
 const { width, height } = frameOf();
 
-/** Modules that libraries look for, to learn where they run. */
+/** Modules by which libraries detect their environment. They have to be missing. */
 const absent = /^(PlatformLocalStorage|RNC_AsyncSQLite|BlobModule|Expo|EX|NativeUnimoduleProxy|UIManager$)/;
 
 function asyncStorage(stored: Map<string, string>) {
@@ -45,7 +45,10 @@ interface Parts {
   cloud?: string;
 }
 
-/** React Native's modules and those of libraries made for it. A module needs a row only for answers that the app reads. */
+/**
+ * Fakes of React Native's modules and those of its libraries. A module only needs a row for return values that the app
+ * uses.
+ */
 export function reactNativeModules({ engine, views, stored, WebSocketModule, cloud }: Parts) {
   const table = {
     AppState: constants({ initialAppState: 'active' }),
@@ -60,7 +63,7 @@ export function reactNativeModules({ engine, views, stored, WebSocketModule, clo
     IntentAndroid: { getInitialURL: async () => null },
     LinkingManager: { getInitialURL: async () => null },
     NativeDOMCxx: {
-      // Touches bubble by this.
+      // Needed for the bubbling of touch events.
       getParentNode: (view: View) => views.parentOf(view)?.handle,
       getChildNodes: () => [],
       isConnected: () => true,

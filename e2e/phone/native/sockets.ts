@@ -1,6 +1,6 @@
 import type { Engine } from './Engine';
 
-/** React Native's WebSocket module, over real sockets. */
+/** A replacement of React Native's WebSocket module that uses real sockets. */
 export function socketsOf(engine: Engine) {
   const sockets = new Map<number, WebSocket>();
   const messageOf = (data: string | ArrayBuffer) =>

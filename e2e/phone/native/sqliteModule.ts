@@ -38,5 +38,5 @@ class NativeStatement {
   async finalizeAsync() {}
 }
 
-/** Expo's SQLite over Node's. A database lasts as long as it's open. */
+/** A replacement of Expo's SQLite module that uses Node's. A database is deleted when it's closed. */
 export const sqliteModule = { NativeDatabase, NativeStatement, defaultDatabaseDirectory: '/db' };

@@ -110,7 +110,10 @@ function transform(movement) {
   return result;
 }
 
-/** Of drawings, browsers move these two properties by themselves; `rotate` and its like keep the script busy. */
+/**
+ * For these two properties browsers can run the animation off the main thread, which isn't possible for `rotate` and
+ * the like.
+ */
 const inBrowser = {
   r: (turned) => ['transform', `rotate(${turned}deg)`],
   o: (share) => ['opacity', share / 100],
@@ -118,7 +121,7 @@ const inBrowser = {
   p: ([x, y]) => ['transform', `translate(${x}px, ${y}px)`],
 };
 
-/** The same part as browsers draw and move it by themselves. */
+/** The same part in the format for browsers, which animate it natively. */
 function partInBrowser({ paths, color, isFilled, lineWidth = 1.5, movement }) {
   const frames = coursesOf(movement).map(({ of, values, ease: { easing } }) => {
     const steps = values.map(inBrowser[of]);
@@ -155,7 +158,7 @@ export function lottieOf({ size: [width, height], parts }) {
       shapes: [{ ty: 'gr', it: [...contours(paths.join('')).map(shape), coat, { ty: 'tr', ...transform() }] }],
     };
   });
-  // Players leave this aside; the app's own in the browser needs nothing else.
+  // Other players ignore `meta`; the app's own player for browsers needs nothing else.
   const meta = { seconds: frames / framesPerSecond, parts: parts.map(partInBrowser).toReversed() };
   return { v: '5.7.0', fr: framesPerSecond, ip: 0, op: frames, w: width, h: height, meta, layers };
 }

@@ -3,7 +3,7 @@ import { lottieOf } from './lottie.mjs';
 
 type Point = [number, number];
 
-/** The corners of a path with their handles, as the animation holds them. */
+/** The vertices of a path with their tangents, in the format of the animation. */
 function cornersOf(path: string) {
   const { layers } = lottieOf({ size: [24, 24], parts: [{ paths: [path], color: '#0A4A68' }] });
   const { ks } = layers[0]!.shapes[0]!.it[0] as unknown as { ks: { k: Record<'v' | 'i' | 'o', Point[]> } };

@@ -32,8 +32,8 @@ export function parse(data) {
 }
 
 /**
- * Moves a path down and then enlarges it, in whole numbers.
- * Rounding doesn't add up: a relative step starts from where the written path really stands.
+ * Moves a path down and then scales it, in integers. Rounding errors would add up, so each relative step is computed
+ * from the rounded position.
  */
 export function enlarge(data, scale, down = 0) {
   let text = '';

@@ -7,7 +7,7 @@ test.each([
   ['coordinates that follow the first ones', 'M1 1 2 3 4 5', 10, 0, 'M10 10L20 30 40 50'],
   ['horizontal and vertical steps', 'M1-9H3V-8h2v1', 1, 10, 'M1 1H3V2h2v1'],
   ['steps from where a closed part began', 'M1 1h2v2zm4 4h1', 10, 0, 'M10 10h20v20zm40 40h10'],
-  // Each step is 0.4 long: rounded by itself it would vanish.
+  // Each step is 0.4 long, so rounding each one separately would make the path vanish.
   ['steps too short to be rounded one by one', 'M0 0h.4h.4h.4h.4h.4', 1, 0, 'M0 0h0 1 0 1 0'],
 ])('%s', (_, path, scale, down, expected) => {
   expect(enlarge(path, scale, down)).toBe(expected);

@@ -8,7 +8,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 const Stack = createNativeStackNavigator();
 const initialState = { routes: [{ name: 'First' }, { name: 'Before' }, { name: 'Story' }] };
 
-/** For stories: their page stands on two others, which say "First" and "Before". */
+/** For stories: a stack with two pages, "First" and "Before", below the story's own. */
 export const StoryStack = ({ children }: { children: ReactNode }) => (
   <Box flex={1} margin={-16}>
     <NavigationContainer ref={NavigationService.setTopLevelNavigator} initialState={initialState}>

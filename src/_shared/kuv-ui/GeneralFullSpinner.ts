@@ -5,11 +5,13 @@ interface SpinnerHandle {
 
 let current: SpinnerHandle | undefined;
 
-/** The one loader over the whole app, for code outside the views. Does nothing before its view is there. */
+/**
+ * Controls the one loading overlay of the app, for code outside components. Does nothing before its view is mounted.
+ */
 export const GeneralFullSpinner = {
   show: () => current?.show(),
   hide: () => current?.hide(),
-  /** The last view that is mounted shows it. */
+  /** If several views are mounted, the last one shows it. */
   setHandle(handle: SpinnerHandle) {
     current = handle;
   },

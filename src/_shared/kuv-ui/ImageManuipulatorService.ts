@@ -36,7 +36,9 @@ export class ImageManuipulatorService {
     return this.instance;
   }
 
-  /** Opens a picture. What is done to it shows in what `saveImage` writes; the file itself stays as it is. */
+  /**
+   * Opens a picture for editing. The changes only affect the file that `saveImage` writes; the original is unchanged.
+   */
   async manipulateImage(uri: string): Promise<EditingContext> {
     const service = FileSystemService.getInstance();
     if (!(await service.exists(uri)))

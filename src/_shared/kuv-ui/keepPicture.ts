@@ -4,12 +4,12 @@ import type { Picture } from '@/platform/image/types';
 
 let count = 0;
 
-/** Where the libraries of a phone leave their copies. What lies elsewhere is the person's original. */
+/** The folders in which a phone's libraries store temporary copies. A file elsewhere is the person's original. */
 const isCopy = (uri: string) => /\/(caches?|tmp)\//i.test(uri);
 
 /**
- * Moves a file that a camera, the gallery, an editor or a chooser has left somewhere to the person's own files, which
- * end with the session, and gives its new address.
+ * Moves a file from a camera, gallery, editor or file picker to the person's own files, which are deleted at the end of
+ * the session, and returns its new address.
  */
 export async function keepFile(uri: string, ending: string): Promise<string> {
   const service = FileSystemService.getInstance();

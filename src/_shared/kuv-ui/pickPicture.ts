@@ -1,7 +1,7 @@
 import type { PickedPicture } from '@/platform/image/types';
 import { keepPicture } from './keepPicture';
 
-/** Lets the person choose a picture, and keeps a copy of it. Nothing when they choose none. */
+/** Lets the person pick a picture, and stores a copy of it. Undefined when they cancel. */
 export async function pickPicture(): Promise<PickedPicture | undefined> {
   const { picturePicker } = await import('@/platform/image/picturePicker');
   const picked = await picturePicker.pick();

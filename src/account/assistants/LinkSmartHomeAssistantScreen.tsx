@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { Notice } from '@/account/components/Notice';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -19,7 +19,6 @@ export function LinkSmartHomeAssistantScreen() {
   const { getAsset } = useAssets();
   const { linked, status, hasFailed, reload } = useLinks();
   const [leaving, setLeaving] = useState<Assistant>();
-  const close = () => setLeaving(undefined);
   return (
     <PageFrame
       title={translate('ASSISTANTS.TITLE')}
@@ -52,25 +51,15 @@ export function LinkSmartHomeAssistantScreen() {
         onPress={() => NavigationService.navigate('ShowcaseSmartApplianceCommands')}
         testID="voice-commands"
       />
-      <Popup.Standard
+      <QuestionDialog
         isVisible={leaving !== undefined}
-        onCloseHandler={close}
-        contents={[
-          {
-            title: translate('ASSISTANTS.UNLINK_TITLE', { name: leaving && assistants[leaving].name }),
-            description: translate('ASSISTANTS.UNLINK_DESCRIPTION'),
-          },
-        ]}
-        primaryButton={{
-          variant: 'dangerPrimary',
-          label: translate('ASSISTANTS.UNLINK'),
-          onPress() {
-            if (leaving) dispatch(assistantsSlice.actions.unlink(leaving));
-            close();
-          },
-          testID: 'confirm-unlink',
+        title={translate('ASSISTANTS.UNLINK_TITLE', { name: leaving && assistants[leaving].name })}
+        description={translate('ASSISTANTS.UNLINK_DESCRIPTION')}
+        button={{ label: translate('ASSISTANTS.UNLINK'), variant: 'dangerPrimary', testID: 'confirm-unlink' }}
+        onAnswer={(isConfirmed) => {
+          if (isConfirmed && leaving) dispatch(assistantsSlice.actions.unlink(leaving));
+          setLeaving(undefined);
         }}
-        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: close }}
       />
     </PageFrame>
   );

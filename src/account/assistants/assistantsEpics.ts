@@ -43,7 +43,7 @@ export const assistantsEpics = [
     on: actions.consentAlexaAuth,
     call: (asked) => client.sendAlexaConsent(asked),
     store({ payload: { url } }) {
-      // The cloud has checked where this leads; the address in the request is never opened.
+      // This URL comes from the cloud, which has checked it. The one in the request must never be opened.
       void openAddress(url);
       return [actions.setConsented(true), actions.smartHomeLinkVerify()];
     },

@@ -15,9 +15,9 @@ interface AccountPageProps {
   subtitle?: string;
   /** Stands above the title. */
   picture?: ReactNode;
-  /** The id of the way back; without one there is none. */
+  /** The test id of the back button; without it there is none. */
   backTestID?: string;
-  /** Where back leads, if not to the page before. */
+  /** The action of the back button; by default it returns to the previous page. */
   onBack?: () => void;
   /** The buttons that stay at the foot while the page scrolls. */
   buttons?: ButtonGroupProps;

@@ -14,7 +14,7 @@ interface NeedsProfileProps {
   children: ReactNode;
 }
 
-/** Loads the countries and policies that a form offers, and shows the form when they are there. */
+/** Loads the countries and policies for a form, and then renders the form. */
 export function NeedsProfile({ title, backTestID, children }: NeedsProfileProps) {
   const dispatch = useAppDispatch();
   const color = useDesignSystem().semanticTkn.colors.kuv_sem_color_accent_primary;
@@ -27,7 +27,7 @@ export function NeedsProfile({ title, backTestID, children }: NeedsProfileProps)
 
   useEffect(() => {
     if (!profile) load();
-    // Once: after a failure the person decides.
+    // Only once: after a failure the person can retry.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 

@@ -19,7 +19,7 @@ const inks = {
   success: 'kuv_sem_color_state_onSuccessContainer',
 } as const;
 
-/** What a page has to say that belongs to no single field. It's read out when it appears. */
+/** A message that belongs to no single field. Screen readers announce it when it appears. */
 export function Notice({ text, kind = 'error' }: NoticeProps) {
   const { colors } = useDesignSystem().semanticTkn;
   return (

@@ -1,22 +1,21 @@
 import { useState } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { Box } from '@/_shared/design-system/components/Box';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
-import { useAppSelector } from '@/app/core/hooks';
-import { utilsSlice } from '@/services/state/utilsSlice';
 
 const WebPage = lazyPart('WebPage', async () => (await import('@/platform/web-page/WebPage')).WebPage);
 
 interface OwnWebPageProps {
-  /** Empty while it isn't known yet. */
+  /** Empty while it's loading. */
   address: string;
   title: string;
   userAgent?: string;
 }
 
-/** A web page of the maker's, with what stands in for it while it can't be shown. */
+/** A web page of the maker, with a status while it can't be shown. */
 export function OwnWebPage({ address, title, userAgent }: OwnWebPageProps) {
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const isOffline = useIsOffline();
   const [hasFailed, setHasFailed] = useState(false);
   const status = isOffline ? 'offline' : hasFailed ? 'failed' : address ? undefined : 'loading';
   if (status) return <PageStatus status={status} onRetry={hasFailed ? () => setHasFailed(false) : undefined} />;

@@ -1,11 +1,9 @@
-import { useState } from 'react';
+import { ExplainedPage } from '@/_shared/blocks/explained-page/ExplainedPage';
 import { Cards } from '@/_shared/design-system/components/cards/Cards';
-import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { storage } from '@/platform/storage/storage';
-import { DrawerInfoFamilySharing } from './components/DrawerInfoFamilySharing';
 import { WELCOMED_KEY } from './model/welcomed';
 
 const cards = [
@@ -16,19 +14,17 @@ const cards = [
 
 /** Says what family sharing is about, before the first look at one's own. */
 export function CreateFamilySharingScreen() {
-  const [isInfoOpen, setIsInfoOpen] = useState(false);
   const goOn = (route: 'FamilySharing' | 'ScanQrFamilySharing') => {
     void storage.setItem(WELCOMED_KEY, 'true').catch(() => {});
     NavigationService.replace(route);
   };
   return (
-    <PageFrame
+    <ExplainedPage
       title={translate('MULTI_ACCOUNT.WELCOME_TITLE')}
       subtitle={translate('MULTI_ACCOUNT.WELCOME_SUBTITLE')}
-      action={{
-        iconMonochromeName: 'icon.cross.help',
-        accessibilityLabel: translate('MULTI_ACCOUNT.HOW_SHARING_FAMILY_WORKS'),
-        onPress: () => setIsInfoOpen(true),
+      information={{
+        title: translate('MULTI_ACCOUNT.HOW_SHARING_FAMILY_WORKS'),
+        description: translate('MULTI_ACCOUNT.WELCOME_MESSAGE_DESCRIPTION'),
       }}
       buttons={{
         buttonPrimary: {
@@ -51,7 +47,6 @@ export function CreateFamilySharingScreen() {
           description={translate(`MULTI_ACCOUNT.WELCOME.${name}_DESCRIPTION`)}
         />
       ))}
-      <DrawerInfoFamilySharing visible={isInfoOpen} closeAction={() => setIsInfoOpen(false)} />
-    </PageFrame>
+    </ExplainedPage>
   );
 }

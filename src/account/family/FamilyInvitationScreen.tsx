@@ -13,7 +13,7 @@ import { retrieveInvitation, retrieveMyGroupInfo, updateInvitation, type Outcome
 import { openInstead } from './openInstead';
 import type { SharingInvitation } from '../model/SharingGroup';
 
-/** Of a link that names no invitation. */
+/** The result for a link without an invitation. */
 const unknown: Outcome<SharingInvitation> = { problem: { code: 'INVITATION_NOT_FOUND' } };
 
 const toHome = () => NavigationService.navigate(CoreScreen.MyAppliances);
@@ -60,7 +60,7 @@ export function FamilyInvitationScreen() {
     return <PageFrame title={title} status="empty" emptyState={demo} />;
   }
 
-  // Another link may have been opened meanwhile.
+  // Ignores the result of a former link, if another one has been opened in the meantime.
   const outcome = code ? read?.code === code && read.outcome : unknown;
   const { data: invitation, problem } = outcome || {};
   const about = problem && invitationProblem(problem.code);

@@ -1,11 +1,10 @@
 import { useState } from 'react';
+import { ExplainedPage } from '@/_shared/blocks/explained-page/ExplainedPage';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
-import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { AwaitedFamily } from './components/AwaitedFamily';
-import { DrawerInfoFamilySharing } from './components/DrawerInfoFamilySharing';
 import { MembersRequestsTab } from './components/MembersRequestsTab';
 import { useAnswerRequest } from './useAnswerRequest';
 import { useAvailability } from './useAvailability';
@@ -20,7 +19,6 @@ export function FamilySharingScreen() {
   const { isClosed } = useAvailability(sharing);
   const pressMember = useMemberPress(members.length);
   const { answer, isAnswering } = useAnswerRequest();
-  const [isInfoOpen, setIsInfoOpen] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const refresh = async () => {
@@ -32,13 +30,12 @@ export function FamilySharingScreen() {
   const isAlone = members.length === 1 && requests.length === 0;
   const canInvite = !status && !isClosed && !awaited && sharing?.invitation !== false;
   return (
-    <PageFrame
+    <ExplainedPage
       title={translate('MULTI_ACCOUNT.TITLE')}
       subtitle={translate('MULTI_ACCOUNT.SUBTITLE')}
-      action={{
-        iconMonochromeName: 'icon.cross.help',
-        accessibilityLabel: translate('MULTI_ACCOUNT.HOW_SHARING_FAMILY_WORKS'),
-        onPress: () => setIsInfoOpen(true),
+      information={{
+        title: translate('MULTI_ACCOUNT.HOW_SHARING_FAMILY_WORKS'),
+        description: translate('MULTI_ACCOUNT.WELCOME_MESSAGE_DESCRIPTION'),
       }}
       status={isClosed ? 'empty' : status}
       emptyState={{
@@ -95,7 +92,6 @@ export function FamilySharingScreen() {
           onPress={() => navigate('FaqAndHowToFamilySharing')}
         />
       </List.Item>
-      <DrawerInfoFamilySharing visible={isInfoOpen} closeAction={() => setIsInfoOpen(false)} />
-    </PageFrame>
+    </ExplainedPage>
   );
 }

@@ -8,7 +8,9 @@ import { translate } from '@/app/core/translate';
 import { useFamily } from './useFamily';
 import { useRemoval } from './useRemoval';
 
-/** An owner who leaves hands the family to one of the others. They are read here: somebody may just have left. */
+/**
+ * An owner who leaves has to choose the next owner. The members are loaded again, since somebody may just have left.
+ */
 export function OwnerChoiceScreen() {
   const { members, status, reload } = useFamily();
   const { remove, isRemoving } = useRemoval();

@@ -15,13 +15,13 @@ import { readInvitation } from './model/invitationLink';
 
 const QrScanner = lazyPart('QrScanner', async () => (await import('@/platform/qr/QrScanner')).QrScanner);
 
-/** After so long without any code, something is in its way. */
+/** If no code is found within this time, a hint is shown. */
 const PATIENCE_MS = 8000;
 const PROBLEM_MS = 4000;
 
 type State = 'searching' | 'unreadable' | 'foreign' | 'damaged';
 
-/** The camera, until it has seen an invitation. */
+/** The camera, until a valid invitation has been scanned. */
 function Scanner() {
   const [state, setState] = useState<State>('searching');
   const [hasFailed, setHasFailed] = useState(false);

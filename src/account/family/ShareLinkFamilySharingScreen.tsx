@@ -38,7 +38,7 @@ export function ShareLinkFamilySharingScreen() {
     setIsCopied(false);
     return dispatch(createInvitation());
   };
-  // An invitation is for one person: whoever has used it makes room for the next.
+  // An invitation can be used once, so a new one is created when somebody has used it.
   useEffect(() => void dispatch(createInvitation()), [dispatch, count]);
 
   const link = invitation && invitationLink(invitation.code);

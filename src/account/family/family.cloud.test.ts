@@ -17,7 +17,7 @@ const state = () => world.store.getState();
 const group = () => selectors.getMultiAccountMyGroupInfo(state());
 const members = () => group()?.users.map(({ email, status, isOwner }) => `${email} ${isOwner ? 'OWNER' : status}`);
 
-/** Somebody else, with a phone of their own. */
+/** Another person with their own store. */
 async function other(email: string) {
   const send = (path: string, method: string, headers: Record<string, string>, body?: object) =>
     fetch(`${world.cloud.url}/${path}`, { method, headers, body: body && JSON.stringify(body) });
@@ -42,7 +42,7 @@ const TOM = 'single@kuv.example';
 beforeEach(async () => {
   await vi.waitFor(() => expect(configSlice.selectors.getMultiAccountEnabledForThisCountry(state())).toBeDefined());
   await vi.waitFor(() => expect(appliancesSlice.selectors.isListLoaded(state())).toBe(true));
-  // What the family does before that reaches nobody.
+  // Changes before the live connection is established aren't received.
   await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true), 5000);
   await dispatch(thunks.retrieveMyGroupInfo());
 });
@@ -66,7 +66,7 @@ test('a family grows and shrinks on every phone at once, and its appliances with
   expect(members()).toEqual([`${HOME} OWNER`, `${TOM} MEMBER`]);
   expect(await tom.appliances()).toHaveLength(ownCount + 1);
 
-  // Who looks at an appliance that leaves is brought home.
+  // If the open appliance is removed, the app returns to the home screen.
   dispatch(appliancesSlice.actions.setActiveApplianceId(washer!));
   await tom.call('POST', 'sharing/group/leave', {});
   await vi.waitFor(() => expect(count()).toBe(ownCount), 3000);
@@ -75,7 +75,7 @@ test('a family grows and shrinks on every phone at once, and its appliances with
   expect(await tom.appliances()).toEqual([washer]);
 });
 
-test('an owner leaves others behind only with a new owner, and every appliance keeps its own', async () => {
+test('an owner can only leave others after naming a new owner, and appliances keep their owners', async () => {
   const tom = await other(TOM);
   await tom.accept(await invite());
   await dispatch(thunks.retrieveMyGroupInfo());
@@ -94,7 +94,7 @@ test('an owner leaves others behind only with a new owner, and every appliance k
   expect(members()).toEqual([`${HOME} OWNER`]);
 });
 
-test('an invitation that is one’s own, used, old or unknown says so, and the error stays until the reset', async () => {
+test('an invitation that is one’s own, used, expired or unknown shows that error until the reset', async () => {
   const [tom, eva] = await Promise.all([other(TOM), other('empty@kuv.example')]);
   const problemOf = async (code: string) => (await dispatch(thunks.retrieveInvitation(code))).problem?.code;
   const from = async ({ call }: typeof tom) => (await call('POST', 'sharing/invitation')).payload.code as string;
@@ -116,7 +116,7 @@ test('an invitation that is one’s own, used, old or unknown says so, and the e
   await eva.call('POST', 'sharing/group/leave', {});
 });
 
-test('analytics learn of a new family, not of the same one again, and forget it when it can’t be read', async () => {
+test('analytics get a new family once, and none when it can’t be loaded', async () => {
   await dispatch(thunks.retrieveMyGroupInfo());
   const set = vi.spyOn(mixpanel, 'setUserProperty');
   const remove = vi.spyOn(mixpanel, 'removeUserProperty');
@@ -133,7 +133,7 @@ test('analytics learn of a new family, not of the same one again, and forget it 
   expect([group(), selectors.getMyGroupInfoError(state())]).toEqual([null, true]);
 });
 
-test('where sharing isn’t offered nothing is asked', async () => {
+test('without the sharing feature no request is sent', async () => {
   const request = vi.spyOn(globalThis, 'fetch');
   const { storeMultiAccountEnabledThisAccount: store } = configSlice.actions;
   for (const sharing of [null, { id: 'x', groupExperience: false }]) {

@@ -19,7 +19,7 @@ const { retrieveInitialAppliances, setActiveApplianceId } = appliancesSlice.acti
 const { storeActiveNotification } = notificationsSlice.actions;
 
 export const familyEpics = [
-  /** Who looks at another's appliance when the family changes goes back to the home: it may be gone. */
+  /** Returns to the home when the family changes while another member's appliance is open: it may have been removed. */
   defineEpic('followFamily', storeActiveNotification, 'inTurn', ({ payload: { type } }, _, getState) => {
     if (isMultiAccountFunctionalityNotAvailable(type)) {
       const { retrieveMultiaccountEnabledThisCountry } = configSlice.actions;

@@ -29,12 +29,12 @@ test.each([
   expect(rows.map((row) => rowAction(row, rows.length))).toEqual(actions);
 });
 
-test('an owner who is alone just leaves', () => {
+test('an owner without other members can leave directly', () => {
   const rows = memberRows({ id: 'g', users: group.users.slice(0, 1) }, 'ann@x');
   expect(rows.map((row) => rowAction(row, 1))).toEqual(['leave']);
 });
 
-test('who waits to be let in is nobody’s member yet', () => {
+test('a person with a pending request is not a member yet', () => {
   expect(memberRows(group, 'dan@x').map(({ name }) => name)).toEqual(['Ann', 'ben@x', 'Cem']);
   expect(requestRows(group)).toEqual([{ userGroupId: '4', name: 'Dan', email: 'dan@x' }]);
   expect([awaitedOwner(group, 'dan@x')?.name, awaitedOwner(group, 'ann@x')]).toEqual(['Ann', undefined]);

@@ -30,12 +30,15 @@ export const MultiAccountActionType = {
   LEAVE_THE_GROUP: 'multiAccount/LEAVE_THE_GROUP',
 } as const;
 
-/** Why it didn't work: the cloud's own reason, or that there was no answer or none that says more. */
+/** The reason of a failure: the cloud's error code, or a general one. */
 export interface SharingProblem {
   code: SharingRefusal | 'NO_ANSWER' | 'FAILED';
 }
 
-/** How one request ended, for who has asked: the store keeps some errors beyond it. Neither when the session is over. */
+/**
+ * The result of one request for its caller, since some errors in the store remain after it. Neither data nor problem
+ * when the session has ended.
+ */
 export interface Outcome<Data> {
   data?: Data;
   problem?: SharingProblem;
@@ -53,7 +56,7 @@ interface RecordActions<Data> {
   error: (problem: SharingProblem) => Action;
 }
 
-/** Makes a request and writes its course into a record of the slice. */
+/** Sends a request and stores its loading state, result and error in a record of the slice. */
 const recorded =
   <Data>(
     name: string,
@@ -101,11 +104,11 @@ export const retrieveInvitation = (code: string) =>
     error: actions.retrieveInvitationError,
   });
 
-/** Answers the invitation that the person has received. */
+/** Accepts or declines the received invitation. */
 export const updateInvitation = (reply: { code: string; status: RequestStatus }) =>
   recorded(MultiAccountActionType.UPDATE_MULTI_ACCOUNT_INVITATION, () => client.updateInvitation(reply), answer);
 
-/** The owner lets somebody in, or doesn't. */
+/** The owner accepts or rejects a person who wants to join. */
 export const answerRequest = (reply: { userGroupId: string; status: RequestStatus }) =>
   recorded(MultiAccountActionType.UPDATE_MULTI_ACCOUNT_INVITATION, () => client.answerRequest(reply), removal);
 
@@ -122,7 +125,7 @@ function tellAnalytics(group: SharingGroup | undefined, email: string | undefine
   setUserProperty('ROLE_ID', me?.isOwner ? MixpanelRoleType.OWNER : MixpanelRoleType.MEMBER);
 }
 
-/** Reads who belongs to the family. Never rejects; where sharing isn't offered nothing is asked. */
+/** Loads the members of the family. Never rejects; where sharing isn't available, no request is sent. */
 export const retrieveMyGroupInfo = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const known = selectors.getMultiAccountMyGroupInfo(getState());
   dispatch(actions.retrieveMyGroupInfoStart());

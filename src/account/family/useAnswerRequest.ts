@@ -8,7 +8,7 @@ import { useOutcomeToast } from './useOutcomeToast';
 
 const ids = NotificationIds.MULTIACCOUNT_ID;
 
-/** Lets somebody into the family, or doesn't, and says so. */
+/** Accepts or rejects a person who wants to join, and shows the result. */
 export function useAnswerRequest() {
   const dispatch = useThunkAppDispatch();
   const tell = useOutcomeToast();
@@ -21,7 +21,7 @@ export function useAnswerRequest() {
     else tell(isAccepted ? ids.INVITATION_REQUEST_CONFIRMED : ids.INVITATION_REQUEST_REJECTED, name);
     await dispatch(retrieveMyGroupInfo());
     setIsAnswering(false);
-    // Whoever joins brings their appliances.
+    // The new member's appliances have to be loaded.
     if (isAccepted && !problem) dispatch(appliancesSlice.actions.retrieveInitialAppliances());
   };
   return { answer, isAnswering };

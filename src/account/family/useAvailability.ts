@@ -11,8 +11,8 @@ const { FUNCTIONALITY_NOT_AVAILABLE_POPUP } = NotificationIds.MULTIACCOUNT_ID;
 const { FUNCTIONALITY_NOT_AVAILABLE_TOAST } = NotificationIds.GENERAL_ID;
 
 /**
- * Whether the page stays closed because family sharing isn't offered, which is said in a popup that leads home. Who has
- * followed a link finds it closed too, but gets no popup.
+ * Whether the page can't be used because family sharing isn't available. This is shown in a popup that leads to the
+ * home, except when the page was opened by a link.
  */
 export function useAvailability(sharing: ReturnType<typeof useFamily>['sharing']): { isClosed: boolean } {
   const { showPopup, fromDeepLink } = useKuvRoute<'FamilySharing'>().params;

@@ -8,7 +8,7 @@ import { useRemoval } from './useRemoval';
 
 const { REMOVE_USER_FROM_GROUP, MEMBER_REMOVE_OWNER } = NotificationIds.MULTIACCOUNT_ID;
 
-/** What the end of a member's row does: the person leaves, or takes somebody out. Both are asked about first. */
+/** The action of a member's row: leaving, or removing the member. Both need a confirmation. */
 export function useMemberPress(memberCount: number) {
   const { immersivePopupV2, toastMessageV2, closeNotificationsByTypeId } = useNotification();
   const { remove } = useRemoval();

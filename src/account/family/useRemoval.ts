@@ -11,11 +11,11 @@ interface Leaving {
   userGroupId: string;
   name: string;
   isCurrentUser?: boolean;
-  /** Who gets the family when its owner leaves. */
+  /** The next owner, when the owner leaves. */
   newOwnerId?: string;
 }
 
-/** Takes somebody out of the family, or lets the person leave it themselves, and says how that went. */
+/** Removes a member from the family, or the person themselves, and shows the result. */
 export function useRemoval() {
   const dispatch = useThunkAppDispatch();
   const tell = useOutcomeToast();
@@ -29,7 +29,7 @@ export function useRemoval() {
     setIsRemoving(false);
     if (problem) tell(REMOVE_USER_FROM_GROUP_ERROR);
     else tell(REMOVE_USER_FROM_GROUP_SUCCESS, name);
-    // Who is there may have changed either way.
+    // The members may have changed, even after a failure.
     void dispatch(retrieveMyGroupInfo());
     dispatch(appliancesSlice.actions.retrieveInitialAppliances());
     return !problem;

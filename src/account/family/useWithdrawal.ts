@@ -4,7 +4,7 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { leaveTheGroup, retrieveMyGroupInfo } from './multiAccountThunks';
 import { useOutcomeToast } from './useOutcomeToast';
 
-/** Takes back the person's request to join a family. */
+/** Withdraws the person's request to join a family. */
 export function useWithdrawal() {
   const dispatch = useThunkAppDispatch();
   const tell = useOutcomeToast();

@@ -1,6 +1,9 @@
 import { maybe, text } from '@/services/model/shape';
 
-/** The session of the signed-in person. Every channel to the cloud draws on it; it lies in secure storage only. */
+/**
+ * The session of the signed-in person, used by all connections to the cloud. It may only be stored in the secure
+ * storage.
+ */
 export interface AuthData {
   sessionId: string;
   sfIdToken: string;
@@ -11,13 +14,13 @@ export interface AuthData {
   sfPersonAccountId: string;
 }
 
-/** Without these no request goes out, and no session is renewed. */
+/** The required members. Without them no request can be sent, and no token refreshed. */
 export const authDataShape = { sessionId: text, sfIdToken: text, cognitoIdToken: text };
 
 export const AuthState = { Authorized: 'Authorized', Unauthorized: 'Unauthorized' } as const;
 export type AuthState = (typeof AuthState)[keyof typeof AuthState];
 
-/** A person, as the identity service tells it when it hands out the tokens. */
+/** The person's data in the identity service's response to the request for tokens. */
 export interface SignedInUser {
   email: string;
   fullName: string;
@@ -29,7 +32,7 @@ export interface SignedInUser {
   avatarColor?: string;
 }
 
-/** What the screens rely on in a person. Who has come through another service may have no name yet. */
+/** The required members. People who signed up through another service may have no name yet. */
 export const userShape = {
   email: text,
   fullName: (name: unknown) => typeof name === 'string',
@@ -38,7 +41,7 @@ export const userShape = {
   avatarColor: maybe(text),
 };
 
-/** The signed-in person as the app keeps it. The person of the demo has no ids. */
+/** The stored data of the signed-in person. In the demo there are no ids. */
 export interface UserInfo {
   email: string;
   fullName: string;

@@ -3,7 +3,10 @@ import type { InvitationStatus, MemberStatus } from '../family/model/sharingStat
 /** Who shares appliances with whom. */
 export interface SharingGroup {
   id: string;
-  /** Only the owner learns who wants to join. Who waits for the owner's answer finds that owner and themselves. */
+  /**
+   * Only the owner gets the people who want to join. A person whose request is pending only gets the owner and
+   * themselves.
+   */
   users: readonly GroupMember[];
 }
 
@@ -14,7 +17,7 @@ export interface GroupMember {
   name?: string;
   status: MemberStatus;
   isOwner: boolean;
-  /** By which the owner takes somebody in or out. */
+  /** The id by which the owner accepts or removes a member. */
   userGroupId?: string;
 }
 

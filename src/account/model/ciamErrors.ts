@@ -1,4 +1,4 @@
-/** What the identity service refuses for, and what the screens put into words. */
+/** The error codes of the identity service for which the screens have texts. */
 export const CIAM_ERROR = {
   /** A one-time code that is wrong, outdated or missing. */
   GENERIC_INV_OTP: 'GENERIC_INV_OTP',
@@ -22,7 +22,10 @@ interface AnyFailure {
   response?: { data?: AnyFailure | null };
 }
 
-/** The refusal's code in whatever form a failure comes: the code itself, an error record, a body, a failed request. */
+/**
+ * Extracts the error code from any form of an error: the code itself, an error record, a response body, a failed
+ * request.
+ */
 export function refusalCode(failure: unknown): CIAM_ERROR | undefined {
   if (typeof failure === 'string') return Object.hasOwn(CIAM_ERROR, failure) ? (failure as CIAM_ERROR) : undefined;
   if (typeof failure !== 'object' || failure === null) return undefined;

@@ -1,4 +1,4 @@
-/** The country claim of an identity token (a JWT), or nothing when the token isn't readable. */
+/** The country claim of an identity token (a JWT); undefined when the token can't be parsed. */
 export function countryOfToken(token: string | undefined): string | undefined {
   try {
     const claims = atob((token?.split('.')[1] ?? '').replaceAll('-', '+').replaceAll('_', '/'));

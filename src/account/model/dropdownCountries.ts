@@ -1,3 +1,4 @@
+import { compareNames } from '@/app/core/languageTag';
 import type { Country } from './ApplicationProfile';
 
 export interface DropdownCountry {
@@ -9,7 +10,7 @@ export interface DropdownCountry {
 /** The countries by name, with the device's own chosen. */
 export function countryItems(countries: readonly Country[], deviceCountry: string | undefined): DropdownCountry[] {
   return [...countries]
-    .sort((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : 0))
+    .sort((a, b) => compareNames(a.name, b.name))
     .map((country) => ({
       id: country['alpha-2'],
       label: country.name,

@@ -1,6 +1,6 @@
 import { CIAM_ERROR, refusalCode } from './ciamErrors';
 
-/** What went wrong with a form, and where it's shown: beside a field, or by itself when no field is to blame. */
+/** An error of a form: shown at a field, or separately if it concerns no single field. */
 export interface FormProblem {
   field?: 'email' | 'password' | 'code';
   textKey: string;
@@ -17,7 +17,7 @@ const byCode: Readonly<Record<CIAM_ERROR, FormProblem>> = {
 const hadNoAnswer = (failure: unknown) =>
   failure instanceof Error && (failure as { response?: unknown }).response === undefined;
 
-/** Puts what the services refuse into words. What they didn't answer at all is a matter of the connection. */
+/** Converts an error of the services to a message. Without a response it's a connection problem. */
 export function formProblem(failure: unknown): FormProblem {
   const code = refusalCode(failure);
   if (code) return byCode[code];

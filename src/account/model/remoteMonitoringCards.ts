@@ -20,7 +20,7 @@ const { STANDARD, DEALER, IPER_INSTALLER, SUPER_INSTALLER } = RemoteMonitoringCa
 export const filterOutCanceledCards = (cards: readonly RemoteMonitoringCard[]) =>
   cards.filter(({ status }) => status !== RemoteMonitoringStatus.CANCELED);
 
-/** Sorts the list itself, the newest first. A card without a valid time keeps its place beside its neighbour. */
+/** Sorts the array in place, the newest first. A card without a valid time keeps its position. */
 export const sortCards = (cards: RemoteMonitoringCard[]) =>
   cards.sort((a, b) => Number(b.lastUpdate) - Number(a.lastUpdate) || 0);
 

@@ -27,7 +27,7 @@ export interface PersonAccountChanges {
   Registration_Sub_Channel__c?: string;
 }
 
-/** For as long as the addresses aren't known. */
+/** The default while the URLs aren't loaded. */
 export const emptySfConfig: SfConfig = {
   endpoint: '',
   client_id: '',
@@ -41,7 +41,7 @@ export const emptySfConfig: SfConfig = {
 
 const at = (...segments: string[]) => env.CRM_URL + segments.map(encodeURIComponent).join('/');
 
-/** What follows the "#" is for the page alone: it stands in no server's log, and no link hands it on. */
+/** The token is in the fragment, which browsers never send: so it's neither in a server's log nor in a referrer. */
 const withToken = (address: string, token = '') => `${address}#access_token=${encodeURIComponent(token)}`;
 
 export const getSfConfig = async (): Promise<SfConfig> => ({

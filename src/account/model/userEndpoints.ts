@@ -15,7 +15,7 @@ export interface RegistrationAnswer extends Partial<CiamRefusal> {
   verify_required: boolean;
 }
 
-/** Sent twice: without a code, which is then sent by e-mail, and once more with it. */
+/** Sent twice: first without a code, which triggers the e-mail, and then with it. */
 export interface PasswordResetRequest {
   email: string;
   password: string;
@@ -23,18 +23,21 @@ export interface PasswordResetRequest {
 }
 
 export interface PasswordResetAnswer extends Partial<CiamRefusal> {
-  /** A code was sent (also for an unknown address, which is nobody's business); the password is still the old one. */
+  /**
+   * A code was sent, and the password isn't changed yet. Also true for an unknown address, to not reveal which
+   * addresses have an account.
+   */
   otp?: boolean;
 }
 
 const withoutSession = { service: 'user', authenticate: false } as const;
 
 /**
- * The user service. Before the sign-in it answers refusals as the identity-session service does: 409 EMAIL_IN_USE,
- * 400 WEAK_PASSWORD, 400 GENERIC_INV_OTP.
+ * The user service. Before the sign-in its errors have the format of the identity service: 409 EMAIL_IN_USE, 400
+ * WEAK_PASSWORD, 400 GENERIC_INV_OTP.
  */
 export const userEndpoints = endpoints({
-  /** Makes an account that waits for its code, and the session that the code confirms. */
+  /** Creates an account that isn't confirmed yet, and the session that the code confirms. */
   registrationRequest: {
     ...withoutSession,
     method: 'POST',
@@ -42,7 +45,7 @@ export const userEndpoints = endpoints({
     request: (registration: RegistrationRequest) => ({ body: registration }),
     answer: as<RegistrationAnswer>(),
   },
-  /** After it the session gives its tokens for the verifier of this challenge. */
+  /** After it the session's tokens can be requested with the verifier of this challenge. */
   validateRegistration: {
     ...withoutSession,
     method: 'POST',

@@ -17,7 +17,7 @@ export function MyProfileViewScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
-  // The session's token is newer than the one that came with the person.
+  // The session's token, since the one in the person's data may have expired.
   const token = AuthDataService.getInstance().getAuthData()?.sfAccessToken;
 
   const sendLog = () => {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { logger } from '@/app/core/logger';
 import { emptySfConfig, getSfConfig } from '../model/sfConfig';
 
-/** The CRM's addresses for one screen, read once. Until they are there, and if they can't be read, all are empty. */
+/** The CRM's URLs, loaded once per screen. While they are loading, and after a failure, all are empty. */
 export function useSfConfig() {
   const [config, setConfig] = useState(emptySfConfig);
   useEffect(() => {

@@ -12,7 +12,6 @@ import { biometrics } from '@/platform/biometrics/biometrics';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { setBioAuthPreference } from './biometricPreference';
-import { openHomeSettings } from './openHomeSettings';
 
 const { navigate } = NavigationService;
 const { actions, selectors } = utilsSlice;
@@ -43,7 +42,6 @@ export function GeneralSettingsScreen() {
           testID="language"
         />
         <Item.Semantic
-          isVisible={openHomeSettings().length > 0}
           title={translate('GENERAL_SETTINGS.HOME_SCREEN')}
           leadingIcon={{ iconMonochromeName: 'icon.common.home' }}
           interactionType="navigation"

@@ -3,13 +3,13 @@ import { DSList } from '@/_shared/design-system/components/lists/DSList';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { openHomeSettings } from './openHomeSettings';
+import { homeSettings } from './model/homeSettings';
 
 /** How the home screen looks. */
 export const HomeScreenSettingsScreen = () => (
   <PageFrame title={translate('GENERAL_SETTINGS.HOME_SCREEN')}>
     <DSList divider="blank" ignoreHorizontalMargin>
-      {openHomeSettings().map(({ titleKey, route }) => (
+      {homeSettings.map(({ titleKey, route }) => (
         <Item.Semantic
           key={route}
           title={translate(titleKey)}

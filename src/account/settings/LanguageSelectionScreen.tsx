@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -16,7 +17,7 @@ export function LanguageSelectionScreen() {
   const dispatch = useAppDispatch();
   const languages = useAppSelector(selectors.getLanguagesList).filter(({ code }) => code);
   const isChanging = useAppSelector(selectors.isChangingLanguage);
-  const isOffline = useAppSelector(selectors.getIsOffline);
+  const trouble = useTrouble();
   const present = useAppSelector(selectors.userLocalLanguage) ?? HttpService.getInstance().getLocalLanguage();
   const isLoading = useLoader('fetchLanguagesList');
   const [hasAsked, setHasAsked] = useState(false);
@@ -26,12 +27,12 @@ export function LanguageSelectionScreen() {
   const load = () => dispatch(actions.fetchLanguagesList());
   useEffect(() => {
     dispatch(actions.fetchLanguagesList());
-    // The loader is on by then.
+    // Deferred until the loader has been switched on.
     const timer = setTimeout(() => setHasAsked(true));
     return () => clearTimeout(timer);
   }, [dispatch]);
 
-  const missing = isLoading || !hasAsked ? 'loading' : isOffline ? 'offline' : 'failed';
+  const missing = isLoading || !hasAsked ? 'loading' : trouble;
   const selected = chosen ?? present;
   const hasFailed = applied !== undefined && !isChanging && present !== applied;
   const choose = (code: string) => {

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -10,7 +11,6 @@ import { translate } from '@/app/core/translate';
 import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
 import { MixpanelCtaTypes, MixpanelNotificationStatuses } from '@/app/frame/analytics/model/vocabulary';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { useSavedFlag } from './useSavedFlag';
 
 const { actions, selectors } = configSlice;
@@ -19,7 +19,7 @@ const { actions, selectors } = configSlice;
 export function NotificatinsSettingsScreen() {
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const isOffline = useIsOffline();
   const saved = useAppSelector((state) => selectors.getUserDnd(state) === true);
   const { value, change, hasFailed } = useSavedFlag(saved, (userDnd) => {
     mixpanelCtaInteraction({
@@ -29,7 +29,7 @@ export function NotificatinsSettingsScreen() {
     dispatch(actions.updateUserInfo({ userDnd }));
   });
 
-  // Another phone may have changed it.
+  // The setting may have been changed on another phone.
   useEffect(() => void dispatch(actions.retrieveUserInfo()), [dispatch]);
 
   return (

@@ -7,7 +7,7 @@ import { mayEnter, setBioAuthPreference } from './biometricPreference';
 
 afterEach(() => vi.restoreAllMocks());
 
-test('the device asks for its owner only once that has worked, and until it’s switched off', async () => {
+test('the biometric check is active after it has succeeded once, until it’s switched off', async () => {
   const store = createKuvStore();
   store.register([accountStartUp]);
   const isOn = () => authSlice.selectors.getBiometricPreference(store.getState());

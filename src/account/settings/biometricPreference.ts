@@ -7,7 +7,7 @@ import { authSlice } from '../state/authSlice';
 
 const question = () => translate('CIAM.BIOMETRICS.QUESTION');
 
-/** Changes whether the app asks for a finger or face when it starts. It's switched on only once that has worked. */
+/** Switches the biometric check at the start on or off. It's only switched on after a successful check. */
 export const setBioAuthPreference =
   (isWanted: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -17,7 +17,7 @@ export const setBioAuthPreference =
     dispatch(authSlice.actions.setBiometricPreference(isWanted));
   };
 
-/** Whether a stored session may be opened: nobody has asked for a check, or the device has just recognised its owner. */
+/** Whether a stored session may be restored: no check is enabled, or the check has just succeeded. */
 export async function mayEnter(): Promise<boolean> {
   const isWanted = (await storage.getItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE)) === 'true';
   return !isWanted || biometrics.confirm(question());

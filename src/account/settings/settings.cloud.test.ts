@@ -15,7 +15,7 @@ const bodiesTo = (path: string) =>
     (address as string).endsWith(path) && request?.body ? [JSON.parse(request.body as string) as unknown] : [],
   );
 
-test('a new language is told to the cloud once it is on screen, and one without texts is not', async () => {
+test('a new language is sent to the cloud after the switch, and one without texts is not', async () => {
   world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'de' }));
   await vi.waitFor(() => expect(bodiesTo('user-info/language')).toEqual([{ userLanguage: 'de_DE' }]), 3000);
   expect(HttpService.getInstance().getLocalLanguage()).toBe('de');
@@ -26,9 +26,9 @@ test('a new language is told to the cloud once it is on screen, and one without 
   expect(bodiesTo('user-info/language')).not.toContainEqual({ userLanguage: 'tlh' });
 });
 
-test('do-not-disturb holds once the cloud has it, and a refusal leaves it as it was', async () => {
+test('do-not-disturb changes after the cloud has saved it, and not after a failure', async () => {
   const isOn = () => configSlice.selectors.getUserDnd(state());
-  // The session reads it once by itself.
+  // The start of the session requests it once.
   await vi.waitFor(() =>
     expect(sent.mock.calls.some(([address]) => (address as string).endsWith('user-info'))).toBe(true),
   );
@@ -43,7 +43,7 @@ test('do-not-disturb holds once the cloud has it, and a refusal leaves it as it 
   expect(isOn()).toBe(true);
 });
 
-test('an assistant is linked by the page of its maker alone, which works once; only Alexa’s own requests are allowed', async () => {
+test('an assistant is linked on its maker’s page, once; only Alexa’s own requests are allowed', async () => {
   const { actions, selectors } = assistantsSlice;
   const linked = async (expected: readonly string[]) => {
     world.store.dispatch(actions.smartHomeLinkVerify());

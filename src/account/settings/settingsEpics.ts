@@ -5,7 +5,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 
 export const settingsEpics = [
-  /** What the cloud writes to the person, it writes in the language of the app. */
+  /** Sends the app's language to the cloud, which uses it for its messages to the person. */
   defineEpic('tellLanguage', utilsSlice.actions.storeLocalLanguage, 'latest', ({ payload }, state) => {
     const { lang, isLoading } = payload ?? {};
     const isChanged = lang && isLoading === false;

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 const PATIENCE_MS = 8000;
 
 /**
- * A switch that the cloud keeps: it moves at once, and moves back when the cloud hasn't taken the change in time. `save`
- * sends it.
+ * A switch whose value is stored in the cloud. It changes optimistically, and is reverted if the cloud doesn't confirm
+ * in time. `save` sends the new value.
  */
 export function useSavedFlag(saved: boolean, save: (value: boolean) => void) {
   const [wanted, setWanted] = useState<boolean>();

@@ -9,13 +9,7 @@ import type { PasswordResetRequest } from '../model/userEndpoints';
 export const PASSOWORD_CHANGE_PHASE = { REQUEST_SENT: 'REQUEST_SENT', PASSWORD_CHANGED: 'PASSWORD_CHANGED' } as const;
 export type PASSOWORD_CHANGE_PHASE = keyof typeof PASSOWORD_CHANGE_PHASE;
 
-export const SecureStoreKeys = {
-  USER_NAME: 'secret_username',
-  REJECTED: 'auth/login/rejected',
-  ACCEPTED: 'auth/login/fulfilled',
-} as const;
-
-/** The cloud refused to renew the session. */
+/** The cloud has refused to refresh the session's tokens. */
 export type SignOutReason = 'sessionEnded';
 
 export interface PkceChallenge {
@@ -63,7 +57,9 @@ const initialState: AuthSliceState = {
   smartHomeLinked: false,
 };
 
-/** Who is signed in, and every step of signing in and up. Never persisted: it holds tokens. */
+/**
+ * The signed-in person, and the state of each step of signing in and up. Never persist it, since it contains tokens.
+ */
 export const authSlice = defineSlice({
   name: 'auth',
   initialState,
@@ -94,7 +90,7 @@ export const authSlice = defineSlice({
       state.signUp = { sessionId: payload.sessionId, verifyRequired: payload.verifyRequired };
       state.registrationError = null;
     },
-    /** A second error that carries nothing keeps the first. */
+    /** An error without a payload doesn't overwrite the former one. */
     userRegistrationError(state, { payload }: PayloadAction<unknown>) {
       state.registrationError = payload ?? state.registrationError;
     },
@@ -126,7 +122,7 @@ export const authSlice = defineSlice({
       state.smartHomeLinked = payload;
     },
 
-    /** Ends the session; the sign-in screen tells a reason that the person didn't choose. */
+    /** Ends the session. If it wasn't the person's choice, the sign-in screen shows the reason. */
     logout: request<SignOutReason | undefined>(),
     initAuthStateMonitor: request(),
     retrieveAuthData: request(),
@@ -157,7 +153,6 @@ export const authSlice = defineSlice({
     getOtpError: (state) => state.otpError,
     getPasswordChangePhase: (state) => state.passwordChangePhase,
     getResetPasswordError: (state) => state.resetPasswordError,
-    isDataIntegrationRequired: (state) => state.dataIntegrationRequired,
     isShowWelcomeModal: (state) => state.showWelcomeModal,
     smartHomeLinked: (state) => state.smartHomeLinked,
   },

@@ -2,7 +2,7 @@
 export const AsyncStorageKeys = {
   DISCOVER_STORE_ITEMS: '@kuv/discoverStoreItems',
   DISCOVER_DRAWER_ITEMS: '@kuv/discoverDrawerItems',
-  /** For the browser's page, which then fetches the home's scripts beside the first one. */
+  /** Read by the HTML page, which then requests the home's scripts in parallel with the first one. */
   OPENS_AT_HOME: '@kuv/opensAtHome',
   MOCK_DEMO: '@kuv/mockDemo',
   BIOMETRIC_AUTH_PREFERENCE: '@kuv/biometricAuthPreference',

@@ -4,15 +4,15 @@ import { logger } from './logger';
 
 interface Props {
   children: ReactNode;
-  /** It holds a whole screen, which the person may want to leave. */
+  /** Wraps a whole screen, so the error message comes with a back button. */
   isScreen?: boolean;
-  /** Stands in its place after a failure, where that is better than telling of it. */
+  /** Rendered after an error in place of the error message. */
   fallback?: ReactNode;
-  /** Told of a failure, and with false when the person tries again. */
+  /** Called with true after an error, and with false when the person tries again. */
   onFailureChange?: (failed: boolean) => void;
 }
 
-/** Catches what throws while drawing, and offers to try again. */
+/** Catches errors that are thrown while rendering, and offers to try again. */
 export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   override state = { failed: false };
 

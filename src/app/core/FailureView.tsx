@@ -4,7 +4,7 @@ import { translate } from './translate';
 
 interface Props {
   onRetry: () => void;
-  /** In place of a whole screen, its own way back included. */
+  /** Replaces a whole screen, so it has its own back button. */
   isScreen?: boolean;
 }
 

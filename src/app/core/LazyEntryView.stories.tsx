@@ -29,11 +29,11 @@ function Line() {
   );
 }
 
-/** An entry that doesn't come, can't be drawn or doesn't exist leaves its place to the fallback. */
+/** The fallback is shown for an entry that can't be loaded, throws while rendering, or doesn't exist. */
 export const WithFallback: StoryObj = {
   render: () => <Line />,
   beforeEach() {
-    // React reports what a boundary has caught.
+    // React logs errors that a boundary has caught.
     const reports = spyOn(console, 'error').mockImplementation(() => {});
     return () => reports.mockRestore();
   },

@@ -7,13 +7,13 @@ interface LazyEntryViewProps<Props, Key extends string> {
   point: LazyPoint<ComponentType<Props>, Key>;
   for: Key | undefined;
   props: Props;
-  /** Stands where nobody has brought a component, and where that can't be loaded or drawn. */
+  /** Rendered when no component is registered for the key, or when it fails to load or to render. */
   fallback: ReactNode;
-  /** Stands while it loads. */
+  /** Rendered while the component loads. */
   placeholder?: ReactNode;
 }
 
-/** The component that a subsystem has brought to a point for this key. */
+/** Renders the component that a subsystem has registered at a point for this key. */
 export function LazyEntryView<Props extends object, Key extends string>(given: LazyEntryViewProps<Props, Key>) {
   const { point, for: key, props, fallback, placeholder = null } = given;
   const { status, value: Entry } = useLazyEntry(point, key);

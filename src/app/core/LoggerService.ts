@@ -11,7 +11,9 @@ export type LogFileWriter = (fileName: string, text: string) => Promise<boolean>
 export const logFile = defineSlot<{ write?: LogFileWriter }>({});
 
 const KEPT_ENTRIES = 2000;
-/** Entries are written together a little later, so that logging holds nothing up, and no secret in them stays for long. */
+/**
+ * Entries are serialised in batches after this delay: logging doesn't block, and secrets don't stay in memory for long.
+ */
 const WAIT_MS = 500;
 
 /** Keeps the newest entries of the log, from which the file is made that a user may send. */
@@ -75,7 +77,7 @@ export class LoggerService extends Service {
     this.timer ??= setTimeout(() => this.write(), WAIT_MS);
   }
 
-  /** Turns what waits into texts without secrets. */
+  /** Serialises the queued entries, with secrets masked. */
   private write() {
     clearTimeout(this.timer);
     this.timer = undefined;
@@ -86,7 +88,7 @@ export class LoggerService extends Service {
           .map((value) => (typeof value === 'string' ? value : JSON.stringify(value)));
         this.entries.push(`${at.toISOString()} ${level.toUpperCase()} ${texts.join(' ')}`);
       } catch {
-        // A value that can't be written must not keep the others out of the log.
+        // An entry that can't be serialised is dropped; the others still get into the log.
       }
     }
     if (this.entries.length > KEPT_ENTRIES * 2) this.entries = this.entries.slice(-KEPT_ENTRIES);

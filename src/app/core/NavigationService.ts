@@ -6,10 +6,10 @@ export type Navigator = NavigationContainerRef<Record<string, object | undefined
 let navigator: Navigator | null = null;
 
 type Act = (navigator: Navigator) => void;
-/** What was asked for before there was a navigator. */
+/** Calls made before the navigator was mounted. */
 let waiting: Act[] = [];
 
-/** What is asked for while the first screen is still being decided waits for it: a session may end that early. */
+/** Runs the call once the navigator is ready. Until the first screen is decided, the session may still end. */
 const withNavigator = (act: Act) => {
   const to = navigator;
   if (!to) return void waiting.push(act);

@@ -11,10 +11,10 @@ export type NoParams = object;
 /** The parameters of a route that hasn't been declared. */
 export type RouteParams = Record<string, unknown>;
 
-/** What can be opened. `hasRoute` tells whether a subsystem has brought it. */
+/** The names of all routes that can be opened. */
 export type RouteName = keyof Routes | Screen;
 
-/** What every route may be told. */
+/** Parameters that every route accepts. */
 interface CommonParams {
   /** It was opened by a link. */
   fromDeepLink?: boolean;

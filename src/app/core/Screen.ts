@@ -1,4 +1,4 @@
-/** The routes that links, notices and texts may name, each equal to its key. All others are the app's own affair. */
+/** The routes that links, notices and texts may open, each equal to its key. All other routes are internal. */
 const names = [
   'ActivateAppliance',
   'ACWalkthrough',

@@ -1,14 +1,14 @@
 import { Subject } from 'rxjs';
 
 /**
- * The base of the process-wide services. Each lives from its first `getInstance()`; `destroyInstance()` ends it,
- * and the next use starts afresh.
+ * The base class of the singletons. The first `getInstance()` creates the instance; after `destroyInstance()` the next
+ * call creates a new one.
  */
 export abstract class Service {
   private static readonly instances = new Map<unknown, Service>();
-  /** Set by services that go on when a person signs out. */
+  /** True for services that aren't destroyed at sign-out. */
   static readonly outlivesSession: boolean = false;
-  /** Emits once when the service ends; what the service started ends with it. */
+  /** Emits once when the service is destroyed, to unsubscribe from whatever it has subscribed to. */
   protected readonly destroyed$ = new Subject<void>();
 
   constructor() {
@@ -28,13 +28,13 @@ export abstract class Service {
     instance?.destroyed$.complete();
   }
 
-  /** Ends what belongs to a session: connections, timers and simulations with what they know. */
+  /** Destroys the services of a session, with their connections, timers, simulations and data. */
   static destroyServices() {
     for (const service of [...Service.instances.keys()] as (typeof Service)[]) {
       if (!service.outlivesSession) service.destroyInstance();
     }
   }
 
-  /** Closes what the service holds. */
+  /** Override it to release what the service holds, such as connections and timers. */
   protected onDestroy() {}
 }

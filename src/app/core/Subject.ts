@@ -1,7 +1,7 @@
 import type { AppState } from './AppState';
 import type { NoParams, RouteParams } from './Routes';
 
-/** What `typeof` says of a value. */
+/** The result of `typeof` for a value of this type. */
 type KindOf<Value> = Value extends string
   ? 'string'
   : Value extends number
@@ -12,14 +12,14 @@ type KindOf<Value> = Value extends string
         ? 'function'
         : 'object';
 
-/** What a screen is about. It's drawn only while that is there, and leads home without it. */
+/** What a screen can't be rendered without. If it's missing, the home opens instead. */
 export interface Subject {
   /**
    * The screen is about the active appliance: always, or when the function says so. An appliance that the parameters
    * name becomes the active one first.
    */
   activeAppliance?: true | ((state: AppState, params: RouteParams) => boolean);
-  /** The parameters that it can't do without, each with its kind: a link may give a text for anything. */
+  /** The required parameters, each with its `typeof`: a link may pass a string for any of them. */
   params?: Readonly<Record<string, string>>;
 }
 

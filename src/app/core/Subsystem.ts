@@ -14,10 +14,10 @@ export interface ScreenEntry {
   subject?: Subject;
   /** Native transition; `modal` slides up. */
   presentation?: 'card' | 'modal' | 'transparentModal';
-  /** Off where leaving by accident would lose something. */
+  /** Whether a swipe goes back. Off where leaving by accident would lose something. */
   gestureEnabled?: boolean;
   animation?: 'none';
-  /** It begins afresh each time it comes into sight. */
+  /** Unmounts the screen when it loses focus, so that its state is reset. */
   unmountOnBlur?: boolean;
 }
 
@@ -32,18 +32,20 @@ export interface Logic {
 }
 
 /**
- * Slices and epics that the home does without. They are loaded before one of the subsystem's screens shows, and with
- * the first action of one of the slices. Until then its epics hear nothing.
+ * Slices and epics that the home does without. They are loaded before one of the subsystem's screens opens, or with the
+ * first action of one of the slices. The epics then receive the actions that they have missed.
  */
 export interface LateLogic {
   /** The names of the slices that `load` brings. */
   slices: readonly string[];
-  /** Actions of others that load it too. */
+  /** Actions of other subsystems that also trigger the loading. */
   on?: readonly { type: string }[];
   load(): Promise<Logic>;
 }
 
-/** What one subsystem brings to the app, told in its register.ts. Its own `slices` and `epics` load before the home. */
+/**
+ * What one subsystem adds to the app, exported by its register.ts. Its own `slices` and `epics` load before the home.
+ */
 export interface Subsystem extends Logic {
   name: string;
   logic?: LateLogic;

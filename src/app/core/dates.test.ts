@@ -1,8 +1,9 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import appTexts from '@/generated/texts/app.en.json';
 import { dayText, isoDay, minutesOfTime, nearDayText, shownWeekdays, timeText, weekdayOf, weekdaysText } from './dates';
-import { addTexts, speak } from './translate';
-import { numberText, temperatureText, withUnit } from './units';
+import { compareNames } from './languageTag';
+import { addTexts, speak, translate } from './translate';
+import { fixedText, numberText, temperatureText, withUnit } from './units';
 
 beforeAll(() => addTexts(appTexts));
 afterEach(() => speak('en', {}));
@@ -31,7 +32,7 @@ test.each([
   expect([timeText(time, true), timeText(time, false)]).toEqual([of24, of12]);
 });
 
-test('days are told by their nearness, and what is no date or time as nothing', () => {
+test('near days have names such as "today", and invalid dates and times give an empty text', () => {
   const now = new Date(2026, 0, 1, 0, 10);
   expect(['2026-01-01', '2025-12-31', '2025-12-30', '2026-03-12', 'soon'].map((day) => nearDayText(day, now))).toEqual([
     'Today',
@@ -45,7 +46,7 @@ test('days are told by their nearness, and what is no date or time as nothing', 
   expect(minutesOfTime('')).toBeNaN();
 });
 
-test('a reading is written out, keeps its sign, and is never 0 for being missing', () => {
+test('a reading is formatted with its sign, and a missing one is never 0', () => {
   expect([withUnit(1230, 'kWh'), withUnit('45', '%'), numberText(-0.01), numberText(22.54)]).toEqual([
     '1230 kWh',
     '45%',
@@ -55,4 +56,20 @@ test('a reading is written out, keeps its sign, and is never 0 for being missing
   expect([temperatureText('-18'), temperatureText(22.5, '°F')]).toEqual(['-18 °C', '73 °F']);
   for (const missing of [undefined, null, '', ' ', 'off', Number.NaN])
     expect(temperatureText(missing, '°F')).toBe('--');
+});
+
+test('numbers and the order of names follow the language of the app', () => {
+  speak('de', { 'TEST.DEGREES': '{{value}} Grad' });
+  expect([numberText(22.54), fixedText(3, 2), translate('TEST.DEGREES', { value: 4.5 })]).toEqual([
+    '22,5',
+    '3,00',
+    '4,5 Grad',
+  ]);
+  expect(['Zone 10', 'Zucker', 'Äpfel', 'Zone 2', 'Birnen'].sort(compareNames)).toEqual([
+    'Äpfel',
+    'Birnen',
+    'Zone 2',
+    'Zone 10',
+    'Zucker',
+  ]);
 });

@@ -1,7 +1,11 @@
 import { userSet24hFormat } from '@/platform/locale/localeSettings';
-import { spokenLanguage, translate } from './translate';
+import { languageTag } from './languageTag';
+import { translate } from './translate';
 
-/** What stands for a moment: a date, milliseconds, or ISO 8601. A day without a time is that day where the phone is. */
+/**
+ * The accepted forms of a point in time: a date, milliseconds, or ISO 8601. A day without a time is in the phone's time
+ * zone.
+ */
 export type Moment = Date | number | string;
 
 export const MINUTES_OF_DAY = 24 * 60;
@@ -11,9 +15,6 @@ export const WEEKDAYS: readonly number[] = [0, 1, 2, 3, 4, 5, 6];
 
 /** The languages whose week doesn't begin on Monday. */
 const firstWeekdays: Readonly<Record<string, number>> = { ar: 5, fa: 5, he: 6, hi: 6, id: 6, ja: 6, ko: 6, th: 6 };
-
-/** The app's English is that of Great Britain. */
-const dateLanguage = () => (spokenLanguage() === 'en' ? 'en-GB' : spokenLanguage().replace('_', '-'));
 
 export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -28,12 +29,12 @@ export function isoDay(moment: Moment): string {
 
 export const weekdayOf = (moment: Moment): number => (dateOf(moment).getDay() + 6) % 7;
 
-export const firstWeekday = (): number => firstWeekdays[dateLanguage().slice(0, 2)] ?? 0;
+export const firstWeekday = (): number => firstWeekdays[languageTag().slice(0, 2)] ?? 0;
 
 /** The days in the order in which the language shows a week. */
 export const shownWeekdays = (): number[] => WEEKDAYS.map((place) => (firstWeekday() + place) % 7);
 
-/** "07:05" is 425. Not a number for what is no time. */
+/** "07:05" is 425. NaN for an invalid time. */
 export function minutesOfTime(time: string): number {
   const [, hours, minutes] = /^(\d\d?):([0-5]\d)/.exec(time) ?? [];
   return Number(hours) * 60 + Number(minutes);
@@ -51,16 +52,16 @@ export function timeOfDay(moment: Moment): string {
   return timeOfMinutes(date.getHours() * 60 + date.getMinutes());
 }
 
-/** Making one takes far longer than using it. */
+/** A cache: creating a format takes far longer than using it. */
 const formats = new Map<string, Intl.DateTimeFormat>();
 
-/** In the app's language. Empty for what is no date. */
+/** A date in the app's language. An empty string for an invalid date. */
 export function dateText(moment: Moment | undefined, parts: Intl.DateTimeFormatOptions): string {
   const date = dateOf(moment);
   if (Number.isNaN(date.getTime())) return '';
-  // A format keeps the time zone in which it was made, and phones travel.
-  const name = JSON.stringify([dateLanguage(), date.getTimezoneOffset(), parts]);
-  const format = formats.get(name) ?? new Intl.DateTimeFormat(dateLanguage(), parts);
+  // The offset is part of the key: a format keeps the time zone in which it was created, and phones travel.
+  const name = JSON.stringify([languageTag(), date.getTimezoneOffset(), parts]);
+  const format = formats.get(name) ?? new Intl.DateTimeFormat(languageTag(), parts);
   formats.set(name, format);
   return format.format(date);
 }
@@ -92,7 +93,7 @@ export function timeText(time: string, isClockOf24 = userSet24hFormat()): string
   return `${hour % 12 || 12}:${twoDigits(minutes % 60)} ${translate(hour < 12 ? 'KUV_UI.PICKER.AM' : 'KUV_UI.PICKER.PM')}`;
 }
 
-/** "12 March", with the year when it's another one. Empty for what is no date. */
+/** "12 March", with the year unless it's the current one. An empty string for an invalid date. */
 export function dayText(moment: Moment | undefined, now = new Date()): string {
   const year = dateOf(moment).getFullYear() === now.getFullYear() ? undefined : 'numeric';
   return dateText(moment, { day: 'numeric', month: 'long', year });
@@ -106,7 +107,7 @@ export function nearDayText(moment: Moment | undefined, now = new Date()): strin
   return day === isoDay(yesterday) ? translate('GLOBALS.GENERAL.YESTERDAY') : dayText(moment, now);
 }
 
-/** "Today, 18:30", "12 March, 18:30". Empty for what is no date. */
+/** "Today, 18:30", "12 March, 18:30". An empty string for an invalid date. */
 export function momentText(moment: Moment | undefined, now = new Date()): string {
   const day = nearDayText(moment, now);
   return day && `${day}, ${timeText(timeOfDay(dateOf(moment)))}`;

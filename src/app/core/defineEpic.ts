@@ -18,12 +18,12 @@ import type { AppState } from './AppState';
 import { logger } from './logger';
 import { watchSession } from './untilSessionEnds';
 
-/** What an epic does with an action that comes while an earlier one is still under way. */
+/** How an epic treats an action that arrives while an earlier run is still in progress. */
 export type EpicOrder = 'latest' | 'inTurn' | 'sideBySide';
 
 type Flatten = <T, R>(project: (value: T) => Observable<R>) => OperatorFunction<T, R>;
 
-/** What still waits for its turn when the session ends never gets it: it would act for the next person. */
+/** Runs that are still queued when the session ends are dropped: they would act for the next person. */
 const inTurn: Flatten = (project) =>
   pipe(
     map((value) => ({ value, isInSession: watchSession() })),
@@ -37,7 +37,7 @@ export type EpicResult = ObservableInput<Action> | void;
 
 export interface AppEpic {
   name: string;
-  /** The action types that it answers; it sees no other action. */
+  /** The action types that it handles; it receives no others. */
   types: readonly string[];
   answer(action$: Observable<Action>, getState: () => AppState): Observable<Action>;
 }
@@ -45,7 +45,7 @@ export interface AppEpic {
 interface EpicOptions<A> {
   /** The text logged before a failure. */
   failureText?: string;
-  /** The actions that end a failed run: a loader off, an error flag. */
+  /** The actions to dispatch after a failed run, such as a loader off or an error flag. */
   onFailure?: (error: unknown, action: A) => readonly Action[];
 }
 
@@ -78,5 +78,5 @@ export function defineEpic<A extends Action>(
   };
 }
 
-/** For runs that are done for their effect: waits for the end and dispatches nothing. */
+/** For work with side effects only: waits until it completes, and dispatches nothing. */
 export const silently = (work: ObservableInput<unknown>): Observable<never> => from(work).pipe(ignoreElements());

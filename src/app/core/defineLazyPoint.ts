@@ -2,29 +2,29 @@ import { logger } from './logger';
 import type { Contribution } from './points';
 
 interface LazyEntry<Value, Key> {
-  /** The keys that it's meant for, mostly types of appliance. Without any it's meant for all. */
+  /** The keys that the entry is for, mostly appliance types. Without any it's for all keys. */
   for?: readonly Key[];
   load(): Promise<Value>;
 }
 
 export interface LazyPoint<Value, Key extends string = string> {
   with(entry: LazyEntry<Value, Key>): Contribution;
-  /** The entry that names the key, else one that is meant for all. Fails when its code doesn't come. */
+  /** Loads the entry for this key, else one that is for all keys. Rejects when its code can't be loaded. */
   load(key?: Key): Promise<Value | undefined>;
-  /** Every entry that is meant for the key, in the order of the subsystems. One that doesn't come is left out. */
+  /** Loads every entry for the key, in the order of the subsystems. One that can't be loaded is left out. */
   loadAll(key?: Key): Promise<Value[]>;
-  /** Whether `load` has an entry to bring. */
+  /** Whether there is an entry that `load` would return. */
   has(key?: Key): boolean;
-  /** What `load` has brought already. */
+  /** The entry, if `load` has already loaded it. */
   peek(key?: Key): Value | undefined;
 }
 
 interface LazyPointOptions {
-  /** An entry comes with the logic of its subsystem, as a screen does. Not for what the home shows. */
+  /** Loads the late slices and epics of its subsystem first, as a screen does. Not for what the home shows. */
   withLogic?: boolean;
 }
 
-/** A point whose entries are loaded when they are first asked for. After a failure the next question tries again. */
+/** A point whose entries are loaded on first use. After a failure the next call tries again. */
 export function defineLazyPoint<Value, Key extends string = string>(
   name: string,
   { withLogic = false }: LazyPointOptions = {},

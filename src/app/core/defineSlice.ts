@@ -53,14 +53,14 @@ interface SliceOptions<State, Cases, Selectors> {
 
 const slicesByAction = new Map<string, Slice<any>>();
 
-/** The slice that an action belongs to, if its file has been loaded. It may not have joined the store yet. */
+/** The slice that an action belongs to, if its module has been loaded. It may not be part of the store yet. */
 export const sliceOfAction = (type: string): Slice | undefined => slicesByAction.get(type);
 
 const upperSnake = (name: string) => name.replace(/([a-z0-9])([A-Z])/g, '$1_$2').toUpperCase();
 
 /**
- * A slice of the store: its actions, its reducer and its selectors, which take the whole state.
- * It returns to its initial state on the root reset, and brings back what it persists.
+ * A slice of the store: its actions, its reducer and its selectors, which take the whole state. The root reset returns
+ * it to its initial state; the fields in `persist` are restored at the start.
  */
 export function defineSlice<
   State extends object,
@@ -100,7 +100,7 @@ export function defineSlice<
     });
   });
 
-  // Until the slice joins the store, its selectors see the state with which it's going to begin.
+  // Until the slice is part of the store, its selectors return the state that it will start with.
   let first: { stored?: unknown; state: State } = { state: initialState };
   const firstState = (stored: unknown) => {
     if (stored !== first.stored)
@@ -130,7 +130,7 @@ export function defineSlice<
   return slice;
 }
 
-/** A case for an action that changes nothing here and that an epic answers. */
+/** A case that changes no state, for an action that only an epic handles. */
 export const request =
   <Given = void>() =>
   (_state: unknown, _action: PayloadAction<Given>): void => {};

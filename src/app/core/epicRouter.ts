@@ -6,15 +6,15 @@ import type { AppEpic } from './defineEpic';
 import { logger } from './logger';
 
 /**
- * Hands each action to the epics that asked for its type, so that hundreds of epics cost nothing per action.
- * Epics may be added at any time.
+ * Passes each action only to the epics that handle its type, so that hundreds of epics cost nothing per action. Epics
+ * may be added at any time.
  */
 export class EpicRouter {
   private readonly routes = new Map<string, Subject<Action>[]>();
   private readonly output = new Subject<Action>();
   private getState: () => AppState = () => ({});
 
-  /** These epics alone are handed the actions that they have `missed`. */
+  /** Adds epics, and replays to them alone the actions that they have `missed`. */
   add(epics: readonly AppEpic[], missed: readonly Action[] = []) {
     const added = epics.map((epic) => ({ epic, input: new Subject<Action>() }));
     for (const { epic, input } of added) {
@@ -26,7 +26,7 @@ export class EpicRouter {
           error: (error: unknown) => logger.error(`Epic ${epic.name} has ended`, error),
         });
     }
-    // As after any dispatch, what the epics answer comes when all of them have heard the action.
+    // As after any dispatch, the epics' output is dispatched only when all of them have received the action.
     for (const action of missed) {
       queueScheduler.schedule(() => {
         for (const { epic, input } of added) if (epic.types.includes(action.type)) input.next(action);

@@ -4,11 +4,14 @@ const HEALTH_PARAMETER = 'pollenLevel';
 const has = <Name extends string>(value: unknown, name: Name): value is Record<Name, unknown> =>
   typeof value === 'object' && value !== null && name in value;
 
-/** Its value in a status or a command, or a message's entry for it. Its definition says nothing of anybody. */
+/**
+ * True for its value in a status or a command, and for its entry in a message. Its definition (with a `typology`) says
+ * nothing about a person.
+ */
 export const isHealthData = (name: string, value: unknown) =>
   name === HEALTH_PARAMETER ? !has(value, 'typology') : has(value, 'parName') && value.parName === HEALTH_PARAMETER;
 
-/** The JSON that may be kept on the device. Few records have to be gone through member by member. */
+/** The JSON that may be stored on the device. The replacer is slow, so it only runs where the name occurs. */
 export function jsonWithoutHealthData(record: object): string {
   const json = JSON.stringify(record);
   if (!json.includes(HEALTH_PARAMETER)) return json;

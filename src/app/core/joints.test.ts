@@ -4,7 +4,7 @@ import { NavigationService } from './NavigationService';
 import type { Screens } from './Subsystem';
 import type { useKuvRoute } from './useKuvRoute';
 
-// It's the type check that fails here: a line that is expected to be wrong, and isn't, is an error.
+// These tests fail in the type check: a `@ts-expect-error` without an error is itself an error.
 
 const { navigate, replace, setParams } = NavigationService;
 const load = async () => () => null;

@@ -1,6 +1,9 @@
 import { LoggerService } from './LoggerService';
 
-/** All diagnostic output goes through here. It asks for the service anew each time, since a log may be ended. */
+/**
+ * All diagnostic output goes through here. It calls `getInstance()` each time, since the service may have been
+ * destroyed.
+ */
 export const logger = {
   log: (...values: unknown[]) => LoggerService.getInstance().log(...values),
   warn: (...values: unknown[]) => LoggerService.getInstance().warn(...values),

@@ -1,21 +1,21 @@
-/** Whether a text has any of the signs that translators write around a span, or is the one that stands for nothing. */
+/** Whether a text contains translators' markup, or is "N/A", which stands for an empty text. */
 export const hasMarkup = (text: string) => /\*\*|~|@@|&%|\]\(|^N\/A$/.test(text);
 
 const PRIVATE_USE = 0xe000;
 
-/** Keeps what people and appliances are called from being read as markup, until `asWritten` shows it. */
+/** Escapes the markup characters in names that people have typed, until `asWritten` restores them. */
 export const withoutMarkup = (value: string) =>
   value.replace(/[*~@&%[\]]/g, (sign) => String.fromCharCode(PRIVATE_USE + sign.charCodeAt(0)));
 
 export const asWritten = (text: string) =>
   text.replace(/[\uE000-\uE07F]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - PRIVATE_USE));
 
-/** Far more than all open screens show. */
+/** The size limit of the cache: far more than all open screens show. */
 const MOST_KEPT = 2000;
 
 /**
- * The texts that `translate` has made of one with markup, each with the form in which only the translator's signs
- * count. The text components draw markup for these alone, so that nobody has to remember what a person has typed.
+ * The translated texts that contain markup, each with a form in which the characters of its variables are escaped. The
+ * text components parse markup in these texts only, so that what a person has typed is never parsed.
  */
 const marked = new Map<string, string>();
 

@@ -3,15 +3,15 @@ import { createAction } from '@reduxjs/toolkit';
 /** What is read back at the start: per slice name, the fields that the slice persists. */
 export type StoredState = Record<string, Record<string, unknown> | undefined>;
 
-/** Hands the slices what was stored. */
+/** Passes the stored state to the slices. */
 export const rehydrate = createAction<StoredState>('persist/REHYDRATE');
 
-/** Where the state tree keeps what was read back, for the slices that join it later. */
+/** The key in the state tree that holds the restored state, for slices that are added later. */
 export const STORED_KEY = '@stored';
 
 let writeNow = () => {};
 
-/** Called by who keeps the state. */
+/** Called by the module that stores the state. */
 export const setStateWriter = (write: typeof writeNow) => {
   writeNow = write;
 };
@@ -21,7 +21,7 @@ export const storeStateNow = () => writeNow();
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'array' : typeof value);
 
-/** Nothing may stand for a text or a number, but not for a list or a record that somebody looks into. */
+/** Null may replace a string or a number, but not an array or an object, whose members the code reads. */
 const fitsFor = (initial: unknown, value: unknown) =>
   initial == null || (value === null ? typeof initial !== 'object' : kindOf(value) === kindOf(initial));
 

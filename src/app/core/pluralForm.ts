@@ -1,4 +1,4 @@
-/** Rules for the languages that come with the app, since phones may have none. */
+/** Rules for the languages that come with the app, since the script engine of a phone may lack `Intl.PluralRules`. */
 const ownRules: Readonly<Record<string, ((count: number) => string) | undefined>> = {
   fr: (count) => (Math.abs(count) < 2 ? 'one' : 'other'),
   pl(count) {
@@ -9,7 +9,7 @@ const ownRules: Readonly<Record<string, ((count: number) => string) | undefined>
   },
 };
 
-/** Making the rules of a language takes longer than drawing a card. */
+/** A cache: creating the rules of a language takes longer than rendering a card. */
 const systemRules = new Map<string, { select(count: number): string }>();
 
 /** Which of a text's forms suits a number: "one", "few", "many" or "other". */

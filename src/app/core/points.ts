@@ -1,7 +1,7 @@
 // A point is a place that one subsystem declares and others fill, from `brings` in their register.ts. So the one that
 // declares it names none of them.
 
-/** What `point.with(...)` gives. The store brings it to its point when the subsystem is registered. */
+/** The result of `point.with(...)`. It's added to its point when the subsystem is registered. */
 export interface Contribution {
   bring(loadOwnLogic?: () => Promise<void>): void;
 }
@@ -15,7 +15,7 @@ export function definePoint<Entry>() {
   };
 }
 
-/** Functions that a subsystem further up provides. Until it does, those given here answer. */
+/** Functions that a subsystem of a higher layer implements. Until it's registered, the given defaults are used. */
 export function defineSlot<Members extends object>(members: Members, onFilled?: () => void) {
   const slot = {
     ...members,

@@ -4,8 +4,8 @@ import type { RouteName } from './Routes';
 
 /** The screens of the app's navigator. */
 export const registeredScreens = defineSlot({
-  /** For a navigator that shows them inside a page. */
+  /** The component of a route, for a navigator that shows it inside a page. */
   of: (_name: RouteName): ComponentType | undefined => undefined,
-  /** Loads one ahead of its opening, and never fails. */
+  /** Loads a screen's code before it's opened. Never rejects. */
   preload: async (_name: RouteName) => {},
 });

@@ -13,11 +13,11 @@ export const env = {
   KUV_ENV: process.env.EXPO_PUBLIC_KUV_ENV ?? 'dev',
   API_URL: `${cloud}/api/`,
   API_URL_CACHED: `${cachedCloud}/api/`,
-  /** Whatever answers there tells that the phone is back on a network with a way to the cloud. */
+  /** Any response from this address means that the phone is back on a network from which the cloud can be reached. */
   PING_URL: process.env.EXPO_PUBLIC_PING_URL ?? `${cloud}/api/enrollment/ping`,
   /** The CRM, where the person's account lies. */
   CRM_URL: process.env.EXPO_PUBLIC_CRM_URL ?? `${cloud}/crm/`,
-  /** Stands before the addresses of the content management system's pictures. Without a slash at its end. */
+  /** The prefix of the addresses of the content management system's pictures, without a trailing slash. */
   CMS_IMAGE_URL: process.env.EXPO_PUBLIC_CMS_IMAGE_URL ?? cloud,
   /** The sites of the two shops, without a slash at their end. */
   ACCESSORY_SHOP_URL: process.env.EXPO_PUBLIC_ACCESSORY_SHOP_URL ?? 'https://accessories.kuv.example',
@@ -35,7 +35,7 @@ export const env = {
   IDENTITY_POOL_URL: process.env.EXPO_PUBLIC_IDENTITY_POOL_URL ?? `${cloud}/identity-pool`,
   /** The bucket of that storage into which people send their logs. */
   LOGS_URL: process.env.EXPO_PUBLIC_LOGS_URL ?? `${cloud}/storage/kuv-logs`,
-  /** Names the key of requests that go without session tokens; together with the client's name it is the key. */
+  /** The prefix of the API key for requests without session tokens; the client's name completes it. */
   API_KEY: process.env.EXPO_PUBLIC_API_KEY ?? '',
   /** Where product analytics go. Without both nothing is reported. */
   ANALYTICS_URL: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? '',

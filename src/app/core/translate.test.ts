@@ -39,7 +39,7 @@ test.each<[what: string, key: string, variables: TextVariables | undefined, text
   expect(translate(key, variables)).toBe(text);
 });
 
-test('typed names are told from keys', () => {
+test('names that people have entered are distinguished from text keys', () => {
   expect(['HOME.HELLO', 'Milk', 'HOME', 'toString'].map(checkTranslationAccuracy)).toEqual([true, false, false, false]);
 });
 

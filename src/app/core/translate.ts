@@ -1,3 +1,4 @@
+import { decimalMark } from './decimalMark';
 import { hasMarkup, rememberMarkup, withoutMarkup } from './markedTexts';
 import { pluralForm } from './pluralForm';
 
@@ -12,14 +13,14 @@ export interface TextVariables {
   readonly defaultValue?: string;
 }
 
-/** In the parts in which they came, the last one first. To copy thousands into one would hold up the start. */
+/** The English texts as they were loaded, the newest first. Merging thousands into one object would delay the start. */
 const english: Texts[] = [];
 const added = new Map([['en', english]]);
-/** The language on screen with its own texts. What they lack is said in English. */
+/** The current language with its texts. For missing ones the English text is used. */
 let spoken: { readonly language: string; readonly texts: Texts } = { language: 'en', texts: {} };
 const listeners = new Set<() => void>();
 
-/** No key, whatever a person or the cloud has written, finds anything but a text. */
+/** Looks at own properties only, so that a key from a person or the cloud can't return a member of the prototype. */
 const textIn = (parts: readonly Texts[], key: string) => parts.find((texts) => Object.hasOwn(texts, key))?.[key];
 
 /** Adds texts: the English ones of the first screen at the start, the others when they're needed. */
@@ -29,13 +30,13 @@ export function addTexts(texts: Texts, language = 'en') {
   added.set(language, parts);
 }
 
-/** Puts a language on screen. Open screens draw anew when it's another one than before. */
+/** Switches to a language. Open screens render again if it has changed. */
 export function speak(language: string, texts: Texts) {
   spoken = { language, texts };
   listeners.forEach((listener) => listener());
 }
 
-/** Another object with every load of texts. */
+/** A new object whenever texts are loaded, so that it can be compared by reference. */
 export const spokenTexts = () => spoken;
 export const spokenLanguage = () => spoken.language;
 
@@ -56,7 +57,7 @@ const findText = (key: string, count?: number) =>
   find(spoken.language, added.get(spoken.language) ?? [], key, count) ??
   find('en', english, key, count);
 
-/** What the cloud names by a key that this version doesn't know is still said in words: "COLORS.LIGHT_BLUE" is "Light blue". */
+/** A key from the cloud that this version doesn't know still becomes readable: "COLORS.LIGHT_BLUE" is "Light blue". */
 function inWords(key: string): string {
   if (!/^[A-Z][\w&+-]+(\.[\w&+-]+)+$/.test(key)) return key;
   const words = key
@@ -66,10 +67,16 @@ function inWords(key: string): string {
   return words.charAt(0).toUpperCase() + words.slice(1);
 }
 
-const filled = (text: string, variables: TextVariables, write = (value: string) => value) =>
-  text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) => write(String(variables[name] ?? '')));
+const valueText = (value: string | number | undefined) =>
+  typeof value === 'number' ? String(value).replace('.', () => decimalMark(spoken.language)) : (value ?? '');
 
-/** The text of a key with its {{variables}}: in the app's language, else in English. What is no key stays as it is. */
+const filled = (text: string, variables: TextVariables, write = (value: string) => value) =>
+  text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) => write(valueText(variables[name])));
+
+/**
+ * The text of a key with its {{variables}}: in the app's language, else in English. Text that isn't a key is returned
+ * unchanged.
+ */
 export function translate(key: string, variables: TextVariables = {}): string {
   const found = findText(key, variables.count);
   const text = filled(found ?? variables.defaultValue ?? inWords(key), variables);

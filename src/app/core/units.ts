@@ -1,27 +1,34 @@
-import { localeGetNumberFormatSettings } from '@/platform/locale/localeSettings';
+import { decimalMark } from './decimalMark';
+import { spokenLanguage } from './translate';
 
 /** A number as appliances and the cloud give it: also as a text, or not at all. */
 export type Reading = number | string | null | undefined;
 
 export type TemperatureUnit = '°C' | '°F';
 
-/** Stands for a value that isn't known. */
+/** Shown for an unknown value. */
 export const NO_VALUE = '--';
 
 export const toFahrenheit = (celsius: number) => celsius * 1.8 + 32;
 export const toCelsius = (fahrenheit: number) => (fahrenheit - 32) / 1.8;
 
-/** Nothing for a reading that is missing: it's never taken for 0. */
+/** Undefined for a missing reading, which must not be taken for 0. */
 export function numberOf(reading: Reading): number | undefined {
   const value = typeof reading === 'string' ? Number(reading.trim() || Number.NaN) : (reading ?? Number.NaN);
   return Number.isFinite(value) ? value : undefined;
 }
 
-/** "22.5", "1230": written out, with the phone's decimal mark and at most so many decimals. */
+/** Digits with the decimal mark of the app's language. */
+const written = (digits: string) => digits.replace('.', () => decimalMark(spokenLanguage()));
+
+/** "14.50": always with so many decimals. */
+export const fixedText = (value: number, decimals: number) => written(value.toFixed(decimals));
+
+/** "22.5", "1230": written out, with at most so many decimals. */
 export function numberText(reading: Reading, decimals = 1): string {
   const value = numberOf(reading);
   if (value === undefined) return NO_VALUE;
-  return String(Number(value.toFixed(decimals))).replace('.', () => localeGetNumberFormatSettings().decimalSeparator);
+  return written(String(Number(value.toFixed(decimals))));
 }
 
 /** "1230 kWh", "45%", or "--". */

@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage/storage';
 import { logger } from './logger';
 
-/** Says whether it has worked. */
+/** Returns whether it has succeeded. */
 async function attempt(failureText: string, work: () => Promise<void>) {
   try {
     await work();
@@ -15,7 +15,7 @@ async function attempt(failureText: string, work: () => Promise<void>) {
 const asyncStorage = {
   hasItem: async (key: string) => (await storage.getItem(key).catch(() => null)) !== null,
 
-  /** A key that holds nothing counts as a failure: ask `hasItem` where that is usual. */
+  /** A key without a value counts as a failure: call `hasItem` first where that is normal. */
   async getItem(key: string | undefined): Promise<unknown> {
     if (!key) {
       logger.error('[useAsyncStorage] Error: key is undefined ');

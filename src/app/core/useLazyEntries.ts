@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { LazyPoint } from './defineLazyPoint';
 
-/** Every entry of a point that is meant for this key; nothing while they load. */
+/** Every entry of a point for this key; undefined while they load. */
 export function useLazyEntries<Value, Key extends string>(point: LazyPoint<Value, Key>, key?: Key) {
   const [last, setLast] = useState<{ key?: Key; values: readonly Value[] }>();
 

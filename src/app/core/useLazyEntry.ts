@@ -6,7 +6,10 @@ export type LazyEntryState<Value> =
   | { status: 'loading' | 'none'; value?: undefined }
   | { status: 'failed'; value?: undefined; retry(): void };
 
-/** The entry of a point for this key. One that was loaded before is there in the first drawing; another key's never. */
+/**
+ * The entry of a point for this key. One that is already loaded is there at the first render. After a change of the
+ * key, the former entry is never returned.
+ */
 export function useLazyEntry<Value, Key extends string>(
   point: LazyPoint<Value, Key>,
   key?: Key,

@@ -6,7 +6,7 @@ let now = Date.now();
 let timer: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
-/** In step with the device's clock, so that no page shows a minute that has passed. */
+/** Ticks on the boundaries of the device's clock, so that no page shows the previous minute. */
 const awaitTick = () => setTimeout(tick, TICK_MS - (Date.now() % TICK_MS));
 
 function tick() {
@@ -27,8 +27,8 @@ function subscribe(listener: () => void) {
 }
 
 /**
- * What a component makes of the present time. All share one clock, and a component draws again only when its own
- * answer has changed.
+ * A value that a component computes from the current time. All components share one timer, and each renders again only
+ * when its own value has changed.
  */
 export const useNow = <Result extends string | number | boolean | null | undefined>(
   read: (now: number) => Result,

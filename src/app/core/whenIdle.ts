@@ -1,11 +1,11 @@
 import { Observable, of } from 'rxjs';
 
-/** No wait is noticed that is shorter. */
+/** The longest wait. A shorter delay isn't noticed. */
 const PATIENCE_MS = 300;
 
 /**
- * Hands the value on once nothing is left to draw. Answers that are already at hand when a screen opens would
- * otherwise be worked in before it has been seen for the first time.
+ * Emits the value when the app is idle. A response from the cache would otherwise be processed before a newly opened
+ * screen has rendered for the first time.
  */
 export const whenIdle = <Value>(value: Value): Observable<Value> =>
   typeof requestIdleCallback === 'undefined'

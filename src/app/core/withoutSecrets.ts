@@ -11,8 +11,8 @@ interface FailedExchange {
 }
 
 /**
- * What of a value may stand in the log, which can leave the phone: failures keep their message and the answer's
- * status and data, addresses lose their query, and whatever is named like a secret, or tells of health, is masked.
+ * A copy of a value that is safe to log, since the log can leave the phone: errors keep their message and the
+ * response's status and data, URLs lose their query, and secrets and health data are masked.
  */
 export function withoutSecrets(value: unknown, depth = 0): unknown {
   if (typeof value === 'string') return value.replace(ADDRESS, '$1');

@@ -12,7 +12,6 @@ import { writeLogFile } from './files/writeLogFile';
 import { onStateChange } from './navigation/onStateChange';
 import { routeFollower } from './navigation/routeTracking';
 import { navigationSlice } from './navigation/state/navigationSlice';
-import { errorSlice } from './state/errorSlice';
 import { filtersSlice } from './state/filtersSlice';
 import { loadersSlice } from './state/loadersSlice';
 import { sessionSlice } from './state/sessionSlice';
@@ -27,7 +26,7 @@ function startTranslations() {
 
 export const frame: Subsystem = {
   name: 'frame',
-  slices: [sessionSlice, loadersSlice, errorSlice, filtersSlice, navigationSlice, analyticsSlice, widgetsSlice],
+  slices: [sessionSlice, loadersSlice, filtersSlice, navigationSlice, analyticsSlice, widgetsSlice],
   epics: [...analyticsEpics, ...deepLinkEpics, ...welcomeEpics],
   brings: [
     translationLoading.with({ start: startTranslations }),

@@ -54,7 +54,7 @@ beforeEach(() => {
 test.each([
   ['twice', 'new'],
   ['broken', 'failed'],
-])('a request that answers %s leaves the last word, and its loader goes off after it', async (name, last) => {
+])('a request whose response is %s dispatches its result before its loader is hidden', async (name, last) => {
   store.dispatch(retrieveNote(name));
   expect(isLoading()).toBe(true);
   await vi.advanceTimersByTimeAsync(50);
@@ -63,7 +63,7 @@ test.each([
   expect(isLoading()).toBe(false);
 });
 
-test('an action that asks for nothing ends the request before it, and its loader', async () => {
+test('an action without a request cancels the former request and hides its loader', async () => {
   store.dispatch(retrieveNote('nothing'));
   expect(store.getState().loaders).toEqual({});
   store.dispatch(retrieveNote('slow'));
@@ -80,7 +80,7 @@ test('a request ends with the session', async () => {
   expect(note()).toBe('');
 });
 
-test('once the home stands, an answer waits until nothing is left to draw', async () => {
+test('after the home is shown, a response is processed when the app is idle', async () => {
   const idle = vi.fn<(act: () => void) => number>();
   vi.stubGlobal('requestIdleCallback', idle);
   vi.stubGlobal('cancelIdleCallback', vi.fn<() => void>());

@@ -27,13 +27,13 @@ type Trigger<Payload> = { type: string; match(action: Action): action is Payload
 type Actions = Action | readonly Action[] | undefined;
 
 export interface RequestRow<Payload, Data> {
-  /** The action that asks for it, or several. */
+  /** The action that triggers the request, or several. */
   on: Trigger<Payload> | readonly Trigger<Payload>[];
-  /** The client's call; nothing when there is nothing to ask for. */
+  /** The client's call; undefined when no request is needed. */
   call: (payload: Payload, state: AppState) => Observable<Answer<Data>> | undefined;
-  /** What follows from the answer's body. A stored answer may come before the new one. */
+  /** The actions to dispatch with the response's body. A cached response may come before the new one. */
   store?: (data: Data, payload: Payload, state: AppState) => Actions;
-  /** Is on while the request is under way: a name in the loaders slice, or actions of one's own. */
+  /** The loading flag of the request: a name in the loaders slice, or one's own actions. */
   loader?: LoaderName | ((isLoading: boolean, payload: Payload) => Actions);
   /** Milliseconds for which the loader stays on after the request. */
   loaderStays?: number;
@@ -41,7 +41,7 @@ export interface RequestRow<Payload, Data> {
   order?: EpicOrder;
   /** The text logged before a failure. */
   failureText?: string;
-  /** What follows from a failure, beside the loader going off. */
+  /** The actions to dispatch after a failure, besides switching the loader off. */
   onFailure?: (error: unknown, payload: Payload) => readonly Action[];
 }
 
@@ -50,7 +50,7 @@ function toList(actions: Actions): readonly Action[] {
   return 'type' in actions ? [actions] : actions;
 }
 
-/** The common epic: on this action make this call, store what came, switch this loader, log this text. */
+/** The common epic as a table row: the action, the request, what to store, the loader, and the text for the log. */
 export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload, Data>): AppEpic {
   const { on, call, store, loader, loaderStays = 0, order = 'latest', onFailure = () => [] } = row;
   const { failureText = `Uncaught error in epic ${name}` } = row;
@@ -65,9 +65,9 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
       });
 
     const request = call(payload, state);
-    // The request that this action has replaced may have left its loader on.
+    // The request that this action has cancelled may have left its loader on.
     if (!request) return isLoading ? switchLoader(false) : EMPTY;
-    // The home itself is drawn from the first answers.
+    // The home doesn't wait for idle time: it's rendered from its first responses.
     const inTime = (answer: Answer<Data>) =>
       sessionSlice.selectors.isHomeShown(getState()) ? whenIdle(answer) : of(answer);
     const results = request.pipe(

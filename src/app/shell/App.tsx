@@ -21,7 +21,7 @@ const navRef = (reference: Navigator | null) => {
   if (!reference) return;
   NavigationService.setTopLevelNavigator(reference);
   reference.addListener('state', () => backButton.follow(reference.canGoBack(), NavigationService.goBack));
-  // Journeys that run against the development server ask for the addresses of a built app.
+  // End-to-end tests on the development server set this to get the URLs of a production build.
   if (__DEV__ && !('KUV_LINKS_ONLY' in globalThis)) {
     void import('./routesByAddress').then(({ openRoutesByAddress }) => openRoutesByAddress(reference, startDeepLinks));
   } else startDeepLinks();

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-/** Fills the screen and hands on the touches that gestures follow. */
+/** Fills the screen and passes touches on to the gesture handlers. */
 export const GestureRoot = ({ children }: { children: ReactNode }) => (
   <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
 );

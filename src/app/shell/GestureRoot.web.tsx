@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** A browser needs no root for gestures, so their library loads with the first component that follows one. */
+/** Browsers need no root for gestures, so the gesture library is only loaded with the first component that uses it. */
 export const GestureRoot = ({ children }: { children: ReactNode }) => children;

@@ -17,10 +17,10 @@ const DelayedParts = lazyPart(
   async () => (await import('@/app/frame/delayed/DelayedParts')).DelayedParts,
 );
 
-/** What stands above the screens of somebody who is in. */
+/** Overlays above the screens, for signed-in people and the demo. */
 const AfterFirstScreen = () => useAppSelector(sessionSlice.selectors.isHomeShown) && <DelayedParts />;
 
-/** iOS shows a modal route above the app's root, and so above the root's shield. */
+/** iOS shows a modal route above the app's root view, so the `TapShield` there doesn't cover it. */
 const withOwnShield = ({ children }: { children: ReactNode }) => (
   <>
     {children}
@@ -28,7 +28,7 @@ const withOwnShield = ({ children }: { children: ReactNode }) => (
   </>
 );
 
-/** The navigator with every screen that the subsystems have brought so far. */
+/** The navigator with all screens that are registered so far. */
 export function MainView() {
   const { initialRouteName } = useAuth();
   return (

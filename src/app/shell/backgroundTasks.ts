@@ -1,7 +1,8 @@
 import { logger } from '@/app/core/logger';
 import { geofencing } from '@/platform/geofence/geofencing';
 
-// The phone may start the app for one of these alone, without a screen: they must stand when the bundle has been read.
+// The system may start the app without a screen, only to run one of these. So they have to be registered synchronously
+// while the bundle is evaluated.
 geofencing.whenNobodyListens(async (event) => {
   try {
     const { arrivalWhileClosed } = await import('@/app/frame/geofence/arrivalWhileClosed');

@@ -1,3 +1,3 @@
-// Nothing wakes a closed page.
+// A closed web page can't be started in the background.
 // oxlint-disable-next-line unicorn/require-module-specifiers -- it has to be a module
 export {};

@@ -24,7 +24,7 @@ const pantry = defineSlice({
 });
 const { add } = pantry.actions;
 const opened = createAction<string>('door/OPENED');
-/** As a notice names an action: by a type that no loaded slice knows. */
+/** An action that is only known by its type, as in a notice. No loaded slice defines it. */
 const bare = createAction<string>('pantry/COUNT');
 
 const DOWNLOAD_MS = 100;
@@ -52,7 +52,7 @@ function setUp(more: Partial<Subsystem> = {}) {
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('the state is right at once, with what was stored, and every epic hears each action once and in order', async () => {
+test('the state is correct at once, with stored values, and epics get each action once and in order', async () => {
   const { store, load, heard, items } = setUp();
   store.dispatch(rehydrate({ pantry: { items: ['salt'] } }));
   expect(items()).toEqual(['salt']);
@@ -67,7 +67,7 @@ test('the state is right at once, with what was stored, and every epic hears eac
   expect(load).toHaveBeenCalledOnce();
 });
 
-test('an action that comes as a bare type waits whole, and none of its subsystem overtakes it', async () => {
+test('an action known only by its type is queued, and later actions of its subsystem stay behind it', async () => {
   const { store, heard, items } = setUp();
   [bare('count'), add('rice')].forEach(store.dispatch);
   await wait();
@@ -75,7 +75,7 @@ test('an action that comes as a bare type waits whole, and none of its subsystem
   expect(items()).toEqual(['rice']);
 });
 
-test('a sign-out drops what waits', async () => {
+test('a sign-out deletes queued actions', async () => {
   const { store, heard, items } = setUp();
   [add('rice'), bare('count'), add('oil'), clearRedux(), opened('next person')].forEach(store.dispatch);
   await wait();
@@ -83,7 +83,7 @@ test('a sign-out drops what waits', async () => {
   expect(items()).toEqual([]);
 });
 
-test('a load that fails is tried again; when it goes on failing, that is told and old wishes are not acted on', async () => {
+test('failed loading is retried; if it keeps failing, an error is shown and old actions are dropped', async () => {
   const once = setUp();
   once.load.mockRejectedValueOnce(new Error('offline'));
   once.store.dispatch(opened('door'));
@@ -117,7 +117,7 @@ test('a screen waits for the logic of its subsystem', async () => {
   expect(shown).toHaveBeenCalled();
 });
 
-test('a lazy point loads only what is meant for a type, and logic only where it asks for that', async () => {
+test('a lazy point only loads the entries of a type, and their logic only if they need it', async () => {
   const lines = defineLazyPoint<string>('lines');
   const bodies = defineLazyPoint<string>('bodies', { withLogic: true });
   const broken = vi.fn<() => Promise<string>>().mockRejectedValue(new Error('broken'));

@@ -5,24 +5,26 @@ import { logger } from '@/app/core/logger';
 import type { LateLogic, Logic } from '@/app/core/Subsystem';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 
-/** The pauses before further tries. After the last, what has waited is too old to be acted on. */
+/**
+ * The delays before the retries. After the last one the waiting actions are dropped, since they are too old to act on.
+ */
 const RETRY_MS = [300, 1500];
 
-/** What late logic needs of the store. */
+/** What is needed of the store. */
 interface Host {
   addSlice(slice: Slice): void;
   addLogic(logic: Logic, missed: readonly Action[]): void;
   dispatch(action: Action): unknown;
 }
 
-/** The logic of a subsystem that isn't there yet. */
+/** The slices and epics of a subsystem that aren't loaded yet. */
 interface Absent {
   name: string;
   logic: LateLogic;
   loading?: Promise<void>;
-  /** What the reducers have taken since the loading began. Its epics are still to hear it. */
+  /** Actions that the reducers have processed since the loading began. They will be replayed to the epics. */
   missed: Action[];
-  /** Actions of its own that no reducer could take yet. */
+  /** Actions of the subsystem's slices that no reducer could process yet. */
   held: Action[];
 }
 
@@ -38,9 +40,9 @@ async function loadPatiently(logic: LateLogic): Promise<Logic> {
 }
 
 /**
- * Loads the logic of a subsystem when it's needed. Who dispatches an action has imported its slice, so that joins the
- * store at once and the state is right without delay; the action waits for the epics alone. Only one that comes as a
- * bare type, as from a notice, waits whole.
+ * Loads a subsystem's slices and epics on demand. Code that dispatches an action creator has imported its slice, so the
+ * slice joins the store at once and the state is updated without delay; only the epics get the action later. An action
+ * that comes as a bare type, as from a notice, is held back from the reducers too.
  */
 export function lateLogic(host: Host) {
   const absent = new Map<string, Absent>();
@@ -76,7 +78,7 @@ export function lateLogic(host: Host) {
   const wake = (late: Absent) =>
     void load(late).catch(() => host.dispatch(sessionSlice.actions.setDroppedActions(true)));
 
-  /** False for an action that has to wait whole. */
+  /** Returns false for an action that has to be held back from the reducers as well. */
   function admit(action: Action): boolean {
     const slice = sliceOfAction(action.type);
     const owner = bySlice.get(slice?.name ?? action.type.split('/', 1)[0] ?? '');

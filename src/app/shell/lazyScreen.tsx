@@ -46,15 +46,15 @@ async function bringPage(entry: ScreenEntry): Promise<ComponentType> {
   return page;
 }
 
-/** Loads a screen ahead of its opening. A failure shows, and can be mended, when it's opened. */
+/** Loads a screen's code before it's opened. A failure is ignored here: opening the screen tries again and shows it. */
 export async function preloadScreen(name: string): Promise<void> {
   const entry = getScreens()[name];
   if (entry) await bringPage(entry).catch(() => undefined);
 }
 
 /**
- * A screen that is loaded when it is first opened, and whose failure leaves the rest of the app alive. With another
- * language it begins afresh: texts are looked up while drawing, and what hasn't changed isn't drawn.
+ * A screen that is loaded when it's first opened, inside an error boundary. A change of language mounts it anew: texts
+ * are looked up while rendering, and memoised components wouldn't render again.
  */
 export function lazyScreen(entry: ScreenEntry): ComponentType {
   const known = made.get(entry);

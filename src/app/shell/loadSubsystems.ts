@@ -4,7 +4,7 @@ import { screensForTabs } from './lazyScreen';
 import { addScreens } from './screens';
 import type { KuvStore } from './store';
 
-/** A screen doesn't show before the logic of its subsystem is there. */
+/** A screen is only shown after the late slices and epics of its subsystem are loaded. */
 export function screensOf({ name, screens = {} }: Subsystem, store: KuvStore): Record<string, ScreenEntry> {
   const withLogic = (entry: ScreenEntry): ScreenEntry => ({
     ...entry,
@@ -13,7 +13,7 @@ export function screensOf({ name, screens = {} }: Subsystem, store: KuvStore): R
   return Object.fromEntries(Object.entries(screens).map(([route, entry]) => [route, withLogic(entry)]));
 }
 
-/** Loads the subsystems beyond the sign-in, once, and makes their slices, epics, screens and texts known. */
+/** Loads the subsystems beyond the sign-in, once, and registers their slices, epics, screens and texts. */
 export function subsystemLoader(store: KuvStore): () => Promise<void> {
   let loading: Promise<void> | undefined;
 

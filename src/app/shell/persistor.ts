@@ -7,13 +7,13 @@ import { storage } from '@/platform/storage/storage';
 import type { KuvStore } from './store';
 
 const KEY = '@kuv/state';
-/** Raise it when the meaning of a persisted field changes: what an older version stored is then left aside. */
+/** Raise it when the meaning of a persisted field changes: data of older versions is then ignored. */
 const VERSION = 1;
 const WRITE_DELAY_MS = 250;
 
-/** Keeps the persisted fields of all slices in one record of the key-value storage. */
+/** Stores the persisted fields of all slices as one record in the key-value storage. */
 export interface Persistor {
-  /** Reads the record back into the store, where slices that come later find it; never fails. */
+  /** Restores the record into the store, where slices that are added later also find it. Never rejects. */
   restore(): Promise<void>;
 }
 
@@ -23,7 +23,7 @@ async function readStored(): Promise<StoredState> {
       version?: number;
       slices?: StoredState;
     };
-    // A copy is a record, whatever was stored.
+    // The spread makes it an object, whatever was stored.
     return version === VERSION ? { ...slices } : {};
   } catch (error) {
     logger.warn('[persist] the stored state is not readable', error);
@@ -33,7 +33,7 @@ async function readStored(): Promise<StoredState> {
 
 export function persistStore(store: KuvStore): Persistor {
   let stored: StoredState = {};
-  /** The slices' states as they were when last looked at. */
+  /** The slices' states at the last comparison. */
   const seen = new Map<string, unknown>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -45,7 +45,7 @@ export function persistStore(store: KuvStore): Persistor {
       .catch((error: unknown) => logger.warn('[persist] the state was not stored', error));
   };
 
-  /** Runs after every action, so it only compares: most actions change nothing that is kept. */
+  /** Runs after every action, so it only compares references: most actions change nothing that is persisted. */
   const lookForChanges = () => {
     const state = store.getState();
     for (const { name, persist } of store.slices()) {
@@ -58,7 +58,7 @@ export function persistStore(store: KuvStore): Persistor {
     }
   };
 
-  /** Slices that come later have nothing to return to their initial state yet, only what was stored of them. */
+  /** A reset for slices that aren't loaded yet: it deletes what was stored for them. */
   const forgetAbsentSlices = defineEpic('forgetAbsentSlices', clearRedux, 'sideBySide', () => {
     const present = store.slices().map(({ name }) => [name, stored[name]]);
     stored = Object.fromEntries(present) as StoredState;

@@ -16,7 +16,7 @@ const until = async (isSo: () => boolean) => {
   while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 50));
 };
 
-/** Opens the route above the home, and above the dashboard of the appliance that `mac` or `type` names. */
+/** Opens the route on top of the home, and of the dashboard of the appliance that `mac` or `type` names. */
 async function open(navigator: Navigator, name: string, { mac, type, ...params }: Record<string, unknown>) {
   const isAtHome = () => navigator.getRootState()?.routes[0]?.name === Screen.MyAppliances;
   await until(() => navigator.getRootState()?.routeNames.includes(name) ?? false);
@@ -41,21 +41,21 @@ async function open(navigator: Navigator, name: string, { mac, type, ...params }
 function show(navigator: Navigator) {
   const state = navigator.getRootState();
   const route = state && activeRoute(state);
-  // The steps of a sign-in carry tokens.
+  // The steps of a sign-in have tokens in their parameters, so they aren't shown in the address bar.
   if (!route || route.name === Screen.MyAppliances || route.name in AuthScreen) return pageAddress.show('/');
   const mac = getActiveApplianceId(store.getState()) ?? undefined;
   pageAddress.show(addressOfRoute(route.name, { ...route.params, mac }));
 }
 
 /**
- * For development only: any route opens by its address, with whatever parameters, and the address follows the open
- * screen, so that a reload comes back to it. An address that names no route is left to `otherwise`.
+ * For development only: any route can be opened by its URL, with any parameters, and the URL follows the open screen,
+ * so that a reload returns to it. A URL that names no route is left to `otherwise`.
  */
 export async function openRoutesByAddress(navigator: Navigator, otherwise: () => void) {
   const { name, params } = routeOfAddress(pageAddress.read());
   if (name) await bringSubsystems();
   if (Object.hasOwn(getScreens(), name)) await open(navigator, name, params);
   else otherwise();
-  // A screen makes its appliance the active one as it opens.
+  // Deferred, since a screen activates its appliance only when it opens.
   navigator.addListener('state', () => setTimeout(() => show(navigator)));
 }

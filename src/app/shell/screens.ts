@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import type { ScreenEntry } from '@/app/core/Subsystem';
 
-/** The routes that the navigator knows. More come when the subsystems are loaded. */
+/** The routes that are registered with the navigator. More are added when the subsystems are loaded. */
 let screens: Readonly<Record<string, ScreenEntry>> = {};
 const listeners = new Set<() => void>();
 

@@ -14,7 +14,7 @@ import { persistStore } from './persistor';
 import { addScreens } from './screens';
 import { createKuvStore } from './store';
 
-/** The store with what the sign-in needs. Everything else joins it later. */
+/** The store with the slices of the sign-in. All others are added later. */
 export const store = createKuvStore();
 store.register([accountStartUp, { name: 'demo', slices: [demoSlice] }]);
 addScreens(accountStartUp.screens ?? {});
@@ -23,7 +23,7 @@ addTexts(texts);
 const persistor = persistStore(store);
 setSubsystemLoader(subsystemLoader(store));
 
-/** The app speaks its language, and the stored state is back, with the demo flag that every client reads. */
+/** Loads the language and the stored state, including the demo flag that every client reads. */
 async function restore() {
   await Promise.all([persistor.restore(), startLanguage()]);
   HttpService.getInstance().setIsDemoMode(demoSlice.selectors.getIsDemoMode(store.getState()));
@@ -39,15 +39,15 @@ async function open() {
 
 let opening: Promise<FirstScreen> | undefined;
 
-/** Finds and loads the first screen, once. After a failure a new call tries again. */
+/** Decides on the first screen and loads it, once. After a failure a new call tries again. */
 export const openApp = () =>
   (opening ??= open().catch((error: unknown) => {
     opening = undefined;
     throw error;
   }));
 
-/** How long the logo of the start may stand still. */
+/** The longest time for which only the start logo is shown. */
 const QUICK_MS = 1000;
 
-/** It begins before anything is drawn. */
+/** Starts before the first render. */
 export const quickOpening = promiseWithTimeout(openApp(), QUICK_MS).catch(() => undefined);

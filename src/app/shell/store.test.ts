@@ -31,7 +31,7 @@ beforeEach(async () => {
   await Promise.all((await storage.getAllKeys()).map((key) => storage.removeItem(key)));
 });
 
-test('what a slice persists outlives a restart, also when the slice comes late; the rest does not', async () => {
+test('persisted fields survive a restart, even if their slice is loaded later; other fields do not', async () => {
   const before = createKuvStore();
   before.register([subsystem]);
   await persistStore(before).restore();
@@ -52,7 +52,7 @@ test('what a slice persists outlives a restart, also when the slice comes late; 
   expect(await storage.getItem('@kuv/state')).not.toContain('"de"');
 });
 
-test('a session that ends before its slices are there leaves them nothing', async () => {
+test('slices that are loaded after the end of a session get none of its data', async () => {
   await storage.setItem('@kuv/state', '{"version":1,"slices":{"choices":{"language":"de","seen":["a"]}}}');
   const store = createKuvStore();
   const persistor = persistStore(store);
@@ -71,7 +71,7 @@ test.each([
   ['nothing where a list should be', '{"version":1,"slices":{"choices":{"seen":null}}}'],
   ['a text', '{"version":1,"slices":"choices"}'],
   ['null', 'null'],
-])('a stored state that is %s is left aside', async (_, text) => {
+])('a stored state that is %s is ignored', async (_, text) => {
   await storage.setItem('@kuv/state', text);
   const store = createKuvStore();
   store.register([subsystem]);
@@ -87,7 +87,7 @@ test.each<[EpicOrder, string[]]>([
   ['latest', ['b!']],
   ['inTurn', ['a!', 'b!']],
   ['sideBySide', ['b!', 'a!']],
-])('an epic that takes the %s survives its failures', async (order, answers) => {
+])('an epic that uses the %s continues after an error', async (order, answers) => {
   const store = createKuvStore();
   const epic = defineEpic('ask', ask, order, ({ payload }) => {
     if (payload === 'throw') throw new Error('at once');

@@ -10,17 +10,17 @@ import { setStore, type AppStore } from '@/app/core/storeHandle';
 import type { Logic, Subsystem } from '@/app/core/Subsystem';
 import { lateLogic } from './lateLogic';
 
-/** The store, to which subsystems may be added while it runs. */
+/** The store. Subsystems can be added while it runs. */
 export interface KuvStore extends AppStore {
   subscribe(listener: () => void): () => void;
-  /** Adds subsystems, whose slices begin with what was stored of them. */
+  /** Adds subsystems. Their slices start with their persisted state. */
   register(subsystems: readonly Subsystem[]): void;
-  /** Brings the late logic of the subsystem of this name, if it has any. */
+  /** Loads the late slices and epics of the subsystem of this name, if it has any. */
   loadLogic(name: string): Promise<void>;
   slices(): readonly Slice[];
 }
 
-/** Gives new slices their place in the state tree. */
+/** Dispatched after slices were added, so that they get their initial state in the tree. */
 const slicesJoined = createAction('app/SLICES_JOINED');
 
 function storedReducer(stored: StoredState | undefined, action: Action) {
@@ -57,7 +57,7 @@ export function createKuvStore(): KuvStore {
   const epics = createEpicMiddleware<Action, Action, AppState>();
   const store = configureStore({
     reducer: rootReducer,
-    // Thunks first: they go no further, and epics see plain actions only.
+    // Thunks first: they aren't passed on, so the epics only receive plain actions.
     middleware: () => new Tuple(thunk, late.middleware, epics),
     devTools: false,
   });

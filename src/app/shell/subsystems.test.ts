@@ -22,7 +22,7 @@ async function exportsOf(pattern: string) {
   );
 }
 
-test('no two subsystems, slices or routes have one name', () => {
+test('the names of subsystems, slices and routes are unique', () => {
   expect(doubled(subsystems.map(({ name }) => name))).toEqual([]);
   const slices = all.flatMap(({ slices: own = [] }) => own.map(({ name }) => name));
   expect(doubled([...slices, ...late.flatMap(({ logic }) => logic.slices)])).toEqual([]);

@@ -95,10 +95,13 @@ import { support } from '@/screens/support/register';
 import { maintenance } from '@/screens/support/maintenance/register';
 import { services } from '@/services/register';
 
-/** Without these there is no home. */
+/** Loaded first: the home can't work without these. */
 const ground = [frame, sharedUi, services, notifications, account, appliances, home];
 
-/** Metro runs a module at its first use, which is inside these functions: one that fails costs only itself. */
+/**
+ * Metro evaluates a module on first use, which is inside these functions. So a module that throws only disables its own
+ * subsystem.
+ */
 const features: (() => Subsystem)[] = [
   () => homeArrangement,
   () => waterTracking,

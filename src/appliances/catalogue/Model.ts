@@ -12,19 +12,21 @@ export type ModelRecord = Pick<
   'brand' | 'series' | 'seriesVersion' | 'connectivity' | 'applianceInstallationType' | 'dvTransitionStatus'
 >;
 
-/** Features that the configuration switches. Whether true means on or off is each reader's own. */
+/** Features that the configuration switches. Whether `true` means on or off depends on the feature. */
 export type Sections = { readonly [Name in SECTION_ENUM | 'quickPair_enabled']?: boolean };
 
-/** A row of the catalogue. Attributes, settings, status and sections add to those that its type has in common. */
+/**
+ * A row of the catalogue. Its attributes, settings, status and sections are merged over the common ones of its type.
+ */
 export interface ModelRow extends ModelRecord {
   attributes?: Values;
-  /** They are made when they are asked for. */
+  /** A function, so that the programs are only created when they are needed. */
   programs?: (attributes: Values) => Programs;
-  /** What it takes outside a program's start. It reports their defaults until it's told otherwise. */
+  /** Settings that can be changed without starting a program. The defaults are reported until they are changed. */
   settings?: Notes;
   /** Its options, by the cloud's slots. */
   options?: Values;
-  /** What else it reports before anybody has touched it: "machMode=1 errors=00". "$mac" is its own address. */
+  /** Further initial status values: "machMode=1 errors=00". "$mac" is replaced by the appliance's own address. */
   status?: string;
   sections?: Sections;
 }
@@ -32,7 +34,7 @@ export interface ModelRow extends ModelRecord {
 /** A type and the name of a row: "WD-kormelPro". */
 export type ModelId = `${ApplianceType}-${string}`;
 
-/** A kind of appliance that the demo and the local cloud can put into a home. */
+/** A model that the demo and the local cloud can create appliances of. */
 export interface Model extends Required<Pick<ModelRow, 'attributes' | 'settings' | 'options' | 'sections'>> {
   id: ModelId;
   modelName: string;
@@ -70,7 +72,7 @@ function toModel(applianceTypeName: ApplianceType, name: string, common: ModelRo
   } satisfies Model;
 }
 
-/** The models of a type, by the names of their rows. The first one is the usual one. */
+/** The models of a type, by the names of their rows. The first one is the default. */
 export const modelsOf = <Name extends string>(type: ApplianceType, common: ModelRow, rows: Record<Name, NamedRow>) =>
   Object.fromEntries<Model>(
     Object.entries<NamedRow>(rows).map(([name, row]) => [name, toModel(type, name, common, row)]),

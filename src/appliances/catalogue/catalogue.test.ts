@@ -8,7 +8,7 @@ import { ApplianceType } from '../model/ApplianceType';
 import { commandsOf } from './commandsOf';
 import type { RemainingTimes } from './programTable';
 
-/** What is wrong with a definition; nothing when it makes sense. */
+/** Describes the error in a definition; undefined if it's valid. */
 function faultOf({ typology, fixedValue, defaultValue, enumValues, ...range }: ParameterDefinition) {
   if (typology === 'text') return false;
   if (typology === 'fixed') return fixedValue === '' && 'no value';
@@ -61,7 +61,7 @@ test.each(['WM', 'WD', 'TD', 'DW', 'NC', 'OV'] as const)(
   },
 );
 
-test('every demo appliance that is commanded by programs has some', () => {
+test('every demo appliance that needs programs has some', () => {
   // A freezer has two modes, and no more.
   const without = demoAppliances.filter(
     ({ model }) =>

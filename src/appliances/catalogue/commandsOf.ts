@@ -3,7 +3,7 @@ import { ApplianceType } from '../model/ApplianceType';
 import type { Model } from './Model';
 import { readCommand } from './programTable';
 
-/** Everything that an appliance of the model can be told, as the cloud tells it. */
+/** The command dictionary of a model, in the cloud's format. */
 export function commandsOf({
   id,
   modelName,

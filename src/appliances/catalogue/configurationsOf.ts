@@ -1,6 +1,6 @@
 import type { Model, Sections } from './Model';
 
-/** The configuration knows types, not models: of several models of a type the first one gives the section flags. */
+/** The configuration is by type, not by model: if a type has several models, the first one's section flags are used. */
 export function configurationsOf(models: readonly Model[]) {
   const byType: Record<string, { sections: Sections }> = {};
   for (const { record, sections } of models) byType[record.applianceTypeName] ??= { sections };

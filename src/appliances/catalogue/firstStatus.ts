@@ -1,7 +1,7 @@
 import type { Model } from './Model';
 import { readParameter } from './programTable';
 
-/** What an appliance of the model reports before anybody has touched it. */
+/** The initial status of an appliance of this model. */
 export function firstStatus({ settings, status }: Model, macAddress: string): Record<string, string> {
   const defaults = Object.entries(settings).flatMap(([name, note]) => {
     const { fixedValue, defaultValue = fixedValue } = readParameter(note);

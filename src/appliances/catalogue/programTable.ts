@@ -4,23 +4,23 @@ import type {
   ParameterDefinitions,
 } from '@/appliances/model/ApplianceCommands';
 
-/** Parameters by name, each written as `readParameter` reads it. A name that begins with "+" is an ancillary one. */
+/** Parameters by name, in the notation of `readParameter`. A "+" before the name marks an ancillary parameter. */
 export type Notes = Readonly<Record<string, string>>;
 
 export type Programs = Record<string, CommandDefinition>;
 
-/** The programs of a kind of appliance: a line each, below a line that names the columns. */
+/** The programs of a model as text: a header with the column names, then one line per program. */
 export interface ProgramTable {
-  /** Stands before each program's name, such as "PROGRAMS.TD.". */
+  /** The prefix of each program's name, such as "PROGRAMS.TD.". */
   prefix: string;
-  /** Stands behind the name in the key of its description. */
+  /** The suffix of the description's key. */
   describedBy?: '_DESC';
   rows: string;
-  /** What every program has. A program's own column wins. */
+  /** Parameters of all programs. A program's own column takes precedence. */
   common?: Notes;
-  /** The switches behind each word of the column "options". */
+  /** The parameters that each word in the column "options" stands for. */
   options?: Readonly<Record<string, string>>;
-  /** The parameter in which programs carry their minutes; otherwise the column "minutes" tells them. */
+  /** The parameter that contains a program's minutes; by default the column "minutes". */
   timedBy?: string;
   /** Running times that all programs share, as `remainingTimes` holds them. */
   times?: Readonly<Record<string, Times>>;
@@ -29,7 +29,7 @@ export interface ProgramTable {
 /** Iron dry, hang dry, cupboard dry and extra dry. */
 export const DRY_LEVELS = '1|2|3*|4';
 
-/** Columns that are named shorter than what they tell. */
+/** Short column names for ancillary parameters. */
 const ancillaryColumns: Notes = {
   id: 'functionalId',
   washKg: 'suggestedLoadW',
@@ -42,9 +42,9 @@ const ancillaryColumns: Notes = {
 type Times = Readonly<Record<string, number>>;
 
 /**
- * How long a program takes: `remainingTime` its minutes as it is proposed, and a table for each parameter that sets
- * the time, from the parameter's value to minutes. For a washer-dryer the minutes are those of the washing, and
- * `dryLevel` tells the drying that follows.
+ * How long a program takes: `remainingTime` is the duration with the default values. For each parameter that changes
+ * the duration there's a table from its values to minutes. For a washer-dryer the minutes are those of the washing, and
+ * `dryLevel` contains those of the drying.
  */
 export type RemainingTimes = { remainingTime?: ParameterDefinition } & Record<
   string,
@@ -52,8 +52,8 @@ export type RemainingTimes = { remainingTime?: ParameterDefinition } & Record<
 >;
 
 /**
- * "off" and "on" are a switch, "16..30/1=24" a range with its step and default, "30|40*|60" a choice, "40" is fixed.
- * "?" takes any text, such as a time, and "?07:00" has a default too.
+ * Parses a parameter: "off" and "on" are a switch, "16..30/1=24" a range with step and default, "30|40*|60" a choice
+ * with its default marked, "40" a fixed value, "?" any string, such as a time, "?07:00" a string with a default.
  */
 export function readParameter(text: string): ParameterDefinition {
   if (text.startsWith('?'))
@@ -85,7 +85,7 @@ export function readCommand(notes: Notes): CommandDefinition {
   };
 }
 
-/** The cells of each line by the name of their column; "-" stands for none. */
+/** The cells of each line by column name; "-" is an empty cell. */
 export function readRows(rows: string): Record<string, string>[] {
   const [columns = [], ...lines] = rows
     .trim()
@@ -140,7 +140,7 @@ function readTable({ prefix, describedBy, rows, common = {}, options = {}, ...ta
   return Object.fromEntries(programs);
 }
 
-/** The tables in the form in which the cloud tells what an appliance can do. */
+/** Converts tables to the format of the cloud's command dictionary. */
 export const makePrograms = (...tables: ProgramTable[]): Programs => Object.assign({}, ...tables.map(readTable));
 
 export const eachProgram = (programs: Programs, change: (program: CommandDefinition) => CommandDefinition): Programs =>

@@ -5,9 +5,7 @@ import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { AVAILABLE_WIDGET_ID } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { useIsUpdateRecent } from '../hooks/useIsUpdateRecent';
@@ -21,7 +19,7 @@ import { useApplianceSelection } from './useApplianceSelection';
 
 const { selectors } = appliancesSlice;
 
-/** Drawn only while the sheet is open: it reads every appliance, and so each status message. */
+/** Only mounted while the sheet is open, since it renders again on every status message of any appliance. */
 function SelectorRows({ articlesFollow, onChosen }: { articlesFollow: boolean; onChosen: () => void }) {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const appliances = Object.values(useAppSelector(selectors.getAppliances));
@@ -67,7 +65,7 @@ function SelectorRows({ articlesFollow, onChosen }: { articlesFollow: boolean; o
         const item = { id: applianceTypeName, label, brand: '', hasOnOffStatus: false };
         return row(item, () => openGroup(group), group.appliancesId.includes(active?.macAddress ?? ''));
       })}
-      {hasPets && hasRoute(Screen.PetDashboard) && row(pets, () => select({ id: pets.id }))}
+      {hasPets && row(pets, () => select({ id: pets.id }))}
     </View>
   );
 }

@@ -9,7 +9,7 @@ import type { SelectorItem } from './model/selectorItem';
 interface Props {
   item: SelectorItem;
   isSelected: boolean;
-  /** The appliance has reported something lately. */
+  /** The appliance has recently sent a message. */
   isUpdate: boolean;
   isDemoMode: boolean;
   onPress: () => void;

@@ -19,11 +19,11 @@ interface Choice {
   /** In the demo the id is a type, and this tells which of its appliances is meant. */
   macAddress?: string;
   isGroup?: boolean;
-  /** The articles on the page are to be about the new appliance. */
+  /** The articles on the page should change to the new appliance. */
   articlesFollow?: boolean;
 }
 
-/** What follows when a person picks something in the appliance selector. */
+/** Handles a selection in the appliance selector. */
 export function useApplianceSelection() {
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
@@ -56,7 +56,6 @@ export function useApplianceSelection() {
 
   const select = ({ id, macAddress, isGroup = false, articlesFollow = false }: Choice) => {
     if (isDemoMode && id && !id.includes('PET')) {
-      dispatch(demoSlice.actions.setDemoAppliance(id));
       const chosen =
         macAddress ?? Object.values(appliances).find((known) => known.applianceTypeName === id)?.macAddress;
       if (chosen) navigateToApplianceDashboard(chosen);

@@ -9,7 +9,7 @@ export interface ApplianceModelRow
   extends OfMac, Omit<Model, 'id'>, Pick<ApplianceCommands, 'options' | 'settings' | 'dictionaryId' | 'resultCode'> {
   /** Of the row. The model's own is `modelId`. */
   id: number;
-  /** Tells one version of the dictionary from another. */
+  /** The version of the dictionary. */
   dictionaryETag?: string;
 }
 

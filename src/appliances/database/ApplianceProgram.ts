@@ -17,7 +17,7 @@ export interface ApplianceProgramRow {
   parametersFlat: Record<string, string>;
   ancillaryParametersFlat: AncillaryValues;
   durations: Durations | null;
-  /** What else the dictionary tells of it. */
+  /** All other members of its definition in the dictionary. */
   more: Partial<CommandDefinition>;
 }
 

@@ -8,27 +8,30 @@ import { initializeDatabase } from './initializeDatabase';
 
 export const SQLITE_DB_NAME = 'kuv.db';
 
-/** After a failure to open, how long the app goes on without asking again. */
+/** After a failure to open the database, no new attempt is made for this time. */
 const PAUSE_MS = 30_000;
 
 const isDamage = (error: unknown) => /malformed|not a database/i.test(String(error));
 
 /**
- * The database of this device, opened at its first query. The app can do without what it holds: a damaged one is made
- * anew, and where there is none every query fails.
+ * The SQL database of the device, opened by the first query. It only contains data that the app can load again: a
+ * damaged file is recreated, and where no database is available every query rejects.
  */
 export class DatabaseService extends Service {
   static override readonly outlivesSession = true;
-  /** Every row that was written, also by a transaction that was taken back. */
+  /** Emits every written row, also those of transactions that are rolled back. */
   readonly changes$ = new Subject<DatabaseChange>();
   private connection?: Connection;
   private unavailable?: { error: unknown; until: number };
   private last: Promise<unknown> = Promise.resolve();
 
-  /** Reads rows, or writes. What was asked for first is done first. */
+  /** Runs a statement. Queries are queued and run in order. */
   readonly query = queryOn((...statement) => this.inTurn(() => this.use(({ execute }) => execute(...statement))));
 
-  /** All or nothing. The work uses only the query that it's given: the service's own would wait for its end. */
+  /**
+   * Runs a transaction. Only use the query that is passed to `work`: the service's own queries wait until the
+   * transaction has ended, which would be a deadlock.
+   */
   transaction<T>(work: (query: Query) => Promise<T>): Promise<T> {
     return this.inTurn(() =>
       this.use(async ({ execute, run }) => {
@@ -38,7 +41,7 @@ export class DatabaseService extends Service {
           await run('COMMIT');
           return result;
         } catch (error) {
-          // Some failures have taken everything back already.
+          // Some errors have already rolled back the transaction.
           await run('ROLLBACK').catch(() => {});
           throw error;
         }
@@ -46,7 +49,7 @@ export class DatabaseService extends Service {
     );
   }
 
-  /** Removes the file. The next query begins with an empty one. */
+  /** Deletes the file. The next query creates an empty one. */
   forget(): Promise<void> {
     return this.inTurn(() => this.remove());
   }

@@ -8,7 +8,6 @@ import { DatabaseService, SQLITE_DB_NAME } from './DatabaseService';
 import { getSearchedProgramsList, updateSearchedProgramsList } from './SearchedPrograms';
 import {
   deleteApplianceModel,
-  getAllAppliancesStateObjects,
   getApplianceCommandsByMacAddress,
   getApplianceModelByMacAddress,
   storeModelAndCommandsInDatabase,
@@ -35,7 +34,7 @@ afterEach(async () => {
 });
 
 describe('the programs of an appliance', () => {
-  test('come back as the cloud told them, with their durations', async () => {
+  test('are read as the cloud has sent them, with their durations', async () => {
     await store(WASHER, 'WD', 'v1');
     const { applianceModel, ...told } = dictionary('WD');
     const kept = await getApplianceCommandsByMacAddress(WASHER);
@@ -50,17 +49,7 @@ describe('the programs of an appliance', () => {
     });
   });
 
-  test('are there for each appliance, also where the dictionary lacks something', async () => {
-    await store(FRIDGE, 'REF');
-    await storeModelAndCommandsInDatabase(WASHER, { dictionaryId: 7 });
-    const all = await getAllAppliancesStateObjects();
-    expect(Object.keys(all!)).toEqual([FRIDGE, WASHER]);
-    expect(Object.values(all![FRIDGE]!.startProgram!)[0]).toMatchObject({ durations: null });
-    expect(all![WASHER]).toMatchObject({ dictionaryId: 7, options: {}, pauseProgram: { parameters: {} } });
-    expect(await getApplianceCommandsByMacAddress('aa-00-00-00-00-03')).toBeUndefined();
-  });
-
-  test('are replaced whole, and removed whole', async () => {
+  test('are replaced and deleted completely', async () => {
     await store(FRIDGE, 'REF');
     const others = await count('ApplianceProgram');
     await store(WASHER, 'WD');
@@ -86,7 +75,7 @@ describe('the programs of an appliance', () => {
   });
 });
 
-test('a statement waits for the transaction that is under way', async () => {
+test('a statement waits for the current transaction', async () => {
   const insert = "INSERT INTO searchedPrograms VALUES ('a', '[]')";
   const failed = database().transaction(async (query) => {
     await query('INSERT', insert);
@@ -98,7 +87,7 @@ test('a statement waits for the transaction that is under way', async () => {
   expect(await read).toEqual([]);
 });
 
-test('values are bound, however they are given', async () => {
+test('values are bound in each form in which they can be passed', async () => {
   const text = "'; DROP TABLE searchedPrograms; --";
   await database().query('INSERT', "INSERT INTO searchedPrograms VALUES (?, '[]')", text);
   const sql = 'SELECT macAddress AS name FROM searchedPrograms WHERE macAddress = ';
@@ -121,7 +110,7 @@ describe('a damaged database', () => {
     ['cut short', () => writeFileSync(file, 'SQLite format 3')],
     ['no database at all', () => writeFileSync(file, 'x'.repeat(8192))],
     ['broken inside', breakInside],
-  ])('that is %s is made anew', async (_, damage) => {
+  ])('that is %s is created again', async (_, damage) => {
     await store(WASHER, 'WD');
     restart();
     damage();
@@ -131,13 +120,13 @@ describe('a damaged database', () => {
   });
 });
 
-test('a database that another tab holds is left alone, and not asked for again at once', async () => {
+test('a database that another tab has locked is not used, and not tried again at once', async () => {
   await store(WASHER, 'WD');
   restart();
   const remove = vi.spyOn(databaseFile, 'remove');
   const open = vi.spyOn(databaseFile, 'open').mockRejectedValue(new Error('Another tab holds the database'));
   await expect(getApplianceCommandsByMacAddress(WASHER)).rejects.toThrow('Another tab');
-  expect(await getAllAppliancesStateObjects()).toBeNull();
+  await expect(getApplianceCommandsByMacAddress(WASHER)).rejects.toThrow();
   expect(open).toHaveBeenCalledOnce();
   expect(remove).not.toHaveBeenCalled();
 

@@ -1,6 +1,8 @@
 import type { Connection } from '@/platform/database/types';
 
-/** Ids and codes that the cloud sends as numbers or texts have no type here, so that they come back as they were. */
+/**
+ * Ids and codes that the cloud sends as numbers or strings have no column type, so that they are returned unchanged.
+ */
 const tables = `
   BEGIN;
   CREATE TABLE IF NOT EXISTS ApplianceModel (
@@ -18,5 +20,5 @@ const tables = `
   COMMIT;
 `;
 
-/** Makes the tables of all subsystems, where they aren't there yet. */
+/** Creates the tables of all subsystems if they don't exist. */
 export const initializeDatabase = ({ run }: Connection) => run(tables);

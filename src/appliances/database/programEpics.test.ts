@@ -31,7 +31,7 @@ const shown = () => Object.keys(selectors.getCommandsOf(store.getState(), WASHER
 const kept = async (macAddress: string) =>
   Object.keys((await getApplianceCommandsByMacAddress(macAddress))?.startProgram ?? {});
 
-/** The clock goes on while this waits. */
+/** Waits for a condition while the fake time advances. */
 const soon = (check: () => unknown) =>
   vi.waitFor(
     async () => {
@@ -41,7 +41,7 @@ const soon = (check: () => unknown) =>
     { timeout: 20_000, interval: 10 },
   );
 
-// The demo's answers stand for the cloud's: they come after a while.
+// The demo's responses replace those of the cloud, with a delay.
 beforeEach(() => {
   vi.useFakeTimers();
   HttpService.getInstance().setIsDemoMode(true);
@@ -58,7 +58,7 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-test('an appliance opens with its stored programs, and the answer of the cloud takes their place', async () => {
+test('an appliance first shows its stored programs, which the cloud’s response replaces', async () => {
   await storeModelAndCommandsInDatabase(WASHER, old);
   store.dispatch(actions.retrieveApplianceCommands(WASHER));
   await vi.advanceTimersByTimeAsync(10);
@@ -66,7 +66,7 @@ test('an appliance opens with its stored programs, and the answer of the cloud t
   await soon(() => expect(shown()).toContain('PROGRAMS.WM_WD.MIXED'));
   await soon(async () => expect(await kept(WASHER)).toEqual(shown()));
 
-  // Another tab may have stored something since: what the cloud has said here counts more.
+  // Another tab may have stored an older version. The cloud's response takes precedence.
   await storeModelAndCommandsInDatabase(WASHER, old);
   store.dispatch(actions.retrieveApplianceCommands(WASHER));
   await vi.advanceTimersByTimeAsync(10);
@@ -86,7 +86,7 @@ test('two appliances that are opened one after the other both get their programs
   }
 });
 
-test('what waits to be stored when the session ends is not stored', async () => {
+test('data that are not yet stored at the end of the session are dropped', async () => {
   const tagging = vi.spyOn(cryptography, 'sha256').mockReturnValueOnce(new Promise(() => {}));
   for (const { macAddress } of home) store.dispatch(actions.retrieveApplianceCommands(macAddress));
   await soon(() => expect(Object.keys(selectors.getApplianceCommands(store.getState()))).toHaveLength(home.length));
@@ -98,7 +98,7 @@ test('what waits to be stored when the session ends is not stored', async () => 
   tagging.mockRestore();
 });
 
-test('the programs of all appliances come after the home stands, and go with them', async () => {
+test('all appliances’ programs are loaded after the home is shown, and deleted with their appliances', async () => {
   await storeModelAndCommandsInDatabase(SOLD, old);
   await storeModelAndCommandsInDatabase(WASHER, old);
   await vi.advanceTimersByTimeAsync(2900);
@@ -113,7 +113,7 @@ test('the programs of all appliances come after the home stands, and go with the
   expect(await kept(SOLD)).toEqual([]);
   expect(shown()).toEqual(['OLD']);
 
-  // The end of a session: without it the next answer would make a new database.
+  // Ends the session, since otherwise the next response would create a new database.
   Service.destroyServices();
   store.dispatch(clearRedux());
   await soon(() => expect(existsSync(pathOf(SQLITE_DB_NAME))).toBe(false));

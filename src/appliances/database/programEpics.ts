@@ -3,6 +3,7 @@ import { catchError, concat, concatMap, defer, EMPTY, filter, from, mergeMap, ti
 import type { AppState } from '@/app/core/AppState';
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, silently } from '@/app/core/defineEpic';
+import { hexOf } from '@/app/core/hexOf';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenIdle } from '@/app/core/whenIdle';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
@@ -25,17 +26,17 @@ import {
 
 const { actions, selectors } = appliancesSlice;
 
-/** How long the app is left alone with a home that has just been drawn. */
+/** The delay after the home is shown, so that this work doesn't slow it down. */
 const CALM_MS = 2500;
-/** Between the programs of two appliances, so that a large home is busy with neither the cloud nor the database. */
+/** The delay between two appliances, so that a large home doesn't overload the cloud or the database. */
 const BREATH_MS = 100;
 
-/** The cloud has said what an appliance can be told. */
+/** Dispatched when the cloud has returned an appliance's command dictionary. */
 const dictionaryReceived = createAction<{ macAddress: string; dictionary: ApplianceCommands }>(
   'appliances/DICTIONARY_RECEIVED',
 );
 
-/** Without a database there is nothing to show, and nothing to do. */
+/** Without a database it emits nothing. */
 const ifAvailable = <T>(read: () => Promise<T>): Observable<T> => defer(read).pipe(catchError(() => EMPTY));
 
 const fromCloud = (macAddress: string, getState: () => AppState): Observable<Action> =>
@@ -56,7 +57,7 @@ const fromCloud = (macAddress: string, getState: () => AppState): Observable<Act
     ),
   );
 
-/** The cloud's answer, whether it comes later or has come before, counts more. */
+/** A dictionary from the cloud takes precedence, whether it arrives before or after the stored one. */
 const fromDatabase = (macAddress: string, getState: () => AppState): Observable<Action> =>
   ifAvailable(() => getApplianceCommandsByMacAddress(macAddress)).pipe(
     concatMap(whenIdle),
@@ -68,8 +69,7 @@ const fromDatabase = (macAddress: string, getState: () => AppState): Observable<
   );
 
 async function tagOf(dictionary: ApplianceCommands) {
-  const digest = await cryptography.sha256(JSON.stringify(dictionary));
-  return Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  return hexOf(await cryptography.sha256(JSON.stringify(dictionary)));
 }
 
 const forgetRemoved = (getState: () => AppState) =>
@@ -78,7 +78,7 @@ const forgetRemoved = (getState: () => AppState) =>
     concatMap((macAddress) => silently(ifAvailable(() => deleteApplianceModel({ macAddress })))),
   );
 
-/** One appliance after another: what is stored of it, else what the cloud says. */
+/** Loads the missing dictionaries, one appliance at a time: from the database, or else from the cloud. */
 function bringMissing(getState: () => AppState) {
   const isMissing = (macAddress: string) => {
     const appliance = selectors.getAppliance(getState(), macAddress);
@@ -88,7 +88,7 @@ function bringMissing(getState: () => AppState) {
   const bring = (macAddress: string) =>
     concat(
       fromDatabase(macAddress, getState),
-      // After a failure the others may do better; this one's turn comes when it's opened.
+      // After a failure the next appliance is tried; this one is loaded when it's opened.
       defer(() => (isMissing(macAddress) ? fromCloud(macAddress, getState) : EMPTY)).pipe(catchError(() => EMPTY)),
       silently(timer(BREATH_MS)),
     );
@@ -98,7 +98,7 @@ function bringMissing(getState: () => AppState) {
 }
 
 export const programEpics = [
-  /** The first appliance that's opened finds the database open. */
+  /** Opens the database early, so that it's ready for the first dashboard. */
   defineEpic('openDatabase', sessionSlice.actions.homeShown, 'latest', () =>
     silently(ifAvailable(getStoredMacAddresses)),
   ),

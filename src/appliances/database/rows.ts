@@ -2,14 +2,14 @@ import type { Query } from '@/platform/database/query';
 import type { SqlValue } from '@/platform/database/types';
 import { DatabaseService } from './DatabaseService';
 
-/** The database's own query, for statements that belong to no transaction. */
+/** The query to use outside transactions. */
 export const ownQuery = (): Query => DatabaseService.getInstance().query;
 
-/** Records and lists are kept as JSON. */
+/** Objects and arrays are stored as JSON. */
 const encode = (value: unknown) =>
   (typeof value === 'object' && value !== null ? JSON.stringify(value) : value) as SqlValue;
 
-/** A row with the records in these columns read back. */
+/** Parses the JSON in these columns of a row. */
 export const decode = <Row extends object>(row: Row, columns: readonly (keyof Row)[]): Row => ({
   ...row,
   ...Object.fromEntries(
@@ -17,7 +17,7 @@ export const decode = <Row extends object>(row: Row, columns: readonly (keyof Ro
   ),
 });
 
-/** Adds all rows with one statement. The names of table and columns are the code's own. */
+/** Inserts all rows with one statement. The table and column names aren't escaped: they must be constants. */
 export function insertRows<Row extends object>(
   query: Query,
   table: string,

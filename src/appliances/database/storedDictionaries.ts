@@ -1,4 +1,3 @@
-import { logger } from '@/app/core/logger';
 import type { Query } from '@/platform/database/query';
 import type { Appliance } from '../model/Appliance';
 import type { ApplianceCommands, StoredProgram } from '../model/ApplianceCommands';
@@ -35,7 +34,7 @@ function commandsOf(
   };
 }
 
-/** Keeps what an appliance can be told, in place of what was kept before. */
+/** Replaces an appliance's stored command dictionary. */
 export function storeModelAndCommandsInDatabase(
   macAddress: string,
   dictionary: ApplianceCommands,
@@ -79,24 +78,9 @@ export const getApplianceModelByMacAddress = (macAddress: string) => ApplianceMo
 const withPrograms = async (model: ApplianceModelRow, query: Query) =>
   commandsOf(model, await ApplianceProgram.read({ applianceModelId: model.id }, query));
 
-/** What an appliance can be told, as it was when the cloud last said it. */
+/** The stored command dictionary of an appliance, as the cloud last returned it. */
 export const getApplianceCommandsByMacAddress = (macAddress: string): Promise<ApplianceCommands | undefined> =>
   DatabaseService.getInstance().transaction(async (query) => {
     const model = await ApplianceModel.readOne({ macAddress }, query);
     return model && withPrograms(model, query);
   });
-
-/** The same of all stored appliances, by MAC address; `null` when it can't be read. */
-export const getAllAppliancesStateObjects = (): Promise<Record<string, ApplianceCommands> | null> =>
-  DatabaseService.getInstance()
-    .transaction(async (query) => {
-      const commands: Record<string, ApplianceCommands> = {};
-      for (const model of await ApplianceModel.read(query)) {
-        commands[model.macAddress] = await withPrograms(model, query);
-      }
-      return commands;
-    })
-    .catch((error: unknown) => {
-      logger.warn('[database] the appliances could not be read', error);
-      return null;
-    });

@@ -7,7 +7,7 @@ import { parameterOf } from '../model/parameterOf';
 import { DemoProgramsService } from './DemoProgramsService';
 
 const MINUTE_MS = 1000;
-/** Longer than the messages with which any program begins take. */
+/** Longer than the initial messages of any program. */
 const OPENING_MS = 1900;
 
 let messages: DemoMessage[];
@@ -21,7 +21,7 @@ const appliance = (applianceTypeName: ApplianceType, more: Partial<Appliance> = 
 const start = (target: Appliance, parameters: Record<string, string> = {}, name = 'PROGRAMS.WM_WD.MIXED') =>
   service().startProgram('t-1', target, name, parameters);
 
-/** Each message as its title and the values that it reports of these parameters. */
+/** The title of each message, with the values of the given parameters. */
 const told = (...names: string[]) =>
   messages.flatMap(({ value: { title, data } }) => {
     const changes = shadowChangesOf({ category: title, data }) ?? {};
@@ -114,7 +114,7 @@ test.each([
   expect(titles()).toEqual(['STATUS_CHANGE']);
 });
 
-test('each message names itself, the plain program, and the values that it replaces', () => {
+test('each message contains its title, the program’s name, and the changed values', () => {
   start(appliance('WD'));
   pass(60 * MINUTE_MS);
   const events = messages.map(({ value: { data } }) => (data.message ?? data) as Record<string, unknown>);
@@ -145,7 +145,7 @@ test('a second start replaces the first, except on a hob, where each zone cooks 
   ]);
 });
 
-test('a delayed program says that it waits, a minute a second', () => {
+test('a delayed program reports its waiting time, one minute per second', () => {
   start(appliance('WD'), { delayTime: '30' });
   pass(MINUTE_MS);
   expect([last('machMode'), last('delayTime')]).toEqual(['5', '30']);
@@ -185,12 +185,11 @@ test('settings are taken over without disturbing the running program', () => {
   expect(titles().at(-1)).toBe('CYCLEACTIVITYEND');
 });
 
-test('when the service ends, everything it plays ends', () => {
+test('when the service is destroyed, all simulations end', () => {
   start(appliance('WD'));
   start(appliance('IH'), { zone: '2' });
-  service().startAcGroupProgram('6f0f3a52-3a0e-4c58-9d4b-1f5c2f6f7a01', 'PROGRAMS.AC.IOT_COOL');
   pass(500);
-  expect(new Set(messages.map(({ value: { data } }) => ((data.message ?? data) as Appliance).macAddress)).size).toBe(4);
+  expect(new Set(messages.map(({ value: { data } }) => ((data.message ?? data) as Appliance).macAddress)).size).toBe(2);
   const count = messages.length;
   DemoProgramsService.destroyInstance();
   pass(60 * MINUTE_MS);

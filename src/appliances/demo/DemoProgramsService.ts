@@ -5,18 +5,11 @@ import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isLC } from '@/appliances/model/ApplianceType';
 import { unitInSight, unitOfProgram } from '@/appliances/model/laundryUnits';
-import { demoGroup, editedGroup } from './demoGroups';
-import { listDemoAppliances } from './listDemoAppliances';
 import { obey } from './simulations/changes';
 import { DEMO_MINUTES, type Cycle } from './simulations/cycles';
 import type { DemoRun, Values } from './simulations/DemoRun';
 import { familyOf } from './simulations/families';
 import { pauseCycle, reportReady, resumeCycle, stopCycle } from './simulations/playCycle';
-
-const unitsOf = (groupId: string) => {
-  const members = [demoGroup, editedGroup()].find(({ id }) => id === groupId)?.appliances ?? [];
-  return listDemoAppliances().filter(({ macAddress }) => members.includes(macAddress));
-};
 
 interface RunningProgram {
   run: DemoRun;
@@ -30,7 +23,10 @@ function reportedMinutes({ value: { data } }: DemoMessage): number {
   return Number(parameters.find(({ parName }) => parName.endsWith('remainingTimeMM'))?.parNewVal ?? Number.NaN);
 }
 
-/** Stands for the appliances and the broker of the demo: takes commands, and says what real appliances would say. */
+/**
+ * Simulates the appliances and the broker in the demo: it accepts commands, and emits the messages that real appliances
+ * would send.
+ */
 export class DemoProgramsService extends Service {
   private readonly messages = new Subject<DemoMessage>();
   /** By MAC address. */
@@ -74,7 +70,7 @@ export class DemoProgramsService extends Service {
     this.change('resumeWashProgram', transactionId, appliance, resumeCycle);
   }
 
-  /** Settings don't touch the running program. */
+  /** Doesn't affect the running program. */
   setParameters(_transactionId: string, appliance: Appliance, parameters: Values = {}) {
     const run = this.runOf(appliance, parameters);
     const simulate = familyOf(appliance)?.setGoing?.(parameters);
@@ -83,15 +79,7 @@ export class DemoProgramsService extends Service {
     this.play('setParameters', run, simulate(run));
   }
 
-  startAcGroupProgram(groupId: string, programName: string, parameters: Values = {}) {
-    for (const unit of unitsOf(groupId)) this.startProgram('', unit, programName, parameters);
-  }
-
-  stopAcGroupProgram(groupId: string) {
-    for (const unit of unitsOf(groupId)) this.stopProgram('', unit);
-  }
-
-  /** Silences an appliance. What it was doing is kept, for a stop or a resume. */
+  /** Stops an appliance's messages. Its state is kept, for a stop or a resume. */
   destroySingleInstance({ macAddress }: Pick<Appliance, 'macAddress'>) {
     this.runningPrograms.get(macAddress)?.subscription.unsubscribe();
   }
@@ -102,14 +90,14 @@ export class DemoProgramsService extends Service {
     return { appliance, reported, programName: '', parameters };
   }
 
-  /** Whoever has sent a command waits for a word: an appliance without a program says that it's ready. */
+  /** Every command needs a response: an appliance without a running program reports that it's ready. */
   private answerIdly(action: string, appliance: Appliance) {
     const run = this.runOf({ ...appliance, unitName: unitInSight(appliance) || undefined });
     const cycle = familyOf(run.appliance)?.cycle;
     if (cycle) this.listen(action, run, reportReady(cycle, run));
   }
 
-  /** Replaces what a running program does. */
+  /** Replaces the simulation of a running program. */
   private change(
     action: string,
     transactionId: string,
@@ -124,7 +112,7 @@ export class DemoProgramsService extends Service {
     const { remainingTimeMM } = running;
     const { unitName } = running.run.appliance;
     const run = { ...running.run, appliance: { ...appliance, unitName } };
-    // A program that hasn't reported its time yet has all of it left.
+    // A program that hasn't reported its remaining time yet has just started.
     const minutesLeft = Number.isFinite(remainingTimeMM) ? remainingTimeMM : DEMO_MINUTES;
     this.play(action, run, simulate(cycle, run, minutesLeft), remainingTimeMM);
   }

@@ -16,8 +16,8 @@ import type { DemoAppliance } from './demoAppliances';
 type Kept = readonly [type: string, program: string, name: string, choices?: Choices, brand?: Brand];
 
 /**
- * Favourites by type. A name is its own text key: like the names that people give it is shown as it stands, and it
- * still comes in the person's language.
+ * Favourites by type. Each English name is also its translation key: it's stored like a name that a person has typed,
+ * and still gets translated.
  */
 const favourites: readonly Kept[] = [
   ['WD', 'PROGRAMS.WM_WD.IOT_WASH_GYM_FIT', 'Football kit', { temp: 30, spinSpeed: 800 }],

@@ -3,6 +3,7 @@ import { from, switchMap, tap, timer } from 'rxjs';
 import { authSlice } from '@/account/state/authSlice';
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, silently } from '@/app/core/defineEpic';
+import { MINUTE_MS } from '@/app/core/durations';
 import { sessionStarted } from '@/app/core/session';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
@@ -19,7 +20,7 @@ import { demoUserProfile } from './demoUserProfile';
 
 type Take = (service: DemoProgramsService, command: CommandPayload, appliance: Appliance) => void;
 
-/** Messages put the unit's name before each parameter by themselves. */
+/** Removes the unit's prefix from the parameters, since the messages add it. */
 const ownNames = (parameters: CommandPayload['parameters'] = {}, { applianceTypeName }: Appliance) =>
   isLC(applianceTypeName) ? withoutUnit(parameters) : parameters;
 
@@ -40,22 +41,22 @@ const takes: Partial<Record<CommandName, Take>> = {
     service.setParameters(transactionId, appliance, parameters),
 };
 
-const MINUTE_MS = 60_000;
-
 const { sendApplianceCommand, sendApplianceCommandMultilevel } = appliancesSlice.actions;
 
 export const demoEpics = [
-  /** The clients ask HttpService, screens and epics the store. However the demo begins or ends, both say the same. */
+  /**
+   * Keeps HttpService in sync with the store's demo flag: the clients read the former, screens and epics the latter.
+   */
   defineEpic<Action>('demoFlag', [demoSlice.actions.setDemo, clearRedux], 'latest', (_, state) => {
     HttpService.getInstance().setIsDemoMode(demoSlice.selectors.getIsDemoMode(state));
   }),
 
-  /** After a restart too. */
+  /** Runs at each start of a session, so also after a restart. */
   defineEpic('demoPerson', sessionStarted, 'latest', (_, state) =>
     demoSlice.selectors.getIsDemoMode(state) ? [authSlice.actions.setUserInfoData(demoUserProfile)] : [],
   ),
 
-  /** An inverter reports by itself, as the sun moves on. */
+  /** An inverter sends messages without a command, as the sun moves. */
   defineEpic('demoInverter', sessionSlice.actions.homeShown, 'latest', (_, state) => {
     const inverter = getInverter(state);
     if (!demoSlice.selectors.getIsDemoMode(state) || !inverter) return [];
@@ -67,7 +68,7 @@ export const demoEpics = [
     return silently(untilSessionEnds(reports));
   }),
 
-  /** In the demo a command goes to the simulator, which is loaded for the first one. */
+  /** In the demo commands go to the simulator, which is loaded for the first one. */
   defineEpic('demoCommand', [sendApplianceCommand, sendApplianceCommandMultilevel], 'inTurn', ({ payload }, state) => {
     const { commandName, sendCommandPayload, applianceMacAddress } = payload;
     const appliance = appliancesSlice.selectors.getAppliance(state, applianceMacAddress);

@@ -4,10 +4,12 @@ import { AuthDataService } from '@/account/AuthDataService';
 import { authSlice } from '@/account/state/authSlice';
 import { UserInfoDataStore } from '@/account/UserInfoDataStore';
 import { NavigationService } from '@/app/core/NavigationService';
+import { Service } from '@/app/core/Service';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { storage } from '@/platform/storage/storage';
 import { HttpService } from '@/services/HttpService';
+import { appliancesDemoAnswers } from '../AppliancesDemoAnswers';
 import { liveSlice } from '../live/state/liveSlice';
 import { mapSendCommandPayload } from '../mapSendCommandPayload';
 import type { CommandName } from '../model/CommandPayload';
@@ -57,7 +59,7 @@ afterEach(() => {
   HttpService.destroyInstance();
 });
 
-test('the demo opens without account and network, and nothing of it stays', async () => {
+test('the demo starts without an account and offline, and leaves no data', async () => {
   await store.dispatch(startDemoMode());
   expect(demoSlice.selectors.getIsDemoMode(state())).toBe(true);
   expect(HttpService.getInstance().getIsDemoMode()).toBe(true);
@@ -82,10 +84,25 @@ test('the demo opens without account and network, and nothing of it stays', asyn
   expect(fetch).not.toHaveBeenCalled();
 });
 
-test('a sign-out ends the demo of the clients too', async () => {
+test('a sign-out also ends the demo mode of the REST clients', async () => {
   await store.dispatch(startDemoMode());
   store.dispatch({ type: '__CLEAR_REDUX__' });
   expect(HttpService.getInstance().getIsDemoMode()).toBe(false);
+});
+
+test('favourites can be kept and removed, until the visit ends', () => {
+  const { createFavoriteCommand, deleteFavoriteCommand, retrieveFavoriteCommands } = appliancesDemoAnswers;
+  const washerDryer = { macAddress: WD_PELVA };
+  const keepSocks = () => createFavoriteCommand?.({ ...washerDryer, data: { favouriteName: 'Socks' } })?.payload?.id;
+  const list = () => JSON.stringify(retrieveFavoriteCommands?.(washerDryer));
+  const atFirst = list();
+  const favouriteId = keepSocks() ?? '';
+  expect(list()).toContain('Socks');
+  deleteFavoriteCommand?.({ ...washerDryer, favouriteId });
+  expect(list()).toBe(atFirst);
+  keepSocks();
+  Service.destroyServices();
+  expect(list()).toBe(atFirst);
 });
 
 test('a program that is started, paused, resumed and stopped shows on the appliance, and ends with the demo', async () => {

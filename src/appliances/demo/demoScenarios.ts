@@ -1,6 +1,6 @@
 import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/scenarios';
 
-/** The local cloud runs this too, and can't load the app's dates. */
+/** The app's date module can't be imported here, since the local cloud uses this file too. */
 function dayIn(days: number) {
   const now = new Date();
   return new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate() + days)).toISOString().slice(0, 10);

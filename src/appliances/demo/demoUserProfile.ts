@@ -1,7 +1,7 @@
 import type { UserInfo } from '@/account/model/AuthData';
 import { rootConfig } from '@/app/core/rootConfig';
 
-/** Stands for the signed-in person during the demo. */
+/** The person's profile in the demo. */
 export const demoUserProfile: UserInfo = {
   email: rootConfig.demo.email,
   fullName: 'Demo User',

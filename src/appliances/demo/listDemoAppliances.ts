@@ -1,4 +1,5 @@
 import { translate } from '@/app/core/translate';
+import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import type { ListedAppliance } from '@/appliances/model/ApplianceSnapshot';
 import { firstStatus } from '../catalogue/firstStatus';
 import { demoAppliances, type DemoAppliance } from './demoAppliances';
@@ -6,14 +7,14 @@ import { demoAppliances, type DemoAppliance } from './demoAppliances';
 /** When the demo's appliances last reported. Inverters count as silent soon, so theirs is now. */
 const REPORTED = '2024-03-04T08:00:00.000Z';
 
-const named = (name = '') => name.charAt(0).toUpperCase() + name.slice(1);
-
 /** Each brand has one of these: the name tells them apart. */
 const oneOfEachBrand = new Set(['WD', 'TD', 'DW']);
 
 const nickNameOf = ({ nameKey, model }: DemoAppliance) => {
   const { brand, applianceTypeName: type } = model.record;
-  return oneOfEachBrand.has(type) ? `${translate(`${type}.name`)} ${named(brand)}` : nameKey && translate(nameKey);
+  return oneOfEachBrand.has(type)
+    ? `${translate(`${type}.name`)} ${capitalizeFirstLetter(brand)}`
+    : nameKey && translate(nameKey);
 };
 
 function toListed(appliance: DemoAppliance, now: Date): ListedAppliance {

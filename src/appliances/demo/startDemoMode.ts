@@ -10,10 +10,10 @@ import { demoUserProfile } from './demoUserProfile';
 
 /** Opens the app on simulated appliances, without an account and without network. Nothing of a real account stays. */
 export const startDemoMode = (): AppThunk<Promise<void>> => async (dispatch) => {
-  // What can fail comes first: the person is then still where they were.
+  // Steps that can fail come first, so that a failure leaves the person where they were.
   await bringSubsystems();
   await dispatch(leaveSession());
-  // The REST clients follow this flag: nothing may be asked for before it is on.
+  // The REST clients check this flag, so it has to be set before any request.
   dispatch(demoSlice.actions.setDemo(true));
   await firstValueFrom(UserInfoDataStore.getInstance().updateUserInfoData(demoUserProfile), {
     defaultValue: undefined,

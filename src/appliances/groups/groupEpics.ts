@@ -21,7 +21,7 @@ const { actions, selectors } = appliancesSlice;
 const { getIsDemoMode } = demoSlice.selectors;
 const client = httpClients.appliancesMicroService;
 
-/** After this time the person has seen the list without the group, and is told that it's gone. */
+/** The delay before the toast, so that the person first sees the list without the group. */
 const TOAST_MS = 1000;
 
 const readCommands = async (macAddresses: readonly string[]) =>
@@ -29,16 +29,19 @@ const readCommands = async (macAddresses: readonly string[]) =>
     await Promise.all(macAddresses.map(async (mac) => [mac, await getApplianceCommandsByMacAddress(mac)] as const)),
   );
 
-/** A group without members is none. */
+/** Groups without members are ignored. */
 const withMembers = (groups: readonly ApplianceGroupRecord[] = []) =>
   groups.filter(({ appliances }) => Array.isArray(appliances) && appliances.length > 0);
 
-/** The demo's cloud remembers nothing: what it answers is what there is. */
+/** The demo's response contains only the saved group, so it's stored as it is. */
 const storeSaved = ({ payload }: { payload: { groups?: ApplianceGroupRecord[] } }, _: unknown, state: AppState) =>
   getIsDemoMode(state) ? actions.storeAppliancesGroup(payload.groups ?? []) : actions.retrieveAppliancesGroup();
 
 export const groupEpics = [
-  /** An air conditioner's card tells of its groups' schedules too, so the groups come as soon as the home stands. */
+  /**
+   * The cards of air conditioners also show the schedules of their groups, so the groups are loaded as soon as the home
+   * is shown.
+   */
   defineEpic<PayloadAction<unknown>>(
     'readGroupsAfterHome',
     [sessionSlice.actions.homeShown, actions.storeAppliances],
@@ -58,7 +61,7 @@ export const groupEpics = [
     actions.retrieveAppliancesGroup,
     'latest',
     (_, state) =>
-      // A second reading would undo what has been made in the demo.
+      // Loading them again would undo the changes that were made in the demo.
       getIsDemoMode(state) && selectors.getGroupsReading(state) === 'read'
         ? []
         : untilSessionEnds(
@@ -68,7 +71,7 @@ export const groupEpics = [
                 const members = [...new Set(groups.flatMap(({ appliances }) => appliances))];
                 const commands$ = defer(() => readCommands(members)).pipe(
                   map((commands) => actions.storeApplianceGroupCommands(getGroupCommands(groups, commands))),
-                  // A second tab has no database. The answer of the cloud, still on its way, must come through.
+                  // A second browser tab has no database. That must not stop the cloud's response.
                   catchError((error) => {
                     logger.warn('[retrieveAppliancesGroup] error', error);
                     return EMPTY;
@@ -81,7 +84,7 @@ export const groupEpics = [
     { failureText: '[retrieveAppliancesGroup] error', onFailure: () => [actions.failToReadGroups()] },
   ),
 
-  /** The programs of all appliances come one by one. Those of the open group's members don't wait for their turn. */
+  /** Programs are loaded one appliance at a time. Those of the open group's members are loaded immediately. */
   defineEpic('readProgramsOfGroup', actions.setActiveApplianceId, 'latest', (_, state) =>
     (getActiveApplianceGroup(state)?.appliances ?? [])
       .filter((macAddress) => selectors.getAppliance(state, macAddress) && !selectors.getCommandsOf(state, macAddress))
@@ -108,7 +111,10 @@ export const groupEpics = [
     onFailure: () => [actions.setFailedChange('group')],
   }),
 
-  /** One request, whose answer is that of each member's command. The demo's simulator takes them one by one. */
+  /**
+   * Sends one request for all members and treats its response as that of each member's command. The demo's simulator
+   * gets separate commands.
+   */
   defineEpic('sendGroupCommands', actions.sendGroupCommands, 'sideBySide', ({ payload }, state, getState) => {
     const { commands, groupId = selectors.getActiveApplianceId(state) ?? '' } = payload;
     const requests = commands.map(requestOf);

@@ -14,7 +14,7 @@ const offering = (...names: string[]): ApplianceCommands => ({
   startProgram: Object.fromEntries(names.map((name) => [name, {}])),
 });
 
-test('a group offers what all its members offer, as far as that is known', () => {
+test('a group offers the programs that all its known members have', () => {
   const commands = {
     a: offering('A', 'B', 'PROGRAMS.AC.IOT_SIMPLE_START'),
     b: offering('B', 'PROGRAMS.AC.IOT_SIMPLE_START', 'A'),
@@ -24,13 +24,13 @@ test('a group offers what all its members offer, as far as that is known', () =>
   expect(getGroupCommands(groups, commands)).toEqual([{ ab: ['A', 'B'] }, { abcx: ['B'] }, { x: [] }]);
 });
 
-test('the groups come once the home stands, unasked: the units’ cards tell of their schedules', async () => {
+test('the groups are loaded after the home is shown, since the cards show their schedules', async () => {
   expect(selectors.getAppliancesGroup(state())).toEqual([]);
   world.store.dispatch(sessionSlice.actions.homeShown());
   await vi.waitFor(() => expect(selectors.getAppliancesGroup(state())).toMatchObject([{ name: 'Whole flat' }]));
 });
 
-test('air conditioners are put together, driven as one, and parted', async () => {
+test('air conditioners are grouped, controlled together, and separated', async () => {
   const named = (name: string) => selectors.getAppliancesGroup(state()).find((group) => group.name === name);
   const units = Object.values(selectors.getAppliances(state())).filter(
     ({ applianceTypeName }) => applianceTypeName === 'AC',

@@ -5,6 +5,6 @@ export type ApplianceRecord = Omit<Appliance, 'lastShadow'>;
 
 const withoutValues = ({ lastShadow: _, ...record }: Appliance): ApplianceRecord => record;
 
-/** What an appliance is, without what it reports: status messages leave it the same. */
+/** An appliance's record without its status, so that status messages cause no render. */
 export const useApplianceRecord = (macAddress?: string) =>
   useFromAppliance((appliance) => appliance && withoutValues(appliance), macAddress);

@@ -13,7 +13,7 @@ interface Options {
   onSaved: () => void;
 }
 
-/** A change that a person waits for: its page is left when the cloud has agreed, and says when it hasn't. */
+/** A change whose result the person waits for: the page is closed on success, and shows the error after a failure. */
 export function useChange({ change, isLoading, onSaved }: Options) {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector((state) => selectors.getFailedChange(state) === change);
@@ -26,7 +26,7 @@ export function useChange({ change, isLoading, onSaved }: Options) {
     if (!hasFailed) onSaved();
   }, [attempts, isLoading, hasFailed, onSaved]);
 
-  // An earlier failure is nothing to begin with.
+  // Clears the failure of an earlier change.
   useEffect(() => void dispatch(actions.setFailedChange(null)), [dispatch]);
 
   return {

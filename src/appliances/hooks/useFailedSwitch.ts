@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Calls `tell` once when a press of a switch ends in a failure. Gives what the switch has to call when it's pressed. */
+/** Calls `tell` once when a press of a switch has failed. Returns the function to call on each press. */
 export function useFailedSwitch<Failure>(
   isOn: boolean | undefined,
   failure: Failure | undefined,
   tell: (failure: Failure) => void,
 ) {
-  /** What it showed when it was pressed. Once that has changed, a failure is another command's. */
+  /** The switch's state when it was pressed. If it has changed since, a failure belongs to another command. */
   const pressedWhileOn = useRef<boolean>(undefined);
 
   const tellOwn = useEffectEvent((told: Failure) => {

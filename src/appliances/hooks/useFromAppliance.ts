@@ -7,8 +7,8 @@ import { appliancesSlice } from '../state/appliancesSlice';
 const { getActiveAppliance, getAppliance } = appliancesSlice.selectors;
 
 /**
- * What a component makes of one appliance, the open one unless another is named: a value, or a flat record of values.
- * It draws again only when that changes, and the messages of other appliances don't even run `read`.
+ * Computes a value, or a flat record of values, from one appliance: the open one by default. The component renders
+ * again only when the result changes, and `read` isn't called for messages of other appliances.
  */
 export function useFromAppliance<Result>(read: (appliance: Appliance | undefined) => Result, macAddress?: string) {
   const made = lruMemoize(read);

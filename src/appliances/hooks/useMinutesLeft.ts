@@ -13,7 +13,10 @@ function timesOf(appliance: Appliance | undefined) {
   };
 }
 
-/** The minutes that a program has left; null when the appliance reports none. While it runs they run down by themselves. */
+/**
+ * The remaining minutes of a program; null when the appliance reports none. While it runs they are counted down between
+ * two messages.
+ */
 export function useMinutesLeft(isRunning: boolean, macAddress?: string) {
   const times = useFromAppliance(timesOf, macAddress);
   return useNow((now) => minutesLeftNow(times, { isRunning, now }));

@@ -5,7 +5,7 @@ import type { CommandName } from '../model/CommandPayload';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { useMacAddress } from './useMacAddress';
 
-/** Sends commands to the open appliance, or to the one that is named. A start goes by `useStart`, a setting by `useSetting`. */
+/** Sends commands, by default to the open appliance. Use `useStart` for starts and `useSetting` for settings. */
 export function useSendCommand(named?: string) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress(named);

@@ -10,14 +10,14 @@ import { useParameter } from './useParameter';
 const { actions, selectors } = appliancesSlice;
 
 export interface Setting {
-  /** The wish while it waits, else what the appliance reports. */
+  /** The chosen value while it isn't confirmed yet, else the reported one. */
   value: string | undefined;
   state: SettingState | undefined;
-  /** Sends the value after a short pause, also when the page is left. `details` add to its command. */
+  /** Sends the value after a short debounce, also when the page is left. `details` are added to its command. */
   choose: (value: string | number, details?: CommandDetails) => void;
 }
 
-/** A setting of the open appliance, or of the one that is named. All controls of one setting show the same. */
+/** A setting, by default of the open appliance. All controls of the same setting share their state. */
 export function useSetting(name: ParameterName, named?: string): Setting {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress(named);

@@ -10,9 +10,9 @@ import { useMacAddress } from './useMacAddress';
 
 interface Road<Start> {
   questions?: readonly StartQuestion<Start>[];
-  /** Called once, with the start as the questions have left it. */
+  /** Called once with the start, as the questions may have changed it. */
   send: (start: Start) => void;
-  /** Where it isn't the open appliance. */
+  /** By default the open appliance. */
   macAddress?: string;
 }
 
@@ -20,8 +20,8 @@ const isOnItsWay = (state: AppState, macAddress: string) =>
   appliancesSlice.selectors.getCommandUnderWayOf(state, macAddress)?.commandName === 'startProgram';
 
 /**
- * The one road to a start: the questions one after another, then one send. A second press does nothing while the
- * first is being asked about or sent, and who leaves the page or the appliance has cancelled.
+ * Use it for every start: it asks the questions one after the other, and then sends once. Further presses are ignored
+ * until that has ended. Leaving the page or the appliance cancels.
  */
 export function useStart<Start>({ questions = [], send, macAddress: named }: Road<Start>) {
   const store = useStore<AppState>();

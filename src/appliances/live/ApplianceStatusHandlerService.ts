@@ -5,7 +5,6 @@ import type { ShadowParameters } from '../model/Appliance';
 import { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
 import { isTransitional, WashingPhase } from '../model/phases/laundryPhases';
 import type { Phase } from '../model/phases/Phase';
-import { PlaftormWashing } from '../model/PlaftormWashing';
 import { getApplianceStatus, type TypeData } from '../model/phases/getApplianceStatus';
 import type { ApplianceSnapshot, ApplianceStatusUpdate } from './model/ApplianceStatusUpdate';
 import { getStatusFromMqttMessage } from './model/getStatusFromMqttMessage';
@@ -13,9 +12,9 @@ import type { MqttEvent } from './model/MqttEvent';
 
 const ANSWER_MS = 60_000;
 const STATUS_MS = 120_000;
-/** How long ago a command may have been accepted or carried out and still end the time-outs. */
+/** How old an accepted or completed command may be to still end the timeouts. */
 const RECENT_MS = 60_000;
-/** How long an appliance that has carried a command out may take to tell its new phase. */
+/** How long an appliance may take to report its new phase after it has carried out a command. */
 const GRACE_MS = 10_000;
 
 const AT_REST = new Set<Phase | undefined>([undefined, 'UNKNOWN_STATUS', 'READY', 'OFF', 'STANDBY', 'CHARGING']);
@@ -24,12 +23,12 @@ const time = (text: string | undefined) => (text ? Date.parse(text) : Number.NaN
 const isRecent = (text: string | undefined) => Date.now() - time(text) <= RECENT_MS;
 
 /**
- * Decides what each appliance is said to be doing, from the cloud's snapshots, the appliance's messages and the
- * commands that are on their way, and notices appliances that don't answer.
+ * Determines the shown status of each appliance from the cloud's snapshots, the appliance's messages and the pending
+ * commands, and detects appliances that don't respond.
  */
 export class ApplianceStatusHandlerService extends Service {
   private readonly statuses = new Map<string, Phase>();
-  /** The last status that is no guess, for appliances whose answer is awaited. */
+  /** The last confirmed status, for appliances whose response is pending. */
   private readonly confirmed = new Map<string, Phase | undefined>();
   private readonly timers = new Map<string, ReturnType<typeof setTimeout>[]>();
   private readonly runTimers = new Map<string, ReturnType<typeof setTimeout>>();
@@ -40,8 +39,8 @@ export class ApplianceStatusHandlerService extends Service {
   }
 
   /**
-   * Says what an appliance is doing, also ahead of its own word: before a command is sent. The answer takes that
-   * back when the command is refused, unless the appliance has said something else meanwhile.
+   * Shows a status optimistically, before a command is sent. Returns the function that reverts it when the command is
+   * refused, unless the appliance has reported something else in the meantime.
    */
   setSingleApplianceStatus(macAddress: string, status: Phase): () => void {
     const previous = this.statuses.get(macAddress);
@@ -54,8 +53,8 @@ export class ApplianceStatusHandlerService extends Service {
   }
 
   /**
-   * To be called when a command has been sent: from now on the appliance has to answer. The first time-out depends on
-   * whether it can be reached; the second one is about its status.
+   * Call it when a command is sent: from then on the appliance has to respond. The first timeout depends on whether
+   * it's connected; the second one is for its new status.
    */
   startTimeouts(macAddress: string, isConnected = true) {
     this.clearTimeouts(macAddress);
@@ -70,15 +69,15 @@ export class ApplianceStatusHandlerService extends Service {
     ]);
   }
 
-  /** Whether the appliance has, by its own last word, anything that a pause, a resume or a stop could change. */
+  /** Whether the last reported status is one that a pause, a resume or a stop could change. */
   isAtWork(macAddress: string) {
     const status = this.statuses.get(macAddress);
     return !AT_REST.has(isTransitional(status) ? this.confirmed.get(macAddress) : status);
   }
 
   /**
-   * For a pause, resume or stop that the cloud has taken. An appliance that ignores it goes on reporting its minutes,
-   * and any report ends the other time-outs: this one stands until `wasIgnored` can tell.
+   * For a pause, resume or stop that the cloud has accepted. An appliance that ignores it still sends its remaining
+   * time, which ends the other timeouts. This one runs until `wasIgnored` can be called.
    */
   awaitRunChange(macAddress: string, wasIgnored: () => boolean) {
     clearTimeout(this.runTimers.get(macAddress));
@@ -89,13 +88,13 @@ export class ApplianceStatusHandlerService extends Service {
     this.runTimers.set(macAddress, setTimeout(check, ANSWER_MS));
   }
 
-  /** The appliance has answered, or nobody waits for its answer any more. */
+  /** Call it when the appliance has responded, or the response no longer matters. */
   clearTimeouts(macAddress: string) {
     this.timers.get(macAddress)?.forEach(clearTimeout);
     this.timers.delete(macAddress);
   }
 
-  /** Takes in a snapshot of the appliances service. */
+  /** Processes a snapshot of the appliances service. */
   updateApplianceStatus(
     { macAddress, lastInformations }: { macAddress: string; lastInformations: ApplianceSnapshot },
     typeData: TypeData,
@@ -106,7 +105,7 @@ export class ApplianceStatusHandlerService extends Service {
     const status = getApplianceStatus(previous, parameters, typeData);
     if (status === WashingPhase.ERROR) return this.record(macAddress, status);
     const isIdle = status === WashingPhase.READY && Object.keys(activity ?? {}).length === 0;
-    // While an answer is awaited, what was so before the command says nothing about it.
+    // While a response is pending, a snapshot from before the command is ignored.
     const isFromBefore =
       this.timers.has(macAddress) && isTransitional(previous) && status === this.confirmed.get(macAddress);
     const isProcessing = this.readCommand(macAddress, commandHistory, parameters, isIdle);
@@ -116,7 +115,10 @@ export class ApplianceStatusHandlerService extends Service {
     } else if (!isFromBefore) this.record(macAddress, status);
   }
 
-  /** Takes in what an appliance, or the broker about it, says. `parameters` are its values with the new ones in. */
+  /**
+   * Processes a message of an appliance, or of the broker about it. `parameters` are its values, already merged with
+   * the new ones.
+   */
   handleMqttEvent(event: MqttEvent, macAddress: string, parameters: ShadowParameters, typeData: TypeData) {
     try {
       if (event.category === 'EXECUTED_COMMAND') this.acknowledge(macAddress, GRACE_MS);
@@ -133,17 +135,12 @@ export class ApplianceStatusHandlerService extends Service {
     this.currentStream$.next({ macAddress, error });
   }
 
-  /** Whether a washing machine is built on this platform. */
-  isPlatformVqp(platform: string | undefined): boolean {
-    return platform === PlaftormWashing.VQP;
-  }
-
-  /** The command has arrived, so silence is no error any more. What was said ahead of the appliance still has to end. */
+  /** The command has been received, so silence is no longer an error. The optimistic status still needs a timeout. */
   private acknowledge(macAddress: string, graceMs: number) {
     if (this.timers.has(macAddress)) this.after(macAddress, graceMs, () => this.dropGuess(macAddress));
   }
 
-  /** In place of the appliance's time-outs. */
+  /** Replaces the appliance's timeouts with this one. */
   private after(macAddress: string, ms: number, act: () => void) {
     this.clearTimeouts(macAddress);
     const timer = setTimeout(() => {
@@ -167,7 +164,7 @@ export class ApplianceStatusHandlerService extends Service {
     if (this.statuses.get(macAddress) === status) this.record(macAddress, by ?? WashingPhase.UNKNOWN_STATUS);
   }
 
-  /** Reports the command that is under way; true when one has just been accepted by an idle appliance. */
+  /** Reports the pending command; true when it has just been accepted by an idle appliance. */
   private readCommand(
     macAddress: string,
     { command, timestampAccepted, timestampExecuted }: NonNullable<ApplianceSnapshot['commandHistory']>,
@@ -188,7 +185,7 @@ export class ApplianceStatusHandlerService extends Service {
       return false;
     }
     const sentAt = time(command.timestamp);
-    // What an appliance hasn't taken up by then it won't: it's ready, not busy.
+    // A command that is older than this is no longer carried out: the appliance is ready, not busy.
     const isUnderWay = sentAt > lastUpdate && Date.now() - sentAt <= STATUS_MS;
     return isIdle && updates.length > 0 && isUnderWay;
   }

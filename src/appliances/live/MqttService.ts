@@ -29,12 +29,12 @@ interface LoggerConfig {
 
 type Command = { macAddress: string; command: NamedValue[] };
 
-/** Holds the connection to the broker, and sends the few commands that go straight to an appliance. */
+/** Manages the connection to the broker, and publishes the few commands that are sent directly to an appliance. */
 export class MqttService extends Service {
-  /** The client that publishes; there while the connection stands. */
+  /** The client for publishing; undefined while disconnected. */
   device: MqttClient | undefined;
 
-  /** Connects, and stays connected until the session ends. */
+  /** Connects, and reconnects until the session ends. */
   connect(): Observable<LiveEvent> {
     return keepConnected({
       getEntries: () => this.getAwsInfo(),
@@ -48,11 +48,11 @@ export class MqttService extends Service {
     );
   }
 
-  /** The clients to open; the failure when the cloud calls the request wrong, and null when it can't be asked. */
+  /** The clients to open. An error if the cloud rejects the request as invalid, and null if it can't be reached. */
   async getAwsInfo(): Promise<ConnectionEntry[] | unknown> {
     try {
       const { data } = await firstValueFrom(httpClients.authMicroservice.introspectCognitoToken());
-      // Read afterwards: the request may have renewed the session.
+      // Read after the request, which may have refreshed the tokens.
       const authData = AuthDataService.getInstance().getAuthData();
       if (!authData) throw new Error('Nobody is signed in');
       const own = `notify-mobile/${authData.cognitoIdentityId}`;
@@ -98,7 +98,7 @@ export class MqttService extends Service {
     this.sendCommand('direct-command', camera.cewMacAddress, {}, CommandName.startSingleClassification);
   }
 
-  /** Logs here and, where the stored configuration asks for it, for the maker's support too. Never fails. */
+  /** Logs locally and, if the stored configuration says so, also to the maker's support. Never throws. */
   mqttLogger(message: string, payload: unknown = {}, tag = 'NO_TAG', type: MqttLogType = MqttLogType.INFO) {
     logger.log(message, payload);
     void this.logRemotely({ type, tag, message, payload }).catch(() => undefined);
@@ -112,7 +112,7 @@ export class MqttService extends Service {
   ) {
     const timestamp = new Date().toISOString();
     const command = { macAddress, commandName, timestamp, transactionId: `${macAddress}_${timestamp}`, ...content };
-    // Not kept for later: a robot that moves a minute after the press of a key surprises its owner.
+    // Not queued while disconnected: a robot must not move a minute after the key was pressed.
     this.device?.publish(`tresk/things/${macAddress}/${channel}`, JSON.stringify(command), { qos: 0, retain: false });
   }
 

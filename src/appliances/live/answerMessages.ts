@@ -7,10 +7,10 @@ import { inBursts } from './inBursts';
 import { mapMqttMessageToEvent } from './model/mapMqttMessageToEvent';
 import type { DemoMessage, MqttEvent, MqttMessage } from './model/MqttEvent';
 
-/** Too short to be seen, and long enough for a slow phone to draw in between. */
+/** The throttle time: too short to be noticed, but long enough for a slow phone to render in between. */
 const PAUSE_MS = 80;
 
-/** What can't be made sense of is dropped, and the next message counts again. */
+/** Skips messages that can't be processed, so that the stream continues. */
 function safely<T>(work: () => T[]): T[] {
   try {
     return work();
@@ -22,7 +22,7 @@ function safely<T>(work: () => T[]): T[] {
 
 const isStatus = (event: MqttEvent | undefined) => event?.category === 'STATUS_CHANGE';
 
-/** Status messages that follow each other go together, every other event alone. The order stays. */
+/** Groups consecutive status messages; every other event is on its own. The order is kept. */
 function runsOf(events: readonly MqttEvent[]) {
   const runs: [MqttEvent, ...MqttEvent[]][] = [];
   for (const event of events) {
@@ -33,7 +33,7 @@ function runsOf(events: readonly MqttEvent[]) {
   return runs;
 }
 
-/** Turns messages into actions. Those that come together are stored together, and so drawn once. */
+/** Converts messages to actions. Messages that arrive together are stored by one action, so they cause one render. */
 export const answerMessages = (
   messages: Observable<MqttMessage | DemoMessage>,
   getState: () => AppState,

@@ -23,7 +23,7 @@ test.each([
   ['HO', 'onOffStatus=1 windSpeed=2', 'setParameters', 'windSpeed=2', {}, false],
   ['REF', 'quickModeZ1=1', 'startProgram', 'quickModeZ1=1', {}, false],
   ['OV', 'machMode=2 tempSel=170', 'setParameters', 'tempSel=170', {}, false],
-  // These have yet to say that they run, or rest.
+  // These appliances haven't reported yet that they are running or have stopped.
   ['OV', 'machMode=1 tempSel=170', 'startProgram', 'tempSel=170', {}, true],
   ['DW', 'machMode=2', 'pauseProgram', 'pause=1', {}, true],
   ['IH', 'prCodeZ1=0 powerZ1=0', 'startProgram', 'prCode=5', {}, true],

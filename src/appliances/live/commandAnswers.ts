@@ -9,23 +9,23 @@ import { hasLoaderControlParameter } from './model/hasLoaderControlParameter';
 
 const { actions, selectors } = appliancesSlice;
 
-/** Ends the wait for an appliance's command, if there is one and these new values of that appliance answer it. */
+/** Marks an appliance's pending command as confirmed, if these new values of the appliance are a response to it. */
 export function commandAnswers(state: AppState, macAddress: string, news: ShadowParameters): Action[] {
   const isAwaited =
     selectors.getCommandUnderWayOf(state, macAddress) ||
     selectors.getCommandProblemOf(state, macAddress) === 'COMMAND_UNCONFIRMED';
   if (!isAwaited) return [];
-  // Any message takes the place of "Pausing" and its like, and the buttons have to come back with the phase.
+  // Any message replaces an optimistic status such as "Pausing", and the buttons have to be enabled at the same time.
   const wasGuessed = isTransitional(selectors.getStatusOf(state, macAddress));
   const sent = selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload.parameters ?? {};
-  // A hob reports the code that it was sent under the name of a zone.
+  // A hob reports a program's code under the parameter name of a zone.
   const wasSent = (name: string) => name.replace(/^prCodeZ\d$/, 'prCode') in sent || name in sent;
   const isAnswer = hasLoaderControlParameter(withoutUnit(news)) || Object.keys(news).some(wasSent);
   if (isAnswer) return [actions.commandAnswered(macAddress)];
   return wasGuessed ? [actions.stopWaitingForCommand(macAddress)] : [];
 }
 
-/** An appliance that is told to do what it does already has no new value to report: its receipt is all. */
+/** If the command changes nothing, the appliance has no new value to report, so its receipt counts as the response. */
 export function receiptAnswers(state: AppState, macAddress: string, receipt: Record<string, unknown>): Action[] {
   const command = selectors.getCommandUnderWayOf(state, macAddress);
   if (!command || command.transactionId !== receipt.transactionId || receipt.resultCode !== '0') return [];

@@ -15,10 +15,10 @@ const { actions, selectors } = appliancesSlice;
 type Fields = Record<string, unknown>;
 type Answer = (event: MqttEvent, appliance: Appliance, state: AppState) => Action[];
 
-/** Notices hold what they are about in `message`. */
+/** In notices the data is nested in `message`. */
 const contentOf = ({ data }: MqttEvent) => (data.message ?? data) as Fields;
 
-/** Lets the status handler know. What follows for the shown status comes over its stream. */
+/** Passes the event to the status handler, which emits the new status itself. */
 function tellHandler(event: MqttEvent, appliance: Appliance, state: AppState, changes: ShadowParameters = {}) {
   const { macAddress, lastShadow } = appliance;
   const commands = selectors.getCommandsOf(state, macAddress);
@@ -34,7 +34,7 @@ function applianceOf(event: MqttEvent, state: AppState) {
   return typeof macAddress === 'string' ? selectors.getAppliance(state, macAddress) : undefined;
 }
 
-/** What follows from status messages that have come together: one change of the store, however many they are. */
+/** The actions for status messages that have arrived together: one change of the store for all of them. */
 export function statusActions(events: readonly MqttEvent[], state: AppState): Action[] {
   const news = new Map<string, ShadowParameters>();
   for (const event of events) {
@@ -76,11 +76,11 @@ const changeAttributes: Answer = ({ data }, { macAddress }) => {
   return changed ? [actions.updateApplianceAttributes({ applianceId: macAddress, attributes: changed })] : [];
 };
 
-/** An activity may name its program without the "PROGRAMS." under which the dictionary has it. */
+/** Adds the prefix "PROGRAMS." if an activity's program name lacks it, to match the dictionary. */
 const dictionaryName = (name: unknown) =>
   typeof name === 'string' && name ? name.replace(/^(PROGRAMS\.)?/, 'PROGRAMS.') : undefined;
 
-/** A program has begun: dashboards show the activity that the cloud has opened for it. */
+/** Stores the activity that the cloud has created for a started program; dashboards show it. */
 const startActivity: Answer = (event, { macAddress }) => {
   const { activity } = contentOf(event) as { activity?: LastActivity & { attributes?: Fields } };
   if (!activity) return [];
@@ -121,10 +121,10 @@ const answers: Record<string, Answer | undefined> = {
   },
 };
 
-/** These are the appliances' own business; everything else is for the features that know about it. */
+/** Categories that are handled here. All others are dispatched for the features that handle them. */
 const OWN = new Set(['STATUS_CHANGE', 'CONNECTED', 'DISCONNECTED', 'ATTRIBUTE_CHANGE', 'EXECUTED_COMMAND']);
 
-/** What follows from an event. One about an appliance that isn't the person's is ignored. */
+/** The actions for an event. Events about unknown appliances are ignored. */
 export function eventActions(event: MqttEvent, state: AppState): Action[] {
   const { category = '' } = event;
   const answer = answers[category];

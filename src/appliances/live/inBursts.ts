@@ -1,8 +1,8 @@
 import { Observable } from 'rxjs';
 
 /**
- * Hands on the first value at once, and whatever follows within `pauseMs` as one list. The pause begins when the
- * receiver is done, so a slow phone gets longer lists and doesn't fall behind.
+ * Emits the first value immediately, and collects all that follow within `pauseMs` in one array. The time starts when
+ * the subscriber has finished, so a slow phone gets larger arrays instead of falling behind.
  */
 export const inBursts =
   <T>(pauseMs: number) =>

@@ -20,26 +20,29 @@ import type { ConnectionEntry } from './model/ConnectionEntry';
 import type { MqttMessage } from './model/MqttEvent';
 import { openClient } from './openClient';
 
-/** All clients are there (the first of them is given), or the connection is lost; or something was received. */
+/**
+ * All clients are connected (`device` is the first of them), the connection is lost (undefined), or a message was
+ * received.
+ */
 export type LiveEvent = { device: MqttClient | undefined } | { message: MqttMessage };
 
 const FIRST_WAIT_MS = 500;
 const LONGEST_WAIT_MS = 15_000;
-/** A connection that has stood for so long was a good one. */
+/** A connection that has lasted this long resets the backoff. */
 const STABLE_MS = 10_000;
 
-/** The codes with which a broker refuses a client's tokens. */
+/** The error codes with which a broker rejects a client's tokens. */
 const isRefusal = (error: unknown) => [4, 5, 134, 135].includes((error as { code?: number } | null)?.code ?? 0);
 
 interface Source {
-  /** The clients to open, with fresh tokens; anything but a list when that can't be told now. */
+  /** Requests the clients to open, with valid tokens; returns anything but an array on failure. */
   getEntries(): Promise<readonly ConnectionEntry[] | unknown>;
   renewTokens(): Promise<unknown>;
-  /** The app or the network has come back: a good moment to look after the connection. */
+  /** Emits when the app or the network is back, to check the connection. */
   returned$: Observable<unknown>;
 }
 
-/** Opens the clients of the broker and, for as long as it's subscribed to, opens them again whenever one is lost. */
+/** Connects all clients to the broker while it's subscribed, and reconnects whenever one is lost. */
 export function keepConnected({ getEntries, renewTokens, returned$ }: Source): Observable<LiveEvent> {
   let openedAt: number | undefined;
   let failures = 0;
@@ -70,7 +73,7 @@ export function keepConnected({ getEntries, renewTokens, returned$ }: Source): O
         logger.warn('[mqtt] not connected', error);
         failures = openedAt !== undefined && Date.now() - openedAt > STABLE_MS ? 0 : failures + 1;
         openedAt = undefined;
-        // A little chance, so that not every phone comes back to a restarted broker at once.
+        // Exponential backoff with jitter, so that not every phone reconnects to a restarted broker at once.
         const wait = Math.min(LONGEST_WAIT_MS, FIRST_WAIT_MS * 2 ** failures) * (0.5 + Math.random() / 2);
         const renewed$ = isRefusal(error) ? defer(renewTokens).pipe(catchError(() => of(undefined))) : of(undefined);
         return renewed$.pipe(switchMap(() => timer(wait)));
@@ -78,7 +81,7 @@ export function keepConnected({ getEntries, renewTokens, returned$ }: Source): O
     }),
   );
 
-  // An open connection looks after itself on a return; one that is being waited for is tried anew at once.
+  // On a return, an open connection checks itself; a pending retry starts immediately.
   return returned$.pipe(
     filter(() => openedAt === undefined),
     startWith(undefined),

@@ -12,7 +12,7 @@ import { appliancesSlice } from '../state/appliancesSlice';
 import { MqttService } from './MqttService';
 import { liveSlice } from './state/liveSlice';
 
-/** What the device tells of itself, in the hands of the test. */
+/** The device's state, controlled by the test. */
 const device = vi.hoisted(() => {
   const source = () => {
     const listeners = new Set<(isThere: boolean) => void>();
@@ -77,7 +77,7 @@ test('a change of an appliance shows at once, in a single action, and its phase 
   expect(changed).toHaveBeenCalledOnce();
 });
 
-test('messages that make no sense, or are about somebody else, change nothing and stop nothing', async () => {
+test('invalid messages, and those about unknown appliances, are ignored, and later ones still work', async () => {
   const topic = `tresk/things/${washer}/event/appliancestatus/update`;
   const before = selectors.getAppliances(store.getState());
   const parameters = [{ parName: 'temp', parNewVal: '90' }];
@@ -96,7 +96,7 @@ test('messages that make no sense, or are about somebody else, change nothing an
   expect(Object.keys(selectors.getAppliances(store.getState()))).toEqual(Object.keys(before));
 });
 
-test('an appliance that leaves and comes back is shown so', async () => {
+test('an appliance that goes offline and comes back is shown so', async () => {
   const category = () => selectors.getAppliance(store.getState(), washer)?.connectionStatus?.category;
   await control(`POST appliances/${washer}/disconnect`);
   await until(() => expect([category(), status()]).toEqual(['DISCONNECTED', 'NOTCONNECTED']));
@@ -126,7 +126,7 @@ describe('without the broker', () => {
   });
 });
 
-test('a connection that has died in the phone’s sleep is noticed and replaced', async () => {
+test('a connection that was lost while the phone slept is detected and replaced', async () => {
   const dead = MqttService.getInstance().device!;
   dead.sendPing = () => {};
   device.appState.tell(true);
@@ -155,7 +155,7 @@ test('keys of a remote control go straight to the appliance, and nowhere while t
   expect(await control('GET commands')).toHaveLength(1);
 });
 
-test('after the sign-out nothing more arrives', async () => {
+test('no messages are received after the sign-out', async () => {
   await store.dispatch(leaveSession());
   const changed = vi.fn<() => void>();
   store.subscribe(changed);

@@ -47,7 +47,7 @@ test('other topics and camera messages are no events, and no signed address is l
   expect(log).not.toContain('s3cret');
 });
 
-test('41 topics need two clients', () => {
+test('41 topics are subscribed by two clients', () => {
   const topicList = Array.from({ length: 41 }, (_, index) => `topic${index}`);
   const entries = createConnectionEntries(
     { authData: { sfUserId: 'user' }, sfIdToken: 'token', topicList, signature: '' },
@@ -79,7 +79,7 @@ test('a loader ends with a parameter that a command changes', () => {
   expect([{}, { machMode: 1 }, { doorStatus: 1 }].map(hasLoaderControlParameter)).toEqual([false, true, false]);
 });
 
-test('a list that was overtaken by a message doesn’t bring back the old value, and leaves the rest as it was', () => {
+test('a list that is older than a message doesn’t restore the old value, and keeps the rest', () => {
   const { reducer, actions } = appliancesSlice;
   const listed = (macAddress: string, prCode: string, minute: number): Appliance => {
     const lastUpdate = `2025-06-01T10:0${minute}:00.000Z`;

@@ -21,8 +21,9 @@ const { setLive, readAgain } = liveSlice.actions;
 const LONGEST_WAIT_MS = 15_000;
 
 /**
- * What changed before the connection stood was told to nobody, so the state is read again over it. Without a connection
- * each attempt at one reads it too: commands get through all the same, and the person waits for what they do.
+ * Changes from before the connection was made were missed, so the state is requested again once it's there. While
+ * disconnected it's also requested on each attempt: commands still work without MQTT, and the person has to see their
+ * effect.
  */
 function connectionActions({ device }: { device?: unknown }, state: AppState): Action[] {
   const isFirstOnItsWay =
@@ -61,7 +62,7 @@ export const mqttEpics = [
     ),
   ),
 
-  /** Quietly, and until it works: nobody has asked for it, so nobody is told of a failure. */
+  /** In the background and repeated until it succeeds: the person hasn't requested it, so no error is shown. */
   defineEpic('readAgain', readAgain, 'latest', (_, _state, getState) =>
     untilSessionEnds(
       httpClients.appliancesMicroService.appliancesList().pipe(

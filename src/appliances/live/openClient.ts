@@ -4,16 +4,16 @@ import type { MqttClient } from '@/platform/mqtt/types';
 import type { ConnectionEntry } from './model/ConnectionEntry';
 import type { MqttMessage } from './model/MqttEvent';
 
-/** The broker's check of tokens, by its name there. */
+/** The name of the broker's function that checks the tokens. */
 const AUTHORIZER = process.env.EXPO_PUBLIC_MQTT_AUTHORIZER ?? 'kuv-authorizer';
-/** The broker takes no more in one request. */
+/** The broker's limit of topics in one subscribe request. */
 const TOPICS_PER_REQUEST = 8;
 const ANSWER_MS = 1500;
 
-/** A client is ready for its topics, or has received something. */
+/** A client is connected and can subscribe, or has received a message. */
 export type ClientEvent = { client: MqttClient } | { message: MqttMessage };
 
-/** The tokens travel in the client's greeting: an address would be logged on the way. */
+/** The tokens are sent as the user name of the MQTT connect packet: a URL could be logged on the way. */
 const userName = ({ sfIdToken, signature }: ConnectionEntry) =>
   `?${new URLSearchParams({
     'x-amz-customauthorizer-name': AUTHORIZER,
@@ -31,8 +31,8 @@ function readMessage(currentTopic: string, body: Buffer): MqttMessage | undefine
 }
 
 /**
- * Opens one client while it's subscribed to, and fails when its connection ends, however that comes. `check$` asks
- * whether the connection still stands: after a sleep it may be dead without having been closed.
+ * Connects one client while it's subscribed, and errors when the connection ends for any reason. `check$` triggers a
+ * check of the connection: after the device has slept it may be dead without a close event.
  */
 export const openClient = (entry: ConnectionEntry, check$: Observable<void>): Observable<ClientEvent> =>
   new Observable((subscriber) => {
@@ -53,7 +53,7 @@ export const openClient = (entry: ConnectionEntry, check$: Observable<void>): Ob
         username: userName(entry),
         keepalive: 30,
         connectTimeout: 10_000,
-        // A new connection needs new tokens, so it isn't the library's to make.
+        // Disables the library's own reconnect, since a new connection needs new tokens.
         reconnectPeriod: 0,
         queueQoSZero: false,
       });
@@ -77,7 +77,7 @@ export const openClient = (entry: ConnectionEntry, check$: Observable<void>): Ob
     );
     return () => {
       clearTimeout(timer);
-      // Its library writes a moment late: what was said last still gets out.
+      // Deferred, since the library writes asynchronously: the last published message still has to be sent.
       setTimeout(() => client?.end(true));
     };
   });

@@ -10,7 +10,10 @@ import { smartGridStart } from './smartGridStart';
 
 const { actions, selectors } = appliancesSlice;
 
-/** The store tells its subscribers with the next other action or the next frame: once for any number of these. */
+/**
+ * Marks an action for batching: the store notifies its subscribers once for several of these, with the next other
+ * action or the next frame.
+ */
 const drawnTogether = (action: Action) => ({ ...action, meta: { [SHOULD_AUTOBATCH]: true } });
 
 function storeUpdate(update: ApplianceStatusUpdate, state: AppState, current: AppState): Action[] {
@@ -18,7 +21,7 @@ function storeUpdate(update: ApplianceStatusUpdate, state: AppState, current: Ap
   if (update.status) {
     const isWaiting = update.status === WashingPhase.READY && smartGridStart.isOn(state, macAddress);
     const status = isWaiting ? WashingPhase.SCHEDULED : update.status;
-    // Most snapshots say what is known already, and there may be hundreds at once.
+    // Most snapshots change nothing, and there may be hundreds at once.
     return selectors.getStatusOf(current, macAddress) === status
       ? []
       : [drawnTogether(actions.storeApplianceStatus({ macAddress, status }))];
@@ -27,7 +30,10 @@ function storeUpdate(update: ApplianceStatusUpdate, state: AppState, current: Ap
   return command ? [actions.storeTemporarySentCommand({ macAddress, command })] : [];
 }
 
-/** Stores what the status handler says. It has to listen before the first word: nothing is said twice. */
+/**
+ * Stores the statuses that the status handler emits. It has to subscribe before the first one, since they aren't
+ * replayed.
+ */
 export const applianceStatusChangeListenerEpic = defineEpic(
   'applianceStatusChangeListenerEpic',
   actions.handleApplianceStatusChange,

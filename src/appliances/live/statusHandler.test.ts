@@ -89,7 +89,7 @@ describe('an appliance that was sent a command', () => {
     expect(said.at(-1)).toEqual({ status: 'RUNNING' });
   });
 
-  test('stays in it over a snapshot from before the command, and leaves it with the next one', () => {
+  test('ignores a snapshot from before the command, and accepts the next one', () => {
     start();
     read({});
     expect(said).toEqual([]);

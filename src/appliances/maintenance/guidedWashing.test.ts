@@ -31,7 +31,7 @@ test.each([
   expect(getCurrentApplianceGuidedWashCluster(state())).toHaveProperty(question);
 });
 
-test('who doesn’t wait for the program of a photo isn’t shown it later', async () => {
+test('the program for a photo isn’t shown after its page was closed', async () => {
   world.store.dispatch(actions.retrieveSnapAndWashSuggestedProgram({ imagePath: 'data:image/png;base64,AA==' }));
   expect(isLoading()).toBe(true);
   world.store.dispatch(actions.stopRetrieveSnapAndWash());

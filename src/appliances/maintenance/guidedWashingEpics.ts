@@ -16,7 +16,7 @@ const LOADER = 'retrieveSuggestedProgram';
 const { DRY, SD, ...washing } = WashingTypes;
 const isDrying = (type: WashingTypes) => type === DRY || type === SD;
 
-/** What the suggestions depend on, of the appliance whose dashboard is open. */
+/** The model data of the open appliance that suggestions depend on. */
 function modelOf(state: AppState) {
   const appliance = appliancesSlice.selectors.getActiveAppliance(state);
   if (!appliance) return undefined;
@@ -25,7 +25,7 @@ function modelOf(state: AppState) {
   return { applianceType, series, brand, unit, platform, structure };
 }
 
-/** The same questions lead to all programs that wash, whether they dry afterwards or not. */
+/** The same questions apply to all washing programs, with or without drying. */
 const forAll = (types: readonly string[], choices: unknown) =>
   actions.storeGuidedClusterChoices(Object.fromEntries(types.map((type) => [type, choices])));
 

@@ -17,7 +17,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('an appliance is gone when the cloud has agreed, and not before', async () => {
+test('an appliance is only removed after the cloud has confirmed it', async () => {
   await vi.waitFor(() => expect(find('Hood')).toBeDefined());
   const trouble = { path: 'commands/appliance', status: 500 };
   await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(trouble) });
@@ -25,7 +25,7 @@ test('an appliance is gone when the cloud has agreed, and not before', async () 
   await vi.waitFor(() => expect(selectors.getFailedChange(state())).toBe('removal'));
   expect(find('Hood')).toBeDefined();
 
-  // What belongs to somebody else is not one's own to remove.
+  // People can't remove appliances that others share with them.
   remove("Grandma's washing machine");
   await vi.waitFor(() => expect(selectors.getFailedChange(state())).toBe('removal'));
 

@@ -12,7 +12,10 @@ import { demoSlice } from '../state/demoSlice';
 const { actions, selectors } = appliancesSlice;
 const { appliancesMicroService, cronMicroservice, labelInventoryMicroService } = httpClients;
 
-/** Several words on one appliance's way out of the detergent-tank pass may follow each other: the last one counts. */
+/**
+ * The debounce time: the cloud may send several messages about an appliance that leaves the detergent-tank pass; only
+ * the last one counts.
+ */
 const BURST_MS = 6000;
 const lastTransition = new Map<string, unknown>();
 
@@ -95,7 +98,7 @@ export const maintenanceEpics = [
     },
   ),
 
-  /** The appliance stays until the cloud has agreed. In the demo it's back with the next demo. */
+  /** The appliance is only removed when the cloud has confirmed. In the demo it's back at the next start. */
   requestEpic('submitDisenrollment', {
     on: actions.submitApplianceDisenrollment,
     order: 'inTurn',

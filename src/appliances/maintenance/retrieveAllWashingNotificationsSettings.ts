@@ -4,7 +4,7 @@ import type { Appliance } from '../model/Appliance';
 const washing = ['WM', 'TD', 'WD', 'DW', 'LC'];
 const units = ['WM', 'TD'] as const;
 
-/** Asks for the notification settings of the laundry appliances and dishwashers whose settings aren't there yet. */
+/** Requests the notification settings of laundry appliances and dishwashers that aren't loaded yet. */
 export const retrieveAllWashingNotificationsSettings = (
   appliances: readonly Appliance[],
   settings: Readonly<Record<string, unknown>>,

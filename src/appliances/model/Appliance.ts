@@ -2,19 +2,19 @@ import type { ApplianceGroup, ApplianceType } from './ApplianceType';
 import type { Brand } from './Brand';
 import type { ParameterName } from './ParameterName';
 
-/** A current value of an appliance, as every part of the system passes it on. */
+/** A current value of an appliance, in the format that all parts of the app use. */
 export interface ShadowParameter {
   parNewVal: string;
   /** ISO 8601, UTC. */
   lastUpdate: string;
   parOldVal?: string;
-  /** Written by the app, by the phone's clock: whatever the appliance says next counts more. */
+  /** Set optimistically by the app, with the phone's time: the appliance's next value always replaces it. */
   isGuess?: true;
 }
 
 export type ShadowParameters = { [Name in ParameterName]?: ShadowParameter };
 
-/** Attributes and parameters travel as lists of these, and are flattened into maps by name. */
+/** Attributes and parameters are sent as lists of these, and are converted to records by name. */
 export interface NamedValue {
   parName: string;
   parValue: string;
@@ -23,7 +23,7 @@ export interface NamedValue {
 export const ApplianceConnectionState = { CONNECTED: 'CONNECTED', DISCONNECTED: 'DISCONNECTED' } as const;
 export type ApplianceConnectionState = keyof typeof ApplianceConnectionState;
 
-/** What is remembered of an appliance's connection when it changes. */
+/** The stored event when an appliance's connection changes. */
 export const EventType = { DISCONNECTED: ApplianceConnectionState.DISCONNECTED } as const;
 
 /** An air conditioner stands in one room, or is part of a commercial installation. */
@@ -33,13 +33,13 @@ export type ACInstallationType = keyof typeof ACInstallationType;
 export interface LastActivity {
   programName?: string;
   activityStarted?: string;
-  /** Absent while the program runs. */
+  /** Undefined while the program runs. */
   activityEnded?: string;
   parameters?: Record<string, string>;
   attributes?: { prStr?: string };
 }
 
-/** One enrolled appliance. Its MAC address is its identity; any other field may be missing. */
+/** One enrolled appliance. Its MAC address is its id; all other fields may be missing. */
 export interface Appliance {
   macAddress: string;
   applianceTypeName: ApplianceType | typeof ApplianceGroup.AC_GROUP;
@@ -52,7 +52,7 @@ export interface Appliance {
   /** What its owner calls it. Shown as plain text. */
   nickName?: string;
   option?: string;
-  /** Empty, "none", "nfc" and false stand for an appliance without remote connection. */
+  /** An empty string, "none", "nfc" and false mean that there is no remote connection. */
   connectivity?: string | false;
   connectionStatus?: { category?: ApplianceConnectionState };
   lastShadow?: { parameters?: ShadowParameters };
@@ -62,7 +62,7 @@ export interface Appliance {
   PK?: string;
   SK?: string;
   id?: string;
-  /** Which unit of a laundry centre its owner is looking at. */
+  /** The unit of a laundry centre that is currently shown. */
   unitName?: 'WM' | 'TD';
   unitConfiguration?: string;
   applianceInstallationType?: ACInstallationType;
@@ -82,9 +82,11 @@ export interface Appliance {
   attributes?: Record<string, unknown>;
 }
 
-/** An appliance that only shows contents: it has no on or off, and is never offline. */
+/**
+ * An appliance without a connection, for which the app only shows contents: it's neither on nor off, and never offline.
+ */
 export const isContentsOnly = ({ connectivity }: Pick<Appliance, 'connectivity'>) =>
   connectivity === false || connectivity === '' || connectivity === 'none' || connectivity === 'nfc';
 
-/** It talks to the phone only, and the cloud knows nothing of it. */
+/** It's only connected to the phone, so the cloud doesn't know it. */
 export const isPairedWithPhone = ({ connectivity }: Pick<Appliance, 'connectivity'>) => connectivity === 'ble';

@@ -2,7 +2,7 @@ import type { NamedValue, ShadowParameters } from './Appliance';
 import type { AncillaryValues, CommandName } from './CommandPayload';
 import type { Durations } from './durations/programDurations';
 
-/** What the command dictionary says of one parameter of a program. */
+/** The definition of one parameter of a program in the command dictionary. */
 export interface ParameterDefinition {
   typology?: 'fixed' | 'range' | 'enum' | string;
   fixedValue?: string | number;
@@ -16,7 +16,7 @@ export interface ParameterDefinition {
 
 export type ParameterDefinitions = Record<string, ParameterDefinition | undefined>;
 
-/** What every program in the store has, and one in the cloud's dictionary may lack. */
+/** Members that every program in the store has, but that may be missing in the cloud's dictionary. */
 interface ProgramFacts {
   type: CommandName;
   /** The program's key; of any other command, the command's name. */
@@ -45,7 +45,7 @@ export type StoredProgram = CommandDefinition & ProgramFacts;
 
 export interface ApplianceModel {
   id?: string | number;
-  /** The cloud's id of the model. In a record from the database `id` is that of its row. */
+  /** The cloud's id of the model. In a record from the database, `id` is the id of the row. */
   modelId?: string | number;
   name?: string;
   code?: string;
@@ -56,7 +56,7 @@ export interface ApplianceModel {
   attributes?: NamedValue[];
 }
 
-/** Everything that an appliance can be told, with its model and its last known status. */
+/** An appliance's command dictionary, with its model and its last known status. */
 export interface ApplianceCommands {
   applianceModel?: ApplianceModel;
   startProgram?: Record<string, CommandDefinition | undefined>;
@@ -70,7 +70,7 @@ export interface ApplianceCommands {
   lastShadow?: { parameters?: ShadowParameters };
 }
 
-/** A list of names and values as a map; entries without either are left out. */
+/** Converts a list of names and values to a record; incomplete entries are left out. */
 export const mapApplianceAttributes = (attributes: unknown): Record<string, string> =>
   Array.isArray(attributes)
     ? Object.fromEntries(

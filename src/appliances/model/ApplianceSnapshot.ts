@@ -1,7 +1,7 @@
 import type { Appliance, ApplianceConnectionState } from './Appliance';
 import type { CommandPayload } from './CommandPayload';
 
-/** A command as the cloud remembers it. The times, ISO 8601, say how far it has come. */
+/** A command in the cloud's history. Its timestamps (ISO 8601) show its progress. */
 export interface CommandHistory {
   command?: Partial<CommandPayload>;
   timestampAccepted?: string;
@@ -16,10 +16,10 @@ export interface ConnectionEvent {
   timestampEvent: number;
 }
 
-/** An entry of the appliance list: the record, and beside it what else its status is worked out from. */
+/** An entry of the appliance list: the record, with further data to determine its status. */
 export interface ListedAppliance extends Appliance {
   commandHistory?: CommandHistory;
-  /** The running program; empty when none runs. */
+  /** The running program; an empty object when none runs. */
   activity?: Record<string, unknown>;
   lastConnEvent?: ConnectionEvent;
 }

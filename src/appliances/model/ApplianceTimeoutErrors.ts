@@ -1,4 +1,4 @@
-/** What a silent appliance is reported as. */
+/** The errors of an appliance that doesn't respond. */
 export const ApplianceTimeoutErrors = {
   COMMAND_NOT_RECEIVED: 'COMMAND_NOT_RECEIVED',
   APPLIANCE_NOT_REACHED: 'APPLIANCE_NOT_REACHED',

@@ -3,16 +3,16 @@ import type { CommandDefinition } from './ApplianceCommands';
 import type { CommandName, SendCommandOrigin, SendCommandRequest } from './CommandPayload';
 import type { Choices } from './commandValues';
 
-/** What a command is built from. */
+/** The data to build a command from. */
 export interface CommandOrder {
   appliance: Pick<Appliance, 'macAddress' | 'applianceTypeName'>;
   commandName: CommandName;
   /** The program, or the other command, in the appliance's dictionary. */
   definition: CommandDefinition | undefined;
-  /** What the person chose; `null` leaves a parameter out. */
+  /** The values that the person has chosen; `null` leaves a parameter out. */
   choices?: Choices;
   ancillaryChoices?: Choices;
-  /** The appliance's status, where the command keeps what nobody changed. */
+  /** The appliance's current status, for commands that send unchanged values too. */
   ownValues?: ShadowParameters;
   /** The options of the appliance's type. */
   options?: Record<string, string> | null;
@@ -23,11 +23,11 @@ export interface CommandOrder {
   recipeId?: string;
 }
 
-/** What a control says of a command. The store knows the rest. */
+/** The options of a control for its command. The rest comes from the store. */
 export interface CommandDetails extends Partial<
   Omit<CommandOrder, 'appliance' | 'commandName' | 'options' | 'ownValues'>
 > {
-  /** Parameters that nobody has chosen are sent as the appliance reports them, and not with their defaults. */
+  /** Parameters without a chosen value are sent with the reported value instead of their default. */
   keepsOwnValues?: boolean;
   /** For product analytics. */
   context?: Omit<SendCommandRequest, 'commandName' | 'sendCommandPayload' | 'applianceMacAddress'>;

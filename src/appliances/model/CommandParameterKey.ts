@@ -16,7 +16,3 @@ export const CommandParameterKey = {
   ...members('powerWash', 'intensive', 'maxiPlates', 'totalCare', 'boostFan', '3rdRackBoost'),
 };
 export type CommandParameterKey = keyof typeof CommandParameterKey;
-
-export const ApplianceCommandsParameters = CommandParameterKey;
-
-export const CommandTypology = members('enum', 'fixed', 'range');

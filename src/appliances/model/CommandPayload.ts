@@ -11,8 +11,6 @@ export type CommandName = keyof typeof CommandName;
 
 export const SendCommandChannel = { MobileApp: 'mobileApp' } as const;
 
-export const isSendCommandFromMobileApp = (channel: string | undefined) => channel === SendCommandChannel.MobileApp;
-
 export const SendCommandOrigin = {
   StandardProgram: 'standardProgram',
   FavoriteProgram: 'favoriteProgram',
@@ -27,7 +25,7 @@ export type AncillaryValues = { programRules?: ProgramRules } & Record<
   string | ProgramRules | readonly unknown[] | undefined
 >;
 
-/** What every command to an appliance travels as. Each value that the appliance reads is text. */
+/** The format of every command to an appliance. All values are strings. */
 export interface CommandPayload {
   macAddress: string;
   timestamp: string;
@@ -45,7 +43,7 @@ export interface CommandPayload {
   lastActivity?: { activityStarted: string };
 }
 
-/** What a screen asks for when it wants a command sent. */
+/** The request of a screen to send a command. */
 export interface SendCommandRequest {
   commandName: CommandName;
   sendCommandPayload: CommandPayload;
@@ -59,18 +57,18 @@ export interface SendCommandRequest {
   REFZone?: string;
   badWeather?: boolean;
   tapOnPowerFromDashboardAC?: boolean;
-  /** The person answered a notice from the cloud with it. */
+  /** It's the person's response to a notice from the cloud. */
   fromNotification?: boolean;
 }
 
-/** The plain request for a command that is built already. */
+/** The minimal request for a finished command. */
 export const requestOf = (command: CommandPayload): SendCommandRequest => ({
   commandName: command.commandName,
   sendCommandPayload: command,
   applianceMacAddress: command.macAddress,
 });
 
-/** Of a start that waits: the unit of a laundry centre that does, or "" for any other appliance. */
+/** For a delayed start: the unit of a laundry centre, or "" for any other appliance. */
 export const delayedUnit = ({ commandName, parameters }: CommandPayload) =>
   commandName === CommandName.startProgram
     ? (['', 'WM', 'TD'] as const).find((unit) => Math.abs(Number(parameters?.[`${unit}delayTime`])) > 0)

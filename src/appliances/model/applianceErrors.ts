@@ -11,14 +11,14 @@ const anodeValues = ['anodeCommunicationStatus', 'anodeLowLevelIndicate'] as con
 
 const valueOf = (appliance: Reporting, name: ParameterName) => appliance?.lastShadow?.parameters?.[name]?.parNewVal;
 
-/** Whether a code that an appliance reports stands for a fault. */
+/** Whether a reported code is an error. */
 export const isError = (code: string | undefined) => !NO_ERROR.has(code);
 
-/** The fault that an appliance reports, as hexadecimal text; "00" when there is none. */
+/** The reported error as a hexadecimal string; "00" when there is none. */
 export const getErrorCode = (appliance: Reporting) =>
   errorValues.map((name) => valueOf(appliance, name)).find(isError) ?? '00';
 
-/** Every fault that it reports, of the whole and of its zones, each once. */
+/** All reported errors, of the appliance and of its zones, without duplicates. */
 export const getAllErrorCodes = (appliance: Reporting) => [
   ...new Set(errorValues.map((name) => valueOf(appliance, name) ?? '').filter(isError)),
 ];

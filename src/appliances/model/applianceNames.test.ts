@@ -28,7 +28,7 @@ test('every type of appliance has a name, in words', () => {
   expect(keys.filter((key) => key !== 'N/A' && !texts[key!])).toEqual([]);
 });
 
-test('full names tell more where the type alone would not do', () => {
+test('full names contain more where the type is ambiguous', () => {
   expect(typeToFullTypeName('LC', { unitName: 'TD' })).toBe('LC.NAME: TD.name');
   expect(typeToFullTypeName('AW', { isHotWaterTank: true })).toBe('WT.NAME');
   expect(typeToFullTypeName('AC_GROUP', { groupName: 'Upstairs' })).toBe('Upstairs');

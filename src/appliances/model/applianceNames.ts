@@ -33,7 +33,7 @@ interface NamedBy {
   isHotWaterTank?: boolean;
 }
 
-/** The full name of an appliance that its owner hasn't given one; empty for a type that nobody knows. */
+/** The full default name of an appliance; an empty string for an unknown type. */
 export function typeToFullTypeName(type: string | null | undefined, named: NamedBy = {}): string {
   const { seriesVersion, groupName, unitName, isHotWaterTank } = named;
   if (!type || !find(nameKeys, type)) return '';

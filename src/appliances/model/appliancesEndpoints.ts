@@ -36,7 +36,10 @@ interface GuidedWashingModel {
   platform?: string;
 }
 
-/** Minutes for which an answer serves alone. At 0 the stored answer comes first and the new one follows it. */
+/**
+ * The number of minutes for which a cached response is used without a request. With 0 it's emitted first, followed by
+ * the new one.
+ */
 const keptFor = (ttl: number) => ({ ttl, keepFirstInvalidated: true });
 
 /** A program, or another command, in an appliance's dictionary. */
@@ -76,7 +79,7 @@ export const appliancesEndpoints = endpoints({
     store: keptFor(5),
     demo: 'empty',
   },
-  /** Everything that the appliance can be told. */
+  /** The appliance's command dictionary. */
   retrieveApplianceModelDictionary: {
     method: 'GET',
     path: 'retrieve-appliance-model-dictionary',

@@ -5,7 +5,7 @@ import type { CommandPayload } from './CommandPayload';
 const levelText = (level: string | number | null | undefined) =>
   level == null || level === '' || level === 'null' ? undefined : String(level);
 
-/** A command as it is posted: only what can dry is told a drying level, and as text. */
+/** The command as it's posted: the drying level is sent as a string, and only to appliances that can dry. */
 export function commandBody(payload: CommandPayload): CommandPayload {
   const { dryLevel, ...parameters } = payload.parameters ?? {};
   const dries = isTD(payload.applianceType) || isWD(payload.applianceType);

@@ -1,14 +1,14 @@
 import { applianceTimeoutModalContent } from '../live/model/applianceTimeoutModalContent';
 import type { ApplianceTimeoutErrors } from './ApplianceTimeoutErrors';
 
-/** Why a command was not carried out, or isn't known to be. */
+/** Why a command has failed, or isn't confirmed. */
 export type CommandProblem =
-  /** The appliance itself has said no. */
+  /** The appliance itself has refused it. */
   | 'COMMAND_REFUSED'
-  /** The cloud didn't pass it on. */
+  /** The cloud couldn't pass it on. */
   | 'COMMAND_FAILED'
   | 'COMMAND_NOT_SENT'
-  /** It may have got through: the person should look before sending it again. */
+  /** It may have been carried out: the person should check before sending it again. */
   | 'COMMAND_UNCONFIRMED'
   | ApplianceTimeoutErrors;
 
@@ -21,7 +21,7 @@ const content = (name: string) => ({
   cancelText,
 });
 
-/** The text keys with which a person is told of it, and offered to send the command again. */
+/** The text keys of the error message, which offers to send the command again. */
 export const commandProblemContent: Record<CommandProblem, Record<keyof ReturnType<typeof content>, string>> = {
   ...applianceTimeoutModalContent,
   COMMAND_REFUSED: content('REFUSED'),

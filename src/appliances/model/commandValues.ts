@@ -3,19 +3,19 @@ import type { ParameterDefinition, ParameterDefinitions } from './ApplianceComma
 import type { AncillaryValues, ProgramRules } from './CommandPayload';
 import { parameterOf } from './parameterOf';
 
-/** Values by parameter name. `null` leaves the parameter out on purpose. */
+/** Values by parameter name. `null` omits the parameter from the command. */
 export type Choices = Record<string, string | number | null | undefined>;
 
 interface Sources {
-  /** What the person has chosen. Names that the program doesn't define are sent too. */
+  /** The values that the person has chosen. Names without a definition are sent too. */
   choices?: Choices;
-  /** The appliance's present status, for commands that keep what isn't chosen as it is. */
+  /** The appliance's current status, for commands that keep values that weren't chosen. */
   ownValues?: ShadowParameters;
 }
 
 const isGiven = (value: unknown): value is string | number => value != null && value !== '';
 
-/** Whether a program takes the value that another one has left in the appliance. */
+/** Whether the program allows this value, which another program may have set. */
 function allows({ typology, enumValues, minimumValue, maximumValue }: ParameterDefinition, value: string) {
   if (typology === 'enum') return enumValues?.some((allowed) => String(allowed) === value) ?? true;
   if (typology !== 'range') return true;
@@ -31,8 +31,8 @@ function valueOf(definition: ParameterDefinition, choice: Choices[string], own: 
 }
 
 /**
- * The values that a command sends, as texts: of each parameter its fixed value, else the person's choice, else the
- * appliance's own value, else the default. What has none is left out.
+ * The values of a command as strings. For each parameter the first one that exists counts: the fixed value, the
+ * person's choice, the appliance's current value, the default. Parameters without any are omitted.
  */
 export function commandValues(
   definitions: ParameterDefinitions | undefined,
@@ -50,10 +50,10 @@ export function commandValues(
   );
 }
 
-/** A program's own values, with nothing chosen. */
+/** A program's default values. */
 export const mapCommandParameters = (definitions: ParameterDefinitions | undefined) => commandValues(definitions);
 
-/** The values of ancillary definitions. The program rules among them are carried whole. */
+/** The values of ancillary definitions. Program rules are copied as whole definitions. */
 export function ancillaryValues(definitions: ParameterDefinitions = {}, choices: Choices = {}): AncillaryValues {
   const { programRules, ...others } = definitions;
   const rules = programRules && { programRules: programRules as ProgramRules };
@@ -63,7 +63,7 @@ export function ancillaryValues(definitions: ParameterDefinitions = {}, choices:
 const isOptional = (definition: ParameterDefinition | undefined) =>
   isGiven(definition?.mandatory) && Number(definition.mandatory) === 0;
 
-/** The same for what may be no definitions at all, and without those that the appliance can do without. */
+/** The same for values that may not be definitions, optionally without those that the appliance doesn't need. */
 export function mapAncillaries(definitions: unknown, withoutOptional = false): AncillaryValues {
   if (typeof definitions !== 'object' || definitions === null || Array.isArray(definitions)) return {};
   const entries = Object.entries(definitions as ParameterDefinitions);

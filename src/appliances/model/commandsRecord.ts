@@ -25,7 +25,7 @@ function programOf(type: CommandName, name: string, definition: CommandDefinitio
 }
 
 /**
- * The cloud's dictionary in the form in which the store and the database hold it: each command with its name, its own
+ * Converts the cloud's dictionary to the format of the store and the database: each command gets its name, its own
  * values and its durations.
  */
 export function commandsRecord(dictionary: ApplianceCommands) {

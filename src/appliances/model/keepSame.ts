@@ -1,10 +1,7 @@
 type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/**
- * The new value with every part that equals the known one replaced by it, so that only what has really changed is
- * drawn again.
- */
+/** Reuses the references of all parts that haven't changed, so that only components with changed data render again. */
 export function keepSame<T>(known: unknown, received: T): T {
   if (Object.is(known, received)) return received;
   if (!isRecord(known) || !isRecord(received) || Array.isArray(known) !== Array.isArray(received)) return received;

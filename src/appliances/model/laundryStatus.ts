@@ -7,7 +7,10 @@ import { members } from './phases/members';
 export const DosivantTank = members('A', 'B', 'C', 'D');
 export type DosivantTank = keyof typeof DosivantTank;
 
-/** What laundry appliances and dishwashers report as "1" while it holds. App and local cloud go by these names. */
+/**
+ * Flags that laundry appliances and dishwashers report as "1" while they are set. The app and the local cloud use these
+ * names.
+ */
 export const LaundryFlag = {
   DOOR_OPEN: 'doorStatus',
   SALT_MISSING: 'saltStatus',

@@ -1,7 +1,10 @@
 import { isTD, isWD, isWM } from './ApplianceType';
 import { ApplianceTDSeries as Dryer, WashingSeries as Washer } from './laundrySeries';
 
-/** What sets lines of washers and dryers apart, and the series that have it. No screen compares a series itself. */
+/**
+ * The features that differ between washers and dryers, each with the series that have it. Screens must use these
+ * instead of comparing a series.
+ */
 const traits = {
   kwCoded: [Washer.kw63, Washer.kw5, Washer.kw4, Washer.kw2, Dryer.NKW63],
   kw63: [Washer.kw63, Dryer.NKW63],
@@ -12,9 +15,9 @@ const traits = {
   vokra529: [Washer.vokra529],
   dryer529: [Dryer.plomb529],
   line4k: [Washer.wash4k1, Washer.wash4k7],
-  /** The delay of a start counts to the end of the program. */
+  /** The delay of a start is counted to the end of the program. */
   delaysItsEnd: [Washer.wash4k1, Washer.wash4k7, Washer.plovendar],
-  /** Who has gone on despite a low tank isn't warned of it again. */
+  /** The warning about a low tank isn't shown again after the person has ignored it once. */
   warnsOfDosingOnce: [Washer.wash4k7],
   /** The door can be unlocked while a program is paused. */
   unlocksInPause: [

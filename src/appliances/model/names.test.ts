@@ -3,7 +3,7 @@ import type { ShadowParameters } from './Appliance';
 import type { appliancesSlice } from '../state/appliancesSlice';
 import type { PhaseRow } from './phases/phaseRows';
 
-// These fail in `npm run check`, where the types are read.
+// These tests only fail in the type check of `npm run check`.
 
 test('a parameter that no subsystem has named is none', () => {
   expectTypeOf<'machMode' | 'TDmachMode' | 'prCodeZ3'>().toExtend<keyof ShadowParameters>();

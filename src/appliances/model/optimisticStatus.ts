@@ -11,9 +11,9 @@ const statuses: Partial<Record<CommandName, WashingPhase>> = {
 };
 const types = new Set<string | undefined>(['OV', 'MW', 'TD', 'WM', 'WD'] satisfies ApplianceType[]);
 
-/** What an appliance is said to be doing while a command to it is under way. */
+/** The status to show while a command is in progress. */
 export const optimisticStatus = (applianceType: string | undefined, commandName: CommandName) =>
   types.has(applianceType) ? statuses[commandName] : undefined;
 
-/** Whether the command changes the run of a program, and not just a setting. */
+/** Whether the command starts, pauses or stops a program, and isn't just a setting. */
 export const isProgramCommand = (commandName: CommandName) => commandName in statuses;

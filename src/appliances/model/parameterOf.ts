@@ -2,6 +2,9 @@ import type { ShadowParameter, ShadowParameters } from './Appliance';
 
 type AnyParameters = Readonly<Record<string, ShadowParameter | undefined>>;
 
-/** For a name that comes from data, such as a program's definition. One that stands in the code is read directly. */
+/**
+ * Reads a parameter whose name comes from data, such as a program's definition. For constant names access the record
+ * directly.
+ */
 export const parameterOf = (parameters: ShadowParameters | undefined, name: string) =>
   (parameters as AnyParameters | undefined)?.[name];

@@ -9,6 +9,6 @@ interface Search {
   section: SECTION_ENUM;
 }
 
-/** The flag that the configuration sets for a feature of the appliance's type; null when it sets none. */
+/** The configured flag of a feature for the appliance's type; null when there is none. */
 export const searchApplianceSection = ({ activeAppliance, sections, section }: Search): boolean | null =>
   sections?.[activeAppliance?.applianceTypeName ?? '']?.sections?.[section] ?? null;

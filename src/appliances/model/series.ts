@@ -111,9 +111,6 @@ export const HobSeriesEnum = {
   nqs: 'nqs',
 } as const;
 
-/** Who has made a hob's electronics. */
-export const HobProducerEnum = { YL: 'youLong', midea: 'midea' } as const;
-
 export const ProbeType = { WIRED: 'wired', WIRELESS: 'wireless' } as const;
 
 /** Small kitchen appliances. Those of the line 7 are connected. */

@@ -4,7 +4,7 @@ import { ACSeries } from './series';
 type Series = string | null | undefined;
 type OfSeries = Pick<Appliance, 'series' | 'seriesVersion'> | null | undefined;
 
-/** A model tells its series version in its list of attributes, an appliance in its record. */
+/** A model has its series version in a list of attributes, an appliance in its record. */
 export type SeriesSource = readonly Partial<NamedValue>[] | OfSeries;
 
 export function getSeriesVersion(source: SeriesSource): string | undefined {
@@ -14,10 +14,5 @@ export function getSeriesVersion(source: SeriesSource): string | undefined {
 }
 
 export const isCacCassette = (series: Series) => series === ACSeries.cassette;
-export const isCacConsole = (series: Series) => series === ACSeries.console;
-export const isCacDucted = (series: Series) => series === ACSeries.duct;
-export const isRacCabinet = (series: Series) => series === ACSeries.cabinet;
 export const isRacCompactCassette = (appliance: OfSeries) =>
   isCacCassette(appliance?.series) && appliance?.seriesVersion === 'compactCassette';
-export const isKMatt = (appliance: OfSeries) => appliance?.seriesVersion === 'k';
-export const isSMatt = (appliance: OfSeries) => appliance?.seriesVersion === 's';

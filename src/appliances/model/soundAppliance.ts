@@ -2,11 +2,14 @@ import type { Appliance } from './Appliance';
 
 const TEXTS = ['nickName', 'modelName', 'brand', 'series', 'seriesVersion', 'serialNumber', 'code', 'option'] as const;
 
-/** Whether an entry of the cloud's list can be told from the others at all. */
+/** Whether an entry of the cloud's list has an id. */
 export const isAppliance = (entry: Partial<Appliance> | null | undefined) =>
   typeof entry?.macAddress === 'string' && typeof entry.applianceTypeName === 'string';
 
-/** A record whose texts are texts: a number is read as one, and anything else as missing. */
+/**
+ * Corrects the types of a record from the cloud: where a string is expected, a number is converted and any other value
+ * is dropped.
+ */
 export function soundAppliance<T extends Partial<Appliance>>(record: T): T {
   const odd = TEXTS.filter((field) => record[field] !== undefined && typeof record[field] !== 'string');
   const textOf = (value: unknown) => (typeof value === 'number' ? String(value) : undefined);

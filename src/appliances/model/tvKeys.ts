@@ -25,8 +25,8 @@ export type TvKeyParameter =
 const pair = (parName: TvKeyParameter, value: number | string): NamedValue => ({ parName, parValue: String(value) });
 
 /**
- * What each key of the remote control sends. The local cloud's TV reads the same names. Only the power key is known for
- * certain: the others haven't been checked with a real TV.
+ * The codes of the remote control's keys, which the local cloud's TV uses too. Only the power key has been tested with
+ * a real TV.
  */
 export const tvKeys = {
   power: () => pair('onOffToggle', 1),

@@ -5,8 +5,8 @@ const isNewer = (known: ShadowParameter | undefined, than: ShadowParameter | und
   known !== undefined && Date.parse(known.lastUpdate) > Date.parse(than?.lastUpdate ?? '1970-01-01');
 
 /**
- * An appliance as the cloud lists it, with what it has said itself while the list was on its way, and with the unit
- * that its owner is looking at.
+ * Merges an appliance from the cloud's list with the values that it has reported since the request, and with the unit
+ * that is currently shown.
  */
 export function withNewerValues<T extends Appliance>(received: T, known: Appliance | undefined): T {
   if (!known) return received;

@@ -14,7 +14,7 @@ import { DeepLinkApplianceAttribute } from './model/DeepLinkApplianceAttribute';
 const { selectors } = appliancesSlice;
 const { getAllWidgets, getVisibleWidgets } = widgetsSlice.selectors;
 
-/** What a link or a dialog is after: a type of appliance, or the word "Activate", and a series. */
+/** What a link or a dialog refers to: a type of appliance, or the word "Activate", and a series. */
 export interface LinkTarget {
   applianceType?: string;
   series?: string;
@@ -31,18 +31,18 @@ function isMeant(appliance: Appliance, { applianceType, series }: LinkTarget, st
   );
 }
 
-/** The first appliance that is meant, else the one whose dashboard is open. */
+/** The first appliance that matches, or else the one whose dashboard is open. */
 export const getActiveApplianceFn = (state: AppState, target: LinkTarget): Appliance | undefined =>
   Object.values(selectors.getAppliances(state)).find((appliance) => isMeant(appliance, target, state)) ??
   selectors.getActiveAppliance(state);
 
 interface WidgetTarget extends LinkTarget {
   mainState: AppState;
-  /** Looked at in place of `mainState`. */
+  /** Used instead of `mainState`. */
   state?: AppState;
 }
 
-/** Switches the pets' widget on, or opens it when it's on already. */
+/** Activates the pets' widget, or opens it if it's already active. */
 export function handleWidgets({ applianceType, series, mainState, state = mainState }: WidgetTarget): Action[] {
   const widgets = getVisibleWidgets(state);
   if (widgets.length === 0 || applianceType !== 'Activate' || series !== 'PET') return [];
@@ -52,7 +52,7 @@ export function handleWidgets({ applianceType, series, mainState, state = mainSt
   return [];
 }
 
-/** Opens a widget by the name that links give it, such as "food-locator", or the place where it can be had. */
+/** Opens a widget by its name in links, such as "food-locator", or the page where it can be activated. */
 export function handleWidgetActivation(state: AppState, key: string): void {
   const member = key.replaceAll('-', '_').toUpperCase();
   const widgets = getAllWidgets(state);

@@ -21,7 +21,7 @@ const typeOf = (state: AppState, id: string): DashboardType | undefined =>
     ? 'GROUP'
     : selectors.getAppliance(state, id)?.applianceTypeName;
 
-/** An answer, with the rows that read it. */
+/** A response, with the rows that process it. */
 const withRows = <Data, Rows>(answer: Answer<Data>, rows: Rows) => ({ ...answer, data: { ...answer.data, rows } });
 
 function askForModules(macAddress: string, applianceType: DashboardType, rows: readonly DashboardRow[]) {
@@ -31,7 +31,9 @@ function askForModules(macAddress: string, applianceType: DashboardType, rows: r
 }
 
 export const moduleEpics = [
-  /** The rest of the home never keeps its list waiting. What has failed is tried again when the list comes again. */
+  /**
+   * Loads the rest of the home's data without delaying the list. Failed parts are requested again with the next list.
+   */
   defineEpic<PayloadAction<unknown>>(
     'startHomepage',
     [sessionSlice.actions.homeShown, actions.storeAppliances, actions.setHttpError],

@@ -12,11 +12,11 @@ export interface HomeContext {
 }
 
 export interface HomeRow {
-  /** What it's called in the answer. */
+  /** Its name in the response. */
   module: HomeModule;
-  /** What follows from the module's payload. */
+  /** Returns the actions to dispatch with the module's payload. */
   store: (payload: never, context: HomeContext) => Follows;
-  /** What holds when the module is missing or has failed. Without it, all stays as it was. */
+  /** Returns the action for a missing or failed module. Without it the state is unchanged. */
   otherwise?: () => Action;
 }
 
@@ -32,7 +32,7 @@ export interface DashboardContext extends HomeContext {
 
 export interface DashboardRow {
   module: DashboardModule;
-  /** Where only some of the types that the rows are meant for have it. */
+  /** Limits the row to some of the types. */
   only?: readonly DashboardType[];
   store: (payload: never, context: DashboardContext) => Follows;
 }
@@ -40,8 +40,8 @@ export interface DashboardRow {
 export type HomeRows = Record<string, HomeRow>;
 export type DashboardRows = Record<string, DashboardRow>;
 
-/** What each subsystem stores of the one answer that comes when the home stands. */
+/** How each subsystem stores its part of the combined response that is loaded when the home is shown. */
 export const homeModules = defineLazyPoint<HomeRows>('homeModules');
 
-/** What each subsystem asks for, and stores, when the dashboard of a type is opened. */
+/** The modules that each subsystem requests and stores when the dashboard of a type is opened. */
 export const dashboardModules = defineLazyPoint<DashboardRows, DashboardType>('dashboardModules', { withLogic: true });

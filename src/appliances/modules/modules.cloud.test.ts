@@ -9,11 +9,11 @@ const { actions, selectors } = appliancesSlice;
 const world = withCloud();
 const state = () => world.store.getState();
 
-test('the home brings its modules after the list, and an appliance its own when it is opened', async () => {
+test('the home’s modules are loaded after the list, and those of an appliance when it is opened', async () => {
   await vi.waitFor(() => expect(selectors.isHomeInitialised(state())).toBe(true));
   expect(widgetsSlice.selectors.getAllWidgets(state())[0]?.name).toBe('HUBS.WIDGET.PET');
   expect(configSlice.selectors.getMultiAccountEnabledForThisCountry(state())).toMatchObject({ groupExperience: true });
-  expect(configSlice.selectors.getShoppingECommerce(state())).toBe(true);
+  expect(configSlice.select(state()).shoppingECommerce).toBe(true);
   const washer = Object.values(selectors.getAppliances(state())).find(({ nickName }) => nickName === 'Washer-dryer')!;
   expect(selectors.getLastCommandsOf(state(), washer.macAddress)).toHaveLength(3);
 

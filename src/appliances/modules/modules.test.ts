@@ -18,7 +18,9 @@ beforeAll(async () => {
 const started = Date.UTC(2026, 0, 20);
 const country = (jwtCountry: string) => ({ utils: { ...utilsSlice.getInitialState(), jwtCountry } });
 
-/** What is stored when this module has come alone, by the ends of the actions' types. */
+/**
+ * The payloads of the resulting actions if the response only contains this module, by the ends of the actions' types.
+ */
 function home(name: string, payload: unknown, state = {}, isDemoMode = false) {
   const actions = readHomeModules(rows, { [name]: { success: true, payload } }, { state, isDemoMode }, () => {});
   return Object.fromEntries(
@@ -27,7 +29,7 @@ function home(name: string, payload: unknown, state = {}, isDemoMode = false) {
 }
 
 describe('the home', () => {
-  test('tells of each module that it can’t use, and puts a default in the place of four', () => {
+  test('reports each invalid module, and uses defaults for four of them', () => {
     const onModuleError = vi.fn<(...facts: unknown[]) => void>();
     const actions = readHomeModules(
       rows,
@@ -160,11 +162,7 @@ describe('a dashboard', () => {
     ]);
   });
 
-  test('keeps recipes of hobs and ovens apart, and asks for another page only after a full one', async () => {
-    const types = async (name: string, payload: unknown, applianceTypeName: 'IH' | 'OV') =>
-      (await read(name, payload, { applianceTypeName })).map(({ type }) => type);
-    expect(await types('recipes', { recipes: [] }, 'IH')).toEqual(['hobs/STORE_ALL_RECIPES']);
-    expect(await types('recipes', { recipes: [] }, 'OV')).toEqual(['ovenFeatures/STORE_ALL_RECIPES']);
+  test('asks for another page of recipes only after a full one', async () => {
     const page = async (length: number) =>
       (await read('recipeFiltered', { recipes: Array.from({ length }, () => ({})) }, { applianceTypeName: 'IH' })).at(
         -1,
@@ -175,7 +173,7 @@ describe('a dashboard', () => {
 
   test.each<[DashboardType, string]>([
     ['WM', 'adaptiveGoodNight favourite programListRules schedule'],
-    ['OV', 'favoriteRecipes favourite jollyFunction recipeHistory recipes userRecipes'],
+    ['OV', 'favoriteRecipes favourite jollyFunction recipeHistory userRecipes'],
     ['IH', 'favoriteRecipes favourite recipeFiltered recipeHistory recipes userRecipes'],
     ['AC', 'airConditionerSchedule favourite'],
     ['GROUP', 'airConditionerGroupSchedule lastCommandsGroups'],

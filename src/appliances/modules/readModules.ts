@@ -25,7 +25,7 @@ const toList = (follows: Follows): readonly Action[] => {
   return 'type' in follows ? [follows] : follows.filter((action) => action !== undefined && action !== false);
 };
 
-/** What is to be stored of the home's answer. A module that is missing or damaged keeps no other from being stored. */
+/** The actions that store the home's response. An invalid module doesn't affect the others. */
 export function readHomeModules(
   rows: readonly HomeRow[],
   modules: Modules<HomeModule>['modules'],
@@ -43,7 +43,7 @@ export function readHomeModules(
   });
 }
 
-/** What is to be stored of a dashboard's answer. A module that can't be used is passed over in silence. */
+/** The actions that store a dashboard's response. Invalid modules are ignored. */
 export function readDashboardModules(
   rows: readonly DashboardRow[],
   modules: Modules<DashboardModule>['modules'],

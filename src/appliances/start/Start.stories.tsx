@@ -22,7 +22,7 @@ const askAboutDoor: StartQuestion<CommandDetails> = async (start, { popup }) => 
   return answer === 'open' ? { ...start, choices: { ...start.choices, openDoor: 1 } } : start;
 };
 
-/** An app's `send` hands the details to `useSendCommand`. */
+/** In the app `send` passes the details to `useSendCommand`. */
 function StartButton({ send }: { send: (details: CommandDetails) => void }) {
   const { start, isStarting } = useStart({ questions: [askAboutDoor], send });
   const pressTwice = () => {

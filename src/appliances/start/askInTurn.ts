@@ -11,8 +11,8 @@ export interface Asking {
   getState: () => AppState;
   dispatch: AppDispatch;
   /**
-   * Shows a popup, whose buttons call `answer`, and tells when it's gone: the first answer, else "closed", however it
-   * went. One that the person has hidden for good is "hidden" at once.
+   * Shows a popup whose buttons call `answer`. Resolves when it's closed: with the first answer, or with "closed". If
+   * the person has chosen not to see it again, it resolves with "hidden" immediately.
    */
   popup: <const Answer>(
     build: (answer: (given: Answer) => void) => NotificationRequest,
@@ -20,15 +20,18 @@ export interface Asking {
 }
 
 /**
- * Something to tell or to ask before a start. It gives back the start, changed or not, or `CANCEL`; where it doesn't
- * apply it gives it back at once.
+ * A message or question before a start. Resolves with the start, changed or not, or with `CANCEL`. If it doesn't apply,
+ * it resolves immediately.
  */
 export type StartQuestion<Start> = (
   start: Start,
   asking: Asking,
 ) => Start | typeof CANCEL | Promise<Start | typeof CANCEL>;
 
-/** Puts the questions one after another. Nothing starts after a cancel, a failure, or when the person has left. */
+/**
+ * Asks the questions one after the other. After a cancel, an error, or when the person has left the page, nothing
+ * starts.
+ */
 export async function askInTurn<Start>(
   questions: readonly StartQuestion<Start>[],
   wanted: Start,

@@ -7,7 +7,7 @@ interface Popups {
   closeNotificationsByTypeId: (id: NotificationRequest['id']) => void;
 }
 
-/** Popups that are answered exactly once, and go when the person leaves the page that asks. */
+/** Popups that resolve exactly once, and are closed when the person leaves the page. */
 export const popupsUntil =
   (left: AbortSignal, notifications: Popups): Asking['popup'] =>
   async <Answer>(build: (answer: (given: Answer) => void) => NotificationRequest) => {

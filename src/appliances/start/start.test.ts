@@ -8,7 +8,7 @@ import { popupsUntil } from './popupsUntil';
 
 const { DW_ACTIVATE_OPEN_DOOR: DOOR, PROGRAM_CYCLE_DETAIL_IMMERSIVE_MISSING_SALT: SALT } = NotificationIds.WASH_ID;
 
-/** Asks with a popup, and notes the answer in the start. */
+/** A question with a popup, which records the answer in the start. */
 const question =
   (id: typeof DOOR | typeof SALT): StartQuestion<string[]> =>
   async (start, { popup }) => {
@@ -37,7 +37,7 @@ function begin(questions = [question(SALT), question(DOOR)], hidden?: string) {
       return notice.props;
     });
   const close = () => queue.remove(() => true);
-  /** As the popup does it: its main button completes it too. */
+  /** Like the popup, whose main button also completes it. */
   const agree = async (id: string) => {
     const { onPressPrimaryButton, completeImmersivePopup } = await onScreen(id);
     onPressPrimaryButton?.(false);
@@ -54,7 +54,7 @@ test('the questions come one after another, and the first answer to each counts'
   expect(await result).toEqual(['yes', 'yes']);
 });
 
-test('a popup that the person has hidden for good holds nothing up', async () => {
+test('a popup that the person has hidden permanently is skipped', async () => {
   const { result, agree } = begin(undefined, SALT);
   await agree(DOOR);
   expect(await result).toEqual(['hidden', 'yes']);
@@ -71,6 +71,6 @@ test.each<[string, (road: ReturnType<typeof begin>) => void]>([
   expect([SALT, DOOR].filter((id) => road.queue.isPushed(id))).toEqual([]);
 });
 
-test('a question that fails starts nothing', async () => {
+test('an error in a question prevents the start', async () => {
   expect(await begin([() => Promise.reject(new Error('no forecast'))]).result).toBe(CANCEL);
 });

@@ -10,8 +10,6 @@ const {
   getCommandsOf,
   getAllApplianceTypeOptions,
   getStatusOf,
-  getTimeoutErrorOf,
-  getSentCommandOf,
   getCommandProblemOf,
   getLastCommandsOf,
   getLastCommandsIncludingTolvitaste,
@@ -24,7 +22,7 @@ const ofActive =
     return id === null ? undefined : select(state, id);
   };
 
-/** What the store holds of the appliance whose dashboard is open. Absent values stand for "none open". */
+/** The data of the appliance whose dashboard is open; undefined if none is open. */
 export const getActiveApplianceApplianceTypeName = (state: AppState) => getActiveAppliance(state)?.applianceTypeName;
 export const getActiveApplianceType = getActiveApplianceApplianceTypeName;
 export const getActiveApplianceBrand = (state: AppState) => getActiveAppliance(state)?.brand;
@@ -32,8 +30,6 @@ export const getActiveApplianceSeriesVersion = (state: AppState) => getActiveApp
 export const getActiveApplianceApplianceConnectivity = (state: AppState) => getActiveAppliance(state)?.connectivity;
 export const getActiveApplianceConnectionStatusCategory = (state: AppState) =>
   getActiveAppliance(state)?.connectionStatus?.category;
-export const getActiveApplianceInstallationType = (state: AppState) =>
-  getActiveAppliance(state)?.applianceInstallationType;
 export const getApplianceUnitName = (state: AppState) => getActiveAppliance(state)?.unitName;
 export const getActiveApplianceLastShadowParameters = (state: AppState) =>
   getActiveAppliance(state)?.lastShadow?.parameters;
@@ -46,9 +42,7 @@ export const getMappedShadowParameters = createSelector(
 );
 
 export const activeApplianceStatus = ofActive(getStatusOf);
-export const getActiveApplianceTimeoutErrors = ofActive(getTimeoutErrorOf);
 export const getActiveApplianceCommandProblem = ofActive(getCommandProblemOf);
-export const getActiveApplianceCommandSent = ofActive(getSentCommandOf);
 export const getActiveApplianceCommands = ofActive(getCommandsOf);
 export const getActiveApplianceLastCommands = ofActive(getLastCommandsOf);
 export const getActiveApplianceLastCommandsIncludingTolvitaste = ofActive(
@@ -59,9 +53,6 @@ export const currentApplianceModel = (state: AppState) => getActiveApplianceComm
 export const getMappedAttributes = createSelector([currentApplianceModel], (model) =>
   mapApplianceAttributes(model?.attributes),
 );
-/** The model's attributes of any appliance, as the cloud lists them. */
-export const getAppliancesCommands = (state: AppState, macAddress: string) =>
-  getCommandsOf(state, macAddress)?.applianceModel?.attributes;
 export const getStartProgram = (state: AppState) => getActiveApplianceCommands(state)?.startProgram;
 export const getSettingsSetParameters = (state: AppState) => getActiveApplianceCommands(state)?.settings?.setParameters;
 

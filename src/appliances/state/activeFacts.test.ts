@@ -3,20 +3,18 @@ import type { AppState } from '@/app/core/AppState';
 import { NavigationService } from '@/app/core/NavigationService';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { getCorrectActiveApplianceType } from '../groups/state/activeGroup';
 import type { Appliance } from '../model/Appliance';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import { openProgramEpics } from '@/programs/openProgramEpics';
 import * as facts from './applianceFacts';
 import { appliancesSlice } from './appliancesSlice';
-import { getAutodosePercentParamsOptions } from './autodoseOptions';
 import { getCurrentApplianceGuidedWashCluster } from './guidedWashCluster';
 import { guidedWashingSlice } from './guidedWashingSlice';
-import { getNewSelectedCommandParametersByCluster, getSelectedCommand, isFavouriteType } from './selectedCommand';
+import { getSelectedCommand, isFavouriteType } from './selectedCommand';
 import { selectedCommandSlice } from './selectedCommandSlice';
 
 const { actions, selectors } = appliancesSlice;
-const { storeAutodoseDetergentConfig, storeConfigurations } = configSlice.actions;
+const { storeConfigurations } = configSlice.actions;
 const MAC = 'aa-01';
 let store: KuvStore;
 const state = () => store.getState();
@@ -74,13 +72,6 @@ test.each<[what: string, read: (state: AppState) => unknown, expected: unknown, 
   ['no update', facts.getEppParserSetAttribute, undefined, {}],
   ['a fault', facts.getHasError, true, reporting({ errors: '08' })],
   ['no fault', facts.getHasError, false, reporting({ errors: '00' })],
-  [
-    'a dishwasher with a diverter',
-    facts.getIsDWSeriesQ42WithDiverter,
-    true,
-    { applianceTypeName: 'DW', series: 'q42' },
-    { option: 'halfLoad|diverter' },
-  ],
 ])('the active appliance tells %s', (_, read, expected, ...appliance) => {
   expect(() => read(state())).not.toThrow();
   open(...appliance);
@@ -100,30 +91,6 @@ test.each<[Partial<Appliance>, guide: string | undefined]>([
   store.dispatch(guidedWashingSlice.actions.storeGuidedClusterChoices(choices));
   store.dispatch(guidedWashingSlice.actions.setGuidedWashingType('W+D'));
   expect(getCurrentApplianceGuidedWashCluster(state())).toEqual({ asks: guide });
-});
-
-const USUAL = '0 OFF, 70 ECO, 100 STANDARD, 120 BOOST';
-const [detergent, softener] = ['detergentPercent', 'softenerPercent'];
-test.each([
-  ['without the 40 that another value replaces', 's1', '0 40 50 60', detergent, '0 OFF, 50 ECO, 60 STANDARD'],
-  ['as they are', 's1', '0 20 40', detergent, '0 OFF, 20 ECO, 40 STANDARD'],
-  ['no more than have a name', 's1', '0 1 2 3 4', detergent, '0 OFF, 1 ECO, 2 STANDARD, 3 BOOST'],
-  ['the usual ones for another series', 's2', '0 20', detergent, USUAL],
-  ['the usual ones without values', 's1', '', detergent, USUAL],
-  ['the usual ones for softener, of which nothing is known', 's1', '0 9', softener, USUAL],
-])('automatic dosing offers its levels %s', (_, series, values, key, offered) => {
-  open({ applianceTypeName: 'WM', series });
-  store.dispatch(storeAutodoseDetergentConfig({ s1: ['off', 'eco', 'standard', 'boost'] }));
-  const enumValues = values.split(' ').filter(Boolean);
-  const options = getAutodosePercentParamsOptions(key, enumValues)(state());
-  expect(options.map(({ value, label }) => `${value} ${label.split('_').at(-1)}`).join(', ')).toBe(offered);
-
-  const { storeSelectedCommands, updateNewSelectedCommandParameters } = selectedCommandSlice.actions;
-  const parametersUIScreen = { [key]: { cluster: 'autodose', isVisible: true, dictionaryParameter: { enumValues } } };
-  store.dispatch(storeSelectedCommands({ command: { programName: 'A' } }));
-  store.dispatch(updateNewSelectedCommandParameters({ parametersUIScreen }));
-  expect(getNewSelectedCommandParametersByCluster('autodose')(state())).toMatchObject([{ key, options }]);
-  expect(getSelectedCommand(state())?.command).toMatchObject({ programName: 'A', parametersUIScreen });
 });
 
 test.each([
@@ -152,15 +119,4 @@ test('a star cycle belongs to the appliance on which it was changed', () => {
   ]);
   store.dispatch(actions.setActiveApplianceId('aa-02'));
   expect(selectors.getUpdatedStarCycle(state())).toBeUndefined();
-});
-
-test.each([
-  [undefined, 'g1', 'AC'],
-  ['WM', 'g1', 'WM'],
-  [undefined, 'nobody', ''],
-])('the type %j of the id %s is reported as %j', (type, id, expected) => {
-  expect(getCorrectActiveApplianceType(state(), type, id)).toBe(type);
-  store.dispatch(actions.addAppliance({ macAddress: MAC, applianceTypeName: 'AC' }));
-  store.dispatch(actions.storeAppliancesGroup([{ id: 'g1', name: '', appliances: [MAC] }]));
-  expect(getCorrectActiveApplianceType(state(), type, id)).toBe(expected);
 });

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { isInError } from '../model/applianceErrors';
-import { isDW, isIH, isInverter, isREF, isWC } from '../model/ApplianceType';
+import { isDW, isInverter, isWC } from '../model/ApplianceType';
 import type { ParameterName } from '../model/ParameterName';
 import { CookingSeriesVersion, RefrigeratorSeriesVersion } from '../model/series';
 import {
@@ -15,7 +15,7 @@ import { appliancesSlice } from './appliancesSlice';
 
 const { getActiveAppliance, getAppliances } = appliancesSlice.selectors;
 
-/** What the appliance whose dashboard is open is, where its type alone doesn't tell. Without one nothing holds. */
+/** Properties of the open appliance that its type alone doesn't determine. All are false without an open appliance. */
 const isOfType = (isIt: (type: string | undefined) => boolean) => (state: AppState) =>
   isIt(getActiveApplianceType(state));
 
@@ -25,7 +25,6 @@ const isOfVersion = (...versions: string[]) => {
 };
 
 export const getIsDW = isOfType(isDW);
-export const getIsRef = isOfType(isREF);
 export const getIsWC = isOfType(isWC);
 
 const { tirrovaneUpright, upright306Kivra1, monodoorFreezer, monodoorFreezerPremium } = RefrigeratorSeriesVersion;
@@ -39,14 +38,6 @@ export const getIsChiller = (state: AppState) =>
   Object.values(getStartProgram(state) ?? {}).some((program) =>
     program?.ancillaryParameters?.zone?.enumValues?.includes('chiller'),
   );
-export const getIsQuickModeZ1Active = (state: AppState) =>
-  getActiveApplianceLastShadowParameters(state)?.quickModeZ1?.parNewVal === '1';
-
-export const getIsDWSeriesQ42WithDiverter = (state: AppState) =>
-  getIsDW(state) &&
-  getActiveAppliance(state)?.series === 'q42' &&
-  Boolean(getMappedAttributes(state).option?.includes('diverter'));
-
 /** Ovens of the steam range. */
 export const getIsBrumafell = isOfVersion(
   CookingSeriesVersion.ZT4_BRUMA_FELL_KNOB,
@@ -61,7 +52,7 @@ interface ProbeStatus {
   status: 'AVAILABLE' | 'EMPLOYED';
 }
 
-/** The probes that the oven hears, and whether it cooks with them. */
+/** The probes that are connected to the oven, and whether it cooks with them. */
 export const getProbeStatusList = createSelector(
   [getActiveApplianceLastShadowParameters],
   (parameters): ProbeStatus[] =>
@@ -73,17 +64,17 @@ export const getProbeStatusList = createSelector(
     }),
 );
 
-/** What the appliance has reported itself is newer than what its model says. */
+/** Reported values take precedence over the model's attributes. */
 const attributeOf = (name: ParameterName) => (state: AppState) =>
   (getActiveAppliance(state)?.attributes?.[name] as string | undefined) ??
   getActiveApplianceLastShadowParameters(state)?.[name]?.parNewVal ??
   getMappedAttributes(state)[name] ??
   '';
 
-/** The camera in an oven has an address of its own. Empty without one. */
+/** The MAC address of an oven's camera; an empty string without one. */
 export const getIntegratedCameraMacAddress = attributeOf('cewMacAddress');
 
-/** How far the appliance's own firmware update has come: "1" when it's done. */
+/** The progress of the appliance's own firmware update: "1" when it's finished. */
 export const getEppParserSetAttribute = createSelector([attributeOf('eppParserSet')], (parValue) =>
   parValue ? { parName: 'eppParserSet', parValue } : undefined,
 );
@@ -96,6 +87,4 @@ export function getHasError(state: AppState): boolean {
 const findOfType = (isIt: (type: string) => boolean) => (state: AppState) =>
   Object.values(getAppliances(state)).find(({ applianceTypeName }) => isIt(applianceTypeName));
 
-/** The person's own, whichever dashboard is open. */
-export const getHobEnrolled = findOfType(isIH);
 export const getInverter = findOfType(isInverter);

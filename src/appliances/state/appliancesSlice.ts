@@ -51,10 +51,10 @@ export interface LastOffline {
 export interface AppliancesState
   extends CommandState, WishState, GroupState, MaintenanceState, ModuleState, StarCycleState {
   appliances: Record<string, Appliance>;
-  /** Whether the list has come from the cloud in this session; until then "no appliances" can't be told. */
+  /** Whether the list has been loaded in this session. Until then an empty list doesn't mean "no appliances". */
   isListLoaded: boolean;
   applianceCommands: ByMac<ApplianceCommands>;
-  /** Of the appliances that were opened, until the cloud has told their programs. */
+  /** The state of the request for an opened appliance's programs, until it has succeeded. */
   programRequests: ByMac<'loading' | 'failed'>;
   typeOptions: ByMac<Record<string, string> | null>;
   status: ByMac<Phase>;
@@ -117,24 +117,24 @@ const KEPT_BY_MAC = [
 type OfMac<Value> = { macAddress: string } & Value;
 export type ShadowUpdate = OfMac<{ data: ShadowParameters }>;
 
-/** Merges values into the last known status; what is the same already leaves the state as it is. */
+/** Merges new values into the last known status. Without a change the state keeps its reference. */
 function mergeShadow(state: AppliancesState, { macAddress, data }: ShadowUpdate) {
   const appliance = state.appliances[macAddress];
   if (!appliance) return;
-  // A plain copy is much cheaper than a draft of each parameter.
+  // Works on a plain copy, which is much faster than a draft for each parameter.
   const known = current(appliance).lastShadow?.parameters;
   const parameters = keepSame(known, { ...known, ...data });
   if (parameters !== known) appliance.lastShadow = { parameters };
   fulfilWishes(state, macAddress, data);
 }
 
-/** Takes in a record from the cloud. What the appliance itself has said since then stays. */
+/** Stores a record from the cloud. Values that the appliance has reported since the request are kept. */
 function receive(state: AppliancesState, { payload }: PayloadAction<Appliance>) {
   const known = original(state.appliances)?.[payload.macAddress];
   state.appliances[payload.macAddress] = keepSame(known, withNewerValues(payload, known));
 }
 
-/** The person's appliances and what the app knows of each. Kept per MAC address; nearly every screen reads it. */
+/** The person's appliances and their data by MAC address. Nearly every screen reads it. */
 export const appliancesSlice = defineSlice({
   name: 'appliances',
   initialState,
@@ -147,7 +147,7 @@ export const appliancesSlice = defineSlice({
     ...moduleCases,
     ...starCycleCases,
 
-    /** The whole list as the cloud gives it: what it no longer names is gone. */
+    /** Replaces the whole list: appliances that the cloud no longer returns are removed. */
     storeAppliances(state, { payload }: PayloadAction<Appliance[]>) {
       const known = original(state.appliances);
       const listed = payload.map((appliance) => withNewerValues(appliance, known?.[appliance.macAddress]));
@@ -190,7 +190,7 @@ export const appliancesSlice = defineSlice({
       const known = state.appliances[payload.macAddress];
       if (known) known.connectionStatus = { category: payload.category };
     },
-    /** Takes an appliance and all that is kept of it out of the store. */
+    /** Removes an appliance and all of its data from the store. */
     removeAppliance(state, { payload: macAddress }: PayloadAction<string>) {
       for (const key of KEPT_BY_MAC) delete (state[key] as ByMac<unknown>)[macAddress];
       if (state.activeApplianceId === macAddress) state.activeApplianceId = null;
@@ -226,7 +226,7 @@ export const appliancesSlice = defineSlice({
     updateShadow(state, { payload }: PayloadAction<ShadowUpdate>) {
       mergeShadow(state, payload);
     },
-    /** What several appliances have reported within a moment. */
+    /** Stores the reported values of several appliances at once. */
     updateShadows(state, { payload }: PayloadAction<ShadowUpdate[]>) {
       for (const update of payload) mergeShadow(state, update);
     },
@@ -240,9 +240,6 @@ export const appliancesSlice = defineSlice({
     },
     setAutoDetergentResponse(state, { payload }: PayloadAction<{ error: boolean }>) {
       state.autoDetergentError = payload.error;
-    },
-    setDisableGlobalSendCommandLoader(state, { payload }: PayloadAction<boolean>) {
-      state.isGlobalSendCommandLoaderDisabled = payload;
     },
     setHttpError(state, { payload }: PayloadAction<boolean>) {
       state.httpError = payload;
@@ -276,9 +273,9 @@ export const appliancesSlice = defineSlice({
     updateApplianceParameters: request<Partial<Appliance>>(),
     handleOfflineApplianceAction: request<OfflineEvent>(),
     handleApplianceStatusChange: request(),
-    /** Works out what appliances are doing from what the cloud knows of them. */
+    /** Determines the appliances' statuses from a response of the cloud. */
     readApplianceSnapshots: request<ListedAppliance[]>(),
-    /** Something happened on which the person may be asked for an opinion. */
+    /** An event after which the person may be asked for feedback. */
     raiseFeedbackEvent: request<FeedbackEventName>(),
     retrieveLastCommands: request<LastCommandsRequest>(),
     retrieveLastActivity: request<string>(),
@@ -302,14 +299,11 @@ export const appliancesSlice = defineSlice({
     getAllApplianceTypeOptions: (state) => state.typeOptions,
     getAppliancesStatus: (state) => state.status,
     getStatusOf: (state, macAddress: string) => state.status[macAddress],
-    getSentCommandOf: (state, macAddress: string) => state.sentCommands[macAddress],
     getIsGlobalSendCommandLoaderDisabled: (state) => state.isGlobalSendCommandLoaderDisabled,
     getAutoDetergentError: (state) => state.autoDetergentError,
-    getCommandPayloadToSend: (state) => state.commandPayloadToSend,
     getHttpError: (state) => state.httpError,
     getLastCommands: (state) => state.lastCommands,
     getLastCommandsOf: (state, macAddress: string) => state.lastCommands[macAddress],
-    getLastActivityOf: (state, macAddress: string) => state.lastActivities[macAddress],
     getLastCommandsIncludingTolvitaste: (state) => state.lastCommandsIncludingTolvitaste,
     getIsNameLoading: (state) => state.isNameLoading,
     getLastApplianceOffline: (state) => state.lastOffline,

@@ -14,13 +14,13 @@ type DoseArguments = [
   liquid?: string,
 ];
 
-/** Some appliances list 40 beside the value that has taken its place. The names of the levels know one of them. */
+/** Some appliances still list the value 40 besides its replacement. The level names contain only one of them. */
 const withoutReplaced = (values: readonly (string | number)[]) =>
   values.some((value) => Number(value) > 40 && Number(value) <= 70)
     ? values.filter((value) => Number(value) !== 40)
     : values;
 
-/** The levels by their names, which belong to the values by their place. */
+/** Combines level names and values by their index. */
 const namedLevels = (levels: readonly string[], values: readonly (string | number)[], current: unknown) =>
   withoutReplaced(values)
     .slice(0, levels.length)
@@ -50,6 +50,3 @@ export const getDoseOptions = createSelector(
       return isMultiTank ? getMultiTankOptions(levels, values, current, liquid) : namedLevels(levels, values, current);
     },
 );
-
-export const getAutodosePercentParamsOptions = (...about: DoseArguments) =>
-  createSelector([getDoseOptions], (options) => options(...about));

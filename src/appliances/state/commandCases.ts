@@ -10,11 +10,11 @@ type OfMac<Value> = { macAddress: string } & Value;
 export type CommandOutcome = OfMac<{ command: CommandPayload }>;
 
 export interface CommandState {
-  /** What the app has sent last, to send it once more. */
+  /** The last command that was sent, to repeat it. */
   lastRequests: ByMac<{ request: SendCommandRequest; isMultilevel: boolean }>;
-  /** From the press until the appliance has answered, or nobody waits any longer. */
+  /** Commands in progress: from the press until the appliance has responded, or the timeout. */
   commandsUnderWay: ByMac<CommandPayload>;
-  /** Why the last command went wrong, until the next one or until the person has seen it. */
+  /** The error of the last command, until the next one or until the person has dismissed it. */
   commandFailures: ByMac<CommandProblem>;
   timeoutErrors: ByMac<ApplianceTimeoutErrors>;
   sendCommandError: boolean;
@@ -28,7 +28,7 @@ export const commandState: CommandState = {
   sendCommandError: false,
 };
 
-/** What went wrong with an earlier command no longer counts. */
+/** Starts a command, and clears the error of the former one. */
 export function beginCommand(state: CommandState, sent: SendCommandRequest, isMultilevel = false) {
   const macAddress = sent.applianceMacAddress;
   state.lastRequests[macAddress] = { request: sent, isMultilevel };
@@ -38,7 +38,7 @@ export function beginCommand(state: CommandState, sent: SendCommandRequest, isMu
   delete state.timeoutErrors[macAddress];
 }
 
-/** The part of the appliances slice that follows each appliance's command on its way. */
+/** The part of the appliances slice that tracks the commands in progress. */
 export const commandCases = {
   sendApplianceCommand(state: CommandState, { payload }: PayloadAction<SendCommandRequest>) {
     beginCommand(state, payload);
@@ -50,10 +50,13 @@ export const commandCases = {
   /** Sends the appliance's last command once more. */
   sendApplianceLastCommand: request<string>(),
 
-  /** The cloud has taken a command. Each command ends in this or in `commandFailed`; families answer the two. */
+  /**
+   * The cloud has accepted a command. Each command ends with this action or with `commandFailed`; families handle both
+   * in their epics.
+   */
   commandAccepted: request<CommandOutcome>(),
   commandFailed: request<CommandOutcome & { problem: CommandProblem }>(),
-  /** The appliance has spoken, so its command has arrived. */
+  /** The appliance has sent a message that confirms its command. */
   commandAnswered(state: CommandState, { payload: macAddress }: PayloadAction<string>) {
     delete state.commandsUnderWay[macAddress];
     if (state.commandFailures[macAddress] === 'COMMAND_UNCONFIRMED') delete state.commandFailures[macAddress];
@@ -65,7 +68,7 @@ export const commandCases = {
   storeCommandFailure(state: CommandState, { payload }: PayloadAction<OfMac<{ problem: CommandProblem }>>) {
     state.commandFailures[payload.macAddress] = payload.problem;
   },
-  /** No error clears what went wrong with the appliance's last command. */
+  /** Without an error it also clears the problem of the last command. */
   storeApplianceTimeoutError(
     state: CommandState,
     { payload }: PayloadAction<OfMac<{ error?: ApplianceTimeoutErrors }>>,
@@ -83,7 +86,7 @@ export const commandSelectors = {
   getCommandUnderWayOf: (state: CommandState, macAddress: string) => state.commandsUnderWay[macAddress],
   isAnyCommandUnderWay: (state: CommandState) => Object.keys(state.commandsUnderWay).length > 0,
   getTimeoutErrorOf: (state: CommandState, macAddress: string) => state.timeoutErrors[macAddress],
-  /** What the person has to be told of the appliance's last command; its texts: `commandProblemContent`. */
+  /** The error of the appliance's last command that has to be shown; its texts are in `commandProblemContent`. */
   getCommandProblemOf: (state: CommandState, macAddress: string) =>
     state.timeoutErrors[macAddress] ?? state.commandFailures[macAddress],
   getSendCommandError: (state: CommandState) => state.sendCommandError,

@@ -31,7 +31,7 @@ const initialState: GuidedWashingState = {
   suggestedProgram: null,
 };
 
-/** The way from a few questions, or from a photo, to a program for this laundry or these dishes. */
+/** The state of guided washing: from a few questions, or a photo, to a suggested program. */
 export const guidedWashingSlice = defineSlice({
   name: 'guidedWashing',
   initialState,
@@ -54,17 +54,17 @@ export const guidedWashingSlice = defineSlice({
     resetSuggestedProgram(state) {
       state.suggestedProgram = null;
     },
-    /** Begins anew. The questions stay: they are the appliance's. */
+    /** Resets the answers. The questions are kept, since they belong to the appliance. */
     resetGuidedWashing: ({ clusterChoices }) => ({ ...initialState, clusterChoices }),
 
     retrieveGuidedWashingCluster: request<unknown>(),
     retrieveGuidedDryingCluster: request<unknown>(),
-    /** Takes what the request tells beside the choices that are stored. */
+    /** The payload is added to the stored choices in the request. */
     retrieveGuidedWashingSuggestedProgram: request<object | undefined>(),
     retrieveGuidedSuggestedProgramDW: request<object | undefined>(),
     retrieveSnapAndWashSuggestedProgram: request<Photo>(),
     retrieveSnapAndWashDW: request<Photo>(),
-    /** The person doesn't wait for the photo's program any longer. */
+    /** Cancels the request for the photo's program. */
     stopRetrieveSnapAndWash: request(),
   },
   selectors: { getGuidedWashing: (state) => state },

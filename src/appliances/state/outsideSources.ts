@@ -4,16 +4,16 @@ import type { NotificationEntry } from '@/notifications/model/notificationRecord
 import type { Appliance } from '../model/Appliance';
 import type { TankSubscription } from '../model/tankPass';
 
-/** What the appliances need to know of other subsystems, which fill these in. */
+/** Data of other subsystems that the appliances need. They implement these functions. */
 export const outsideSources = defineSlot({
   getNotificationsList: (_state: AppState): readonly NotificationEntry[] => noNotifications,
-  /** What is paired with this phone, and stands in the list although the cloud doesn't name it. */
+  /** Accessories that are paired with this phone. They are part of the list, although the cloud doesn't know them. */
   getAccessories: (_state: AppState): readonly Appliance[] => [],
   /** Of the detergent-tank pass, by serial number. */
   getDosivantSubscriptions: (_state: AppState): Readonly<Record<string, TankSubscription | undefined>> =>
     noSubscriptions,
 });
 
-// The same objects each time, so that nothing is drawn anew.
+// A constant reference, so that selectors cause no render.
 const noNotifications: readonly NotificationEntry[] = [];
 const noSubscriptions = {};

@@ -19,13 +19,9 @@ export interface SelectedCommand {
 }
 
 export interface ProgramToOpen {
-  program?: unknown;
   selectedCommandValues: SelectedCommand;
   /** Leaves the drying out. */
   isOnlyWashing?: boolean;
-  currentRoute?: string;
-  /** It has just been saved as a favourite. */
-  showNewFavoriteModal?: boolean;
 }
 
 const initialState = { selected: null as SelectedCommand | null };

@@ -4,18 +4,18 @@ import type { CommandDetails } from '../model/CommandOrder';
 import type { SendCommandRequest } from '../model/CommandPayload';
 import { parameterOf } from '../model/parameterOf';
 
-/** A value that the person has chosen for a setting, and that the appliance hasn't reported yet. */
+/** A chosen value of a setting that the appliance hasn't confirmed yet. */
 export interface Wish {
-  /** Tells one choice from the next. */
+  /** A unique id of each choice. */
   id: string;
   macAddress: string;
   name: string;
   value: string;
-  /** What else the command that carries it says. */
+  /** Further options of its command. */
   details?: CommandDetails;
-  /** The command that carries it, for a choice that has been confirmed: it goes at once, as it is. */
+  /** A finished command, for a choice that was already confirmed: it's sent immediately and unchanged. */
   request?: SendCommandRequest;
-  /** It goes to all these members in one request. The appliance that it names answers for them. */
+  /** For a group: the command is sent to all members in one request. The appliance in the wish represents them. */
   group?: { groupId: string; members: readonly string[] };
 }
 
@@ -26,7 +26,7 @@ export interface WishState {
   wishes: Record<string, Record<string, (Wish & { stage: WishStage }) | undefined> | undefined>;
 }
 
-/** A wish ends with the appliance's word, however late that comes. One that is still to be sent can't be meant. */
+/** Removes wishes that the appliance has confirmed, however late. Those that haven't been sent yet are kept. */
 export function fulfilWishes(state: WishState, macAddress: string, reported: ShadowParameters) {
   const wishes = state.wishes[macAddress] ?? {};
   for (const [name, wish] of Object.entries(wishes)) {
@@ -34,12 +34,12 @@ export function fulfilWishes(state: WishState, macAddress: string, reported: Sha
   }
 }
 
-/** The part of the appliances slice that holds settings on their way. Controls use it through `useSetting`. */
+/** The part of the appliances slice for settings that aren't confirmed yet. Controls use it through `useSetting`. */
 export const wishCases = {
   chooseSetting(state: WishState, { payload }: PayloadAction<Wish>) {
     (state.wishes[payload.macAddress] ??= {})[payload.name] = { ...payload, stage: 'chosen' };
   },
-  /** Without a stage it's forgotten. */
+  /** Without a stage the wish is deleted. */
   advanceWish(state: WishState, { payload: { wish, stage } }: PayloadAction<{ wish: Wish; stage?: WishStage }>) {
     const wishes = state.wishes[wish.macAddress];
     if (wishes?.[wish.name]?.id !== wish.id) return;

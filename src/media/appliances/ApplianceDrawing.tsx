@@ -1,4 +1,4 @@
-// oxlint-disable react/no-array-index-key -- The parts of a drawing are known by their order alone.
+// oxlint-disable react/no-array-index-key -- The parts of a drawing have no ids, and their order never changes.
 import { StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '@/_shared/kuv-ui/components/animation/useReducedMotion';
 import { G, Path, Svg } from '../icons/Svg';
@@ -8,11 +8,11 @@ import { layersOf, type Layer } from './model/layersOf';
 import { Moving } from './Moving';
 
 interface ApplianceDrawingProps extends Portrait {
-  /** In place of its type's own. */
+  /** Replaces the default variant of the type. */
   drawing?: Drawing;
   /** Width and height. */
   size: number;
-  /** Nothing moves: what the appliance does at this moment isn't known, or isn't the point. */
+  /** Disables the animations, when the current state is unknown or doesn't matter. */
   isStill?: boolean;
 }
 
@@ -26,9 +26,10 @@ const Paths = ({ paths, size }: Pick<Layer, 'paths'> & { size: number }) => (
   </Svg>
 );
 
-/** An appliance in colour, at any size. Screen readers pass it by: the words beside it tell the same. */
+/** The drawing of an appliance, at any size. Screen readers skip it, since the text beside it says the same. */
 export function ApplianceDrawing(props: ApplianceDrawingProps) {
-  const { type, state = 'idle', variant, drawing = lookOf(type, variant).drawing, size, isStill = false } = props;
+  const { type, state = 'idle', variant, size, isStill = false } = props;
+  const drawing = props.drawing ?? lookOf(type, variant).drawing;
   const mayMove = useReducedMotion() === false && !isStill;
   const layers = layersOf(drawing, state, mayMove);
   return (

@@ -3,7 +3,10 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import type { Pose } from './model/motions';
 import type { MovingProps } from './model/MovingProps';
 
-/** Moves a layer of a drawing. The phone gets all poses once and repeats them without the script. */
+/**
+ * Animates a layer of a drawing. The whole animation is passed to the native side once, so it doesn't need the
+ * JavaScript thread.
+ */
 export function Moving({ motion, zoom, children }: MovingProps) {
   const { seconds, poses, origin, lead } = motion;
   const [clock] = useState(() => new Animated.Value(0));

@@ -1,7 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { MovingProps } from './model/MovingProps';
 
-/** Moves a layer of a drawing. It's a box of its own, which a browser moves without the script and without painting. */
+/**
+ * Animates a layer of a drawing. It's an element of its own, so that the browser can animate it on the compositor,
+ * without the main thread and without repaints.
+ */
 export function Moving({ motion, zoom, children }: MovingProps) {
   const layer = useRef<HTMLDivElement>(null);
 
@@ -14,7 +17,8 @@ export function Moving({ motion, zoom, children }: MovingProps) {
     }));
     const timing = { duration: motion.seconds * 1000, iterationStart: motion.lead, iterations: Infinity };
     const animation = box.animate(frames, timing);
-    // On a page below the open one the layer has no box. Playing on there costs the main thread every frame.
+    // On a page below the open one the layer isn't displayed. An animation that runs there costs main-thread time in
+    // every frame, so it's paused.
     const sight = new ResizeObserver(() => (box.offsetWidth > 0 ? animation.play() : animation.pause()));
     sight.observe(box);
     return () => {

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { Circle, Defs, LinearGradient, Path, RadialGradient, Stop, Svg } from './Svg';
 import type { IconProps, SvgProps } from './model/IconData';
 
-/** Ids count for the whole page in a browser, so each picture needs its own. */
+/** SVG ids are global to a web page, so each picture needs its own. */
 const useGradient = () => {
   const id = `g${useId().replaceAll(/\W/g, '')}`;
   return [id, `url(#${id})`] as const;

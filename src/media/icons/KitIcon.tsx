@@ -10,7 +10,7 @@ export type KitIconName = keyof typeof icons;
 
 const unknown = new Set<string>();
 
-/** Draws the icon of a name; an unknown name draws nothing and is logged once. */
+/** Renders an icon by its name. An unknown name renders nothing and is logged once. */
 export function KitIcon({ name, ...props }: KitIconProps & { name: KitIconName }) {
   const Icon = Object.hasOwn(IconMap, name) ? IconMap[name] : undefined;
   if (Icon) return <Icon {...props} />;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-// @ts-expect-error Phones have no such function: it makes an element of the page that takes native styles.
+// @ts-expect-error Only the web version exports this function. It creates a DOM element that accepts native styles.
 import { unstable_createElement } from 'react-native';
 import type { SvgProps } from './model/IconData';
 
-// Browsers draw SVG themselves, so they need none of the library that phones draw it with.
+// Browsers render SVG natively, so the library for phones isn't needed.
 export const Circle = 'circle';
 export const ClipPath = 'clipPath';
 export const Defs = 'defs';

@@ -3,7 +3,7 @@ import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { TutorialHeart } from '@/generated/icons/tutorials';
 import type { IconProps } from './model/IconData';
 
-/** A heart on a round tile. The caller's properties change the heart alone. */
+/** A heart on a round tile. The props only apply to the heart. */
 export const TutorialFavorite = (props: IconProps) => (
   <View style={styles.tile}>
     <TutorialHeart {...props} />

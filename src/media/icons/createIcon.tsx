@@ -40,7 +40,7 @@ const ofTheIcon = new Set(
   'size color fill fillColor scale disabled reversed colored editMode showDot dot hideCircle'.split(' '),
 );
 
-/** The properties for the root. Those without a value count as not given. */
+/** The props for the root element. Undefined ones are removed, so that they don't overwrite defaults. */
 const rootProps = ({ takes }: IconData, props: IconProps): SvgProps =>
   Object.fromEntries(
     Object.entries(props).filter(
@@ -48,7 +48,7 @@ const rootProps = ({ takes }: IconData, props: IconProps): SvgProps =>
     ),
   );
 
-/** Turns a row of an icon table, with its outlines, into a component. */
+/** Creates a component from a row of an icon table and its outlines. */
 export function createIcon(own: IconData, Root: ComponentType<SvgProps> = Svg) {
   return memo(function Icon({ isPlain, ...props }: IconProps) {
     const icon = isPlain ? plainIcon(own) : own;

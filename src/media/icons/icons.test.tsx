@@ -44,7 +44,7 @@ function draw(element: React.ReactElement) {
 }
 
 test.each<[IconName, IconProps, string]>([
-  // A drawing without a viewBox keeps its size; the canvas alone grows.
+  // Without a viewBox the drawing isn't scaled, only its canvas.
   ['EuroSymbol', { width: 48 }, '48 | 40 | '],
   ['EuroSymbol', { width: undefined, height: null }, '40 | 40 | '],
   ['Details', { width: 48 }, '48 | 48 | '],
@@ -94,14 +94,14 @@ test.each<[IconName, IconProps & { disabled?: boolean }, string[]]>([
   expect(draw(<Icon {...props} />).paints).toEqual(paints);
 });
 
-test('properties that only icons read stay off the page, labels reach it', () => {
+test('props that only icons use are not passed to the page, labels are', () => {
   const { svg } = draw(<laundry.GuidedWash editMode showDot scale={2} testID="mine" />);
   expect(svg).not.toMatch(/editMode|showDot|scale="/i);
   expect(svg).toContain('data-testid="GuidedWash"');
   expect(svg).toContain('aria-label="GuidedWash"');
 });
 
-test('gradients on one page keep to their own picture', () => {
+test('several gradients on a page don’t affect each other', () => {
   const page = renderToStaticMarkup(
     <>
       <Porthole />
@@ -115,7 +115,7 @@ test('gradients on one page keep to their own picture', () => {
   expect(used).toEqual(ids);
 });
 
-test('a wrong name draws nothing and is logged once', () => {
+test('an unknown name renders nothing and is logged once', () => {
   const warn = vi.spyOn(logger, 'warn').mockImplementation(() => {});
   for (const name of ['constructor', 'constructor', 'iconCommonMore'])
     expect(renderToStaticMarkup(<KitIcon name={name as KitIconName} />)).toBe('');

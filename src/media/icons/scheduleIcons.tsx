@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { EcoDelayStartSVG, SmartSchedule, StandardScheduleSVG } from '@/generated/icons/signs';
 
-/** Pictures of the ways to plan a start, each in its frame. */
+/** Framed pictures for the types of schedules. */
 export const IconStandardSchedule = () => (
   <View style={styles.frame}>
     <StandardScheduleSVG />

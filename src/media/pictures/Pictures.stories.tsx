@@ -19,7 +19,7 @@ export const All: StoryObj = {
   ),
 };
 
-/** No address, a name that the app doesn't have, an address that fails: each kind has a picture of its own for these. */
+/** The fallback of each kind is shown without a URL, for an unknown name, and for a URL that fails. */
 export const Fallbacks: StoryObj = {
   render: () => (
     <View style={sheet}>

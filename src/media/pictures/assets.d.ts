@@ -1,4 +1,4 @@
-/** The bundler's number of a picture. */
+/** The bundler's asset id of a picture. */
 declare module '*.webp' {
   const asset: number;
   export default asset;

@@ -5,17 +5,19 @@ type Packaged = Record<string, number | undefined>;
 
 let loaded: Packaged | undefined;
 
-/** The pictures that come with the app, by name. Their list is loaded when the first one is wanted. */
+const loadList = () => import('@/generated/pictures/packaged');
+
+/** The bundled pictures by name. Their list is loaded when the first one is needed. */
 export function usePackagedPictures(isWanted: boolean): Packaged | undefined {
   const [packaged, setPackaged] = useState(loaded);
 
   useEffect(() => {
     if (!isWanted || packaged) return;
-    import('@/generated/pictures/packaged').then(
+    loadList().then(
       (list) => setPackaged((loaded = list.packaged)),
       (error: unknown) => {
         logger.warn('[pictures] the list could not be loaded', error);
-        // This picture stops waiting; the next one asks again.
+        // This picture stays empty; the next one that is mounted tries again.
         setPackaged({});
       },
     );

@@ -2,6 +2,7 @@ import type { AppState } from '@/app/core/AppState';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { timeZone } from '@/app/core/timeZone';
 import { translate } from '@/app/core/translate';
 import { openFromOutside } from '@/app/frame/navigation/openFromOutside';
 import { requestEpic } from '@/app/frame/requestEpic';
@@ -18,11 +19,11 @@ const { retrieveMaintenance, setHasChangeFailed } = maintenanceSlice.actions;
 const { getAppliance } = appliancesSlice.selectors;
 const { cronMicroservice, utilityMicroService } = httpClients;
 
-/** Tells the cloud what the person has answered. */
+/** Sends the person's response to the cloud. */
 const reported = (operation: 'startOVCleanClaim' | 'startFilterCleanClaimHood') => ({
   call: ({ applianceId, eventName }: Claim, state: AppState) =>
     utilityMicroService[operation]({
-      timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+      timeZone: timeZone(),
       serialNumber: getAppliance(state, applianceId)?.serialNumber,
       macAddress: applianceId,
       name: eventName,
@@ -33,7 +34,7 @@ const reported = (operation: 'startOVCleanClaim' | 'startFilterCleanClaimHood') 
   },
 });
 
-/** The answers to "it's time to clean". */
+/** Handles the buttons of the notice "it's time to clean". */
 export const claimEpics = [
   requestEpic('startOvCleanClaimDelayedEpic', {
     on: actions.ovTimeToCleanDelayed,

@@ -24,7 +24,7 @@ function send(state: AppState, macAddress: string, name: CommandName, details?: 
   return request ? [sendApplianceCommand(request)] : [];
 }
 
-/** Sends these values and no others. */
+/** Sends only these values. */
 function set(state: AppState, macAddress: string, parameters: Record<string, string>) {
   const type = getAppliance(state, macAddress)?.applianceTypeName;
   if (!type) throw new Error('The appliance is unknown');
@@ -42,7 +42,10 @@ function set(state: AppState, macAddress: string, parameters: Record<string, str
 const LOOK_MS = 100;
 const MOST_LOOKS = 150;
 
-/** The dashboard that the notice has opened asks for them. Tells also when they have failed, or take too long. */
+/**
+ * Emits when the appliance's programs are loaded, which the opened dashboard requests. Also emits after a failure or a
+ * timeout.
+ */
 const whenProgramsHaveCome = (getState: () => AppState, macAddress: string) =>
   interval(LOOK_MS).pipe(
     startWith(0),
@@ -61,7 +64,7 @@ function tumble(state: AppState, macAddress: string): Action[] {
   return send(state, macAddress, CommandName.startProgram, { definition, programName });
 }
 
-/** Buttons that send a command. The appliance's dashboard is open by then, and tells how it ends. */
+/** Buttons that send a command. The appliance's dashboard is already open, and shows the result. */
 export const commandEpics = [
   defineEpic(
     'handlerProactiveTemperatureMyHabitsTemperatureActionEpic',

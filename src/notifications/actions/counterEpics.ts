@@ -9,7 +9,7 @@ const { appliancesMicroService, notificationsMicroService } = httpClients;
 const { retrieveMaintenance, setHasChangeFailed } = maintenanceSlice.actions;
 const refused = (macAddress: string) => [setHasChangeFailed({ macAddress, value: true })];
 
-/** A counter that the cloud has set back is read again. */
+/** Loads a maintenance counter again after the cloud has reset it. */
 export const counterEpics = [
   requestEpic('clearCarbonFilterEpic', {
     on: actions.clearCarbonFilter,

@@ -15,7 +15,7 @@ const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
 
 const SPRAY_ARMS = 'WASHING_CMD&CTRL.SPRAY_ARMS_CLEANING.TITLE';
 
-/** `title` and `header` are keys of texts. */
+/** `title` and `header` are text keys. */
 const openHelp = (state: AppState, applianceId: string, tutorial: string, title: string, header: string) =>
   openPage(Screen.ApplianceHelp, {
     applianceId,
@@ -55,7 +55,7 @@ export const pageEpics = [
     ];
   }),
 
-  // These programs need an empty drum or a descaler: their pages ask before they start.
+  // These programs need an empty drum or a descaler, so their page is opened, which asks before the start.
   defineEpic('startAutoCleanEpic', actions.startAutoClean, 'latest', () => openPage(Screen.Maintenance)),
   defineEpic('startLimestoneEpic', actions.startLimestone, 'latest', () => openPage(Screen.Maintenance)),
   defineEpic('startNotificationCheckupEpic', actions.startNotificationCheckup, 'latest', ({ payload }, state) =>

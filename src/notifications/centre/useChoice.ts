@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { idOf, type NotificationEntry } from '../model/notificationRecords';
 
-/** Choosing several entries for one purpose. It's over when the cloud has done it to all; a refused choice stays. */
+/**
+ * The selection of several entries for one action. It's cleared when the action has succeeded for all; after a failure
+ * it's kept.
+ */
 export function useChoice(entries: readonly NotificationEntry[]) {
   const [choice, setChoice] = useState<{ mode: 'DELETE' | 'SET_AS_READ'; ids: readonly string[] }>();
   const isOpenTo = (entry: NotificationEntry) =>

@@ -1,9 +1,9 @@
 import type { NotificationId } from '../model/NotificationIds';
 
-/** What every notice on screen gets beside what its caller says. */
+/** The props that every visible notice gets in addition to its caller's. */
 export interface Closable {
   uuid?: string;
   id?: NotificationId;
-  /** Takes the notice off the queue. */
+  /** Removes the notice from the queue. */
   onClose?: (uuid: string) => void;
 }

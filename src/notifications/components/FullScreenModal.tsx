@@ -11,7 +11,7 @@ import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import type { FullScreenNotice } from '../model/notices';
 
 interface FullScreenModalProps extends FullScreenNotice {
-  /** Asked for by the button at the foot, the back button and Escape. Without it the page stays. */
+  /** Called by the button at the bottom, the back button and Escape. Without it the page can't be closed. */
   closeModalPopup?: () => void;
   secondaryButton?: ButtonRecord;
 }

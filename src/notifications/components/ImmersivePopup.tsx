@@ -22,7 +22,7 @@ export function ImmersivePopup(props: ImmersivePopupProps) {
   const { primaryButtonText, secondaryButtonText, noSecondaryButton = false } = props;
   const { completeImmersivePopup: complete } = props;
   const { colors } = useDesignSystem().semanticTkn;
-  // The caller describes the popup once, so it keeps itself what has been ticked since.
+  // Callers pass the popup's content only once, so the state of the checkbox is held here.
   const [isChecked, setIsChecked] = useState(props.checkBoxValue ?? false);
 
   const dontShowAgain = translate('GLOBALS.GENERAL.DONT_SHOW_THIS_MESSAGE_AGAIN');

@@ -5,7 +5,7 @@ import type { Closable } from './Closable';
 import { ImmersivePopup } from './ImmersivePopup';
 import { useOnce } from './useOnce';
 
-/** An immersive popup of the queue: whatever the person does with it, it has been answered. */
+/** An immersive popup of the queue. Any way of closing it removes it. */
 export function ImmersivePopupNotification({
   uuid = '',
   id = '',

@@ -4,7 +4,7 @@ import type { NoticeProps } from '../model/notices';
 import type { Closable } from './Closable';
 import { useOnce } from './useOnce';
 
-/** A standard popup of the queue. Only one that its caller lets be closed has a close control. */
+/** A standard popup of the queue. It only has a close button if its caller allows that. */
 export function ImmersivePopupNotificationV2({
   uuid = '',
   id: _,

@@ -14,11 +14,11 @@ interface NoticeBarProps {
   backgroundColor?: string;
   /** A button before the one that closes. */
   action?: { label: string; onPress: () => void };
-  /** Stands in place of the cross. */
+  /** Replaces the cross of the close button. */
   closeLabel?: string;
-  /** After the bar was closed by hand: the cross, or a pull downwards. */
+  /** Called when the person closes the bar: by the close button, or by swiping it down. */
   onClose: () => void;
-  /** The bar goes by itself after so many milliseconds. */
+  /** Closes the bar after this number of milliseconds. */
   timeout?: number;
   onTimeout?: () => void;
 }
@@ -36,7 +36,7 @@ function TextButton({ label, onPress }: { label: string; onPress: () => void }) 
   );
 }
 
-/** The dark bar under every toast: it slides in, tells, and goes by itself or by the person's hand. */
+/** The dark bar of every toast. It slides in, and is closed after a timeout or by the person. */
 export function NoticeBar(props: NoticeBarProps) {
   const { text, icon, backgroundColor, action, closeLabel, onClose, timeout, onTimeout } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();
@@ -50,7 +50,7 @@ export function NoticeBar(props: NoticeBarProps) {
   const { offset, panHandlers } = useSwipeDown(() => leave(onClose));
 
   useEffect(() => Animated.timing(shown, { toValue: 1, ...MOVE }).start(), [shown]);
-  // Everywhere else what appears is read out by itself.
+  // iOS needs an explicit announcement; on other platforms screen readers announce new content themselves.
   useEffect(() => {
     if (Platform.OS === 'ios' && typeof text === 'string') AccessibilityInfo.announceForAccessibility(text);
   }, [text]);

@@ -11,7 +11,7 @@ const TAB_BAR = 64;
 
 const { getIsInTabNavigator, getShowTabNavigator } = navigationSlice.selectors;
 
-/** The place of toasts: at the foot of the window, above the keyboard, a dashboard's tabs or an open sheet. */
+/** Positions toasts at the bottom of the window, above the keyboard, a dashboard's tabs or an open sheet. */
 export function NoticeFoot({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   const bar = useAppSelector((state) => (getIsInTabNavigator(state) && getShowTabNavigator(state) ? TAB_BAR : 0));

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-/** Above open sheets and dialogs too. */
+/** A separate window, so that it's also above open sheets and dialogs. */
 export const NoticeLayer = ({ children }: { children: ReactNode }) => (
   <FullWindowOverlay>
     <View style={styles.layer}>{children}</View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Lies over the screens and lets every touch beside its content through. */
+/** An overlay above the screens. Touches outside its content pass through. */
 export const NoticeLayer = ({ children }: { children: ReactNode }) => <View style={styles.layer}>{children}</View>;
 
 const styles = StyleSheet.create({

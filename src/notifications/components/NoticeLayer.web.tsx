@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { createPortal } from 'react-dom';
 import { useIsRightToLeft } from '@/_shared/design-system/components/useIsRightToLeft';
 
-/** Above open sheets and dialogs too, which stand at the end of the page themselves. */
+/** Appended to the page's body, so that it's also above open sheets and dialogs, which are there too. */
 export function NoticeLayer({ children }: { children: ReactNode }) {
   const dir = useIsRightToLeft() ? 'rtl' : 'ltr';
   return createPortal(

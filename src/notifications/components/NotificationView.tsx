@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { NoticeKind, NoticeProps, QueuedNotification } from '../model/notices';
+import type { DrawnNotification, NoticeKind, NoticeProps } from '../model/notices';
 import type { Closable } from './Closable';
 import { CommunicationServicePopupNotification, FullScreenModalNotification } from './FullScreenModalNotification';
 import { ImmersivePopupNotification } from './ImmersivePopupNotification';
@@ -23,13 +23,13 @@ const renderers: { [Kind in NoticeKind]: Renderer<Kind> } = {
 };
 
 interface NotificationViewProps {
-  notice: QueuedNotification;
+  notice: DrawnNotification;
   onClose: (uuid: string) => void;
 }
 
 /** A notice on screen, drawn as its kind asks for. */
 export function NotificationView({ notice, onClose }: NotificationViewProps) {
-  const { uuid, id, kind, props, children } = notice;
+  const { uuid, id, kind, props } = notice;
   const Notice = renderers[kind] as ComponentType<object>;
-  return <Notice {...props} {...(children !== undefined && { children })} {...{ uuid, id, onClose }} />;
+  return <Notice {...props} {...{ uuid, id, onClose }} />;
 }

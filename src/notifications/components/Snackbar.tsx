@@ -5,7 +5,7 @@ import { NoticeBar } from './NoticeBar';
 import { NoticeFoot } from './NoticeFoot';
 
 interface SnackbarProps extends Omit<SnackbarNotice, 'closeAction'> {
-  /** After it was closed, or has gone by itself. */
+  /** Called after it was closed, also by its timeout. */
   onClose: () => void;
 }
 

@@ -8,7 +8,7 @@ import { NoticeFoot } from './NoticeFoot';
 
 interface ToastViewProps extends Omit<Partial<ToastNotice>, 'duration' | 'closeAction'> {
   isVisible?: boolean;
-  /** Goes by itself after `timeout` milliseconds. */
+  /** Closes automatically after `timeout` milliseconds. */
   withTimeout?: boolean;
   timeout?: number;
   onClose?: () => void;
@@ -16,7 +16,7 @@ interface ToastViewProps extends Omit<Partial<ToastNotice>, 'duration' | 'closeA
 
 const nothing = () => {};
 
-/** A toast at the foot of the window, wherever it stands in the tree. */
+/** A toast at the bottom of the window, wherever the component is rendered. */
 export function ToastView(props: ToastViewProps) {
   const { isVisible = true, message, icon, svg, iconWithBG, buttonCloseText, hideCloseButtonText, toastColor } = props;
   const { withTimeout, timeout = 5000, onCloseWithTimeout, onClose = nothing, undoAction } = props;

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** Runs one thing and nothing after it: two quick taps on a button that closes a notice are one answer. */
+/** Runs only the first of several callbacks: two quick taps on the buttons of a notice count as one. */
 export function useOnce() {
   const isDone = useRef(false);
   return (run: () => void) => {

@@ -27,7 +27,7 @@ export function endOfCycleRequest(given: NoticeFinderInput): NotificationRequest
   const remindsAtHome = isGeolocalized(state, notice);
   const content = endOfCycleContent(notice, applianceName, remindsAtHome, assets);
 
-  /** A finished cycle is a good moment to ask for an opinion. */
+  /** After a finished cycle the person may be asked for feedback. */
   function followUp() {
     const event = getFeedbackEventName(appliance?.applianceTypeName ?? '');
     const isInSession = watchSession();
@@ -39,7 +39,7 @@ export function endOfCycleRequest(given: NoticeFinderInput): NotificationRequest
     if (isWMTransferPayloadToTD(type)) mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.CLOSE_POPUP_SUGGESTION });
   }
 
-  /** The dryer's frame opens the proposed screen: as a tab where it has one, else as a page above. */
+  /** Opens the suggested screen of the dryer: as a tab of its dashboard if there is one, else as a page. */
   function openDryer() {
     const { screen = '', navParams: { applianceId, syncCycle } = {} } = content.confirmAction ?? {};
     const frame = Screen.ApplianceDashboardWithTab;

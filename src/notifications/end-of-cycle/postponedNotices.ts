@@ -16,7 +16,7 @@ async function read(): Promise<Notice[]> {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One arrival ends several reminders at once, so each change waits for the one before it. */
+/** Queues the changes, since one arrival may end several reminders at once. */
 function change(edit: (notices: Notice[]) => Notice[]) {
   const done = last.then(async () => {
     const notices = edit(await read());
@@ -30,7 +30,7 @@ function change(edit: (notices: Notice[]) => Notice[]) {
 const without = (notices: Notice[], { macAddress, unit }: Notice) =>
   notices.filter((other) => other.macAddress !== macAddress || other.unit !== unit);
 
-/** The ends of cycles of which the person is to be reminded at home: one for each drum. */
+/** The finished cycles for which the person gets a reminder at home: one per drum. */
 export const postponedNotices = {
   all: () => last.then(read),
   add: (notice: Notice) => change((notices) => [...without(notices, notice), notice]),

@@ -24,7 +24,7 @@ import {
 const { getAppliance } = appliancesSlice.selectors;
 const channel = { channelId: AVAILABLE_CHANNEL_ID.KUV, channelName: AVAILABLE_CHANNEL_NAME.KUV };
 
-/** Sections go by type, the position by appliance. */
+/** The section flags are by appliance type, the position is by appliance. */
 function whereaboutsOf(state: AppState, { macAddress = '' }: Pick<Notice, 'macAddress'>): Whereabouts {
   const { applianceTypeName = '', coords } = getAppliance(state, macAddress) ?? {};
   const { sections } = configSlice.selectors.getApplianceConfigurations(state)?.[applianceTypeName] ?? {};
@@ -34,7 +34,7 @@ function whereaboutsOf(state: AppState, { macAddress = '' }: Pick<Notice, 'macAd
 const wishOf = (state: AppState, { macAddress = '', unit }: Notice) =>
   notificationsSlice.selectors.getSettingsOf(state, macAddress, unit)?.geoEndOfCycle;
 
-/** Whether the person has asked to be reminded of this at home, and can be. */
+/** Whether the person has enabled this reminder at home, and it's possible for the appliance. */
 export const isGeolocalized = (state: AppState, notice: Notice) =>
   (isGeolocalizedEndOfCycle(notice.type) || isTambloVireTumbling(notice.type)) &&
   notice.kWh === undefined &&
@@ -65,10 +65,10 @@ const watchHome =
     const { macAddress = '' } = notification;
     const { title = '', description: message = '' } = rightAction.action.popupInfo ?? {};
     const service = BackgroundGeoFenceService.getInstance();
-    // Only the last reminder's place is watched. An arrival there counts for all appliances of that home.
+    // Only the place of the last reminder is watched, so an arrival there counts for all appliances of that home.
     const isHere = (arrival: GeoFenceAction) => {
       const place = placeOf(arrival, whereaboutsOf(getState(), arrival));
-      // One that carries a command is at a supermarket, though its refrigerator stands in this home.
+      // An arrival with a command belongs to a supermarket, though its refrigerator is in this home.
       return !arrival.actionData.payload && !!place && isSameHome(place, coords);
     };
     service.emitterEvent$.pipe(filter(isHere), take(1)).subscribe(() => dispatch(remindNow(notification, rightAction)));
@@ -91,7 +91,10 @@ const locate =
     );
   };
 
-/** The person has just been told, so nothing more is said to one who is at home. */
+/**
+ * Postpones the reminder until the person comes home. If they are already there, nothing is shown: they have just seen
+ * the notice.
+ */
 export const remindAtHome =
   (notice: Notice): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -99,7 +102,7 @@ export const remindAtHome =
     await dispatch(locate(notice));
   };
 
-/** After a restart: a reminder that still waits is shown at home, and goes on waiting elsewhere. */
+/** After a restart: shows a pending reminder if the person is at home, otherwise keeps waiting. */
 export const resumeReminders = (): AppThunk<Promise<void>> => async (dispatch) => {
   for (const notice of await postponedNotices.all())
     await dispatch(locate(notice, (action) => dispatch(remindNow(notice, action))));

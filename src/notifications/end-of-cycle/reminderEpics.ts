@@ -5,7 +5,7 @@ import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { postponedNotices } from './postponedNotices';
 import { resumeReminders } from './remindAtHome';
 
-/** A postponed reminder outlives a restart, but not its person's session. */
+/** A postponed reminder is kept after a restart, but deleted at the end of the session. */
 export const reminderEpics = [
   defineEpic('resumeReminders', sessionSlice.actions.homeShown, 'latest', () =>
     silently(getStore().dispatch(resumeReminders())),

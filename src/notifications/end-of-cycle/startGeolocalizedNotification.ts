@@ -28,7 +28,7 @@ export interface Postponed {
   rightAction: EndOfCycleAction;
 }
 
-/** Where the appliance stands; nothing where that is unknown, or its type doesn't remind by place. */
+/** The appliance's place; undefined if it's unknown, or if the type has no reminders by place. */
 export function placeOf(
   { macAddress = '' }: Pick<Notice, 'macAddress'>,
   configurations: Whereabouts,
@@ -38,7 +38,7 @@ export function placeOf(
   return { latitude: coords.lat, longitude: coords.lng };
 }
 
-/** Reminds at once who is at home, and postpones the reminder for who isn't. */
+/** Shows the reminder at once if the person is at home, otherwise postpones it. */
 export async function startGeolocalizedNotification(
   notification: Notice,
   configurations: Whereabouts,

@@ -1,5 +1,4 @@
 import type { Action } from '@reduxjs/toolkit';
-import { logger } from '@/app/core/logger';
 import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { defineEpic } from '@/app/core/defineEpic';
@@ -31,11 +30,11 @@ const soundEntry = (entry: Partial<Record<keyof NotificationEntry, unknown>>): N
   readed: !!entry.readed,
 });
 
-/** One that says nothing would be an empty row. */
+/** Leaves out entries without a text, which would be empty rows. */
 const soundEntries = (history: readonly NotificationEntry[]) =>
   history.map(soundEntry).filter(({ title, message }) => title || message);
 
-/** A change is made at the service first, and here once that has answered. */
+/** The store is only changed after the service has confirmed. */
 export const historyEpics = [
   defineEpic('historyAfterHome', sessionSlice.actions.homeShown, 'latest', () => [
     actions.retrieveNotifications({ noLoader: true }),
@@ -46,7 +45,7 @@ export const historyEpics = [
     store: ({ payload }) => actions.storeNotifications(soundEntries(payload.history)),
     loader: (isLoading, asked) => loader(isLoading && !asked?.noLoader),
     onFailure: () => [actions.retrieveNotificationsFailed()],
-    // One that asks for a few entries must not drop the reading of all.
+    // In order, since a request for a few entries must not cancel the one for the whole history.
     order: 'inTurn',
   }),
   requestEpic('retrieveSomeNotifications', {
@@ -56,7 +55,7 @@ export const historyEpics = [
     order: 'sideBySide',
   }),
 
-  // Entries are read and deleted in quick succession, and each answer counts.
+  // Several entries are marked or deleted in quick succession, and each response counts.
   requestEpic('setAsReadNotification', {
     on: actions.setAsReadNotification,
     call: ({ id }) => client.setAsReadNotification(id),
@@ -93,19 +92,5 @@ export const historyEpics = [
     loader,
     onFailure,
     order: 'inTurn',
-  }),
-  requestEpic('markAllNotificationsAsRead', {
-    on: actions.markAllNotificationsAsRead,
-    call() {
-      logger.log('[markAllNotificationsAsRead] set badge number to 0');
-      clearTray();
-      return client.setAllNotificationsAsRead();
-    },
-    store(answer) {
-      logger.log('[markAllNotificationsAsRead] response', answer);
-      return [];
-    },
-    onFailure: () => [loader(false)],
-    failureText: '[markAllNotificationsAsRead] error',
   }),
 ];

@@ -16,10 +16,13 @@ const { getActiveAppliance, getActiveApplianceId, getAppliance, getAppliances } 
 const { retrieveAppliances, setActiveApplianceId, storeAppliances } = appliancesSlice.actions;
 const client = httpClients.notificationsMicroService;
 
-/** Between the requests of a large home, which nobody waits for. */
+/** The delay between two requests in a home with many appliances. */
 const PAUSE_MS = 200;
 
-/** The named appliance, else what is open: an appliance, a probe or a widget; and the named unit, else the chosen one. */
+/**
+ * The owner of the settings: the given appliance, or by default the open appliance, probe or widget; with the given
+ * unit, or by default the selected one.
+ */
 function ownerOf(state: AppState, applianceId?: string, unit?: string): Partial<NotificationSettingsRequest> {
   const appliance = applianceId ? getAppliance(state, applianceId) : getActiveAppliance(state);
   const probe = appliance ? undefined : noticeSlots.getActiveProbe?.(state);
@@ -45,7 +48,9 @@ export const settingsEpics = [
     },
   ),
 
-  /** The popup at the end of a cycle needs them, whichever appliance is open then. */
+  /**
+   * Loads the settings of all appliances, since the popup at the end of a cycle needs them whichever appliance is open.
+   */
   defineEpic<ReturnType<typeof sessionSlice.actions.homeShown | typeof storeAppliances>>(
     'missingSettings',
     [sessionSlice.actions.homeShown, storeAppliances],

@@ -11,7 +11,9 @@ import { notificationsSlice } from '../state/notificationsSlice';
 const { handleNotificationAction, setAsReadNotification } = notificationsSlice.actions;
 const DRYER_PROPOSAL = 'WASHING_CMD&CTRL.NOTIFICATIONS_LIST.WARNING_END_CYCLE_SYNC_TITLE';
 
-/** Without the notice's appliance, an action that opens a screen would leave none active. */
+/**
+ * Adds the notice's appliance to an action. Without it, an action that opens a screen would leave no appliance active.
+ */
 export const actionOf = ({ macAddress }: Pick<Notice, 'macAddress'>, action: NotificationAction) =>
   handleNotificationAction({ ...action, macAddress });
 
@@ -21,7 +23,7 @@ export const markAsRead =
     if (historyId) dispatch(setAsReadNotification({ id: historyId, title: historyTitle ?? title ?? '' }));
   };
 
-/** What the main button of a notice does. `isSelected` is its box. */
+/** The action of a notice's main button. `isSelected` is the state of its checkbox. */
 export const confirmNotice =
   (notice: Notice, isSelected = false): AppThunk =>
   (dispatch) => {

@@ -31,7 +31,7 @@ const rows: NoticeRows = {
   MAINTENANCE_DUE: { ...toAppliance, picture: 'notice-care' },
 };
 
-/** What is the same for all families, and whatever no family knows. */
+/** The finder for notices that are the same for all families, and for those that no family handles. */
 export const findCoreNotification: NoticeFinder = (given) => {
   const { activeNotification: notice, applianceName } = given;
   const { type, uiType, title, message = title } = notice;

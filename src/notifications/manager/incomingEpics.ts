@@ -26,23 +26,23 @@ const typeOfFlag: Readonly<Record<string, NoticeType | undefined>> = {
 const popup = (type: NoticeType, more: Partial<Notice>) =>
   storeActiveNotification({ ...more, type, uiType: UiType.IMMERSIVE_POPUP });
 
-/** Whatever is to be told becomes a notice, and waits for its turn. */
+/** Converts events to notices, which are shown one after the other. */
 export const incomingEpics = [
   defineEpic('noticeFromBroker', mqttEventReceived, 'sideBySide', ({ payload: { category, data } }) => {
-    // A change of the family counts even where nothing is said about it.
+    // Family events are also processed when they contain no notice to show.
     const notice = readNotice(data.notice ?? (isFamilyNotice(category) && { type: category }));
     if (!notice) return [];
     return [storeActiveNotification(notice), ...(notice.historyId ? [retrieveNotifications({ noLoader: true })] : [])];
   }),
 
-  /** Until its plan is read again, an appliance that has missed it would still show as waiting. */
+  /** Loads the plan again: an appliance that has missed it would still be shown as scheduled. */
   defineEpic('checkMissedPlan', storeActiveNotification, 'sideBySide', ({ payload: { type, macAddress } }, state) => {
     if (type !== NoticeType.ENERGY_PLAN_MISSED || !macAddress) return [];
     const provider = configSlice.selectors.getAllSmartGridOptions(state)?.[macAddress]?.provider;
     return provider ? [configSlice.actions.retrieveSmartGridOptions({ macAddress, provider })] : [];
   }),
 
-  /** Dashboards raise these flags about the open appliance. The popup takes them down. */
+  /** Dashboards set these flags for the open appliance. The popup resets them. */
   defineEpic<ReturnType<typeof setOvenModal | typeof setDishwasherModal>>(
     'noticeFromFlag',
     [setOvenModal, setDishwasherModal],

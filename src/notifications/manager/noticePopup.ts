@@ -9,27 +9,27 @@ import type { NoticeFinderInput } from '../noticeFinders';
 import { popupsSlice } from '../state/popupsSlice';
 import { actionOf, confirmNotice, markAsRead } from './confirmNotice';
 
-/** How a kind of notice is shown. Its texts stand in where the notice brings none. */
+/** How a kind of notice is shown. Its texts are defaults for a notice without its own. */
 export interface NoticeRow extends Pick<Notice, 'title' | 'message' | 'confirmLabel' | 'cancelLabel'> {
   picture?: NoticePicture;
   isAlarm?: boolean;
-  /** Offers "Don't show this again", and tells how that is kept. */
+  /** Adds the checkbox "Don't show this again". Returns the action that stores the choice. */
   hideBy?: (notice: Notice) => Action;
-  /** What the main button does, beside what the notice itself asks for. */
+  /** An additional action of the main button, besides the notice's own. */
   onConfirm?: (given: NoticeFinderInput) => void;
-  /** However the popup is left. */
+  /** Called when the popup closes, for whatever reason. */
   onEnd?: (given: NoticeFinderInput) => void;
 }
 
 export type NoticeRows = { readonly [Type in NoticeType]?: NoticeRow };
 
-/** The name under which the register of hidden popups knows it. */
+/** The key of this notice among the hidden popups. */
 export const hiddenNameOf = ({ type, macAddress = '' }: Notice) => `notice.${type}.${macAddress}`;
 
 /** Hides this kind of notice from this appliance. */
 export const hideNotice = (notice: Notice) => popupsSlice.actions.hidePopup(hiddenNameOf(notice));
 
-/** Nothing for a notice that has nothing to say. */
+/** Undefined for a notice without any text. */
 export function noticePopup(given: NoticeFinderInput, row: NoticeRow = {}): NotificationRequest | undefined {
   const { activeNotification: notice, applianceName, assets, dispatch } = given;
   const { title, message, confirmLabel, cancelLabel, checkboxLabel, checkboxAction, cancelAction } = {
@@ -71,7 +71,7 @@ export function noticePopup(given: NoticeFinderInput, row: NoticeRow = {}): Noti
   };
 }
 
-/** The popup of the notice's row; nothing where the table has none. */
+/** The popup for a notice by its row; undefined if the table has none. */
 export function popupFrom(rows: NoticeRows, given: NoticeFinderInput) {
   const row = Object.entries(rows).find(([type]) => type === given.activeNotification.type)?.[1];
   return row && noticePopup(given, row);

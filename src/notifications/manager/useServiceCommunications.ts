@@ -8,7 +8,7 @@ import { useNotification } from '../useNotification';
 
 const nameOf = ({ id }: ServiceCommunication) => `communication.${id}`;
 
-/** Shows what the maker has to tell everybody: each message once. */
+/** Shows the maker's messages to all people, each once. */
 export function useServiceCommunications() {
   const unseen = useAppSelector((state) =>
     notificationsSlice.selectors

@@ -15,7 +15,7 @@ import { useNotification } from '../useNotification';
 import { findCoreNotification } from './findCoreNotification';
 import { hiddenNameOf } from './noticePopup';
 
-/** Effects run again, and the manager may be drawn anew: a notice is shown once all the same. */
+/** Notices that were already shown: effects may run again, and the component may be mounted again. */
 const onScreen = new WeakSet<Notice>();
 
 export const requestFor =
@@ -23,7 +23,7 @@ export const requestFor =
   (dispatch, getState) => {
     const state = getState();
     if (popupsSlice.selectors.getPopup(state, hiddenNameOf(notice))) return undefined;
-    // The dashboard of the open appliance tells its faults itself, and better.
+    // Errors of the open appliance are shown by its dashboard.
     const isOpen = notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state);
     const isFault = notice.type === NoticeType.ERROR || (notice.type === NoticeType.WATER_TANK_FULL && !notice.unit);
     if (isFault && isOpen) return undefined;
@@ -34,7 +34,10 @@ export const requestFor =
     return (notice.uiType && findInFamily?.(given)) ?? findCoreNotification(given);
   };
 
-/** Shows the current notice as its family, or else the app, has it, and ends it with its popup. */
+/**
+ * Shows the current notice in the way that its family defines, else in the default way, and removes it when the popup
+ * closes.
+ */
 export function useShownNotice(notice: Notice, findInFamily?: NoticeFinder) {
   const { send, show } = useNotification();
   const dispatch = useAppDispatch();

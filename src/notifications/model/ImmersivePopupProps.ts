@@ -5,7 +5,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 export interface ImmersivePopupProps {
   title?: ReactNode;
   description?: ReactNode;
-  /** A long title or description is cut, unless these say otherwise. */
+  /** By default a long title or description is truncated. */
   noLimitTitleLength?: boolean;
   withDescriptionLimit?: boolean;
   /** The address of a picture, or the name of an illustration. */
@@ -14,7 +14,7 @@ export interface ImmersivePopupProps {
   children?: ReactNode;
 
   primaryButtonText?: string;
-  /** Gets what the checkbox shows. */
+  /** Called with the state of the checkbox. */
   onPressPrimaryButton?: (isChecked: boolean) => void;
   disablePrimaryBtn?: boolean;
   secondaryButtonText?: string;
@@ -24,7 +24,7 @@ export interface ImmersivePopupProps {
   isCloseButtonVisible?: boolean;
   onPressCloseButton?: () => void;
   onBackdropPress?: () => void;
-  /** The popup is done: after the close control, the backdrop and the primary button. */
+  /** Called by the close button, the backdrop and the primary button. */
   completeImmersivePopup?: () => void;
   ignoreCompleteOnPrimaryPress?: boolean;
 
@@ -32,17 +32,20 @@ export interface ImmersivePopupProps {
   checkboxButtonText?: string;
   checkBoxValue?: boolean;
   checkboxButtonAction?: (isChecked: boolean) => void;
-  /** A box with a text of its own is a consent, without which the main button stays off. These two lift that. */
+  /**
+   * A checkbox with its own text is a consent: the main button is disabled until it's ticked. These two props prevent
+   * that.
+   */
   checkNotDisablePrimaryBtn?: boolean;
   ignoreDisableFromCheckbox?: boolean;
 
   /** For what can't be undone, and for alarms. */
   isBgRed?: boolean;
-  /** A red background makes the main button one that destroys. Its look is the design system's. */
+  /** Only a red background has an effect: it selects the destructive variant of the main button. */
   buttonCustomStyle?: StyleProp<ViewStyle>;
   isVisible?: boolean;
 
-  /** Place and size only: colours come from the design system. */
+  /** Only position and size are applied; the colours come from the design system. */
   customWrapperStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   checkboxContentContainerStyle?: StyleProp<ViewStyle>;

@@ -1,10 +1,10 @@
 import type { NotificationAction } from './NotificationAction';
 
-/** How a notice asks for attention. One without is told by a toast. The service knows these words. */
+/** How a notice is shown; without a type it's a toast. The values are defined by the service. */
 export const UiType = { POPUP: 'POPUP', IMMERSIVE_POPUP: 'IMMERSIVE_POPUP' } as const;
 export type UiType = keyof typeof UiType;
 
-/** Something that the cloud, or the app itself, has to tell. Texts are keys or plain texts. */
+/** A notice from the cloud or from the app itself. Its texts are text keys or plain texts. */
 export interface Notice {
   /** Its kind, such as "END_CYCLE". */
   type: string;
@@ -26,7 +26,7 @@ export interface Notice {
   checkboxLabel?: string;
   confirmAction?: NotificationAction;
   cancelAction?: NotificationAction;
-  /** Goes before the confirm action, where the box is ticked. */
+  /** Dispatched before the confirm action if the checkbox is ticked. */
   checkboxAction?: NotificationAction;
 
   /** Its entry in the history. */

@@ -6,7 +6,7 @@ const types = [
   'END_CYCLE_SYNC_WMTD',
   'END_CYCLE_TAMBLO_VIRE_TUMBLING',
   'END_CYCLE_ONLY_CHECK_UP',
-  /** The person is home again, and the load is still inside. */
+  /** The person has come home, and the laundry or the dishes are still inside. */
   'END_CYCLE_REMINDER',
   'END_CYCLE_REMINDER_DW',
   'RESUME_CYCLE_SPINNING_PHASE',
@@ -43,7 +43,7 @@ const types = [
   'ERROR',
 ] as const;
 
-/** The kinds of notice that the app knows. Any other is shown with the texts and buttons that it brings. */
+/** The known kinds of notices. Any other is shown with its own texts and buttons. */
 export type NoticeType = (typeof types)[number];
 export const NoticeType = Object.fromEntries(types.map((type) => [type, type])) as { readonly [T in NoticeType]: T };
 

@@ -1,6 +1,6 @@
 import type { RouteParams } from '@/app/core/Routes';
 
-/** What a notice from the cloud, or an entry of the history, does when it's pressed. */
+/** The action of a notice from the cloud, or of an entry in the history, when it's pressed. */
 export interface NotificationAction {
   type: 'REDUX_ACTION' | 'IN_APP_SCREEN' | (string & {});
   /** The type of the store action. */
@@ -11,7 +11,7 @@ export interface NotificationAction {
   navParams?: RouteParams;
   /** The appliance of the notice. */
   macAddress?: string;
-  /** What the reminder of a finished cycle shows. Only the app itself makes these. */
+  /** The content of the reminder of a finished cycle. Only set by the app itself. */
   popupInfo?: { asset?: string; title: string; description: string; primaryButton: string; checkbox: boolean };
 }
 
@@ -50,7 +50,7 @@ const names = [
   'RECIPE_STEP_ENDING',
 ] as const;
 
-/** The store actions that notices name, by which the cloud knows them. */
+/** The store actions that notices may contain. The type strings are known to the cloud, so they must not change. */
 export const noticeActionTypes = Object.fromEntries(names.map((name) => [name, `notifications/${name}`])) as {
   readonly [Name in (typeof names)[number]]: `notifications/${Name}`;
 };

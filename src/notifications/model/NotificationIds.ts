@@ -1,6 +1,5 @@
 /**
- * What a notice says: the same id each time that notice is shown. "Don't show again" is stored under these ids, so a
- * name that was given stays.
+ * The ids of notices by content, constant over time. "Don't show again" is stored by these ids, so don't rename them.
  */
 const groups = {
   WASH_ID: [
@@ -154,5 +153,5 @@ export const NotificationIds = Object.fromEntries(
   ]),
 ) as Ids;
 
-/** The end of a cycle has none: each is news, so it can't be hidden for good. */
+/** The empty id is for the end of a cycle: it can't be hidden permanently. */
 export type NotificationId = { [G in keyof Ids]: Ids[G][keyof Ids[G]] }[keyof Ids] | '';

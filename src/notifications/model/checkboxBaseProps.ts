@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/translate';
 import type { ImmersivePopupProps } from './ImmersivePopupProps';
 
-/** The box of a notice's popup. It begins empty, and the notice can be confirmed either way. */
+/** The checkbox of a notice's popup. It's unticked initially, and doesn't have to be ticked. */
 export const checkboxBaseProps = (text?: string, hasCheckboxButton = true): ImmersivePopupProps => ({
   hasCheckboxButton,
   checkboxButtonText: text ?? translate('GLOBALS.GENERAL.DONT_SHOW_THIS_MESSAGE_AGAIN'),

@@ -2,7 +2,7 @@ import type { Notice } from './Notice';
 import type { NotificationAction } from './NotificationAction';
 import { readNotice } from './readNotice';
 
-/** What a notification holds for the app. Services of phones carry texts only, so records come as JSON. */
+/** The app's data in a push message. Push services only support strings, so records are encoded as JSON. */
 export interface MessageContent {
   /** What the app itself shows of it. */
   notice?: Notice;
@@ -10,7 +10,7 @@ export interface MessageContent {
   action?: NotificationAction;
   /** A link into the app, where there is no action. */
   link?: string;
-  /** The person's answers to installers who want to monitor appliances, when one of them has changed. */
+  /** The current requests of installers for remote monitoring, after one of them has changed. */
   remoteMonitoring?: unknown;
 }
 

@@ -1,4 +1,4 @@
-/** Modals that are raised in one place and shown in another: each value is the name of its flag in the store. */
+/** Modals that are opened in one place and rendered in another: each value is the name of their flag in the store. */
 export const OVEN_MODAL_TYPE = {
   WATER_DISCHARGE_IN_PROGRESS: 'waterDischargeInProgressVisible',
   WATER_DISCHARGE_FINISHED: 'waterDischargeFinishedVisible',
@@ -12,9 +12,6 @@ export const DISHWASHER_MODAL_TYPE = {
   ACTION: 'action',
 } as const;
 
-export const HPWH_MODAL_TYPE = { COMMAND_FAILED_MODAL: 'commandFailedModal' } as const;
-
 type ValueOf<Table> = Table[keyof Table];
 export type OvenModalType = ValueOf<typeof OVEN_MODAL_TYPE>;
 export type DishwasherModalType = ValueOf<typeof DISHWASHER_MODAL_TYPE>;
-export type HpwhModalType = ValueOf<typeof HPWH_MODAL_TYPE>;

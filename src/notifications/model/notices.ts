@@ -14,13 +14,13 @@ export interface ToastNotice {
   svg?: ReactNode;
   /** Puts the icon on a white circle. */
   iconWithBG?: boolean;
-  /** Stands in place of the cross that closes the toast. */
+  /** A text instead of the cross of the close button. */
   buttonCloseText?: string;
   hideCloseButtonText?: boolean;
   toastColor?: string;
   /** Milliseconds; 5000 without it. */
   duration?: number;
-  /** After the toast was closed, or has gone by itself. */
+  /** Called after the toast was closed, also by its timeout. */
   closeAction?: () => void;
   /** Offers to undo what the toast tells of. */
   undoAction?: () => void;
@@ -60,17 +60,17 @@ export interface TutorialNotice extends Omit<
   TutorialProps,
   'isVisible' | 'setIsVisible' | 'selectedIndex' | 'setSelectedIndex'
 > {
-  /** At the end, and when the tutorial is closed before. */
+  /** Called after the last page, and when the tutorial is closed before. */
   completeTutorial?: () => void;
   /** The last page's button. */
   confirmButtonAction?: () => void;
-  /** The tutorial is closed before its end. */
+  /** Called when the tutorial is closed before the last page. */
   cancelButtonAction?: () => void;
-  /** Last of all, whichever way it goes. */
+  /** Called last in all cases. */
   onModalHide?: () => void;
 }
 
-/** What each kind of notice is told by its caller. */
+/** The props of each kind of notice. */
 export interface NoticeProps {
   toastMessage: ToastNotice;
   toastMessageV2: SnackbarNotice;
@@ -95,23 +95,30 @@ export const NotificationTypes = {
   CommunicationServicePopup: 'communicationServicePopup',
 } as const satisfies Record<string, NoticeKind>;
 
-/** Toasts and snackbars: bars that go by themselves. Everything else wants an answer. */
-export const isBar = (kind: NoticeKind) => kind === 'toastMessage' || kind === 'toastMessageV2';
+/** Whether it's a toast or a snackbar, which close automatically. All others need a response. */
+export const isBar = (kind: QueuedNotification['kind']) => kind === 'toastMessage' || kind === 'toastMessageV2';
 
 type OfKind<Kind extends NoticeKind> = {
-  /** Tells one showing from another. */
+  /** A unique id, also when the same notice is shown again. */
   readonly uuid: string;
   readonly id: NotificationId;
   readonly kind: Kind;
   readonly props: NoticeProps[Kind];
-  /** Replaces the content that the caller gave, while the notice is on screen. */
-  readonly children?: ReactNode;
 };
 
-/** A notice that waits or is on screen. */
-export type QueuedNotification = { [Kind in NoticeKind]: OfKind<Kind> }[NoticeKind];
+/** Reserves the place of a dialog that is rendered elsewhere: see `useTurn`. */
+interface OwnDialog {
+  readonly uuid: string;
+  readonly id: '';
+  readonly kind: 'ownDialog';
+}
 
-/** A notice that rules have made from data. */
+export type DrawnNotification = { [Kind in NoticeKind]: OfKind<Kind> }[NoticeKind];
+
+/** A queued or visible notice. */
+export type QueuedNotification = DrawnNotification | OwnDialog;
+
+/** A notice that was created from data. */
 export type NotificationRequest = {
   [Kind in NoticeKind]: { id: NotificationId; category?: string; notificationTypes: Kind; props: NoticeProps[Kind] };
 }[NoticeKind];

@@ -10,7 +10,7 @@ export interface NotificationEntry extends Partial<Notice> {
   message: string;
 }
 
-/** By this an entry is marked as read, or deleted. */
+/** The id of an entry for marking it as read and for deleting it. */
 export const idOf = ({ id, date }: NotificationEntry) => id ?? date;
 
 /** The entries of one day. */
@@ -45,7 +45,7 @@ export const MultipleModeSelection = {
 } as const;
 export type MultipleModeSelection = keyof typeof MultipleModeSelection;
 
-/** The warnings about low autodose tanks that the person has gone past. */
+/** The warnings about low autodose tanks that the person has dismissed. */
 export type AutodoseAlerts = Partial<Record<'detAndSoftAlert' | 'detergentAlert' | 'softnerAlert', boolean>>;
 
 /** What the maker has to tell everybody. */

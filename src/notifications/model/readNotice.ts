@@ -1,9 +1,7 @@
+import { isRecord } from '@/services/model/shape';
 import { UiType, type Notice } from './Notice';
 import type { NotificationAction } from './NotificationAction';
 
-type Fields = Readonly<Record<string, unknown>>;
-
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 const isText = (value: unknown) => typeof value === 'string';
 export const isAction = (value: unknown): value is NotificationAction => isRecord(value) && isText(value.type);
 
@@ -32,7 +30,7 @@ const checks: Record<Exclude<keyof Notice, 'type'>, (value: unknown) => boolean>
   kWh: Number.isFinite,
 };
 
-/** The fields of a notice that are what they should be. */
+/** The fields of a notice that have a valid type. */
 export const soundFields = (fields: object): Partial<Notice> =>
   Object.fromEntries(
     Object.entries(checks).flatMap(([name, isSound]) => {
@@ -41,6 +39,6 @@ export const soundFields = (fields: object): Partial<Notice> =>
     }),
   );
 
-/** The notice in a message of the broker, or in a push message; nothing when it has none. */
+/** The notice in a message of the broker or in a push message; undefined when there is none. */
 export const readNotice = (value: unknown): Notice | undefined =>
   isRecord(value) && typeof value.type === 'string' ? { ...soundFields(value), type: value.type } : undefined;

@@ -1,4 +1,4 @@
-/** Tells notices, and files, of one run of the app apart. Not for secrets. */
+/** An id that is unique while the app runs. It isn't cryptographically random, so never use it for secrets. */
 export const uuid = () =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
     const digit = Math.floor(Math.random() * 16);

@@ -18,5 +18,3 @@ export function countUnreadNotifications(state: AppState) {
     ? getNotificationsList(state).filter((entry) => !entry.readed && isAbout(entry, appliance)).length
     : 0;
 }
-
-export const hasUnreadNotifications = (state: AppState) => countUnreadNotifications(state) > 0;

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice } from '@/app/core/defineSlice';
-import type { DishwasherModalType, HpwhModalType, OvenModalType } from '../model/modalTypes';
+import type { DishwasherModalType, OvenModalType } from '../model/modalTypes';
 
 export const MODALS_STATE_KEY = 'modals';
 
@@ -8,8 +8,7 @@ interface ModalsState {
   isVisible: boolean;
   isFunctionNotAvailableVisible: boolean;
   oven: Record<OvenModalType, boolean>;
-  hpwh: Record<HpwhModalType, boolean>;
-  /** With what the modal offers to do, as whoever raises it has set it. */
+  /** `action` is the action that the modal offers, set by the code that opens it. */
   dishWasher: Record<Exclude<DishwasherModalType, 'action'>, boolean> & { action: unknown };
 }
 
@@ -17,7 +16,6 @@ const initialState: ModalsState = {
   isVisible: false,
   isFunctionNotAvailableVisible: false,
   oven: { waterDischargeInProgressVisible: false, waterDischargeFinishedVisible: false },
-  hpwh: { commandFailedModal: false },
   dishWasher: {
     missingSaltWithSensorVisible: false,
     missingSaltWithoutSensorVisible: false,
@@ -33,7 +31,7 @@ export const modalsSlice = defineSlice({
   name: MODALS_STATE_KEY,
   initialState,
   reducers: {
-    /** The program lists show their search by this flag. */
+    /** Shows or hides the search of the program lists. */
     setModal(state, { payload }: PayloadAction<boolean>) {
       state.isVisible = payload;
     },
@@ -42,9 +40,6 @@ export const modalsSlice = defineSlice({
     },
     setOvenModal(state, { payload }: Flags<'oven'>) {
       Object.assign(state.oven, payload);
-    },
-    setHpwhCommandFailedModal(state, { payload }: Flags<'hpwh'>) {
-      Object.assign(state.hpwh, payload);
     },
     setDishwasherModal(state, { payload }: Flags<'dishWasher'>) {
       Object.assign(state.dishWasher, payload);
@@ -56,11 +51,6 @@ export const modalsSlice = defineSlice({
   selectors: {
     getModalVisible: (state) => state.isVisible,
     getModalFunctionNotAvailable: (state) => state.isFunctionNotAvailableVisible,
-    getHpWHCommandFailedModal: (state) => state.hpwh.commandFailedModal,
-    getOvenModals: (state) => state.oven,
-    getOvenModalDischargeProgress: (state) => state.oven.waterDischargeInProgressVisible,
-    getOvenModalDischargeFinished: (state) => state.oven.waterDischargeFinishedVisible,
-    getDishWasherModals: (state) => state.dishWasher,
     getDishWasherModalsAction: (state) => state.dishWasher.action,
   },
 });
@@ -77,6 +67,4 @@ export const setOvenModal = ({ type, isVisible }: ModalFlag<OvenModalType>) =>
   actions.setOvenModal({ [type]: isVisible });
 export const setDishWasherModal = ({ type, isVisible }: ModalFlag<DishwasherModalType>) =>
   actions.setDishwasherModal({ [type]: isVisible });
-export const setHpWhModal = ({ type, isVisible }: ModalFlag<HpwhModalType>) =>
-  actions.setHpwhCommandFailedModal({ [type]: isVisible });
 export const setDishWasherModalAction = (action: unknown) => actions.setDishwasherModalAction({ action });

@@ -5,7 +5,7 @@ import type { NotificationSettings } from '../model/notificationRecords';
 export type OfAppliance<More = object> = { applianceId: string } & More;
 export type Claim = OfAppliance<{ eventName: string }>;
 
-/** What the buttons of notices ask for. The cloud names them by their types; epics answer. */
+/** The actions of notices' buttons. The cloud refers to them by their types; epics handle them. */
 export const noticeRequests = {
   setNotificationSettings: request<{ data: NotificationSettings; applianceId?: string; unit?: string }>(),
   setNotificationSettingsOpenDoorEndCycle: request<Partial<OfAppliance> | undefined>(),

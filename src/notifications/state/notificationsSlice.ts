@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
 import type { Notice } from '../model/Notice';
-import { noticeActionTypes, type NotificationAction } from '../model/NotificationAction';
+import { type NotificationAction } from '../model/NotificationAction';
 import {
   idOf,
   MultipleModeSelection,
@@ -33,10 +33,10 @@ export interface InfusionNotice {
 
 interface NotificationsState {
   history: NotificationEntry[];
-  /** How the last reading of the whole history has ended. */
+  /** The state of the last request for the whole history. */
   historyStatus: 'unread' | 'read' | 'failed';
   loading: boolean;
-  /** The service has refused the last change of the history. */
+  /** The last change of the history has failed. */
   hasChangeFailed: boolean;
   /** By MAC address, and those of a unit by `settingsKey` too. */
   settings: ByMac<NotificationSettings>;
@@ -65,7 +65,7 @@ const initialState: NotificationsState = {
 
 const settingsKey = (macAddress: string, unit?: string) => (unit ? `${macAddress}/${unit}` : macAddress);
 
-/** The same news may come twice: over the broker, and as a push message. */
+/** Detects duplicates: the same notice may come from the broker and as a push message. */
 const isSameNews = (one: Notice, other: Notice) =>
   one.type === other.type &&
   one.macAddress === other.macAddress &&
@@ -86,7 +86,7 @@ export const notificationsSlice = defineSlice({
       state.history = payload;
       state.historyStatus = 'read';
     },
-    /** New entries, and new forms of known ones. */
+    /** Adds new entries, and replaces known ones. */
     addNotifications(state, { payload }: PayloadAction<NotificationEntry[]>) {
       const ids = new Set(payload.map(idOf));
       state.history = [...payload, ...state.history.filter((entry) => !ids.has(idOf(entry)))];
@@ -105,8 +105,7 @@ export const notificationsSlice = defineSlice({
     setAllAsReadNotification: request<{ ids: readonly string[] }>(),
     deleteNotification: request<readonly string[]>(),
     setAsReadOrDeleteMultipleNotification: request<{ actionType: MultipleModeSelection; ids: readonly string[] }>(),
-    markAllNotificationsAsRead: request(),
-    /** Follows a change that the service has taken. */
+    /** Applies a change that the service has confirmed. */
     updateNotificationLocally(state, { payload }: PayloadAction<HistoryChange>) {
       const ids = new Set([payload.notificationId, ...(payload.notificationIds ?? [])]);
       const isMeant = (entry: NotificationEntry) => ids.has(idOf(entry));
@@ -131,14 +130,14 @@ export const notificationsSlice = defineSlice({
       state.alertsAutodose[payload.id] = payload.values;
     },
 
-    /** A notice waits until those before it are closed. */
+    /** Adds a notice to the queue. */
     storeActiveNotification(state, { payload }: PayloadAction<Notice>) {
       if (!state.notices.some((known) => isSameNews(known, payload))) state.notices.push({ ...payload });
     },
     clearActiveNotification(state) {
       state.notices.shift();
     },
-    /** Does what a pressed notice asks for. */
+    /** Runs the action of a pressed notice. */
     handleNotificationAction: request<NotificationAction | undefined>(),
 
     storeNotificationInfusionTimerKettle(state, { payload }: PayloadAction<InfusionNotice>) {
@@ -162,7 +161,6 @@ export const notificationsSlice = defineSlice({
     allNotificationsSettings: (state) => state.settings,
     getSettingsOf: (state, macAddress: string, unit?: string) =>
       state.settings[settingsKey(macAddress, unit)] ?? state.settings[macAddress],
-    isAutodoseEnabled: (state, macAddress: string) => state.autodose[macAddress]?.enabled,
     alertsAutodose: (state) => state.alertsAutodose,
     getActiveNotification: (state): Notice | undefined => state.notices[0],
     getInfusionTimerOf: (state, macAddress: string) => state.infusionTimers[macAddress],
@@ -174,13 +172,3 @@ export const notificationsSlice = defineSlice({
 const { actions } = notificationsSlice;
 
 export const { setNotificationSettings: setNotificationSetting } = actions;
-
-export const NotificationsActionType = {
-  ...noticeActionTypes,
-  DELETE_NOTIFICATION: actions.deleteNotification.type,
-  HANDLE_NOTIFICATION_ACTION: actions.handleNotificationAction.type,
-  MARK_ALL_NOTIFICATIONS_AS_READ: actions.markAllNotificationsAsRead.type,
-  SET_ALL_AS_READ_NOTIFICATION: actions.setAllAsReadNotification.type,
-  SET_AS_READ_NOTIFICATION: actions.setAsReadNotification.type,
-  SET_AS_READ_OR_DELETE_MULTIPLE_NOTIFICATION: actions.setAsReadOrDeleteMultipleNotification.type,
-} as const;

@@ -1,10 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { AppState } from '@/app/core/AppState';
 import { defineSlice, request } from '@/app/core/defineSlice';
 
 export const POPUPS_STATE_KEY = 'popups';
 
-/** By the names that their screens give them: the hints that the person has dismissed for good. */
+/** The hints that the person has hidden permanently, by the names that their screens use. */
 export type HiddenPopups = Readonly<Record<string, boolean>>;
 
 export const popupsSlice = defineSlice({
@@ -24,6 +23,3 @@ export const popupsSlice = defineSlice({
     getPopup: (state, name: string) => Object.hasOwn(state.hiddenPopups, name) && !!state.hiddenPopups[name],
   },
 });
-
-export const getPopupNewProgramCycleDetail = (name: string) => (state: AppState) =>
-  popupsSlice.selectors.getPopup(state, name);

@@ -1,7 +1,7 @@
 import { AppState as NativeAppState } from 'react-native';
 import type { AppState } from './types';
 
-/** "inactive" is a phone call or an open notification list over the app: it goes on. */
+/** "inactive" (a phone call, or an open notification list over the app) still counts as active. */
 const isActive = (state: string | null | undefined = NativeAppState.currentState) => state !== 'background';
 
 export const appState: AppState = {

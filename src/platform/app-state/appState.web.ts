@@ -1,7 +1,7 @@
 import type { AppState } from './types';
 
 const TICK_MS = 2000;
-/** Timers that come this late have slept with the computer: a browser tells nothing of it. */
+/** A timer that fires this late means that the computer has slept: browsers have no event for it. */
 const SLEPT_MS = 8000;
 
 const isActive = () => typeof document === 'undefined' || document.visibilityState === 'visible';
@@ -15,7 +15,7 @@ export const appState: AppState = {
     const timer = setInterval(() => {
       const hasSlept = Date.now() - last > SLEPT_MS;
       last = Date.now();
-      // In a hidden tab timers are late anyway.
+      // In a hidden tab timers are throttled, so a late one means nothing.
       if (hasSlept && isActive()) tell();
     }, TICK_MS);
     document.addEventListener('visibilitychange', tell);

@@ -1,9 +1,9 @@
 export interface AppState {
-  /** Whether the app is in front: on the screen, or in the tab that is shown. */
+  /** Whether the app is in the foreground: on the screen, or in the visible tab. */
   isActive(): boolean;
   /**
-   * Calls back when the app comes to the front (true) or leaves it (false); also with true when the device has slept
-   * with the app in front. The answer ends that.
+   * Calls back when the app enters the foreground (true) or leaves it (false); also with true when the device has slept
+   * with the app in the foreground. Returns the function to unsubscribe.
    */
   subscribe(listener: (isActive: boolean) => void): () => void;
 }

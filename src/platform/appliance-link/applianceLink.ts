@@ -3,12 +3,12 @@ import { answerIn, requestBytes } from './httpMessages';
 import type { ApplianceLink, LinkAnswer } from './types';
 
 /**
- * An appliance signs its own certificate. That is accepted on a socket of its own to this one address, so that the
- * app's other connections stay checked. Bound to Wi-Fi, since phones avoid a network without internet.
+ * An appliance has a self-signed certificate. It's accepted on a separate socket to this one address only, so that the
+ * app's other connections stay verified. Bound to Wi-Fi, since phones avoid a network without internet.
  */
 const APPLIANCE = { host: '192.168.0.1', port: 443, interface: 'wifi', rejectUnauthorized: false } as const;
 
-/** A firmware file goes in pieces, each of which shows that the appliance still listens. */
+/** A firmware file is sent in chunks. Each completed one shows that the appliance still responds. */
 const PIECE_BYTES = 16_384;
 
 export const applianceLink: ApplianceLink = {

@@ -6,13 +6,13 @@ const asBytes = (text: string) => Buffer.from(text).toString('latin1');
 test.each([
   ['a length', 'Content-Length: 7\r\n\r\nMüller'],
   ['chunks', 'transfer-encoding: chunked\r\n\r\n3\r\nMü\r\n4\r\nller\r\n0\r\n'],
-])('an answer with %s is read when it’s whole, and no sooner', (_, rest) => {
+])('a response with %s is only read when it’s complete', (_, rest) => {
   const received = asBytes(`HTTP/1.1 200 OK\r\n${rest}`);
   expect(answerIn(received, false)).toEqual({ status: 200, data: 'Müller' });
   for (let cut = 0; cut < received.length; cut++) expect(answerIn(received.slice(0, cut), true)).toBeUndefined();
 });
 
-test('an answer without a length ends with the connection', () => {
+test('a response without a length ends when the connection closes', () => {
   const received = 'HTTP/1.0 404 Not Found\r\n\r\nNo';
   expect([answerIn(received, false), answerIn(received, true)]).toEqual([undefined, { status: 404, data: 'No' }]);
 });

@@ -31,7 +31,7 @@ function bodyOf(head: string, rest: string, hasEnded: boolean) {
   return rest.length < Number(length) ? undefined : rest.slice(0, Number(length));
 }
 
-/** Nothing while the answer isn't whole. `received` has one character for each byte. */
+/** Parses a response; undefined while it's incomplete. `received` has one character for each byte. */
 export function answerIn(received: string, hasEnded: boolean): LinkAnswer | undefined {
   const headEnd = received.indexOf(HEAD_END);
   const status = /^HTTP\/1\.[01] (\d{3})/.exec(received)?.[1];

@@ -3,7 +3,7 @@ export interface LinkRequest {
   path: string;
   /** Base64. With a body it's a POST, else a GET. */
   body?: string;
-  /** For how long the appliance may stay silent. */
+  /** The timeout without any data from the appliance. */
   timeoutMs: number;
 }
 
@@ -12,8 +12,8 @@ export interface LinkAnswer {
   data: string;
 }
 
-/** HTTPS to the appliance whose access point the phone has joined. There is no way to name another host. */
+/** HTTPS to the appliance whose access point the phone has joined. No other host can be reached with it. */
 export interface ApplianceLink {
-  /** Gives the answer, whatever its status. */
+  /** Resolves with the response, whatever its status. */
   request(request: LinkRequest): Promise<LinkAnswer>;
 }

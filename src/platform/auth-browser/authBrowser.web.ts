@@ -8,7 +8,7 @@ export const authBrowser: AuthBrowser = {
   },
   open(url) {
     window.location.assign(url);
-    // Who goes back in the browser finds the app as it was left.
+    // Going back in the browser restores this page from its cache: the person has cancelled.
     return new Promise((resolve) => {
       window.addEventListener('pageshow', () => resolve(undefined), { once: true });
     });

@@ -1,12 +1,14 @@
-/** Shows the sign-in page of another service, which sends the person back. */
+/** Opens the sign-in page of another service, which redirects back to the app. */
 export interface AuthBrowser {
-  /** Where to. */
+  /** The URL that the service redirects to. */
   readonly redirectUri: string;
   /**
-   * Gives the address that the person came back by, or nothing if they gave up. In a browser the app itself makes way
-   * for the page, and finds the address at its next start.
+   * Resolves with the URL of the redirect, or undefined if the person has cancelled. In a browser the app's own page is
+   * replaced, and reads the URL at its next start.
    */
   open(url: string): Promise<string | undefined>;
-  /** The address by which the person has just come back. It's told once, and no longer shown. */
+  /**
+   * The URL of the redirect that has just started the page. It can be read once, and is removed from the address bar.
+   */
   takeReturn(): string | undefined;
 }

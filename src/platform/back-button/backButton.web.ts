@@ -1,14 +1,14 @@
 import type { BackButton } from './types';
 
 /**
- * As long as there is a screen to return to, the browser's history has one entry of ours above the app's own. Its back
- * button takes that entry away, and the app goes back one screen.
+ * While there is a screen to return to, one extra entry is kept on top of the browser's history. The browser's back
+ * button removes that entry, and the app then goes back one screen.
  */
 const ENTRY = 'kuv-screen';
 const hasEntry = () => (window.history.state as string | null) === ENTRY;
 
 let goBack: (() => void) | undefined;
-/** The app has gone back by itself, and the entry is being taken away: nobody has pressed the button. */
+/** True while the app itself removes the entry: the resulting event doesn't come from the back button. */
 let isRemoving = false;
 
 function update() {
@@ -25,7 +25,7 @@ if (typeof window !== 'undefined') {
       return update();
     }
     goBack?.();
-    // A screen may hold the step back, to ask first. The next press must find our entry again.
+    // A screen may prevent going back, to ask first. Then the entry has to be added again for the next press.
     setTimeout(update);
   });
 }

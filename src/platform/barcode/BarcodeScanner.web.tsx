@@ -6,21 +6,21 @@ import type { BarcodeScannerProps } from './types';
 
 const PAUSE_MS = 150;
 const wanted = { facingMode: 'environment', width: { ideal: 1280 }, height: { ideal: 720 } };
-/** The library would fetch its engine from a public host. The bundler gives the address at which we serve it. */
+/** By default the library downloads its WebAssembly file from a public host. This is the URL of our own copy. */
 const overrides = { locateFile: () => engine };
 
 async function loadDetector() {
   try {
     await prepareZXingModule({ overrides, fireImmediately: true });
   } catch (error) {
-    // Or it would remember the failure.
+    // Otherwise the library would cache the failure.
     purgeZXingModule();
     throw error;
   }
   return new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a'] });
 }
 
-/** Few browsers read codes themselves, so the pictures are read here. */
+/** Few browsers can detect barcodes themselves, so the frames are decoded here. */
 export function BarcodeScanner({ onRead, onFailure }: BarcodeScannerProps) {
   const video = useRef<HTMLVideoElement>(null);
   const read = useEffectEvent(onRead);

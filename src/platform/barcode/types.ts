@@ -1,6 +1,6 @@
 export interface BarcodeScannerProps {
-  /** Called with the digits of every product's barcode in sight, again and again while it stays there. */
+  /** Called with the digits of every product barcode in view, repeatedly while it stays there. */
   onRead: (digits: string) => void;
-  /** The device has no camera, or something else is using it. */
+  /** The device has no camera, or another app is using it. */
   onFailure: () => void;
 }

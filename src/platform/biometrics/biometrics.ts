@@ -1,7 +1,7 @@
 import { canUseBiometricAuthentication, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { Biometrics } from './types';
 
-/** A value that says nothing. Whoever can read it has shown the device their finger or face. */
+/** The key of a dummy value. Reading it requires the owner's fingerprint or face. */
 const KEY = 'kuv.owner';
 const options = (authenticationPrompt: string) => ({
   requireAuthentication: true,

@@ -1,9 +1,9 @@
-/** The device's own way to tell its owner from others: a finger or a face. */
+/** The device's biometric check: fingerprint or face. */
 export interface Biometrics {
   isAvailable(): boolean;
-  /** Asks for it and remembers that it's wanted. False when the person, or the device, refuses. */
+  /** Asks for a check, and stores that it's enabled. False when the person or the device refuses. */
   enable(question: string): Promise<boolean>;
-  /** Asks again for what `enable` has set up. */
+  /** Asks for another check, after `enable`. */
   confirm(question: string): Promise<boolean>;
   disable(): Promise<void>;
 }

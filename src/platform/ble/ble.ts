@@ -5,11 +5,13 @@ import { IS_IOS } from '../platformFlags';
 import { systemSettings } from '../settings/systemSettings';
 import type { AdapterState, Ble, BleEvents, CharacteristicAddress } from './types';
 
-/** The longest value of a characteristic. Told less, the library would cut a value into several writes. */
+/**
+ * The maximum size of a characteristic's value. With a lower limit the library would split a value into several writes.
+ */
 const MAX_VALUE_BYTES = 512;
 const SMALLEST_MTU = 23;
 const HEADER_BYTES = 3;
-/** From this level on, Android has permissions for Bluetooth. Before, a scan needs the location. */
+/** The API level with separate Bluetooth permissions. Before it, a scan needs the location permission. */
 const ANDROID_12 = 31;
 
 const states: Partial<Record<string, AdapterState>> = {
@@ -22,12 +24,12 @@ const states: Partial<Record<string, AdapterState>> = {
   unauthorized: 'Unauthorized',
 };
 
-/** Android reports its adapter as on also to an app that may not use it. */
+/** Android also reports the adapter as on to an app without the permission. */
 let isRefused = false;
 const stateOf = (state: string) => (isRefused ? 'Unauthorized' : (states[state] ?? 'Unknown'));
 
 let starting: Promise<void> | undefined;
-/** Not before it's needed: iOS asks the person when the library starts. */
+/** Started lazily: iOS asks for the permission as soon as the library starts. */
 const started = <T>(call: () => Promise<T>) => (starting ??= BleManager.start({ showAlert: false })).then(call);
 
 const at = ({ deviceId, serviceUuid, characteristicUuid }: CharacteristicAddress) =>
@@ -60,7 +62,7 @@ const events: { [Event in keyof BleEvents]: (listener: (detail: BleEvents[Event]
   disconnected: (listener) => BleManager.onDisconnectPeripheral(({ peripheral }) => listener({ deviceId: peripheral })),
 };
 
-/** iOS agrees on it by itself. */
+/** On iOS the MTU is negotiated automatically. */
 const mtuOf = (deviceId: string) =>
   IS_IOS
     ? BleManager.getMaximumWriteValueLengthForWithoutResponse(deviceId).then((bytes) => bytes + HEADER_BYTES)

@@ -29,20 +29,20 @@ export interface BleEvents {
   state: AdapterState;
   sighting: Sighting;
   notification: CharacteristicAddress & { value: string };
-  /** Whichever side has ended the link. */
+  /** Emitted whichever side has closed the connection. */
   disconnected: { deviceId: string };
 }
 
-/** Values travel as Base64. */
+/** Values are passed as Base64. */
 export interface BleCalls {
   state(): Promise<AdapterState>;
-  /** Shows the system's question, where there is one. After a refusal the state is "Unauthorized". */
+  /** Asks for the permission, where one is needed. After a refusal the state is "Unauthorized". */
   requestAccess(): Promise<void>;
-  /** Fails when the person declines. iOS lets no app switch it, so there it opens the settings. */
+  /** Switches Bluetooth on; rejects when the person declines. On iOS no app can do that, so the settings are opened. */
   enable(): Promise<void>;
   startScan(): Promise<void>;
   stopScan(): Promise<void>;
-  /** Waits for as long as the peripheral stays silent; `disconnect` gives up. */
+  /** Waits until the peripheral responds, without a timeout; `disconnect` cancels. */
   connect(deviceId: string): Promise<{ mtu: number }>;
   disconnect(deviceId: string): Promise<void>;
   discover(deviceId: string): Promise<GattService[]>;
@@ -54,6 +54,6 @@ export interface BleCalls {
 
 /** The phone as a Bluetooth LE central. */
 export interface Ble extends BleCalls {
-  /** The answer ends the listening. */
+  /** Returns the function to unsubscribe. */
   on<Event extends keyof BleEvents>(event: Event, listener: (detail: BleEvents[Event]) => void): () => void;
 }

@@ -2,7 +2,7 @@ import { CameraView } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
 import type { CameraProps } from './types';
 
-/** What the back camera sees, as large as its container. The permission must be there. */
+/** The back camera's preview, as large as its container. The permission must have been granted. */
 export function Camera({ flashMode = 'auto', ref, onFailure }: CameraProps) {
   const camera = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({

@@ -14,10 +14,10 @@ async function shoot(video: HTMLVideoElement) {
   return { uri: URL.createObjectURL(picture), width: canvas.width, height: canvas.height };
 }
 
-/** The time that a camera needs to get used to its light. */
+/** How long a camera needs to adjust its exposure. */
 const LIGHT_MS = 400;
 
-/** Few browsers know the light of a camera. With the others the picture is taken without it. */
+/** Few browsers can switch on a camera's light. In all others the picture is taken without it. */
 async function light(video: HTMLVideoElement, torch: boolean) {
   const [track] = (video.srcObject as MediaStream).getVideoTracks();
   if (!track || !('torch' in track.getCapabilities())) return;
@@ -25,7 +25,7 @@ async function light(video: HTMLVideoElement, torch: boolean) {
   if (torch) await new Promise((resolve) => setTimeout(resolve, LIGHT_MS));
 }
 
-/** What the camera of the device sees. */
+/** The preview of the device's camera. */
 export function Camera({ flashMode, ref, onFailure }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   const fail = useEffectEvent(() => onFailure?.());

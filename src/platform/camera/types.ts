@@ -4,17 +4,14 @@ import type { Picture } from '../image/types';
 export type FlashMode = 'auto' | 'on' | 'off';
 
 export interface CameraHandle {
-  /**
-   * Takes what the camera sees. Where there is none, the person chooses a picture instead; nothing when they choose
-   * none.
-   */
+  /** Takes a picture. Without a camera the person picks a file instead; undefined when they cancel. */
   takePicture(): Promise<Picture | undefined>;
 }
 
 export interface CameraProps {
   flashMode?: FlashMode;
   ref?: Ref<CameraHandle>;
-  /** The device has no camera, or something else is using it. */
+  /** The device has no camera, or another app is using it. */
   onFailure?: () => void;
 }
 

@@ -13,7 +13,7 @@ const toState = ({
 
 export const connectivity: Connectivity = {
   read: async () => toState(await getNetworkStateAsync()),
-  // A phone has all of the app's code with it.
+  // Phones have all of the app's code installed.
   savesData: () => false,
   subscribe(listener) {
     const subscription = addNetworkStateListener((state) => listener(toState(state)));

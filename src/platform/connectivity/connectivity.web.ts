@@ -1,6 +1,6 @@
 import type { Connectivity, ConnectivityState } from './types';
 
-/** A browser may not tell. */
+/** Some browsers don't have these properties. */
 const told = () => navigator as { onLine?: boolean; connection?: { type?: string; saveData?: boolean } };
 
 function readNow(): ConnectivityState {

@@ -8,8 +8,8 @@ export interface ConnectivityState {
 
 export interface Connectivity {
   read(): Promise<ConnectivityState>;
-  /** The person has asked that nothing is downloaded before it's needed. */
+  /** The person has enabled data saving: nothing should be downloaded before it's needed. */
   savesData(): boolean;
-  /** Calls back after each change. The answer ends that. */
+  /** Calls back after each change. Returns the function to unsubscribe. */
   subscribe(listener: (state: ConnectivityState) => void): () => void;
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Holds the fields that belong together, so that a browser's password manager can fill and keep them. */
+/** Groups the fields of a sign-in, so that a browser's password manager can fill and save them. */
 export interface CredentialFormProps {
   children: ReactNode;
 }

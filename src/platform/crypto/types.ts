@@ -4,6 +4,6 @@ export interface Cryptography {
   sha256(data: string | Uint8Array): Promise<Uint8Array>;
 }
 
-/** A text counts as its bytes in UTF-8. */
+/** A string is encoded as UTF-8. */
 export const bytesOf = (data: string | Uint8Array) =>
   (typeof data === 'string' ? new TextEncoder().encode(data) : data) as Uint8Array<ArrayBuffer>;

@@ -4,15 +4,15 @@ import type { DatabaseFile } from './types';
 const LOCK = 'kuv-database';
 /** Where the library keeps its files, in the browser's private file system. */
 const FOLDER = 'expo-sqlite';
-/** A page that has just been reloaded may still be on its way out. */
+/** How long to wait after a reload: the old page may still hold the lock. */
 const RELOAD_MS = 1000;
-/** After a sign-out the other tabs start afresh, and let go on the way. */
+/** After a sign-out the other tabs reload, and release the lock then. */
 const RESTART_MS = 10_000;
 const ATTEMPTS = 10;
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/** Only one tab can have the files. Resolves with what gives them back. */
+/** Only one tab can use the files, guarded by a lock. Resolves with the function that releases it. */
 const hold = (patienceMs: number) =>
   new Promise<() => void>((resolve, reject) => {
     const untilReleased = () => new Promise<void>((release) => resolve(release));
@@ -21,7 +21,7 @@ const hold = (patienceMs: number) =>
       .catch(() => reject(new Error('Another tab holds the database')));
   });
 
-/** The former holder's files close a moment after its lock. */
+/** Retries, since the former holder's files are closed a moment after its lock is released. */
 async function patiently<T>(work: () => Promise<T>): Promise<T> {
   for (let attempt = 1; attempt < ATTEMPTS; attempt += 1) {
     try {

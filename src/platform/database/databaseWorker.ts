@@ -1,6 +1,6 @@
 import type { Connection, DatabaseChange, SqlValue } from './types';
 
-/** What the worker says: an answer to a request, or news of its own. */
+/** A message of the worker: a response to a request, or an event. */
 interface Said {
   id?: number;
   result?: unknown;
@@ -16,8 +16,8 @@ interface Written {
 }
 
 /**
- * Asked for by this name, the bundler makes a file of its own for the worker. The library's wrapper asks in a way that
- * is lost when unused code is left out, so here the worker is spoken to directly.
+ * The bundler needs this exact expression to create a separate file for the worker. The one in the library's wrapper is
+ * lost in tree shaking, so messages are exchanged with the worker directly.
  */
 const workerAddress = () =>
   (require as unknown as { unstable_resolveWorker(path: string): string }).unstable_resolveWorker(
@@ -81,7 +81,7 @@ export function startWorker(onChange: (change: DatabaseChange) => void) {
     open: (databasePath: string) => ask('open', { databasePath, options: { enableChangeListener: true } }),
     execute,
     run: (source: string) => ask('exec', { source }),
-    /** Files that a worker hasn't closed itself stay closed to others. */
+    /** Closes the files first: files that the worker hasn't closed itself stay locked for others. */
     async end() {
       await ask('close', {}).catch(() => {});
       post({ type: 'shutdown' });

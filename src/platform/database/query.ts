@@ -6,7 +6,7 @@ export interface WriteResult {
   changes: number;
 }
 
-/** A list of values, a record of named ones, or the values one after another. */
+/** An array of values, a record of named ones, or the values as separate arguments. */
 type Parameters = readonly [SqlValues] | readonly SqlValue[];
 
 /** Runs one statement. Values are bound to it, never written into it. */

@@ -10,7 +10,7 @@ export interface DatabaseChange {
 }
 
 export interface Connection {
-  /** Runs one statement; the values are bound to it. Gives rows for "READ", otherwise a `WriteResult`. */
+  /** Runs one statement with bound values. Resolves with the rows for "READ", otherwise with a `WriteResult`. */
   execute(kind: StatementKind, sql: string, values: SqlValues): Promise<unknown>;
   /** Runs statements without values. */
   run(statements: string): Promise<void>;
@@ -19,8 +19,8 @@ export interface Connection {
 
 /** An SQL database in a file of the device. */
 export interface DatabaseFile {
-  /** Fails where the device has no place for it, and while another tab of the browser holds it. */
+  /** Rejects where the device has no storage for it, and while another tab of the browser holds it. */
   open(name: string, onChange: (change: DatabaseChange) => void): Promise<Connection>;
-  /** Removes the closed file with all that it holds; does nothing when there is none. */
+  /** Deletes the closed file; does nothing when there is none. */
   remove(name: string): Promise<void>;
 }

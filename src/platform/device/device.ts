@@ -7,7 +7,7 @@ import type { Device } from './types';
 
 const KEY = 'kuv.installation';
 
-/** Made once, and left out of backups: two phones with one id throw each other out of MQTT. */
+/** Created once, and excluded from backups: two phones with the same id would disconnect each other from MQTT. */
 function installationId() {
   const fresh = randomUUID();
   try {
@@ -15,7 +15,7 @@ function installationId() {
     if (kept) return kept;
     setItem(KEY, fresh, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });
   } catch {
-    // The keychain is locked: the id lasts for this start.
+    // The keychain is locked: the id is only used until the next start.
   }
   return fresh;
 }

@@ -1,6 +1,9 @@
 /** What the app tells the cloud about the phone that it runs on. */
 export interface Device {
-  /** The same for this installation; in a browser one per tab, or two tabs would throw each other out of MQTT. */
+  /**
+   * Constant for this installation. In a browser each tab has its own, or two tabs would disconnect each other from
+   * MQTT.
+   */
   uniqueId: string;
   modelName: string;
   deviceId: string;

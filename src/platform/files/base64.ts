@@ -2,7 +2,7 @@ const CHUNK = 0x8000;
 
 export function toBase64(bytes: Uint8Array): string {
   let binary = '';
-  // All at once would be more arguments than a call can take.
+  // In chunks, since a call takes a limited number of arguments.
   for (let start = 0; start < bytes.length; start += CHUNK)
     binary += String.fromCharCode(...bytes.subarray(start, start + CHUNK));
   return btoa(binary);

@@ -4,8 +4,8 @@ import { extensionOf, mimeTypeOf } from './mimeTypes';
 export const OWN = 'file:///';
 
 /**
- * The place of one of the app's own files. An address that shows a file tells it after its "#", where it can still be
- * read when the page that made the address is gone.
+ * The path of one of the app's own files. A blob URL carries the path after its "#", so that it can still be resolved
+ * after the page that created the URL is gone.
  */
 const placeOf = (location: string) =>
   location.startsWith(OWN)
@@ -24,7 +24,7 @@ export async function find(location: string) {
   return (await browserStore()).find(ownPlaceOf(location));
 }
 
-/** The content of any file: of the app's own, of one that the person has chosen, or that comes with the app. */
+/** The content of any file: the app's own, one picked by the person, or a bundled one. */
 export async function contentOf(location: string): Promise<Blob> {
   if (placeOf(location) === undefined) {
     const answer = await fetch(location);
@@ -36,7 +36,7 @@ export async function contentOf(location: string): Promise<Blob> {
   throw new Error(`No file at ${location}`);
 }
 
-/** The addresses that show files, by the files' places. */
+/** A cache of the files' blob URLs, by path. */
 const addresses = new Map<string, string>();
 
 export async function addressOf(location: string): Promise<string> {
@@ -48,7 +48,7 @@ export async function addressOf(location: string): Promise<string> {
   return address;
 }
 
-/** After a change the old addresses show nothing any more. */
+/** Revokes the blob URLs of changed files. */
 export function forgetAddresses(isMeant: (place: string) => boolean) {
   for (const [place, address] of addresses) {
     if (!isMeant(place)) continue;

@@ -1,14 +1,14 @@
-/** Holds contents by their place, such as "cache/photo.png". */
+/** Stores file contents by path, such as "cache/photo.png". */
 interface FileStore {
-  /** The content, "folder" for a folder, or nothing. */
+  /** The content, "folder" for a folder, or undefined. */
   find(place: string): Promise<File | 'folder' | undefined>;
   write(place: string, content: Blob): Promise<void>;
   makeFolder(place: string): Promise<void>;
-  /** An empty place stands for everything. */
+  /** An empty path removes everything. */
   remove(place: string): Promise<void>;
 }
 
-/** The browser's private file system also holds the database. */
+/** A folder of its own, since the browser's private file system also holds the database. */
 const ROOT = 'kuv-files';
 
 const orNothing = (error: unknown) => {
@@ -41,7 +41,7 @@ function onDisk(disk: FileSystemDirectoryHandle): FileStore {
       const isNew = !(await parent.getFileHandle(name).catch(orNothing));
       const writable = await (await parent.getFileHandle(name, { create: true })).createWritable();
       try {
-        // The new content replaces the old one on closing, and not before.
+        // The old content is only replaced when the stream is closed.
         await writable.write(content);
         await writable.close();
       } catch (error) {
@@ -61,7 +61,7 @@ function onDisk(disk: FileSystemDirectoryHandle): FileStore {
   };
 }
 
-/** For browsers that keep no files, or not in a private window: they live as long as the page. */
+/** The fallback for browsers without file storage, or in a private window: files last until the page is closed. */
 function inMemory(): FileStore {
   const contents = new Map<string, File | 'folder'>();
   return {
@@ -83,7 +83,7 @@ async function open(): Promise<FileStore> {
   try {
     if ('createWritable' in FileSystemFileHandle.prototype) return onDisk(await navigator.storage.getDirectory());
   } catch {
-    // Neither the one nor the other.
+    // Neither a file nor a folder.
   }
   return inMemory();
 }

@@ -1,4 +1,4 @@
 import { File } from './library.native';
 
-/** Some libraries give a file's path in place of its address. */
+/** Accepts a path too: some libraries return it instead of a URL. */
 export const fileAt = (path: string) => new File(path.startsWith('/') ? `file://${path}` : path);

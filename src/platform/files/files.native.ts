@@ -3,7 +3,7 @@ import { fileAt } from './fileAt.native';
 import { putWhole } from './putWhole.native';
 import type { Files } from './types';
 
-/** Below the device's folders, where libraries keep files of their own. */
+/** A subfolder of the device's folders, since libraries also store files there. */
 const ownIn = (folder: Directory) => new Directory(folder, 'kuv');
 
 const at = (path: string) => (Paths.info(path).isDirectory ? new Directory(path) : fileAt(path));

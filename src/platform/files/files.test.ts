@@ -14,7 +14,7 @@ let cloud: Awaited<ReturnType<typeof startCloud>>;
 let line: Awaited<ReturnType<typeof startLine>>;
 let browser: Awaited<ReturnType<typeof startBrowserForm>>;
 let headers: Record<string, string>;
-/** Where a picture of the cloud's lies. */
+/** The URL of a picture in the local cloud. */
 let picture: string;
 const photo = 'x'.repeat(300_000);
 
@@ -38,7 +38,10 @@ afterAll(async () => {
   await cloud.close();
 });
 
-/** By a built name, since their types are those of phones. */
+/**
+ * The name is built at run time, so that the type check doesn't follow the import: these files have the types of
+ * phones.
+ */
 const native = (name: string) => import(`./${name}.native.ts`);
 
 const forms: Record<string, () => Promise<{ folder: string; files: Files; transfers: Transfers }>> = {
@@ -67,7 +70,7 @@ describe.each(Object.entries(forms))('on a %s', (_, open) => {
     expect(await files.info(`${folder}c.txt`)).toMatchObject({ exists: false });
   });
 
-  test('a download tells how far it has come, and counts only when it is whole', async () => {
+  test('a download reports its progress, and only succeeds when it is complete', async () => {
     const { folder, files, transfers } = await open();
     const progress: number[] = [];
     const download = (name: string) =>
@@ -91,7 +94,7 @@ describe.each(Object.entries(forms))('on a %s', (_, open) => {
     expect(await files.info(`${folder}cut.jpg`)).toMatchObject({ exists: false });
   });
 
-  test('neither a refusal nor a page is taken for the file', async () => {
+  test('an error or an HTML page is not saved as the file', async () => {
     const { folder, files, transfers } = await open();
     const target = `${folder}picture.png`;
     const download = (path: string) => transfers.download({ address: cloud.url + path, target, headers: {} });
@@ -124,7 +127,7 @@ describe.each(Object.entries(forms))('on a %s', (_, open) => {
     expect(payload).toMatchObject({ ContentType: 'image/jpeg', Body: { data: { length: photo.length } } });
 
     line.bytesLeft = 100_000;
-    // The cloud wonders about it too.
+    // The local cloud also logs this error.
     vi.spyOn(console, 'error').mockReturnValue();
     await expect(upload('cut')).rejects.toThrow();
     line.bytesLeft = Infinity;
@@ -132,11 +135,11 @@ describe.each(Object.entries(forms))('on a %s', (_, open) => {
   });
 });
 
-test('on a phone nothing half-written stays behind', () => {
+test('on a phone no incomplete file is left', () => {
   expect(readdirSync(fileURLToPath(Paths.cache.uri))).toEqual([]);
 });
 
-test('in a browser the address of a file shows it, and still tells whose it is after a restart', async () => {
+test('in a browser the URL of a file displays it, and still belongs to its person after a restart', async () => {
   const { files, page } = browser;
   await files.write('file:///cache/a.svg', '<svg xmlns="http://www.w3.org/2000/svg" width="7" height="5"/>', 'utf8');
   const address = await files.addressOf('file:///cache/a.svg');
@@ -152,7 +155,7 @@ test('in a browser the address of a file shows it, and still tells whose it is a
   expect(await files.read(address, 'utf8')).toContain('<svg');
 });
 
-test('in a browser files go out by its download and come in by its chooser, with their names', async () => {
+test('in a browser files are exported as downloads and imported by the file dialog, with their names', async () => {
   const { files, outside, page } = browser;
   const path = 'file:///documents/Manual-de-1.pdf';
   await files.write(path, '%PDF', 'utf8');

@@ -3,8 +3,8 @@ import type { DownloadTaskOptions, UploadOptions, UploadResult } from 'expo-file
 import type { Encoding } from './types';
 
 /**
- * What the app uses of the device's file library. The library's own types are empty where those of a browser are asked
- * for, as they are for half of the type checks.
+ * The used parts of the device's file library. Its own types are empty when they are resolved for browsers, as in half
+ * of the type checks.
  */
 interface Entry {
   readonly uri: string;
@@ -44,7 +44,7 @@ type Place = string | Entry;
 interface Library {
   Directory: {
     new (...place: Place[]): Directory;
-    /** Fails when the person chooses none. */
+    /** Rejects when the person cancels. */
     pickDirectoryAsync(start: string): Promise<Directory>;
   };
   File: {

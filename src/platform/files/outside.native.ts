@@ -6,11 +6,11 @@ import type { Outside } from './types';
 
 const CHUNK_BYTES = 1_000_000;
 
-/** The address of a folder at the top of the shared storage, as the folder chooser takes it. */
+/** The URI of a folder at the top of the shared storage, in the form that the folder picker needs. */
 const topFolder = (name: string) =>
   `content://com.android.externalstorage.documents/document/${encodeURIComponent(`primary:${name}`)}`;
 
-/** Other apps' folders take no copies, only what is written into a new file. */
+/** Copies the content into a new file: a file can't be copied directly into another app's folder. */
 async function pour(source: File, target: File) {
   const [from, to] = [source.open(FileMode.ReadOnly), target.open(FileMode.Truncate)];
   try {

@@ -1,10 +1,10 @@
 import { addressOf, contentOf, nameOf } from './browserFiles';
 import type { Outside } from './types';
 
-/** Nothing in these can run, and reach all that the app keeps. */
+/** Types that are safe to open in a tab: they can't run scripts, which could read all of the app's data. */
 const SHOWN_IN_TAB = /^(application\/pdf|text\/plain|image\/(png|jpeg|gif))$/;
 
-/** The browser asks for the place, or takes the one that the person has set. */
+/** Downloads the file: the browser asks for the folder, or uses the default one. */
 function save(address: string, name: string) {
   const link = document.createElement('a');
   link.href = address;

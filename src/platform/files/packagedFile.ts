@@ -1,5 +1,5 @@
 import { IS_IOS } from '../platformFlags';
 import type { PackagedFile } from './types';
 
-/** iOS looks for a path without a scheme in the app's bundle. */
+/** iOS resolves a path without a scheme in the app's bundle. */
 export const packagedFile: PackagedFile = (path) => (IS_IOS ? path : `asset:///${path}`);

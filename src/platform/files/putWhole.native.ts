@@ -3,7 +3,7 @@ import { fileAt } from './fileAt.native';
 
 let parts = 0;
 
-/** Fills a file elsewhere and moves it to its place when it's whole. After a failure nothing of it stays. */
+/** Writes to a temporary file, and moves it to its target when it's complete. After a failure it's deleted. */
 export async function putWhole(target: string, fill: (part: File) => Promise<unknown>) {
   const place = fileAt(target);
   const part = new File(Paths.cache, `${Date.now()}-${(parts += 1)}.part`);

@@ -15,7 +15,7 @@ function beginningOf(file: File): string {
 
 const known = (total: number) => (total > 0 ? total : undefined);
 
-/** Both go on while the app is in the background. */
+/** Downloads and uploads continue while the app is in the background. */
 export const transfers: Transfers = {
   download: ({ address, target, headers, onProgress }) =>
     putWhole(target, async (part) => {

@@ -2,7 +2,7 @@ import { contentOf, nameOf, put } from './browserFiles';
 import { BEGINNING_BYTES, isPageInsteadOf } from './isPage';
 import type { OnProgress, Transfers } from './types';
 
-/** Reads an answer, and tells how far it has come. */
+/** Reads a response's body and reports the progress. */
 function contentOfAnswer({ body, headers }: Response, onProgress: OnProgress | undefined) {
   const total = Number(headers.get('content-length')) || undefined;
   let bytes = 0;
@@ -31,7 +31,7 @@ export const transfers: Transfers = {
     for (const [name, value] of Object.entries(fields)) form.append(name, value);
     form.append(fieldName, new File([await contentOf(source)], nameOf(source), { type }));
     return new Promise((resolve, reject) => {
-      // Only this old way of asking tells how much has gone out.
+      // `fetch` can't report the progress of an upload.
       const request = new XMLHttpRequest();
       request.open(method, address);
       for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);

@@ -23,7 +23,7 @@ export interface PathInfo {
   modifiedAt?: number;
 }
 
-/** Told while a file is under way. The total is missing where nobody knows it. */
+/** Reports the progress of a transfer. The total is undefined if it's unknown. */
 export type OnProgress = (bytes: number, total: number | undefined) => void;
 
 export interface Download {
@@ -52,11 +52,11 @@ export interface UploadAnswer {
 }
 
 /**
- * The app's own files. Whatever writes one puts it in its place when it's whole: after a failure the place is as it was.
- * Folders that a new file needs are made.
+ * The app's own files. A file is only put in its place when it's complete: after a failure the former one is unchanged.
+ * Missing folders are created.
  */
 export interface Files {
-  /** Where they lie; a file's name can be appended. The device may empty the cache. */
+  /** Their addresses, to which a file name can be appended. The device may empty the cache. */
   readonly folders: { readonly cache: string; readonly documents: string };
   info(path: string): Promise<PathInfo>;
   read(path: string, encoding: Encoding): Promise<string>;
@@ -65,26 +65,28 @@ export interface Files {
   copy(source: string, target: string): Promise<void>;
   remove(path: string): Promise<void>;
   makeFolder(path: string): Promise<void>;
-  /** The address by which views can show the file. Every operation takes it in place of the path. */
+  /** A URL by which views can show the file. All operations also accept it instead of the path. */
   addressOf(path: string): Promise<string>;
 }
 
 export interface Transfers {
-  /** Fails when the answer is a refusal, or a page where a file should be; the target is then as it was. */
+  /** Rejects on an error status, and when an HTML page comes instead of a file; the target is then unchanged. */
   download(download: Download): Promise<void>;
-  /** Gives the answer, whatever its status. */
+  /** Resolves with the response, whatever its status. */
   upload(upload: Upload): Promise<UploadAnswer>;
 }
 
-/** The way out of the app's own folders, and into them. */
+/** Exports files from the app's own folders, and imports files. */
 export interface Outside {
-  /** Hands a copy to the person, who chooses the place, and gives its address. `folder` is where their search begins. */
+  /**
+   * Saves a copy to a folder that the person picks, and resolves with its address. `folder` is where the picker starts.
+   */
   save(path: string, copy: { name: string; mimeType: string; folder: string }): Promise<string>;
-  /** Shows the file in whatever the device has for it. */
+  /** Opens the file in another app or a tab. */
   open(path: string): Promise<void>;
-  /** Lets the person choose a file of the device; nothing when they choose none. */
+  /** Lets the person pick a file of the device; undefined when they cancel. */
   pick(mimeTypes: readonly string[]): Promise<PickedFile | undefined>;
 }
 
-/** The address by which views show a picture that comes with the app: "images/logo.jpg". */
+/** The URL by which views show a bundled picture, such as "images/logo.jpg". */
 export type PackagedFile = (path: string) => string;

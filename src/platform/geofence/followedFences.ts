@@ -18,7 +18,10 @@ function follow(fences: readonly Geofence[]) {
   });
 }
 
-/** Compares the position itself, for devices that don't do it for the app. It works as long as the app runs. */
+/**
+ * Geofencing by comparing positions in the app, for devices without a system service for it. It only works while the
+ * app runs.
+ */
 export const followedFences: Geofencing = {
   async watch(fences) {
     leave?.();

@@ -15,7 +15,7 @@ const listeners = new Set<(event: GeofenceEvent) => void>();
 
 export const geofencing: Geofencing = {
   async watch(fences) {
-    // The phone itself knows nothing of a position for trying.
+    // The system's service doesn't know about the test position.
     if (testPosition.get()) return followedFences.watch(fences);
     if (fences.length > 0) {
       const regions = fences.map(({ id, lat, lng, radius }) => ({

@@ -11,13 +11,16 @@ export interface GeofenceEvent {
   ids: readonly string[];
 }
 
-/** Tells when the device comes into one of some circles, or leaves it. */
+/** Reports when the device enters or leaves one of several circles. */
 export interface Geofencing {
-  /** Watches these and no others, also while the app is in the background. None ends it. */
+  /** Replaces the watched circles, also for the time while the app is in the background. An empty list stops it. */
   watch(fences: readonly Geofence[]): Promise<void>;
   isRunning(): Promise<boolean>;
-  /** Names who answers an event for which the phone has started the app. To be called while the bundle is read. */
+  /**
+   * Registers the handler for events for which the system has started the app in the background. Call it synchronously
+   * while the bundle is evaluated.
+   */
   whenNobodyListens(answer: (event: GeofenceEvent) => Promise<void>): void;
-  /** The answer ends it. */
+  /** Returns the function to unsubscribe. */
   subscribe(listener: (event: GeofenceEvent) => void): () => void;
 }

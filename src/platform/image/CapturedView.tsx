@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import type { CapturedViewProps } from './types';
 
-/** Its content can be taken as a picture, just as it stands on the screen. */
+/** A container whose content can be captured as a picture, exactly as it's shown. */
 export function CapturedView({ ref, children }: CapturedViewProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
   useImperativeHandle(ref, () => ({ capture: () => captureRef(view, { format: 'jpg', quality: 0.9 }) }));

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import type { CapturedViewProps } from './types';
 
-/** Browsers can't take a picture of a page, but they can draw the picture that stands there as it's seen. */
+/** Browsers can't capture a part of the page, but the picture inside can be drawn on a canvas with the same crop. */
 async function draw(frame: HTMLElement) {
   const picture = frame.querySelector('img');
   if (!picture) throw new Error('There is no picture to capture');

@@ -3,7 +3,7 @@ import { CapturedView } from './CapturedView';
 import { lineOf } from './tone';
 import type { TonedPictureProps } from './types';
 
-/** A picture that fills its frame, brighter or darker, with more or less contrast. It's captured as it stands. */
+/** A picture that fills its frame, with adjusted brightness and contrast. It can be captured as it's shown. */
 export function TonedPicture({ uri, tone, ref }: TonedPictureProps) {
   const { slope, shift } = lineOf(tone);
   const row = (place: number) => [0, 1, 2, 3].map((each) => (each === place ? slope : 0)).concat(shift);

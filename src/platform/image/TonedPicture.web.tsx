@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { lineOf } from './tone';
 import type { Tone, TonedPictureProps } from './types';
 
-/** Some browsers can't draw with a filter, so each point is counted. */
+/** Some browsers have no canvas filters, so each pixel is computed. */
 async function draw(picture: HTMLImageElement, tone: Tone) {
   await picture.decode();
   const { slope, shift } = lineOf(tone);

@@ -5,7 +5,7 @@ const formats = { jpeg: SaveFormat.JPEG, png: SaveFormat.PNG, webp: SaveFormat.W
 
 type Context = ReturnType<typeof ImageManipulator.manipulate>;
 
-/** In a browser the library does the same on a canvas. */
+/** The library also works in browsers, on a canvas. */
 export const pictureEditor: PictureEditor = {
   open: (uri) => ImageManipulator.manipulate(uri) as unknown as ReturnType<PictureEditor['open']>,
   async save(context, { format, compress }) {

@@ -10,14 +10,14 @@ export interface PickedPicture extends Picture {
   mimeType?: string;
 }
 
-/** An opened picture. Its steps are done one after the other when it's rendered. */
+/** An opened picture. The steps are queued and applied in order when it's rendered. */
 export interface EditingContext {
-  /** A missing side follows the other one. */
+  /** A missing side is computed from the aspect ratio. */
   resize(size: { width?: number; height?: number }): EditingContext;
   crop(area: { originX: number; originY: number; width: number; height: number }): EditingContext;
   /** Clockwise. */
   rotate(degrees: number): EditingContext;
-  /** Back to the picture as it was opened. */
+  /** Discards all steps. */
   reset(): EditingContext;
 }
 
@@ -30,12 +30,12 @@ export interface PictureEditor {
 }
 
 export interface PicturePicker {
-  /** Lets the person choose a picture of the device; nothing when they choose none. */
+  /** Lets the person pick a picture of the device; undefined when they cancel. */
   pick(): Promise<PickedPicture | undefined>;
 }
 
 export interface CapturedViewHandle {
-  /** The address of the picture. */
+  /** Resolves with the URL of the picture. */
   capture(): Promise<string>;
 }
 

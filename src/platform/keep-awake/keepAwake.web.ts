@@ -1,4 +1,4 @@
-/** A browser takes the lock away from a hidden page, so it's asked for again whenever the page is back. */
+/** A browser releases the wake lock when the page is hidden, so it's requested again when the page is visible. */
 export function keepAwake(): () => void {
   let lock: Promise<WakeLockSentinel | undefined> | undefined;
   const hold = () => {

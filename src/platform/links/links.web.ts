@@ -2,14 +2,14 @@ import { authBrowser } from '../auth-browser/authBrowser';
 import type { Links } from './types';
 
 export const links: Links = {
-  /** The page's own address. It's put back to the app's, so that a reload doesn't open the link again. */
+  /** The page's own URL. It's reset to the app's root, so that a reload doesn't open the link again. */
   async takeLaunchUrl() {
     const { href, pathname } = window.location;
-    // The way back from another account is the sign-in's business.
+    // The redirect from another service's sign-in page is handled by the sign-in.
     if (pathname === '/' || href.startsWith(authBrowser.redirectUri)) return null;
     window.history.replaceState(null, '', '/');
     return href;
   },
-  // Every other link loads the page anew.
+  // Every other link reloads the page.
   subscribe: () => () => {},
 };

@@ -11,7 +11,8 @@ export const locale: DeviceLocale = {
   announce() {},
   subscribe(listener) {
     let last = tag();
-    // The language is chosen in the system's settings, so the app was away meanwhile.
+    // There's no event for it. The language is changed in the system's settings, so comparing when the app returns is
+    // enough.
     return appState.subscribe(() => {
       if (tag() === last) return;
       last = tag();

@@ -5,11 +5,11 @@ const parse = (text: string): Position | undefined => {
   return text ? { latitude: latitude!, longitude: longitude! } : undefined;
 };
 
-/** "45.46,9.19" when the app is built lets it believe that it's there. */
+/** Can be set at build time, as "45.46,9.19". */
 let position = parse(process.env.EXPO_PUBLIC_TEST_POSITION ?? '');
 const listeners = new Set<(position: Position) => void>();
 
-/** A place where the app believes to be, for trying what depends on it. */
+/** A fake position, to test features that depend on the location. */
 export const testPosition = {
   get: () => position,
   set(next: Position | undefined) {

@@ -5,10 +5,10 @@ export interface Position {
 }
 
 export interface Location {
-  /** Whether the device's location service is switched on, whatever the app may. */
+  /** Whether the device's location service is on, regardless of the app's permission. */
   isEnabled(): Promise<boolean>;
-  /** Fails without the permission, which isn't asked for here. */
+  /** Rejects without the permission; it isn't requested here. */
   read(options: { highAccuracy: boolean }): Promise<Position>;
-  /** Calls back as the device moves. The answer ends that. */
+  /** Calls back as the device moves. Returns the function to unsubscribe. */
   follow(listener: (position: Position) => void): () => void;
 }

@@ -4,7 +4,7 @@ import MapView, { Marker } from 'react-native-maps';
 import { Path, Svg } from 'react-native-svg';
 import { MARGIN, PIN, type PlacesMapProps } from './types';
 
-/** Android ends an app that shows its map without a key. */
+/** Without an API key, the map crashes the app on Android. */
 const HAS_MAP = Platform.OS !== 'android' || !!process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY;
 const DEGREES = 0.04;
 

@@ -14,13 +14,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Position } from '../location/types';
 import { MARGIN, PIN, type MapMarker, type PlacesMapProps } from './types';
 
-/** Such as "https://tiles.example/{z}/{x}/{y}.png", and whom its maker wants named. */
+/** The URL template of the map tiles, such as "https://tiles.example/{z}/{x}/{y}.png", and the required attribution. */
 const TILES = process.env.EXPO_PUBLIC_MAP_TILES;
 const ATTRIBUTION = process.env.EXPO_PUBLIC_MAP_ATTRIBUTION;
-/** Without tiles, rings around the person tell the distances. */
+/** Without tiles, rings around the person show the distances. */
 const RINGS_M = [500, 1000, 1500, 2000, 3000];
 
-/** What is used of the library's style sheet. Imported whole, it would be part of the app's first page. */
+/** The used part of the library's style sheet. Importing all of it would add it to the app's first page. */
 const STYLE = `
 .leaflet-container { overflow: hidden; touch-action: none; background: #E4EEF0; font: 12px sans-serif; z-index: 0 }
 .leaflet-pane, .leaflet-pane > svg, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-marker-icon {

@@ -1,4 +1,4 @@
-// First: the library looks for these while it loads.
+// Has to be the first import: the library reads these globals while it's evaluated.
 import './phoneGlobals';
 
 export { connect } from 'mqtt';

@@ -2,7 +2,7 @@ import { Buffer } from 'buffer';
 import process from 'process';
 import { setupURLPolyfill } from 'react-native-url-polyfill';
 
-/** What the MQTT library expects of a browser and a phone lacks. */
+/** Browser APIs that the MQTT library needs and that phones don't have. */
 setupURLPolyfill();
 globalThis.Buffer ??= Buffer;
 globalThis.process = { ...process, ...globalThis.process };

@@ -4,7 +4,7 @@ import type { RadioCall, RadioMessage, Radios } from './types';
 
 type Listener = (detail: never) => void;
 
-/** Radios whose calls go over one WebSocket, which opens with the first of them. */
+/** Radios whose calls are sent over one WebSocket, which is opened by the first call. */
 export function remoteRadios(address: () => string) {
   const listeners = new Map<Listener, keyof BleEvents>();
   const waiting = new Map<number, { resolve(result: unknown): void; reject(error: Error): void }>();
@@ -84,9 +84,7 @@ export function remoteRadios(address: () => string) {
       'join',
       'joinByPrefix',
       'leave',
-      'forget',
       'currentSsid',
-      'signalStrength',
     ]),
     link: remote('link', ['request']),
   };

@@ -2,7 +2,7 @@ import type { ApplianceLink } from '../appliance-link/types';
 import type { BleCalls, BleEvents } from '../ble/types';
 import type { Wifi } from '../wifi/types';
 
-/** The radios that the local cloud plays for a browser, which has none that would do. */
+/** The radios that the local cloud simulates for browsers, which can't use real ones for this. */
 export interface Radios {
   ble: BleCalls;
   wifi: Wifi;

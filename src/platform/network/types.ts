@@ -1,7 +1,7 @@
 export interface Network {
   /**
-   * Calls back when the network is lost (false), and when there is one again or another one (true): connections from
-   * before don't work on it. The answer ends that.
+   * Calls back when the network is lost (false), and when it's back or has changed (true): older connections don't work
+   * on the new one. Returns the function to unsubscribe.
    */
   subscribe(listener: (isOnline: boolean) => void): () => void;
 }

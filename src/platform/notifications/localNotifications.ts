@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import type { LocalNotifications } from './types';
 
-/** The phone asks before it shows one over the open app. What the cloud pushes the app shows in its own way. */
+/** Decides whether a notification is shown while the app is open. Push messages are not: the app shows those itself. */
 const showOverApp = () =>
   Notifications.setNotificationHandler({
     async handleNotification({ request: { trigger } }) {

@@ -1,7 +1,7 @@
 import { notificationOpened } from './receivedNotifications.web';
 import type { LocalNotification, LocalNotifications } from './types';
 
-/** The longest time that a timer can wait. */
+/** The longest delay that `setTimeout` accepts. */
 const MAX_WAIT_MS = 2 ** 31 - 1;
 
 const waiting = new Map<string, ReturnType<typeof setTimeout>>();
@@ -18,11 +18,11 @@ function display({ title, message, userInfo }: LocalNotification) {
     };
     shown.add(notification);
   } catch {
-    // Browsers on phones leave notifications to the servers of a page.
+    // Browsers on phones only allow notifications from a service worker.
   }
 }
 
-/** What has a date comes as long as the page is there. */
+/** Scheduled notifications are only shown while the page is open. */
 export const localNotifications: LocalNotifications = {
   async prepareChannel() {},
   async show(notification) {

@@ -9,7 +9,7 @@ function read({ request: { content, trigger } }: Notifications.Notification): Re
 export const receivedNotifications: ReceivedNotifications = {
   subscribe(listener) {
     let last = '';
-    // The one that has launched the app may be told in both ways.
+    // The notification that has launched the app may be reported by both calls.
     const open = ({ notification }: Notifications.NotificationResponse) => {
       if (notification.request.identifier === last) return;
       last = notification.request.identifier;

@@ -3,7 +3,7 @@ import type { ReceivedNotification, ReceivedNotifications } from './types';
 type Listener = Parameters<ReceivedNotifications['subscribe']>[0];
 const listeners = new Set<Listener>();
 
-/** Tells of one of the page's own that was pressed. A server's would need a worker that outlives the page. */
+/** Reports a press on one of the page's own notifications. Push messages would need a service worker. */
 export const notificationOpened = (notification: ReceivedNotification) =>
   listeners.forEach((listener) => listener(notification, true));
 

@@ -2,37 +2,37 @@ export interface LocalNotification {
   title: string;
   message: string;
   channelId?: string;
-  /** iOS is silent without it. On Android the channel decides. */
+  /** Without it there's no sound on iOS. On Android the channel decides. */
   playSound?: boolean;
-  /** Shown then, else at once. */
+  /** When to show it; at once if it's missing. */
   date?: Date;
-  /** Comes back when the person opens the notification. */
+  /** Returned when the person opens the notification. */
   userInfo?: Record<string, unknown>;
 }
 
-/** Notifications that the app itself gives the person. Without the permission for them nothing is shown. */
+/** Local notifications. Without the permission nothing is shown. */
 export interface LocalNotifications {
   /** Android's settings list notifications by channel. */
   prepareChannel(channelId: string, channelName: string): Promise<void>;
-  /** Gives the id by which it can be taken back. */
+  /** Resolves with the id for `cancel`. */
   show(notification: LocalNotification): Promise<string>;
   cancel(id: string): Promise<void>;
-  /** Removes those that the person has been given. */
+  /** Removes the notifications that are already shown. */
   removeAll(): Promise<void>;
   setBadge(count: number): Promise<void>;
 }
 
-/** One that has reached the phone: from the cloud, or from the app itself. */
+/** A notification that the phone has received: a push message, or a local one. */
 export interface ReceivedNotification {
-  /** Only those from the cloud have one. */
+  /** Only push messages have one. */
   messageType?: string;
   data?: Record<string, unknown>;
 }
 
 export interface ReceivedNotifications {
   /**
-   * Calls back with what comes while the app is open, and with what the person opens, also if that has launched the
-   * app. The answer ends it.
+   * Calls back with notifications that arrive while the app is open, and with those that the person opens, including
+   * the one that has launched the app. Returns the function to unsubscribe.
    */
   subscribe(listener: (notification: ReceivedNotification, wasOpened: boolean) => void): () => void;
 }

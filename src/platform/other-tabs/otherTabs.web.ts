@@ -4,12 +4,12 @@ let channel: BroadcastChannel | undefined;
 const opened = () => (channel ??= new BroadcastChannel('kuv-session'));
 
 export const otherTabs: OtherTabs = {
-  // A channel reaches this origin only.
+  // Only pages of the same origin receive a channel's messages.
   // oxlint-disable-next-line unicorn/require-post-message-target-origin
   restart: () => opened().postMessage('restart'),
   follow() {
     opened().onmessage = () => {
-      // The old page stays on screen until the new one is there.
+      // The old page stays visible until the new one is loaded.
       document.body.hidden = true;
       window.location.reload();
     };

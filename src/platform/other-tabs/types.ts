@@ -1,7 +1,7 @@
-/** Further tabs of a browser share its storage, and with it the session. A phone has none. */
+/** The other open tabs of a browser, which share its storage and so the session. A phone has none. */
 export interface OtherTabs {
-  /** Makes them start afresh, from what the storage now holds. */
+  /** Reloads them, so that they read the storage again. */
   restart(): void;
-  /** Lets this tab be restarted by the others. */
+  /** Lets the other tabs reload this one. */
   follow(): void;
 }

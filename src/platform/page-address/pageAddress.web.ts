@@ -7,7 +7,7 @@ export const pageAddress: PageAddress = {
   read: () => window.location.pathname + window.location.search,
   show(address) {
     shown = address;
-    // An earlier entry of the history comes back with the address that it had then.
+    // Going back restores the URL of that history entry, so the current one is written again.
     window.addEventListener('popstate', write);
     write();
   },

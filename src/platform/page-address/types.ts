@@ -1,6 +1,6 @@
-/** What a browser shows in its address bar, from the first slash on. A phone has none. */
+/** The URL in a browser's address bar, from the first slash on. A phone has none. */
 export interface PageAddress {
   read(): string;
-  /** Changes what is shown, and what a reload asks for. Nothing is loaded, and the history stays as it is. */
+  /** Changes the shown URL, which a reload then opens. It loads nothing, and adds no entry to the history. */
   show(address: string): void;
 }

@@ -3,7 +3,7 @@ import { permissions } from './permissions';
 
 export const SAVING_NEEDS_PERMISSION: boolean = true;
 
-/** From this level on Android lets every app add pictures. */
+/** From this API level on, apps can add pictures without a permission. */
 const ANDROID_13 = 33;
 
 export async function permissionToSavePhoto(): Promise<boolean> {

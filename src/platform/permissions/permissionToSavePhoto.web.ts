@@ -1,4 +1,4 @@
-/** A browser has no photos to be let into: it saves a picture as a download. */
+/** Browsers need no permission: a picture is saved as a download. */
 export const SAVING_NEEDS_PERMISSION: boolean = false;
 
 export const permissionToSavePhoto = async (): Promise<boolean> => false;

@@ -10,7 +10,7 @@ interface Response {
   accessPrivileges?: 'all' | 'limited' | 'none';
 }
 
-/** Each library asks for its own. None is loaded before it's asked. */
+/** Each permission is requested by its own library, which is loaded on first use. */
 const sources: Record<Permission, Record<'check' | 'request', () => Promise<Response>>> = {
   location: {
     check: () => Location.getForegroundPermissionsAsync(),
@@ -19,7 +19,7 @@ const sources: Record<Permission, Record<'check' | 'request', () => Promise<Resp
   backgroundLocation: {
     check: () => Location.getBackgroundPermissionsAsync(),
     async request() {
-      // Phones give the one only to whom they have given the other.
+      // The background permission is only granted after the foreground one.
       const inFront = await Location.requestForegroundPermissionsAsync();
       return inFront.granted ? Location.requestBackgroundPermissionsAsync() : inFront;
     },

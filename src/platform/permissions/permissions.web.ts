@@ -4,7 +4,7 @@ type Source = Record<'check' | 'request', () => Promise<PermissionStatus>>;
 
 const named = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const;
 
-/** Browsers that can't tell are asked when it matters. */
+/** Some browsers can't query a permission. Then it's requested when it's needed. */
 const query = async (name: string): Promise<PermissionStatus> => {
   try {
     return named[(await navigator.permissions.query({ name: name as PermissionName })).state];
@@ -13,7 +13,7 @@ const query = async (name: string): Promise<PermissionStatus> => {
   }
 };
 
-/** The question comes with the first use. */
+/** Requests a permission by using the feature: browsers have no other way. */
 const byUse = (name: string, open: () => Promise<unknown>): Source => ({
   check: () => query(name),
   async request() {
@@ -30,7 +30,7 @@ const location = byUse(
   () => new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject)),
 );
 
-/** Safari asks, the others don't. */
+/** Only Safari has a permission for it. */
 const askForMotion = async (): Promise<PermissionStatus> => {
   if (typeof DeviceMotionEvent === 'undefined') return 'unavailable';
   const { requestPermission } = DeviceMotionEvent as { requestPermission?: () => Promise<PermissionState> };
@@ -41,13 +41,13 @@ const given: Source = { check: async () => 'granted', request: async () => 'gran
 
 const sources: Record<Permission, Source> = {
   location,
-  // As long as the page is there.
+  // Only while the page is open.
   backgroundLocation: location,
   camera: byUse('camera', async () => {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true });
     for (const track of stream.getTracks()) track.stop();
   }),
-  // The person hands over each file by the browser's own chooser.
+  // No permission needed: the person picks each file in the browser's file dialog.
   photoLibrary: given,
   notifications: {
     check: async () =>

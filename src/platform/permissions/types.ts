@@ -1,5 +1,5 @@
 export const Permission = {
-  /** While the app is in front. */
+  /** While the app is in the foreground. */
   location: 'location',
   backgroundLocation: 'backgroundLocation',
   camera: 'camera',
@@ -9,15 +9,18 @@ export const Permission = {
 } as const;
 export type Permission = (typeof Permission)[keyof typeof Permission];
 
-/** "denied" can still be asked for, "blocked" only be changed in the settings; "limited" grants a part, such as some photos. */
+/**
+ * "denied" can still be requested, "blocked" only be changed in the settings; "limited" grants a part, such as some
+ * photos.
+ */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
 
 export type LocationAccuracy = 'full' | 'reduced';
 
 export interface Permissions {
   check(permission: Permission): Promise<PermissionStatus>;
-  /** Shows the system's question, where it may be asked. */
+  /** Shows the system's question, if that is still allowed. */
   request(permission: Permission): Promise<PermissionStatus>;
-  /** Nothing when it can't be told. */
+  /** Undefined when it's unknown. */
   locationAccuracy(): Promise<LocationAccuracy | undefined>;
 }

@@ -7,8 +7,8 @@ const STORED_ID = '@kuv/analyticsId';
 const BATCH_MS = 5000;
 
 /**
- * The client of the product-analytics service. Events wait a little and go together; what can't be sent is lost, since
- * no feature depends on it. Without a token nothing leaves the device.
+ * The client of the product-analytics service. Events are sent in batches; what can't be sent is dropped, since no
+ * feature depends on it. Without a token nothing is sent.
  */
 export class ProductAnalytics {
   private readonly token: string;
@@ -27,7 +27,7 @@ export class ProductAnalytics {
     this.add('track', (id) => ({ event, properties: { ...properties, token, distinct_id: id, time: Date.now() } }));
   }
 
-  /** An id that this installation has made up, until a person is known. */
+  /** A random id of this installation, until a person is signed in. */
   async getDistinctId(): Promise<string> {
     this.distinctId ??= (await storage.getItem(STORED_ID)) ?? undefined;
     if (!this.distinctId) this.identify(`$device:${Math.random().toString(36).slice(2)}${Date.now().toString(36)}`);
@@ -55,7 +55,7 @@ export class ProductAnalytics {
     void storage.removeItem(STORED_ID).catch(() => {});
   }
 
-  /** Sends what waits, for the moment before the phone loses its connection. */
+  /** Sends the queued events at once, for example before the phone loses its connection. */
   async flush() {
     clearTimeout(this.timer);
     this.timer = undefined;

@@ -1,5 +1,5 @@
-/** The address under which the device's notification service reaches this installation. */
+/** The token by which push messages reach this installation. */
 export interface PushToken {
-  /** Nothing where there is no such service, or no permission for notifications yet. */
+  /** Undefined without a push service, or before notifications are permitted. */
   get(): Promise<string | undefined>;
 }

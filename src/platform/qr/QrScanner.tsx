@@ -1,7 +1,7 @@
 import { CameraView } from 'expo-camera';
 import type { QrScannerProps } from './types';
 
-/** The camera's picture, as large as its container. The permission must be there. */
+/** The camera's preview, as large as its container. The permission must have been granted. */
 export const QrScanner = ({ onRead, onFailure }: QrScannerProps) => (
   <CameraView
     style={{ flex: 1 }}

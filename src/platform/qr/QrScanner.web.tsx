@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { QrScannerProps } from './types';
 
 const PAUSE_MS = 150;
-/** Fine enough for a code that fills a third of the picture. */
+/** A resolution that is enough for a code that fills a third of the picture. */
 const wanted = { facingMode: 'environment', width: { ideal: 1280 }, height: { ideal: 720 } };
 
-/** Few browsers read codes themselves, so the pictures are read here. */
+/** Few browsers can detect QR codes themselves, so the frames are decoded here. */
 export function QrScanner({ onRead, onFailure }: QrScannerProps) {
   const video = useRef<HTMLVideoElement>(null);
   const read = useEffectEvent(onRead);

@@ -1,6 +1,6 @@
 export interface QrScannerProps {
-  /** Called with the text of every QR code in sight, again and again while it stays there. */
+  /** Called with the text of every QR code in view, repeatedly while it stays there. */
   onRead: (text: string) => void;
-  /** The device has no camera, or something else is using it. */
+  /** The device has no camera, or another app is using it. */
   onFailure: () => void;
 }

@@ -5,7 +5,7 @@ import type { SecureStorage } from './types';
 const CHUNK = 1800;
 const partOf = (key: string, index: number) => `${key}.${index}`;
 
-/** An arrival at a watched place is answered while the phone lies locked in a pocket. */
+/** Readable while the phone is locked: geofencing events are handled in the background. */
 const access = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 async function removeFrom(key: string, index: number): Promise<void> {

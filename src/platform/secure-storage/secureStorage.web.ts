@@ -1,13 +1,13 @@
 import type { SecureStorage } from './types';
 
 /**
- * Values are encrypted with a key that the browser keeps and never hands out. Where there is no such store
- * (a private window may forbid it), they live as long as the page.
+ * Values are encrypted with a non-extractable key in IndexedDB. Where that isn't available (a private window may forbid
+ * it), values last until the page is closed.
  */
 const DATABASE = 'kuv-secure';
 const STORE = 'values';
 const KEY_NAME = 'key';
-/** Some browsers now and then never answer. The app has to start all the same. */
+/** A timeout, since some browsers occasionally never respond. The app has to start all the same. */
 const OPEN_MS = 5000;
 
 const memory = new Map<string, string>();
@@ -40,7 +40,7 @@ async function encryptionKey(): Promise<CryptoKey> {
   const kept = await inStore<CryptoKey | undefined>('readonly', (store) => store.get(KEY_NAME));
   if (kept) return kept;
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
-  // Another tab may have been quicker: its key counts.
+  // Another tab may have stored a key in the meantime: then that one is used.
   await inStore('readwrite', (store) => store.add(made, KEY_NAME)).catch(() => undefined);
   return inStore<CryptoKey>('readonly', (store) => store.get(KEY_NAME));
 }

@@ -9,7 +9,7 @@ const follow = (listener: (event: DeviceMotionEvent) => void) => {
 };
 
 export const accelerometer: Accelerometer = {
-  /** A computer's browser knows the event all the same, but has nothing to tell. */
+  /** Desktop browsers also have the event, but never fire it. */
   isAvailable: () =>
     new Promise((resolve) => {
       if (typeof DeviceMotionEvent === 'undefined') return resolve(false);

@@ -1,4 +1,4 @@
-/** In units of the earth's gravity, along the axes of the screen. At rest they make up 1. */
+/** In units of gravity, along the axes of the screen. At rest the vector's length is 1. */
 export interface Acceleration {
   x: number;
   y: number;
@@ -7,6 +7,6 @@ export interface Acceleration {
 
 export interface Accelerometer {
   isAvailable(): Promise<boolean>;
-  /** The answer ends it. */
+  /** Returns the function to unsubscribe. */
   subscribe(listener: (acceleration: Acceleration) => void, intervalMs: number): () => void;
 }

@@ -2,7 +2,7 @@ import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 import type { SystemSettings } from './types';
 
-/** Android's answer comes only when the person is back. */
+/** Not awaited: on Android the promise is only resolved when the person returns to the app. */
 const start = (action: string) => void startActivityAsync(action).catch(() => {});
 
 export const systemSettings: SystemSettings = {

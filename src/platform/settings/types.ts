@@ -2,6 +2,6 @@
 export interface SystemSettings {
   /** Whether the app can open them. */
   readonly canOpen: boolean;
-  /** Resolves when the screen has been opened; fails where there is none. */
+  /** Resolves when the screen has been opened; rejects where there is none. */
   open(screen: 'app' | 'location' | 'wifi' | 'bluetooth'): Promise<void>;
 }

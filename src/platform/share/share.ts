@@ -9,7 +9,7 @@ export const share: Share = {
     for (const uri of uris) await shareAsync(uri, { dialogTitle: title });
   },
   async content({ title, message = '', url }) {
-    // Android's sheet takes one text only.
+    // Android's share sheet accepts only one text.
     const text = Platform.OS === 'android' ? [message, url].filter(Boolean).join('\n') : message;
     await ShareSheet.share({ title, message: text, url }, { dialogTitle: title });
   },

@@ -2,7 +2,7 @@ import { contentOf, nameOf } from '../files/browserFiles';
 import { NotPossibleHere } from '../NotPossibleHere';
 import type { Share } from './types';
 
-/** A desktop browser may have no such sheet. */
+/** Some desktop browsers have no share sheet. */
 async function open(data: ShareData) {
   if (!globalThis.navigator?.canShare?.(data)) throw new NotPossibleHere('Sharing not available');
   await navigator.share(data).catch((error: DOMException) => {

@@ -4,11 +4,11 @@ export interface SharedContent {
   url?: string;
 }
 
-/** The device's share sheet. Everything ends when the sheet closes, also if the person has sent nothing. */
+/** The device's share sheet. Every promise resolves when the sheet closes, also if nothing was shared. */
 export interface Share {
   isAvailable(): Promise<boolean>;
   file(uri: string, options: { title: string; mimeType: string }): Promise<void>;
-  /** Where the device's sheet takes one file only, it opens for each in turn. */
+  /** Where the share sheet accepts only one file, it opens once for each. */
   files(uris: readonly string[], options: { title: string; mimeType: string }): Promise<void>;
   content(content: SharedContent): Promise<void>;
 }

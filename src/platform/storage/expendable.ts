@@ -1,4 +1,4 @@
-/** What is kept under keys that begin so can be had again: it makes room when the storage is full. */
+/** The prefix of keys for cached data that can be loaded again: it's deleted when the storage is full. */
 export const EXPENDABLE = '@cache/';
 
 export const isExpendable = (key: string) => key.startsWith(EXPENDABLE);

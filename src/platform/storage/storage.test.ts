@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { storage } from './storage.web';
 
-/** As much of a browser's storage as holds so many letters. */
+/** A fake of the browser's storage with a limited number of characters. */
 class SmallStorage {
   setItem(key: string, value: string) {
     const others = Object.entries(this).filter(([name]) => name !== key);
@@ -15,7 +15,7 @@ class SmallStorage {
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('in a full browser stored answers make way for what the person has chosen', async () => {
+test('when the browser’s storage is full, cached responses are deleted to save the person’s settings', async () => {
   const local = new SmallStorage();
   vi.stubGlobal('window', { localStorage: local });
   await storage.setItem('@kuv/language', 'de');

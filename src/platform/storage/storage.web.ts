@@ -2,8 +2,8 @@ import { isExpendable } from './expendable';
 import type { KeyValueStorage } from './types';
 
 /**
- * The browser's local storage. Where that is forbidden or full, values live as long as the page: the app goes on,
- * and only forgets them at the next start.
+ * The browser's local storage. Where that is forbidden or full, values are only held in memory and are lost at the next
+ * start.
  */
 const memory = new Map<string, string>();
 
@@ -15,7 +15,7 @@ const orElse = <T>(act: (local: Storage) => T, otherwise: T): T => {
   }
 };
 
-/** Whether the value found its place, if need be at the cost of what can be had again. */
+/** Returns whether the value was stored. If the storage is full, cached data is deleted first. */
 function put(key: string, value: string): boolean {
   const store = (local: Storage) => {
     local.setItem(key, value);

@@ -1,4 +1,4 @@
-/** The device's key-value storage. Plain text: nothing secret goes in here. */
+/** The device's key-value storage. It isn't encrypted, so never store secrets here. */
 export interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;

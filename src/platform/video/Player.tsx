@@ -3,14 +3,14 @@ import { useEffect, useEffectEvent, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import type { VideoProps } from './types';
 
-// The library's types for browsers ask for another player than its own hook declares.
+// The library's web types expect another player type than its own hook returns.
 const PlayerView = VideoView as ComponentType<VideoViewProps>;
 
 export function Player({ address, title, playsAtOnce = false, onFailure }: VideoProps) {
   const player = useVideoPlayer(address);
   const fail = useEffectEvent(() => onFailure?.());
 
-  // Not in the player's set-up: a browser's player has nothing to play in before its view stands.
+  // Not in the player's set-up function: in a browser the player can't play before its view is mounted.
   useEffect(() => {
     const listening = player.addListener('statusChange', ({ status }) => status === 'error' && fail());
     if (playsAtOnce) player.play();

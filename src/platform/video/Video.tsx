@@ -3,14 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { isWebAddress } from '../web-page/types';
 import type { VideoProps } from './types';
 
-/** A video with the system's controls, as wide as its container. The player's library comes with the first one shown. */
+const loadPlayer = () => import('./Player');
+
+/**
+ * A video with the system's controls, as wide as its container. The player's library is loaded with the first video.
+ */
 export function Video(props: VideoProps) {
   const [library, setLibrary] = useState<typeof import('./Player')>();
   const fail = useEffectEvent(() => props.onFailure?.());
   const isPlayable = isWebAddress(props.address);
 
   useEffect(() => {
-    if (isPlayable) import('./Player').then(setLibrary, () => fail());
+    if (isPlayable) loadPlayer().then(setLibrary, () => fail());
     else fail();
   }, [isPlayable]);
 

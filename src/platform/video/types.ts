@@ -1,10 +1,10 @@
 export interface VideoProps {
   /** http or https. */
   address: string;
-  /** Read out for the player as a whole. */
+  /** For screen readers: the name of the whole player. */
   title: string;
-  /** Begins without a press on play: for a player that a press has brought up. */
+  /** Autoplay, for a player that was opened by a press. */
   playsAtOnce?: boolean;
-  /** The file hasn't come, or can't be played. */
+  /** The file couldn't be loaded or played. */
   onFailure?: () => void;
 }

@@ -1,7 +1,7 @@
 import { WebView } from 'react-native-webview';
 import { isWebAddress, type WebPageProps } from './types';
 
-/** A page of somebody else's inside the app, as large as its container. */
+/** An external web page inside the app, as large as its container. */
 export const WebPage = ({ address, title, userAgent, onFailure }: WebPageProps) =>
   isWebAddress(address) ? (
     <WebView

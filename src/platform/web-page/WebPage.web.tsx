@@ -1,9 +1,9 @@
 import { isWebAddress, type WebPageProps } from './types';
 
-/** The app's page is isolated, and lets only pages in that bring no cookies of their own. */
+/** The app's page is cross-origin isolated, so it may only embed pages that are loaded without credentials. */
 const isolated = { credentialless: true } as object;
 
-/** A page of the app's own origin could reach out of its frame. */
+/** Only pages of another origin are embedded: one of the app's own could access the app. */
 const isForeign = (address: string) => isWebAddress(address) && new URL(address).origin !== window.location.origin;
 
 export const WebPage = ({ address, title }: WebPageProps) =>

@@ -1,9 +1,9 @@
 export interface WebPageProps {
   /** http or https; anything else shows nothing. */
   address: string;
-  /** Read out for the page as a whole. */
+  /** For screen readers: the name of the whole page. */
   title: string;
-  /** On phones; a browser keeps its own. */
+  /** Only on phones; a browser always sends its own. */
   userAgent?: string;
   onFailure?: () => void;
 }

@@ -6,27 +6,24 @@ export interface WifiNetwork {
   level?: number;
 }
 
-/** The phone's Wi-Fi. Whatever can't be done fails. */
+/** The phone's Wi-Fi. Calls that the phone doesn't support reject. */
 export interface Wifi {
   isEnabled(): Promise<boolean>;
-  /** Asks for it, and doesn't wait until it's on. */
+  /** Requests that Wi-Fi is switched on, and doesn't wait for it. */
   enable(): Promise<void>;
-  /** The names of networks tell where a phone is, so it shows them only to apps that may know that … */
+  /** The names of networks reveal the phone's location, so they are only listed with this permission … */
   requestLocationAccess(accuracy: 'coarse' | 'fine'): Promise<boolean>;
-  /** … and only while its location service is on. */
+  /** … and only while the location service is on. */
   isLocationOn(): Promise<boolean>;
-  /** A failure has a `code`: "ERR00" when the person declines. */
+  /** Rejects with the `code` "ERR00" when the person declines. */
   promptForLocation(options: { interval: number }): Promise<'enabled' | 'already-enabled'>;
-  /** iOS tells no more than the name of the one that it's on. */
+  /** On iOS only the name of the current network. */
   networks(rescan: boolean): Promise<WifiNetwork[]>;
-  /** An open network has the empty password. */
+  /** The password of an open network is empty. */
   join(ssid: string, password: string): Promise<void>;
-  /** An open network whose name begins so. Only iOS has it. */
+  /** Joins an open network by the prefix of its name. Only on iOS. */
   joinByPrefix(prefix: string): Promise<void>;
-  /** The phone then returns to the network that it was on. */
+  /** The phone then reconnects to its former network. */
   leave(ssid: string): Promise<void>;
-  forget(ssid: string): Promise<boolean>;
   currentSsid(): Promise<string>;
-  /** In dBm. Only Android has it. */
-  signalStrength(): Promise<number>;
 }

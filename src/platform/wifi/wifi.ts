@@ -8,10 +8,10 @@ export const wifi: Wifi = {
   isEnabled: async () => IS_IOS || WifiManager.isEnabled(),
   enable: async () => WifiManager.setEnabled(true),
   async requestLocationAccess(accuracy) {
-    // There the library asks by itself.
+    // On iOS the library requests the permission itself.
     if (IS_IOS) return true;
     const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION } = PermissionsAndroid.PERMISSIONS;
-    // Android ignores a request for the fine location alone, and shows no networks for the coarse one.
+    // Android ignores a request for the fine location alone, and lists no networks with the coarse one.
     const answers = await PermissionsAndroid.requestMultiple([ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION]);
     return answers[accuracy === 'fine' ? ACCESS_FINE_LOCATION : ACCESS_COARSE_LOCATION] === 'granted';
   },
@@ -26,7 +26,7 @@ export const wifi: Wifi = {
   async networks(rescan) {
     if (IS_IOS) return [{ SSID: await WifiManager.getCurrentWifiSSID() }];
     const found = rescan ? await WifiManager.reScanAndLoadWifiList() : undefined;
-    // Android allows four scans in two minutes. Beyond that the library answers with a sentence.
+    // Android allows four scans in two minutes. Beyond that the library returns an error text instead of an array.
     return Array.isArray(found) ? found : WifiManager.loadWifiList();
   },
   join: (ssid, password) => WifiManager.connectToProtectedSSID(ssid, password, false, false),
@@ -34,8 +34,5 @@ export const wifi: Wifi = {
   async leave(ssid) {
     await (IS_IOS ? WifiManager.disconnectFromSSID(ssid) : WifiManager.disconnect());
   },
-  forget: (ssid) =>
-    IS_IOS ? WifiManager.disconnectFromSSID(ssid).then(() => true) : WifiManager.isRemoveWifiNetwork(ssid),
   currentSsid: () => WifiManager.getCurrentWifiSSID(),
-  signalStrength: () => WifiManager.getCurrentSignalStrength(),
 };

@@ -32,7 +32,7 @@ async function readAnew(name: string) {
 
 test('a favourite that could not be replaced is still there', async () => {
   const old = await footballKit();
-  // The old one is read; the new one is refused.
+  // Reading the old favourite succeeds, saving the new one fails.
   await expectFault({ path: 'favourite/', delayMs: 1 });
   await expectFault({ path: '/favourite', status: 400 });
   world.store.dispatch(programs.replaceFavoriteCommand({ ...old, favouriteName: 'Rugby kit' }));

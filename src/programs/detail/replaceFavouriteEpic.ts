@@ -2,7 +2,6 @@ import { map, of, switchMap } from 'rxjs';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { demoSlice } from '@/appliances/state/demoSlice';
 import { getSelectedCommand } from '@/appliances/state/selectedCommand';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { httpClients } from '@/services/httpClients';
@@ -13,14 +12,12 @@ import { programsSlice } from '../state/programsSlice';
 const { actions, selectors } = programsSlice;
 const { appliancesMicroService: client, cronMicroservice } = httpClients;
 
-const create = (macAddress: string, data: FavoriteCommand) => client.createFavoriteCommand({ macAddress, data });
-
 /** The old one goes last: whatever fails on the way, neither it nor its reminder is lost. */
 const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand) =>
   client.retrieveFavoriteDetail({ macAddress, favouriteId }).pipe(
     map((old) => old.data.payload?.reminder),
     switchMap((reminder) =>
-      create(macAddress, data).pipe(
+      client.createFavoriteCommand({ macAddress, data }).pipe(
         switchMap((created) => {
           const { id } = given(created.data.payload);
           const moved = { ...reminder, macAddress, id, active: true, type: 'WD' };
@@ -37,10 +34,8 @@ const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand)
 export const replaceFavouriteEpic = openApplianceEpic('replaceFavorite', {
   on: actions.replaceFavoriteCommand,
   order: 'inTurn',
-  call: (macAddress, { favoriteId, favouriteName, command }, state) =>
-    demoSlice.selectors.getIsDemoMode(state)
-      ? create(macAddress, { favouriteName, command })
-      : replace(macAddress, favoriteId, { favouriteName, command }),
+  call: (macAddress, { favoriteId, favouriteName, command }) =>
+    replace(macAddress, favoriteId, { favouriteName, command }),
   store({ payload }, { favoriteId }, state) {
     const saved = given(payload);
     const old = selectors.getFavoriteCommand(state, favoriteId);

@@ -26,7 +26,7 @@ import { useProgramDraft } from './useProgramDraft';
 const nextValue = ({ options, value }: ParameterView) =>
   options[(options.findIndex((option) => option.value === value) + 1) % options.length]?.value ?? '';
 
-/** The least that a page needs to stand on the draft. A press on a row takes its next value. */
+/** A minimal page with a program's draft. Pressing a row selects its next value. */
 function Options({ picked }: { picked: CommandSource }) {
   useOpenProgram(picked);
   useHygienicCheck();

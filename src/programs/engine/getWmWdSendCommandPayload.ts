@@ -15,7 +15,7 @@ import { DRY_KEYS, isDryKey, isFixed, ownValueOf, strippedProgram, type Program 
 import type { CommandSource, Values } from './model/ProgramCommand';
 import { textsOf } from './model/values';
 
-/** The program's own values under the command's. Drying that the command leaves out isn't filled in again. */
+/** The program's default values, overridden by the command's. Drying that the command leaves out stays null. */
 function choicesOf({ parameters, ancillaryParameters }: Program, values: Values, type: string): Choices {
   const onlyDries = isTD(type) || ownValueOf(ancillaryParameters.programType) === WashingTypes.DRY;
   const takesOwnDrying = onlyDries && !DRY_KEYS.some((key) => key in values);
@@ -46,7 +46,7 @@ export function getWmWdSendCommandPayload(
   /** Where the command is for another appliance, as that of a washing machine for its dryer. */
   macAddress = appliance.macAddress,
   _isSynchronised = false,
-  /** The duration that the person was told. */
+  /** The duration that the app has shown. */
   minutes?: number | null,
 ): CommandPayload {
   const { applianceTypeName: type } = appliance;

@@ -2,7 +2,7 @@ import { getWmWdSendCommandPayload } from './getWmWdSendCommandPayload';
 import type { Machine } from './model/draft/ProgramDraft';
 import type { ProgramCommand } from './model/ProgramCommand';
 
-/** A start, ready to be sent. `minutes` is the duration that the person was told. */
+/** The payload of a start command. `minutes` is the duration that the app has shown. */
 export const payloadOfStart = (
   { appliance, commands }: Machine,
   selected: ProgramCommand,

@@ -36,13 +36,16 @@ const refusalOf = ({ commands }: Machine, programName: string, parameters: Recor
     definitions: commands.startProgram?.[programName]?.parameters,
   });
 
-/** All that is wrong between what a draft shows, what it sends, and what the appliance makes of that. */
+/**
+ * All differences between the values that a draft shows, those that it sends, and those that the appliance then
+ * reports.
+ */
 function faultsOf(machine: Machine, draft: ProgramDraft): string[] {
   const { programName, parametersUIScreen } = draft.command;
   const { program, type, isTresk } = cycleOf(machine, programName);
   const payload = payloadOfStart(machine, commandToSend(machine, draft), figuresOf(machine, draft).minutes);
   const sent = textsOf(stripTDWMKeys(payload.parameters));
-  // Such a dryer is also told the way to dry that isn't in use.
+  // Such a dryer also gets the value of the drying method that isn't selected.
   const used = parametersUIScreen.drying?.selectedDependency;
   const rows = allRows(draft).filter((row) => !(isTresk && isTD(type) && row.cluster === 'drying' && row.key !== used));
   const runs =
@@ -61,7 +64,7 @@ function faultsOf(machine: Machine, draft: ProgramDraft): string[] {
   ].flatMap((fault) => (fault ? [`${programName} ${shownIn(draft).join()}: ${fault}`] : []));
 }
 
-/** Models that the engine can't tell apart are tried once. */
+/** Of models that are equal for the engine only one is tested. */
 const models = new Map(
   catalogue
     .filter(({ record }) => isWashing(record.applianceTypeName))
@@ -80,14 +83,15 @@ const models = new Map(
 );
 
 test.each([...models.values()])(
-  '$id is sent what was shown, takes it, and runs as long as was told',
+  '$id gets the shown values, accepts them, and runs for the shown time',
   (model) => {
     const machine = machineOf(model);
     const faults = Object.keys(machine.commands.startProgram!).flatMap((programName) =>
       [false, true].flatMap((isOnlyWashing) => {
         let draft = openDraft(machine, { command: { programName } }, { isOnlyWashing })!;
         const choices = allRows(draft).flatMap((row) => choicesOf(row).map(({ value }) => ({ [row.key]: value })));
-        // Each choice is made on top of all before it: from the top of the page down, and from the bottom up.
+        // The choices are made one after the other without a reset, from the top of the page to the bottom and the
+        // reverse.
         const walk = [{}, ...(isOnlyWashing ? choices.toReversed() : choices)];
         return walk.flatMap((choice) => faultsOf(machine, (draft = changeDraft(machine, draft, choice))));
       }),
@@ -97,7 +101,7 @@ test.each([...models.values()])(
   60_000,
 );
 
-test('every row and choice of every program has its words', () => {
+test('every row and option of every program has a text', () => {
   const keys = [...models.values()].flatMap((model) => {
     const machine = machineOf(model);
     return Object.keys(machine.commands.startProgram!)

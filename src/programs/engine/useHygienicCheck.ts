@@ -10,7 +10,7 @@ import { defeatsHygiene, givingUpHygiene, keepingHygiene } from './model/tresk/h
 import { getMachine, getProgramDraft } from './state/programDraft';
 import { useUpdateCommandParameter } from './useUpdateCommandParameter';
 
-/** The drawer in which the choice was made has closed by then. */
+/** Long enough for the drawer in which the choice was made to close first. */
 const ASK_AFTER_MS = 1000;
 const ID = NotificationIds.WASH_ID.WASH_PROGRAM_DETAIL_SHOW_DEACTIVATED_HYGIENIC_OPTION;
 
@@ -24,7 +24,7 @@ function getIsDefeated(state: AppState) {
   );
 }
 
-/** For the screen that shows a program: when a choice defeats hygienic drying, it asks which of the two is to stay. */
+/** For the screen that shows a program: when a choice conflicts with hygienic drying, it asks which of them to keep. */
 export function useHygienicCheck() {
   const store = useStore<AppState>();
   const notifications = useNotification();

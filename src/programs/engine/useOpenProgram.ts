@@ -12,8 +12,8 @@ import { getMachine, getProgramDraft } from './state/programDraft';
 const { setSelectedCommand } = selectedCommandSlice.actions;
 
 /**
- * For the screen that shows a program: makes the draft of `picked`, or of the selected command, before the first
- * frame. It does so again whenever another program is selected, and waits for a dictionary that is still on its way.
+ * For the screen that shows a program: creates the draft of `picked`, or of the selected command, before the first
+ * paint. It does so again whenever another program is selected, or when the appliance's dictionary arrives late.
  */
 export function useOpenProgram(picked?: CommandSource, opening?: Opening) {
   const store = useStore<AppState>();
@@ -23,7 +23,7 @@ export function useOpenProgram(picked?: CommandSource, opening?: Opening) {
   const open = useEffectEvent(() => {
     const state = store.getState();
     const [machine, selected] = [getMachine(state), getSelectedCommand(state)];
-    // A draft of another appliance stays what it is.
+    // A draft that belongs to another appliance isn't replaced.
     const draft = machine && selected && !selected.draftFor && openDraft(machine, selected, opening);
     if (draft) store.dispatch(setSelectedCommand(draft));
   });

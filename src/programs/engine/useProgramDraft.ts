@@ -11,8 +11,8 @@ import { getProgramDraft } from './state/programDraft';
 import { useUpdateCommandParameter } from './useUpdateCommandParameter';
 
 /**
- * The program that `useOpenProgram` has opened, for its screen, drawers and pages; nothing before that.
- * A status message draws nothing anew.
+ * The program that `useOpenProgram` has opened, for its screen, drawers and pages; undefined before that.
+ * Status messages from the appliance don't cause a re-render.
  */
 export function useProgramDraft() {
   const store = useStore<AppState>();
@@ -23,7 +23,7 @@ export function useProgramDraft() {
   if (!draft || !commands || !appliance) return undefined;
 
   const machine = { appliance, commands };
-  /** With a change that was made a moment ago, and isn't drawn yet. */
+  /** Read from the store, so that it includes changes that haven't been rendered yet. */
   const latest = () => getProgramDraft(store.getState()) ?? draft;
   return {
     draft,

@@ -6,7 +6,7 @@ import type { Info } from './model/rules/ParameterMaps';
 import type { Changes } from './model/rules/UpdateCommandParametersManager';
 import { getMachine, getProgramDraft } from './state/programDraft';
 
-/** Changes options of the open program. It reads the draft when it's called, so changes in quick succession add up. */
+/** Changes options of the open program. Each call reads the latest draft, so quick successive changes all count. */
 export function useUpdateCommandParameter() {
   const store = useStore<AppState>();
 

@@ -14,7 +14,7 @@ import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { useDirectStart } from '../list/hooks/useDirectStart';
 import { RemoveFavouriteDialog } from './components/RemoveFavouriteDialog';
 
-/** One favourite of an appliance that has no page for its programs: what it does, to start it or part with it. */
+/** Shows, starts or deletes a favourite of an appliance whose programs have no detail screen. */
 export function FavouriteScreen() {
   const favourite: FavoriteCommand = useKuvRoute<'Favourite'>().params.selectedCommandValues;
   const { id, favouriteName, command = {} } = favourite;

@@ -21,7 +21,7 @@ import { useGoToProgramCycleDetail } from '../useGoToProgramCycleDetail';
 
 const { actions, selectors } = appliancesSlice;
 
-/** The programs that a person keeps for an appliance. */
+/** The person's favourite programs for an appliance. */
 export function FavouritesScreen() {
   const dispatch = useAppDispatch();
   const appliance = useApplianceRecord();
@@ -41,7 +41,7 @@ export function FavouritesScreen() {
     dispatch(programsSlice.actions.retrieveFavoriteCommands());
   };
   useEffect(() => {
-    // The dashboard has asked for them; without an answer there are none, whatever the person keeps.
+    // The dashboard has already requested them. An empty list may mean that its request failed, so it's sent again.
     if (hasNone) load();
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);

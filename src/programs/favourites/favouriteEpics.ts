@@ -1,9 +1,5 @@
-import type { Action } from '@reduxjs/toolkit';
-import type { AppState } from '@/app/core/AppState';
 import { NavigationService } from '@/app/core/NavigationService';
-import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
-import { LAUNDRY_TYPES } from '@/appliances/modules/model/typeGroups';
 import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -12,7 +8,7 @@ import { storeFeedbackSlice } from '@/screens/content/rating/state/storeFeedback
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { dashboardRows } from '../dashboardRows';
-import { programsSlice, type NewFavorite } from '../state/programsSlice';
+import { programsSlice } from '../state/programsSlice';
 import { openApplianceEpic } from './openApplianceEpic';
 
 const { actions, selectors } = appliancesSlice;
@@ -22,28 +18,19 @@ const { getIsDemoMode } = demoSlice.selectors;
 
 const LOADER = 'setFavoriteCommand';
 
-function openSaved(favorite: FavoriteCommand, { fromDetail, isOnlyWashing }: NewFavorite, state: AppState): Action[] {
-  if (fromDetail || !LAUNDRY_TYPES.some((type) => type === getActiveApplianceType(state))) return [];
-  const selectedCommandValues = { ...favorite, favoriteId: favorite.id, command: { ...favorite.command } };
-  return [
-    selectedCommandSlice.actions.openProgram({ selectedCommandValues, isOnlyWashing, showNewFavoriteModal: true }),
-  ];
-}
-
 export const favouriteEpics = [
   openApplianceEpic('createFavorite', {
     on: programs.createFavoriteCommand,
     order: 'sideBySide',
     call: (macAddress, { command, favoriteName }) =>
       client.createFavoriteCommand({ macAddress, data: { command: command.command, favouriteName: favoriteName } }),
-    store({ payload }, request, state, hasStayed) {
+    store({ payload }, _, state) {
       const saved = given(payload);
       const favorite = { ...saved, command: { ...saved.command, origin: SendCommandOrigin.FavoriteProgram } };
       const others = ofPrograms.getFavoriteCommands(state).filter(({ id }) => !id || id !== favorite.id);
       return [
         programs.storeFavoriteCommands([...others, favorite]),
         storeFeedbackSlice.actions.openStoreFeedback(),
-        ...(hasStayed ? openSaved(favorite, request, state) : []),
         programs.mapProgramsList(null),
       ];
     },
@@ -95,7 +82,7 @@ export const favouriteEpics = [
 
   openApplianceEpic('retrieveFavoriteReminder', {
     on: programs.retrieveFavoriteReminder,
-    // The demo's cloud learns nothing new.
+    // No request in the demo: the store already has the reminder.
     call: (macAddress, favouriteId, state) =>
       getIsDemoMode(state) ? undefined : client.retrieveFavoriteDetail({ macAddress, favouriteId }),
     store: ({ payload }, favoriteId) => [

@@ -1,11 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { NavigationService } from '@/app/core/NavigationService';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { localTimeOf, weeklyReminder } from '@/appliances/favourites/model/Reminder';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { withCloud } from '../../../cloud/test/withCloud';
-import { programsSlice, type NewFavorite } from '../state/programsSlice';
+import { programsSlice } from '../state/programsSlice';
 
 const { actions, selectors } = appliancesSlice;
 const { actions: programs, selectors: ofPrograms } = programsSlice;
@@ -24,23 +23,18 @@ function open(type: string) {
 async function openWasherDryer() {
   open('WD');
   await vi.waitFor(() => expect(names(ofPrograms.getAllProgramsList(state()))).toContain('Football kit'));
-  return vi.spyOn(NavigationService, 'navigate').mockReturnValue().mockClear();
 }
 
-function keep(favoriteName: string, more: Partial<NewFavorite> = { fromDetail: true }) {
+function keep(favoriteName: string) {
   const command = { command: { commandName: 'startProgram' as const, programName: 'PROGRAMS.WM_WD.MIXED' } };
-  world.store.dispatch(programs.createFavoriteCommand({ command, favoriteName, ...more }));
+  world.store.dispatch(programs.createFavoriteCommand({ command, favoriteName }));
 }
 
-test('a favourite is kept and opened, reminds of itself, and is parted with', async () => {
-  const opened = await openWasherDryer();
-  keep('Socks', { isOnlyWashing: true });
+test('a favourite is saved, has a reminder, and is deleted', async () => {
+  await openWasherDryer();
+  keep('Socks');
   await vi.waitFor(() => expect(names()).toContain('Socks'));
   const { id = '' } = favourites().at(-1)!;
-  expect(opened.mock.lastCall).toMatchObject([
-    'ProgramCycleDetails',
-    { isOnlyWashing: true, selectedCommandValues: { id } },
-  ]);
 
   const reminder = () => ofPrograms.getFavoriteCommand(state(), id)?.reminder;
   const data = { ...weeklyReminder([0, 2], '07:05'), type: 'XX' };
@@ -58,14 +52,13 @@ test('a favourite is kept and opened, reminds of itself, and is parted with', as
   expect(names()).not.toContain('Socks');
 });
 
-test('two quick saves keep both, and leave the person where they are', async () => {
-  const opened = await openWasherDryer();
+test('two quick saves keep both', async () => {
+  await openWasherDryer();
   keep('Towels');
   keep('Jeans');
   await vi.waitFor(() =>
     expect(names(ofPrograms.getAllProgramsList(state()))).toEqual(expect.arrayContaining(['Towels', 'Jeans'])),
   );
-  expect(opened).not.toHaveBeenCalled();
 });
 
 test('the open appliance keeps its favourites and filters when it is named again', async () => {
@@ -74,14 +67,18 @@ test('the open appliance keeps its favourites and filters when it is named again
   open('WD');
   expect(names()).toContain('Football kit');
   expect(ofPrograms.getAllProgramsFilters(state()).quickFilter).toBe('eco');
+
+  open('OV');
+  await vi.waitFor(() => expect(names()).toContain('Friday pizza'));
+  open('OV');
+  expect(names()).toContain('Friday pizza');
 });
 
-test('a favourite whose answer comes late does not land in the next appliance', async () => {
-  const opened = await openWasherDryer();
-  keep('Late', {});
+test('a late response for a favourite doesn’t change the next appliance', async () => {
+  await openWasherDryer();
+  keep('Late');
   open('DW');
   await vi.waitFor(() => expect(loadersSlice.selectors.getLoader(state(), 'setFavoriteCommand')).toBe(false));
   await vi.waitFor(() => expect(names()).toEqual(['After dinner']));
   expect(ofPrograms.getAllProgramsList(state()).filter(({ key }) => !key.startsWith('PROGRAMS.DW.'))).toEqual([]);
-  expect(opened).not.toHaveBeenCalled();
 });

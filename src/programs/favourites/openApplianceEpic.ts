@@ -10,11 +10,11 @@ const { getActiveApplianceId } = appliancesSlice.selectors;
 
 interface OpenApplianceRow<Payload, Body> extends Omit<RequestRow<Payload, Body>, 'call' | 'store'> {
   call: (macAddress: string, payload: Payload, state: AppState) => Observable<Answer<Body>> | undefined;
-  /** `hasStayed`: the person is still on the page on which it was asked for, and so may be led on. */
+  /** `hasStayed`: the screen that sent the request is still open, so the answer may navigate. */
   store: (body: Body, payload: Payload, state: AppState, hasStayed: boolean) => Action[] | undefined;
 }
 
-/** A request about the appliance that is open. Its answer is dropped when another one has been opened meanwhile. */
+/** A request about the active appliance. The response is ignored if another appliance has become active meanwhile. */
 export const openApplianceEpic = <Payload, Body>(
   name: string,
   { call, store, ...row }: OpenApplianceRow<Payload, Body>,

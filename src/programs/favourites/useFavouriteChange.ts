@@ -1,6 +1,6 @@
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useChange } from '@/appliances/hooks/useChange';
 
-/** A change of a favourite or of its reminder that a person waits for. */
+/** Saves a change to a favourite or its reminder, and tells whether that is pending or has failed. */
 export const useFavouriteChange = (change: 'favourite' | 'reminder', onSaved: () => void) =>
   useChange({ change, isLoading: useLoader('setFavoriteCommand'), onSaved });

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { filtersSlice } from '@/app/frame/state/filtersSlice';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { modalsSlice } from '@/notifications/state/modalsSlice';
+import { NewFeatureBanner } from '@/screens/content/banners/components/NewFeatureBanner';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { programsSlice } from '../state/programsSlice';
 import { CyclesList } from './components/CyclesList';
@@ -50,7 +51,7 @@ export function ProgramListScreen() {
   }, [unitName, setProgramFiltersAndList]);
   useEffect(() => () => void dispatch(setModal(false)), [dispatch, macAddress]);
 
-  // The featured programs are looked up in the finished list.
+  // Requested once the list is there, as the response only refers to programs in it.
   useEffect(() => {
     if (!hasList || !applianceType) return;
     dispatch(actions.retrieveProgramsInEvidence({ applianceType, brand, series }));
@@ -64,6 +65,7 @@ export function ProgramListScreen() {
       ) : (
         <View style={styles.page}>
           <Title isVisible={isHeaderVisible} programsNumber={programList.length} />
+          <NewFeatureBanner page="PROGRAMS" />
           <ProgramsFilters
             quick={quick}
             onWashingType={(washingType) => setProgramFiltersAndList(washingType)}

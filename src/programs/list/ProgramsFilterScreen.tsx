@@ -23,10 +23,10 @@ const { actions, selectors } = programsSlice;
 
 type Arrangement = ProgramFilters & { sort: ProgramSort };
 
-/** It names every field, as updates are merged. */
+/** Has every field, also undefined ones: updates are merged, so a missing field would keep its old value. */
 const UNSORTED: ProgramSort = { id: undefined, order: undefined, label: undefined };
 
-/** How the list of programs is ordered and narrowed. */
+/** Sorting and filters for the list of programs. */
 export function ProgramsFilterScreen() {
   const dispatch = useAppDispatch();
   const all = useAppSelector(selectors.getAllProgramsList);
@@ -43,7 +43,7 @@ export function ProgramsFilterScreen() {
   const sorts = [UNSORTED, ...getSortingList(washingType, hasWaterEfficiency)];
   const nameOf = ({ label }: ProgramSort) => label ?? translate('PROGRAM_LIST.OWN_ORDER');
 
-  // Kinds of programs take the place of the quick chips, and with them of the one that was on.
+  // Chosen kinds of programs replace the quick-filter chips, so an active quick filter is removed.
   const settled = (filters: ProgramFilters): ProgramFilters =>
     arraysAreEqual(filters.clusters?.selectedClusters ?? [], selectedFilters)
       ? filters

@@ -3,7 +3,6 @@ import { defer, map } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
-import { requestEpic } from '@/app/frame/requestEpic';
 import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
 import { LAUNDRY_TYPES } from '@/appliances/modules/model/typeGroups';
 import { getApplianceUnitName } from '@/appliances/state/activeAppliance';
@@ -11,6 +10,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { exchange } from '@/services/exchange';
 import { httpClients } from '@/services/httpClients';
+import { openApplianceEpic } from '../favourites/openApplianceEpic';
 import { getListSources } from '../state/listSources';
 import { programsSlice } from '../state/programsSlice';
 import { featuredPrograms } from './model/featuredPrograms';
@@ -23,30 +23,30 @@ const { actions: appliances, selectors: ofAppliances } = appliancesSlice;
 
 const LISTED_TYPES = new Set<string | undefined>([...LAUNDRY_TYPES, 'NC']);
 
-function mapPrograms(state: AppState, isSearchView = false): Action[] {
+function mapPrograms(state: AppState): Action[] {
   const sources = getListSources(state);
-  if (!LISTED_TYPES.has(sources.appliance?.applianceTypeName)) return [];
+  const macAddress = ofAppliances.getActiveApplianceId(state) ?? undefined;
+  // Other types have no program list, but favourites: the slice needs to know which appliance these belong to.
+  if (!LISTED_TYPES.has(sources.appliance?.applianceTypeName))
+    return macAddress === selectors.getListedApplianceId(state)
+      ? []
+      : [actions.initializeProgramsPage({ macAddress, rawPrograms: [], filteredPrograms: [], filters: {}, sort: {} })];
+
   const sort = selectors.getAllProgramsSort(state);
-  const wish = { filters: selectors.getAllProgramsFilters(state), unitName: getApplianceUnitName(state), isSearchView };
+  const wish = { filters: selectors.getAllProgramsFilters(state), unitName: getApplianceUnitName(state) };
   const { rawPrograms, filters } = programsPage(sources, wish);
   const filteredPrograms = sorted(passing(rawPrograms, filters), sort);
-  const macAddress = ofAppliances.getActiveApplianceId(state) ?? undefined;
   return [actions.initializeProgramsPage({ macAddress, rawPrograms, filteredPrograms, filters, sort })];
 }
 
-const isOpen = (macAddress: string | null | undefined, state: AppState) =>
-  !macAddress || macAddress === ofAppliances.getActiveApplianceId(state);
-
 export const listEpics = [
-  defineEpic('mapProgramsListEpic', actions.mapProgramsList, 'latest', ({ payload }, state) =>
-    isOpen(payload?.applianceId, state) ? mapPrograms(state, payload?.isSearchView) : [],
-  ),
+  defineEpic('mapProgramsListEpic', actions.mapProgramsList, 'latest', (_, state) => mapPrograms(state)),
 
   defineEpic('followDictionary', appliances.storeApplianceCommands, 'latest', ({ payload }, state) =>
-    isOpen(payload.applianceId, state) ? mapPrograms(state) : [],
+    payload.applianceId === ofAppliances.getActiveApplianceId(state) ? mapPrograms(state) : [],
   ),
 
-  /** All that the slice holds without a MAC address is about the open appliance, which notices and routes name again. */
+  /** Clears the active appliance's data when another one becomes active, but not when the same one is set again. */
   defineEpic('forgetPrograms', appliances.setActiveApplianceId, 'latest', ({ payload: macAddress }, state) =>
     macAddress === null || macAddress === selectors.getListedApplianceId(state)
       ? []
@@ -63,13 +63,12 @@ export const listEpics = [
     return [actions.storeFilteredAllPrograms(sorted(left, selectors.getAllProgramsSort(state)))];
   }),
 
-  requestEpic('retrieveProgramsInEvidenceEpic', {
+  openApplianceEpic('retrieveProgramsInEvidenceEpic', {
     on: actions.retrieveProgramsInEvidence,
-    call: (model) => httpClients.configMicroservice.getProgramsInEvidence(model),
-    store({ data: [page] }, { applianceType }, state) {
-      const isStillOpen = ofAppliances.getActiveAppliance(state)?.applianceTypeName === applianceType;
-      const featured = isStillOpen && featuredPrograms(page, selectors.getAllProgramsList(state));
-      return featured ? actions.storeProgramsInEvidence(featured) : undefined;
+    call: (_, model) => httpClients.configMicroservice.getProgramsInEvidence(model),
+    store({ data: [page] }, _, state) {
+      const featured = featuredPrograms(page, selectors.getAllProgramsList(state));
+      return featured && [actions.storeProgramsInEvidence(featured)];
     },
     loader: appliances.setApplianceNameLoading,
   }),

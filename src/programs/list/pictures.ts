@@ -1,6 +1,6 @@
 import type { PictureTable } from '@/media/pictures/model/PictureRow';
 
-/** Of the programs that are featured above the list. */
+/** Pictures of the programs that are featured above the list. */
 export const pictures = {
   'featured-eco': { motifs: ['leaf-fluttering-in-wind', 'droplet', 'seedling'], ground: 'mint', arrangement: 'shelf' },
   'featured-quick': { motifs: ['stopwatch', 'bubbles', 'sparkles'], ground: 'butter', arrangement: 'shelf' },

@@ -19,7 +19,7 @@ export interface SortOption {
   label: string;
 }
 
-/** Empty while the list keeps the appliance's own order. */
+/** Empty for the appliance's own order. */
 export type ProgramSort = Partial<SortOption>;
 
 export interface Bounds {
@@ -29,7 +29,7 @@ export interface Bounds {
 
 export interface RangeFilter {
   defaultValues: Bounds;
-  /** Once the person has moved it. */
+  /** Undefined until the person moves the slider. */
   selectedValues?: Bounds;
 }
 
@@ -37,7 +37,7 @@ export type QuickFilter = 'favorite' | 'eco' | 'quick' | 'ai';
 
 export interface ProgramFilters {
   washingType?: WashingTypes;
-  /** How many of the five levels pass, counted from the most efficient. */
+  /** How many of the five levels match, counted from the most efficient. */
   energyEfficiency?: number;
   loadCapacity?: RangeFilter;
   duration?: RangeFilter;

@@ -8,7 +8,7 @@ export interface ListedCommand extends Partial<CommandPayload> {
   ancillaryParameters: AncillaryValues;
 }
 
-/** A line of the list of programs: one for each program of the dictionary, and one more for each favourite. */
+/** An entry in the list of programs: one per program of the dictionary, and one per favourite. */
 export interface ProgramListEntry {
   /** The program's name in the dictionary, and the key of its title. */
   key: string;
@@ -19,14 +19,14 @@ export interface ProgramListEntry {
   temperature?: number;
   /** Kilograms; of a dishwasher, "FULL" or "HALF". */
   loadCapacity?: string;
-  /** Of a dishwasher's program that can wash half a load: "1" when it does. */
+  /** Only for dishwasher programs with a half-load option: "1" when it's on. */
   halfLoad?: string;
   /** From 1 to 5, the best. */
   energyEfficiency?: number;
   waterEfficiency?: number;
   programIntensity?: string;
   cluster: readonly string[];
-  /** The lists that it stands in. */
+  /** The lists that contain it. */
   washingTypes: readonly WashingTypes[];
   isFavorite: boolean;
   favouriteName?: string;
@@ -39,7 +39,7 @@ export interface ProgramListEntry {
   command: ListedCommand;
 }
 
-/** The programs that the maker wants seen first. */
+/** The programs that the maker features. */
 export interface ProgramsInEvidence {
   isActive: boolean;
   programs: readonly { program: ProgramListEntry; imagePath?: string }[];
@@ -48,5 +48,5 @@ export interface ProgramsInEvidence {
   style?: string;
 }
 
-/** Tells a program from its favourites, which have its key. */
+/** A unique id. `key` isn't one, as a favourite has the same key as its program. */
 export const entryId = ({ key, favoriteId }: Pick<ProgramListEntry, 'key' | 'favoriteId'>) => favoriteId ?? key;

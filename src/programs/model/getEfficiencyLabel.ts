@@ -8,7 +8,7 @@ const labels = [
 
 export const BEST_EFFICIENCY = labels.length;
 
-/** The text key of an efficiency from 1 to 5. For 0, and for what is no number, there is nothing to say. */
+/** The text key of an efficiency from 1 to 5; undefined for anything else. */
 export function getEfficiencyLabel(value: number | string | null | undefined): string | undefined {
   const level = Number(value);
   if (value === '' || level > BEST_EFFICIENCY || level < 0) return 'GLOBALS.GENERAL.NOT_DEFINED';

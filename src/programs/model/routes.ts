@@ -8,7 +8,7 @@ declare module '@/app/core/Routes' {
     ProgramsListPage: NoParams;
     CabinetProgramList: NoParams;
     ProgramsFilterPage: NoParams;
-    /** Its texts are keys, or plain. Without the address of a picture it shows the illustration. */
+    /** The texts can be translation keys or plain text. The illustration is shown if there is no picture URL. */
     AdditionalInformation: {
       title: string;
       texts: readonly string[];

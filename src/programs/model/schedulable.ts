@@ -1,4 +1,4 @@
-/** Takes the typology of a program's `delayTime`. */
+/** `typology` is that of the program's `delayTime`. */
 export const checkSchedulableProgram = (typology: string | undefined) => Boolean(typology) && typology !== 'fixed';
 
 export const programDontAllowSchedule = (programName: string | undefined) =>

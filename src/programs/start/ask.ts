@@ -1,6 +1,6 @@
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import type { PopupStandardProps } from '@/_shared/design-system/model/PopupStandardProps';
-import { translate } from '@/app/core/translate';
+import { translate, type TextVariables } from '@/app/core/translate';
 import type { Asking } from '@/appliances/start/askInTurn';
 import type { NotificationId } from '@/notifications/model/NotificationIds';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
@@ -9,9 +9,9 @@ interface Question<Answer extends string> extends Pick<PopupStandardProps, 'illu
   id: NotificationId;
   title: string;
   description: string;
-  /** The keys of the buttons' texts by their answers, the main one first. Three at most. */
+  /** Maps each answer to the text key of its button, the primary one first. At most three. */
   buttons: Record<Answer, string>;
-  /** Offers "Don't show this again", and keeps the tick under this name or the popup's id. */
+  /** Offers "Don't show this again". The choice is stored under `mark`, or else under the popup's id. */
   canBeHidden?: boolean | { mark?: string; label?: string };
   /** Milliseconds before it shows. */
   after?: number;
@@ -19,7 +19,7 @@ interface Question<Answer extends string> extends Pick<PopupStandardProps, 'illu
 
 export const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Puts a question in the standard dialog. A tick counts however the dialog is left, and belongs to the person. */
+/** Asks in the standard dialog. "Don't show this again" is stored per person, also when the dialog is just closed. */
 export async function ask<const Answer extends string>(
   { popup, getState, dispatch }: Asking,
   { id, title, description, buttons, canBeHidden = false, after, ...picture }: Question<Answer>,
@@ -53,8 +53,8 @@ export async function ask<const Answer extends string>(
   return answer;
 }
 
-/** The title and the description that stand under one key. */
-export const textsAt = (key: string, variables?: Record<string, string>) => ({
+/** The title and the description under a common text key. */
+export const textsAt = (key: string, variables?: TextVariables) => ({
   title: translate(`${key}.TITLE`, variables),
   description: translate(`${key}.DESCRIPTION`, variables),
 });

@@ -1,6 +1,6 @@
 import type { PictureTable } from '@/media/pictures/model/PictureRow';
 
-/** What the questions before a start show, by their keys in the cloud's catalogue. */
+/** Pictures for the questions before a start, by their keys in the cloud's catalogue. */
 export const pictures = {
   'MODAL.WD_WM.AUTODOSE_SOFTENER_DETERGENT': {
     motifs: ['lotion-bottle', 'bubbles', 'cherry-blossom'],

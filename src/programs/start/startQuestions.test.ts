@@ -26,7 +26,10 @@ afterEach(() => {
   world.store.dispatch(popupsSlice.actions.setPopups({}));
 });
 
-/** Adds an appliance and opens it. What it gives asks for a start, and answers by the names of the popups' buttons. */
+/**
+ * Adds an appliance and makes it active. The returned function requests a start and answers its questions by the names
+ * of the popups' buttons.
+ */
 async function open(model: string, status: Values = {}) {
   const { macAddress } = await control('appliances', { email: world.cloud.email, model, status });
   world.store.dispatch(actions.retrieveAppliances());

@@ -20,7 +20,7 @@ import { showOpenDoorModal } from './questions/showOpenDoorModal';
 
 type Question = StartQuestion<ProgramStart>;
 
-/** Only in the demo, and while eco delay start waits to be set up. */
+/** Asks the question only in the demo, or as long as eco delay start hasn't been set up. */
 const forNewcomers =
   (question: Question): Question =>
   (start, asking) => {
@@ -47,7 +47,7 @@ const queue = [
   ...confirmation,
 ];
 
-/** By the place from which a program starts: what is asked, in this order. Each question knows when it applies. */
+/** The questions by the screen that starts a program, in order. Each question decides itself whether it applies. */
 export const startQuestions = {
   dashboard: [withoutLastNight, ...queue, suggestCheapHours],
   newDetail: queue,
@@ -63,7 +63,7 @@ export const startQuestions = {
   ],
   treskDetail: [despitePlan, showAutodoseExhausted, showGoodNightStartPopup, ...confirmation.map(forNewcomers)],
   smartAi: [despitePlan, ...confirmation],
-  /** The person has come from a start, and has left its other questions behind. */
+  /** Opened in the middle of a start, whose other questions have already been answered. */
   goodnightSettings: [showAutodoseExhausted],
 } satisfies Record<string, readonly Question[]>;
 

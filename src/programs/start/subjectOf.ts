@@ -11,7 +11,7 @@ import type { ProgramStart } from './model/ProgramStart';
 
 const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
 
-/** What a question goes by, as it stands now: an answer may have taken minutes. */
+/** The data for a question, read from the store when it's asked: earlier answers may have taken minutes. */
 export function subjectOf(start: ProgramStart, { macAddress, getState }: Pick<Asking, 'macAddress' | 'getState'>) {
   const state = getState();
   const appliance = getAppliance(state, macAddress);
@@ -28,7 +28,7 @@ export function subjectOf(start: ProgramStart, { macAddress, getState }: Pick<As
     /** A check-up or a cleaning of the drum: the appliance runs empty. */
     isCare: isCheckUpDrumCleaningCycle(programName) || isRunningProgramCheckup(machine.commands, programName),
     minutes: start.minutes ?? cycleFigures(cycle.type, cycle.program, values).minutes,
-    /** Whether the program leaves this to the person. */
+    /** Whether the program has this parameter and it isn't fixed. */
     offers: (name: string) => name in parameters && !isFixed(parameters[name]),
   };
 }

@@ -5,7 +5,7 @@ import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { getStartObstacle } from './state/getStartObstacle';
 
-/** Why the open appliance takes no program now, in words; nothing when it does. */
+/** The translated reason why the active appliance can't start a program now; undefined if it can. */
 export function useStartObstacle() {
   const reach = useReach();
   const macAddress = useMacAddress();

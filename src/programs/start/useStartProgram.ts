@@ -19,14 +19,14 @@ import { subjectOf } from './subjectOf';
 
 interface Options extends Pick<ProgramStart, 'postpone'> {
   originScreen?: string;
-  /** What follows the send, where that isn't the dashboard. */
+  /** Called after the command is sent, instead of opening the dashboard. */
   onSent?: () => void;
 }
 
 export const showDashboard = () =>
   NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
 
-/** The one road to the start of a laundry or dishwasher program on the open appliance: questions, then one send. */
+/** Every start of a laundry or dishwasher program goes through here: it asks the questions, then sends the command. */
 export function useStartProgram(host: StartHost, options: Options = {}) {
   const { originScreen = AnalyticsScreen.PROGRAM_DETAIL, onSent = showDashboard } = options;
   const store = useStore<AppState>();
@@ -34,7 +34,7 @@ export function useStartProgram(host: StartHost, options: Options = {}) {
   const macAddress = useMacAddress();
   const { checkTDPurchaseProposal } = useTDPurchaseProposal();
 
-  // No start waits for the forecast: without one there is no warning.
+  // Requested early, as a start doesn't wait for the forecast. Without one there is no rain warning.
   useEffect(() => {
     if (macAddress) dispatch(utilsSlice.actions.retrieveWeatherForecast(macAddress));
   }, [dispatch, macAddress]);
@@ -61,7 +61,7 @@ export function useStartProgram(host: StartHost, options: Options = {}) {
 
   return {
     isStarting,
-    /** `minutes` is the duration that the person was told. */
+    /** `minutes` is the duration that the app has shown. */
     start: (source: CommandSource, minutes?: number) =>
       start({ selected: toProgramCommand(source), minutes, postpone: options.postpone ?? postponeCycle }),
   };

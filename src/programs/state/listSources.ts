@@ -8,7 +8,7 @@ import { programsSlice } from './programsSlice';
 const { getFavoriteCommands, getProgramListRules } = programsSlice.selectors;
 const getSeries = (state: AppState) => appliancesSlice.selectors.getActiveAppliance(state)?.series;
 
-/** All that the open appliance's list of programs is made of. A status message changes none of it. */
+/** The inputs for the active appliance's list of programs. Status messages don't change the result. */
 export const getListSources = createSelector(
   [getActiveApplianceType, getSeries, getActiveApplianceCommands, getFavoriteCommands, getProgramListRules],
   (applianceTypeName, series, commands, favorites, rules): ListSources => ({

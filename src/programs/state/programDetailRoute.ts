@@ -7,7 +7,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getWashProgramDetailRoute } from '../model/getWashProgramDetailRoute';
 
-/** Which of the three details the open appliance has: the configuration decides, then platform and brand. */
+/** Which of the three detail screens the active appliance uses: by configuration, else by platform and brand. */
 export function programDetailRoute(state: AppState) {
   const activeAppliance = appliancesSlice.selectors.getActiveAppliance(state);
   const sections = configSlice.selectors.getApplianceConfigurations(state);

@@ -11,7 +11,7 @@ export const PROGRAMS_STATE_KEY = 'programs';
 type Entries = readonly ProgramListEntry[];
 
 interface AllPrograms {
-  /** Whose list it is. */
+  /** The appliance that the list belongs to. */
   macAddress?: string;
   programList: Entries;
   filteredProgramList: Entries;
@@ -47,9 +47,6 @@ const initialState: ProgramsState = {
 export interface NewFavorite {
   command: FavoriteCommand;
   favoriteName: string;
-  /** The person stays where they are. Otherwise a laundry program's detail opens with the new favourite. */
-  fromDetail?: boolean;
-  isOnlyWashing?: boolean;
 }
 
 interface ProgramsPage extends Pick<AllPrograms, 'macAddress' | 'filters' | 'sort'> {
@@ -57,22 +54,14 @@ interface ProgramsPage extends Pick<AllPrograms, 'macAddress' | 'filters' | 'sor
   filteredPrograms: Entries;
 }
 
-interface ListRequest {
-  /** Without it, the appliance that is open. */
-  applianceId?: string;
-  applianceTypeName?: string;
-  /** Lists the programs of all washing types. */
-  isSearchView?: boolean;
-}
-
 const hasId = (id: string | undefined) => (favorite: FavoriteCommand) =>
   id !== undefined && (favorite.id === id || favorite.SK === id);
 
-/** The programs of the open appliance, those that a person keeps, and what was sent last. */
+/** The active appliance's programs, its favourites, and the commands that were sent last. */
 export const programsSlice = defineSlice({
   name: PROGRAMS_STATE_KEY,
   initialState,
-  // The morning after a night's wash asks what was started.
+  // Still needed after a restart, when a cycle started the evening before has ended.
   persist: ['lastCommandsSent'],
   reducers: {
     clearAllPrograms(state) {
@@ -116,18 +105,18 @@ export const programsSlice = defineSlice({
       state.lastCommandsSent[payload.macAddress] = payload.command;
     },
 
-    /** Has the list of programs made anew, from the dictionary, the favourites and the rules. */
-    mapProgramsList: request<ListRequest | null | undefined>(),
+    /** Rebuilds the list of programs from the dictionary, the favourites and the rules. */
+    mapProgramsList: request<null>(),
     filterAllPrograms: request(),
     retrieveProgramsInEvidence: request<{ applianceType: string; brand: string; series: string }>(),
     retrievePremiumPrograms: request(),
     startedFromList: request(),
     retrieveFavoriteCommands: request(),
-    /** The list of favourites comes without their reminders. Takes a favourite's id. */
+    /** The response with all favourites has no reminders, so each is requested by the favourite's id. */
     retrieveFavoriteReminder: request<string>(),
     createFavoriteCommand: request<NewFavorite>(),
     replaceFavoriteCommand: request<Pick<FavoriteCommand, 'favouriteName' | 'command'> & { favoriteId: string }>(),
-    /** `goBack` leaves the page once the favourite is gone. */
+    /** `goBack` navigates back once the favourite is deleted. */
     deleteFavoriteCommand: request<{ commandId: string; goBack?: boolean }>(),
   },
   selectors: {

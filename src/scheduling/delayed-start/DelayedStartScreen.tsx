@@ -22,7 +22,7 @@ export function DelayedStartScreen() {
   return (
     <>
       {toDelay ? (
-        // A tariff that comes late brings its proposal along.
+        // The key remounts the form when the tariff arrives late, so that it starts with the tariff's proposal.
         <DelayedStartForm key={cheap?.reason} toDelay={toDelay} params={params} cheap={cheap} now={now} />
       ) : (
         <PageFrame {...withoutProgram} />

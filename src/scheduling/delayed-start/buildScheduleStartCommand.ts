@@ -8,17 +8,17 @@ import type { ProgramToDelay } from './model/ProgramToDelay';
 import type { ScheduleParams } from './model/routes';
 
 export interface ScheduleChoice extends Pick<Delay, 'delayTime' | 'reason'> {
-  /** Left out where the person wasn't asked. */
+  /** Undefined if the person wasn't asked. */
   isGoodnight?: boolean;
-  /** They go on although rain is on its way. */
+  /** The person has chosen to start although rain is forecast. */
   badWeather?: boolean;
 }
 
-/** Some dryers are told how many minutes their level of drying takes. */
+/** Some dryers also need the minutes that their dry level takes. */
 const tellsMinutesOfLevel = ({ dryLevel, dryTimeMM, remainingTimeMM }: Values) =>
   isOn(dryLevel) && isOn(dryTimeMM) && dryTimeMM === remainingTimeMM;
 
-/** What the person has chosen, for `sendApplianceCommand`. */
+/** The payload for `sendApplianceCommand`. */
 export function buildScheduleStartCommand(
   { machine, selected, timing }: ProgramToDelay,
   { isGoodnight, badWeather, ...delay }: ScheduleChoice,

@@ -7,7 +7,7 @@ import { withParameters, type ProgramCommand } from '@/programs/engine/model/Pro
 import { withoutDelay } from '@/screens/appliance-dashboard/dashboards/laundry/model/withoutDelay';
 import { SMART_TARIFF } from '../model/scheduleRows';
 
-/** What the statistics are told of why a program has waited. */
+/** Parameters that tell the statistics why a program was delayed. */
 const marks = {
   ownTime: {},
   ecoDelay: { ecoDelayStart: '1' },
@@ -17,11 +17,11 @@ const marks = {
 export interface Delay {
   delayTime: number;
   reason: keyof typeof marks;
-  /** Of the cycle, as the person was told it. */
+  /** The cycle's duration that the app has shown. */
   duration?: number;
 }
 
-/** The start of a program after a delay, for `sendApplianceCommand`. */
+/** The payload for `sendApplianceCommand` that starts a program after a delay. */
 export function delayedRequest(
   { appliance, commands }: Machine,
   selected: ProgramCommand,

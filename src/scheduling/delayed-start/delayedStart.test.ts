@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { MINUTE_MS } from '@/app/core/durations';
 import { createKuvStore } from '@/app/shell/store';
 import { isWashing } from '@/appliances/model/ApplianceType';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
@@ -14,7 +15,7 @@ import { laundryMinutes } from '../../../cloud/appliances/programMinutes';
 import { behaviours } from '../../../cloud/behaviours/laundry';
 import { buildScheduleStartCommand } from './buildScheduleStartCommand';
 import { programToDelay, type ProgramToDelay } from './model/ProgramToDelay';
-import { MINUTE_MS, runsOf, type Run } from './model/timing';
+import { runsOf, type Run } from './model/timing';
 import { getSchedulePayload } from './tariff/getSchedulePayload';
 
 beforeAll(() => void createKuvStore());
@@ -23,12 +24,12 @@ const MIXED = 'PROGRAMS.WM_WD.MIXED';
 const models = catalogue.filter(({ id, record }) => isWashing(record.applianceTypeName) && id !== 'WM-contentsOnly');
 const machineNamed = (id: string) => machineOf(models.find((model) => model.id === id)!);
 
-/** As a detail hands it over. */
+/** In the format that the program's page passes on. */
 const fromDetail = (machine: Machine, programName: string) => ({
   selectedCommand: commandToSend(machine, openDraft(machine, { command: { programName } })!),
 });
 
-/** What the simulated appliance makes of a run, in minutes from now. */
+/** The start and end of a run in the simulated appliance, in minutes from now. */
 function carriedOut(id: keyof typeof behaviours, toDelay: ProgramToDelay, { delayTime }: Run) {
   const { programName = '', ...payload } = buildScheduleStartCommand(
     toDelay,
@@ -71,7 +72,7 @@ test.each(models)('$id starts and ends each program when the person was told', (
   }
 });
 
-test('a repeated command tells why it waits this time, and follows the choice for the night', () => {
+test('a repeated command has the new reason for its delay, and the chosen night option', () => {
   const machine = machineNamed('WM-kw63');
   const command = {
     programName: MIXED,

@@ -4,7 +4,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { ecoHours, tariffHours, type CheapHours } from './model/cheapHours';
 import type { DelayedStartParams } from './model/routes';
 
-/** The cheap hours that the route has brought, or those of the tariff once it's known. */
+/** The cheap hours from the route's parameters, or else from the tariff once it's loaded. */
 export function useCheapHours(params: DelayedStartParams, now: number): CheapHours | undefined {
   const { smartTariffStart, todaySchedule, tomorrowSchedule } = params;
   const dispatch = useAppDispatch();

@@ -7,8 +7,7 @@ import { runNearest, type Run, type Timing } from './model/timing';
 const { actions, selectors } = scheduleSlice;
 
 /**
- * A person chooses a time; the run is the nearest to it that the appliance can be told now. Each tab begins with the
- * proposed run.
+ * The chosen time, and the nearest run that the appliance currently supports. Each tab starts with the proposed run.
  */
 export function useChosenRun(timing: Timing, proposed: Run, now: number) {
   const dispatch = useAppDispatch();

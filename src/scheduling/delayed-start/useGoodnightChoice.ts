@@ -10,8 +10,8 @@ import type { ProgramToDelay } from './model/ProgramToDelay';
 import type { Run } from './model/timing';
 
 /**
- * Whether the program is to rest before its spin. Nothing where that isn't asked: by day, or of a person who has
- * declined the option. Until they say otherwise it follows their settings.
+ * Whether the program pauses before its spin. Undefined if the question doesn't apply: during the day, or if the
+ * person has declined the option. The default comes from the person's settings.
  */
 export function useGoodnightChoice({ machine, type, program, selected }: ProgramToDelay, run: Run) {
   const option = useAppSelector((state) => getGoodnightOptionOf(state, machine.appliance.macAddress));

@@ -11,7 +11,7 @@ import type { ScheduleParams } from './model/routes';
 
 const { actions, selectors } = appliancesSlice;
 
-/** The program of a route, and for its page what to show while there is none. */
+/** The program from the route's parameters, and the page's status while it isn't loaded. */
 export function useProgramToDelay(params: ScheduleParams) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress(params.applianceIdSpecified);

@@ -20,7 +20,7 @@ import { runNearest, type Run } from './model/timing';
 const { actions, selectors } = appliancesSlice;
 
 interface Wish extends Omit<ScheduleChoice, 'delayTime'> {
-  /** As the person sees it. */
+  /** The run that the app has shown. */
   run: Run;
 }
 
@@ -34,7 +34,7 @@ const questions = [showMissingSaltModal, showBadWeatherModal, showStartReminder]
     },
 );
 
-/** The button that sends a delayed start and leads to the dashboard, which tells what has become of it. */
+/** The button that sends a delayed start and opens the dashboard, which shows whether it has succeeded. */
 export function useScheduleButton(toDelay: ProgramToDelay, params: ScheduleParams) {
   const store = useStore<AppState>();
   const { machine, selected, timing } = toDelay;
@@ -46,7 +46,7 @@ export function useScheduleButton(toDelay: ProgramToDelay, params: ScheduleParam
     macAddress,
     questions,
     send({ wish: { run, ...choice }, badWeather }) {
-      // A question may have stood there for a while.
+      // Computed again, as time may have passed while a question was open.
       const { delayTime } = runNearest(timing, 'start', run.start);
       const options = selectors.getAllApplianceTypeOptions(store.getState())[applianceTypeName];
       const request = buildScheduleStartCommand(toDelay, { ...choice, delayTime, badWeather }, params, options);

@@ -8,7 +8,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import { presetOf } from './model/presetOf';
 
-/** What the screen itself asks for goes first. */
+/** Delays this request, so that the screen's own requests go first. */
 const WAIT_MS = 4000;
 
 const getInverterMacAddress = createSelector(
@@ -16,7 +16,7 @@ const getInverterMacAddress = createSelector(
   (appliances) => Object.values(appliances).find(({ applianceTypeName }) => isInverter(applianceTypeName))?.macAddress,
 );
 
-/** The preset by which the person's inverter runs the open appliance. */
+/** The inverter's preset for the active appliance. */
 export function useSmartScenarioSchedule() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

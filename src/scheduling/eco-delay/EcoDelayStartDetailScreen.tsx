@@ -9,7 +9,7 @@ import { useProgramToDelay } from '../delayed-start/useProgramToDelay';
 import { EcoDelaySuggestion } from './components/EcoDelaySuggestion';
 import { useEcoDelayConfig } from './useEcoDelayConfig';
 
-/** A program with its next cheap start. Who comes here without having set the service up is shown first what it does. */
+/** A program with its next cheap start. If the service isn't set up yet, its introduction is shown first. */
 export function EcoDelayStartDetailScreen() {
   const { params } = useKuvRoute<'EcoDelayStartDetail'>();
   const { toDelay, withoutProgram } = useProgramToDelay(params);

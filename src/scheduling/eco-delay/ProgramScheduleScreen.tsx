@@ -18,14 +18,14 @@ import { useEcoDelayConfig } from './useEcoDelayConfig';
 
 const { navigate } = NavigationService;
 
-/** The ways in which a program can wait, for an appliance that has more than one. */
+/** The choice between cheap hours, a time of one's own and solar energy, for an appliance that has several of them. */
 export function ProgramScheduleScreen() {
   const { scheduleParams } = useKuvRoute<'ProgramSchedule'>().params;
   const { ecoDelayConfig } = useEcoDelayConfig();
   const { inverterMacAddress } = useSmartScenarioSchedule();
   const applianceMacAddress = useMacAddress();
   const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  // While the configuration isn't known the detail waits for it: setting up anew would write over it.
+  // Not while the configuration is loading: setting it up again would overwrite an existing one.
   const needsSettingUp = !isDemo && ecoDelayConfig && !hasHours(ecoDelayConfig.hours);
 
   const solar = {

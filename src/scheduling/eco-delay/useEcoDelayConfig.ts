@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import type { PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -6,9 +7,8 @@ import {
   getEcoDelayStartConfiguration,
   washingSlice,
 } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 
-/** The open appliance's configuration, and for its page what to show while that isn't known. */
+/** The active appliance's configuration, and the page's status while it isn't loaded. */
 export function useEcoDelayConfig() {
   const dispatch = useAppDispatch();
   const ecoDelayConfig = useAppSelector(getEcoDelayStartConfiguration);

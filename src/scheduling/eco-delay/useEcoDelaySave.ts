@@ -9,14 +9,14 @@ import type { EcoDelayStart } from '@/services/model/records/ecoDelay';
 
 const { actions, selectors } = washingSlice;
 
-/** Saves a configuration. A failure is told by a toast; a success stands until its confirmation is closed. */
+/** Saves a configuration. A failure shows a toast; `isSaved` stays true until the confirmation is closed. */
 export function useEcoDelaySave() {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
   const isSaving = useLoader('setEcoDelayStart');
   const isSaved = useAppSelector(selectors.getEcoDelayStartSuccess);
   const isRefused = useAppSelector(selectors.getEcoDelayStartError);
-  /** The flags may be left from a save whose page is gone. */
+  /** Needed because the flags in the store may be left from an earlier screen's request. */
   const [hasSent, setHasSent] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   if (hasSent && isRefused && !hasFailed) setHasFailed(true);

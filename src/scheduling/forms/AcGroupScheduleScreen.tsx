@@ -54,7 +54,7 @@ export function AcGroupScheduleScreen() {
         openAcSchedules();
       }}
       deletion={scheduleId ? actions.deleteGroupSchedule({ scheduleId, groupId: group.id }) : undefined}
-      // The deletion itself leads back to the list.
+      // No navigation here: the epic navigates back to the list after deleting.
       onDeleted={tellDeleted}
     />
   );

@@ -1,14 +1,14 @@
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { minutesOfTime } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useTariff } from '@/screens/appliance-dashboard/dashboards/energy/tariff/useTariff';
-import { Panel } from '../delayed-start/components/Panel';
 import { Remark } from '../delayed-start/components/Remark';
 import { cheapestCluster } from '../delayed-start/tariff/model/priceBands';
 import { getSmartTariffTimeSlots } from '../delayed-start/tariff/model/timeSlots';
 import { SmartTariffTimeBar } from '../delayed-start/tariff/SmartTariffTimeBar';
 
-/** The tariff from midnight to midnight, and whether a start is a cheap one. `start` is empty until it's chosen. */
+/** The tariff from midnight to midnight, and whether the start is in a cheap hour. `start` is '' until it's chosen. */
 export function PricesOfTheDay({ start }: { start: string }) {
   const { tariff, withoutTariff } = useTariff();
   if (!tariff) return <PageStatus {...withoutTariff} />;

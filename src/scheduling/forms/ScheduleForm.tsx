@@ -1,10 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -13,7 +13,6 @@ import type { FormStep } from '../model/formSteps';
 import { getPageText } from '../model/formTexts';
 import type { SchedulingInfo } from '../model/schedulingInfo';
 import type { Identifiers } from '../model/vocabulary';
-import { scheduleSlice } from '../state/scheduleSlice';
 import { useScheduleChange } from '../useScheduleChange';
 import { DeleteScheduleQuestion } from './DeleteScheduleQuestion';
 import type { Confirmed } from './model/confirmScheduleDrawer';
@@ -24,18 +23,18 @@ import { useSchedulingConflict } from './useSchedulingConflict';
 
 interface Props {
   appliance: StepDrawerProps['appliance'];
-  /** What it opens with. */
+  /** The initial values. */
   initial: SchedulingInfo;
   isSmartTariff?: boolean;
   stepsOf: (form: SchedulingInfo) => readonly FormStep[];
   drawers: StepDrawers;
-  /** The key of why it can't be saved. */
+  /** Returns the text key of why the form can't be saved; undefined if it can. */
   problemOf: (form: SchedulingInfo) => string | undefined;
   collides: (form: SchedulingInfo) => boolean;
   saveOf: (form: SchedulingInfo) => Action;
-  /** When the cloud has agreed. */
+  /** Called when the cloud has saved it. */
   onSaved?: (form: SchedulingInfo) => void;
-  /** Of a stored schedule, which is only shown until the person wants to edit it. */
+  /** The action that deletes a stored schedule. With it the form is read-only until "Edit" is pressed. */
   deletion?: Action;
   onDeleted?: (form: SchedulingInfo) => void;
 }
@@ -44,7 +43,6 @@ interface Props {
 export function ScheduleForm(props: Props) {
   const { appliance, isSmartTariff, stepsOf, drawers, problemOf, collides, saveOf, deletion } = props;
   const { onSaved = NavigationService.goBack, onDeleted = NavigationService.goBack } = props;
-  const dispatch = useAppDispatch();
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, appliance.macAddress));
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const { openSchedulingConflictModal } = useSchedulingConflict();
@@ -53,18 +51,13 @@ export function ScheduleForm(props: Props) {
   const [isEditing, setIsEditing] = useState(!deletion);
   const [isAskingToDelete, setIsAskingToDelete] = useState(false);
   const [body, setBody] = useState<Identifiers>();
-  const { values: form, changes, change } = draft;
+  const { values: form, change } = draft;
 
-  useEffect(
-    () => void dispatch(scheduleSlice.actions.setSchedulingInfo({ ...initial, ...changes })),
-    [dispatch, initial, changes],
-  );
-
-  /** Nothing has come of the button: the page draws again, and asks again before it's left. */
+  /** After a cancelled save or deletion: re-renders, and makes the page ask again before changes are lost. */
   const keepDraft = () => change({});
 
   function save() {
-    // The chosen minute may have passed since the page was drawn.
+    // Checked again, as the chosen time may have passed since the last render.
     if (problemOf(form)) return keepDraft();
     const send = () => submit(saveOf(form), () => onSaved(form));
     if (collides(form)) openSchedulingConflictModal(send, keepDraft);
@@ -114,7 +107,7 @@ export function ScheduleForm(props: Props) {
           drawer={{
             isVisible: body === id,
             title: translate(steps.find((step) => step.id === id)?.title ?? ''),
-            // A drawer that has led on to the next may report its closing late.
+            // Ignores the late `onClose` of a drawer that has already been replaced by the next one.
             onClose: () => setBody((open) => (open === id ? undefined : open)),
           }}
           form={form}

@@ -22,7 +22,7 @@ function DelayedStart({ appliance }: { appliance: ApplianceRecord }) {
   );
 }
 
-/** The page that the appliance's family has brought, else the delayed start of a cooking program. */
+/** The page registered for the type of appliance in `ownScheduleScreens`, else the delayed start for cooking. */
 export function ScheduleProgramScreen() {
   const appliance = useApplianceRecord();
   const entry = useLazyEntry(ownScheduleScreens, appliance?.applianceTypeName);

@@ -19,7 +19,7 @@ interface Props {
   step: FormStep;
   form: SchedulingInfo;
   series?: string;
-  /** Without it the row only tells its value. */
+  /** Without it the row is read-only. */
   onPress?: () => void;
 }
 

@@ -4,7 +4,7 @@ import { useNotification } from '@/notifications/useNotification';
 
 const id = NotificationIds.COOL_ID.AC_SCHEDULED_PROGRAMS_CONFLICT_IMMERSIVE;
 
-/** The question before a schedule that runs at the same time as another. Whoever closes it has cancelled. */
+/** Asks before saving a schedule that overlaps another. Closing the popup cancels. */
 export function useSchedulingConflict() {
   const { show, isAlreadyPushed } = useNotification();
 

@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
+import { dateText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -13,7 +14,7 @@ import { switched } from '../model/acPayloads';
 import { isOnce } from '../model/frequency';
 import { nextRunOutside } from '../model/holiday';
 import { repeatText } from '../model/repeatText';
-import { getGroupItemData, getScheduledItemData, isSmartTariffSchedule } from '../model/scheduleRows';
+import { groupScheduleId, isSmartTariffSchedule } from '../model/scheduleRows';
 import { isEndTimer } from '../model/Timed';
 import { airConditionerSlice } from '../state/airConditionerSlice';
 import { ScheduleList } from './ScheduleList';
@@ -36,7 +37,7 @@ const entryOfUnit = (item: AirConditionerSchedule): Entry => ({
 
 function entryOfGroup(schedule: GroupSchedule): Entry {
   const { command } = schedule;
-  const { commandId: scheduleId = '' } = getGroupItemData({ item: schedule });
+  const scheduleId = groupScheduleId(schedule) ?? '';
   return {
     schedule: {
       ...schedule,
@@ -60,16 +61,17 @@ function titleOf({ scheduledProgram, setupStart }: AirConditionerSchedule) {
     .join(' · ');
 }
 
-/** One that repeats from a start without an end also tells the day of its next run. */
+/** For a repeated schedule without an end, the text also contains the day of the next run. */
 function daysOf(schedule: AirConditionerSchedule, holiday: HolidayMode | undefined) {
   const next = nextRunOutside(holiday, schedule);
   const item = { ...schedule, dateISOstart: next?.toISOString() ?? schedule.dateISOstart };
   const days = repeatText(item);
   if (!next || !item.isActive || item.end || isOnce(item.frequency)) return days;
-  return `${days} · ${translate('AC.SCHEDULED_PROGRAM.NEXT_RUN', { day: getScheduledItemData({ item }).fromDate })}`;
+  const day = dateText(next, { day: 'numeric', month: 'short' });
+  return `${days} · ${translate('AC.SCHEDULED_PROGRAM.NEXT_RUN', { day })}`;
 }
 
-/** The schedules of the open air conditioner or group, in the order of the day. `onAdd` is for who asks something first. */
+/** The schedules of the active air conditioner or group, by time of day. `onAdd` replaces opening the form. */
 export function AirConditionerSchedules({ onAdd }: { onAdd?: () => void }) {
   const isGroup = useAppSelector((state) => !!getActiveApplianceGroup(state));
   const { scheduledPrograms, scheduledProgramsMaintenance } = useAppSelector(selectors.getACScheduledPrograms);

@@ -13,7 +13,7 @@ import type { ScheduleSwitch } from './useScheduleSwitches';
 interface Props {
   item: ScheduledProgram;
   toggle: ScheduleSwitch;
-  /** For an entry that is no schedule of its own, such as the plan that follows the sun. */
+  /** For an entry that isn't a schedule, such as the solar energy plan. */
   onPress?: () => void;
 }
 

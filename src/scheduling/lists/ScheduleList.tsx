@@ -1,4 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
@@ -7,14 +8,13 @@ import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 import { scheduleSlice } from '../state/scheduleSlice';
 
 const { actions, selectors } = scheduleSlice;
 
 const whileEmpty = { loading: 'loading', failed: 'failed', read: 'empty' } as const;
 
-/** The schedules of the open appliance or group, read anew, and the way to a new one. */
+/** Reloads and lists the schedules of the active appliance or group, with a button to add one. */
 export function ScheduleList({ rows, onAdd }: { rows: readonly ReactNode[]; onAdd: () => void }) {
   const dispatch = useAppDispatch();
   const id = useMacAddress();

@@ -10,7 +10,7 @@ import { useScheduleSwitches } from './useScheduleSwitches';
 
 const { actions, selectors } = scheduleSlice;
 
-/** The schedules of the open water heater or robot, in the order of the day. */
+/** The schedules of the active water heater or robot, by time of day. */
 export function ScheduledPrograms({ onAdd }: { onAdd?: () => void }) {
   const programs = useAppSelector(selectors.scheduledPrograms);
   const switchOf = useScheduleSwitches(programs.map(withTimes));

@@ -1,10 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useState } from 'react';
+import { useStore } from 'react-redux';
 import type { SettingState } from '@/_shared/design-system/model/SettingState';
+import type { AppState } from '@/app/core/AppState';
 import { useSchedulingConflict } from '../forms/useSchedulingConflict';
 import { collisionsOf } from '../model/conflicts';
 import { isSwitchedOn, type Timed } from '../model/Timed';
-import { useScheduleChange } from '../useScheduleChange';
+import { sendScheduleChange } from '../sendScheduleChange';
+import type { Outcome } from '../state/scheduleSlice';
 
 export interface ScheduleSwitch {
   isOn: boolean;
@@ -12,25 +15,35 @@ export interface ScheduleSwitch {
   state?: SettingState;
 }
 
-/** The switches of a list. One changes at a time, and who switches on a schedule in another's way is asked first. */
+interface Wish {
+  isOn: boolean;
+  outcome: Outcome | undefined;
+}
+
+/** The switches of a list. Switching on a schedule that overlaps another asks first. */
 export function useScheduleSwitches(all: readonly Timed[]) {
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const store = useStore<AppState>();
   const { openSchedulingConflictModal } = useSchedulingConflict();
-  const [wish, setWish] = useState<{ id: Timed['id']; isOn: boolean }>();
+  /** Switch positions that aren't confirmed yet, by schedule id. */
+  const [wishes, setWishes] = useState<Partial<Record<string, Wish>>>({});
 
   return (schedule: Timed, changeOf: (isOn: boolean) => Action): ScheduleSwitch => {
-    const isWished = wish !== undefined && wish.id === schedule.id;
+    const id = String(schedule.id);
+    const { isOn: wished = false, outcome } = wishes[id] ?? {};
+    const isWaiting = outcome === 'waiting';
+
+    async function send(isOn: boolean) {
+      const tell = (told: Outcome | undefined) => setWishes((known) => ({ ...known, [id]: { isOn, outcome: told } }));
+      tell('waiting');
+      tell(await sendScheduleChange(store, changeOf(isOn)));
+    }
     return {
-      isOn: isWished && isSaving ? wish.isOn : isSwitchedOn(schedule),
-      state: (isWished && ((isSaving && 'waiting') || (hasFailed && 'failed'))) || undefined,
+      isOn: isWaiting ? wished : isSwitchedOn(schedule),
+      state: outcome === 'saved' ? undefined : outcome,
       onChange(isOn) {
-        if (isSaving) return;
-        const send = () => {
-          setWish({ id: schedule.id, isOn });
-          submit(changeOf(isOn));
-        };
-        if (isOn && collisionsOf(schedule, all).length > 0) openSchedulingConflictModal(send);
-        else send();
+        if (isWaiting) return;
+        if (isOn && collisionsOf(schedule, all).length > 0) openSchedulingConflictModal(() => void send(isOn));
+        else void send(isOn);
       },
     };
   };

@@ -1,10 +1,10 @@
-/** What the time rules read of a schedule, whichever appliance it's for. Times are local, "HH:mm". */
+/** The fields that the time rules need, common to the schedules of all appliances. Times are local, "HH:mm". */
 export interface Timed {
   id?: string | number;
   isActive?: boolean;
   active?: boolean;
   frequency?: string;
-  /** Monday is 0. Water heaters keep them as texts. */
+  /** Monday is 0. Water heaters store them as strings. */
   days?: readonly (number | string)[];
   start?: string;
   end?: string | null;
@@ -17,8 +17,8 @@ export interface Timed {
   endDate?: string;
 }
 
-/** A change sets `isActive`, and may leave the older flag behind. */
+/** `isActive` takes precedence, as updates may leave the older flag `active` unchanged. */
 export const isSwitchedOn = ({ isActive, active }: Timed): boolean => isActive ?? active ?? false;
 
-/** The timer that ends what runs now is kept as a schedule without a start. */
+/** The timer that switches off the running program is stored as a schedule without a start. */
 export const isEndTimer = ({ start, end }: Timed): boolean => !start && !!end;

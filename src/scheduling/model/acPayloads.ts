@@ -9,11 +9,11 @@ import { EnumFrequency, getFrequency, isDaily, isOnce } from './frequency';
 import { SMART_TARIFF } from './scheduleRows';
 import type { SchedulingInfo } from './schedulingInfo';
 
-/** The program that will run: a UV program goes by its type. */
+/** The program that will run: for a UV program, its type. */
 export const programOfForm = ({ programName, programUVType }: SchedulingInfo) =>
   (isProgramNameUV(programName) && programUVType) || programName;
 
-/** Completes the form of a new schedule, in place. */
+/** Completes the form of a new schedule by mutating it. */
 export function getAcInitialPayload(
   form: SchedulingInfo,
   programs: ApplianceCommands['startProgram'],
@@ -42,7 +42,7 @@ export const getAcPayloadOnEdit = (
 
 type FormTimes = Pick<SchedulingInfo, 'frequency' | 'days' | 'date' | 'time'>;
 
-/** When a schedule first runs, and how it repeats. An end belongs to the run of its start, also after midnight. */
+/** When a schedule first runs, and how it repeats. The end is after the start, so it may be on the next day. */
 export function timesOfForm({ frequency: given, days, date, time }: FormTimes, now = new Date()) {
   const frequency = getFrequency(given) ?? EnumFrequency.ONCE;
   const { startTime: start, endTime: end = '' } = time;
@@ -60,7 +60,7 @@ export function timesOfForm({ frequency: given, days, date, time }: FormTimes, n
   };
 }
 
-/** The record that the scheduling service keeps of a form. */
+/** Converts a form to the record that the scheduling service stores. */
 export const acScheduleOfForm = (
   form: SchedulingInfo & Pick<AirConditionerSchedule, 'id' | 'maintenance' | 'isActive'>,
   now = new Date(),
@@ -86,7 +86,7 @@ export const groupScheduleOfForm = (form: SchedulingInfo, groupId: string, isAct
   timezoneOffset: 0,
 });
 
-/** A single run that is switched on again after its day comes at the next such time. */
+/** A one-time schedule whose date has passed gets the next possible date when it's switched on again. */
 export function switched<Schedule extends AirConditionerSchedule>(
   schedule: Schedule,
   isActive: boolean,
@@ -100,7 +100,7 @@ export function switched<Schedule extends AirConditionerSchedule>(
 
 type Options = Readonly<Record<string, unknown>> | undefined;
 
-/** The options of a scheduled program, as events tell them. */
+/** The options of a scheduled program in the format of tracking events. */
 export function additionalParametersForTrackEvent(options: Options, extraOptions?: Options) {
   const told = (value: unknown) => (value ? mapAcExtraParam(value) : undefined);
   return checkACExtraParams({

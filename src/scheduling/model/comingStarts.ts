@@ -4,7 +4,7 @@ import type { HolidayMode } from '@/services/model/records/schedules';
 import { nextRunOutside } from './holiday';
 import { isEndTimer, type Timed } from './Timed';
 
-/** Schedules as a card tells of them: with a time only those that start within a day, and none that is over. */
+/** Schedules for a card: leaves out past ones, and gives a time only to those that start within a day. */
 export const comingStarts = (schedules: readonly Timed[] | undefined, now: number, holiday?: HolidayMode) =>
   (schedules ?? []).flatMap((schedule) => {
     const next = !isEndTimer(schedule) && nextRunOutside(holiday, schedule, new Date(now));

@@ -1,10 +1,11 @@
 import { isoDay, minutesOfTime } from '@/app/core/dates';
+import { DAY_MS } from '@/app/core/durations';
 import { isOnce } from './frequency';
 import { isSwitchedOn, type Timed } from './Timed';
 
 type Times = { startTime?: string; endTime?: string };
 
-/** Not a number for a time that is missing, so that no comparison with it holds. */
+/** NaN for a missing time, so that every comparison with it is false. */
 const minutes = (time: string | null | undefined) => minutesOfTime(time ?? '');
 
 /** Whether the new times begin or end within an active schedule. A range that encloses another one is no conflict. */
@@ -44,7 +45,7 @@ export function matchSameTimeSchedule<Schedule extends Timed>(
   });
 }
 
-/** The rules above know one day only: what passes midnight is cut in two there. */
+/** Splits a schedule at midnight, as the rules above only compare times within one day. */
 function withinDays({ start, end, days = [] }: Timed) {
   const own = days.map(Number);
   const whole = { start, end: end ?? undefined, days: own, isActive: true };
@@ -53,14 +54,12 @@ function withinDays({ start, end, days = [] }: Timed) {
   return [{ ...whole, end: '24:00' }, ...(minutes(end) > 0 ? [morning] : [])];
 }
 
-const DAY_MS = 86_400_000;
-
-/** Two single runs share a weekday without meeting when they lie in different weeks. */
+/** Two one-time schedules on the same weekday don't collide if they are in different weeks. */
 const areWeeksApart = (one: Timed, other: Timed) =>
   [one, other].every(({ frequency, dateISOstart }) => isOnce(frequency) && dateISOstart) &&
   Math.abs(Date.parse(isoDay(one.dateISOstart ?? '')) - Date.parse(isoDay(other.dateISOstart ?? ''))) > DAY_MS;
 
-/** A start without an end overlaps nothing, but may fall into a range. */
+/** A schedule without an end has no range, but its start may be within the range of the other one. */
 function meets(one: Timed, other: Timed) {
   const [own, others] = [withinDays(one), withinDays(other)];
   return (

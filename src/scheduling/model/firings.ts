@@ -1,15 +1,13 @@
 import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
 import { dateOf, minutesOfTime, timeOfMinutes, weekdayOf, WEEKDAYS, type Moment } from '@/app/core/dates';
-import { isAC, isAC_GROUP } from '@/appliances/model/ApplianceType';
+import { MINUTE_MS } from '@/app/core/durations';
 import { EnumFrequency, getFrequency, isDaily, isOnce } from './frequency';
-import { isSwitchedOn, type Timed } from './Timed';
-
-const MINUTE_MS = 60_000;
+import type { Timed } from './Timed';
 
 const minuteOf = (moment: Moment) => Math.floor(dateOf(moment).getTime() / MINUTE_MS);
 
-/** That local day at this time. Days are counted on the calendar, since not all of them have 24 hours. */
+/** This time on that local day. Adds calendar days instead of 24 hours, because of daylight saving time. */
 export function atTime(day: Moment, time: string, daysLater = 0): Date {
   const date = dateOf(day);
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + daysLater, 0, minutesOfTime(time));
@@ -30,7 +28,7 @@ const steps: { [Frequency in EnumFrequency]?: (date: Date) => Date } = {
   [EnumFrequency.MONTHLY]: (date) => addMonths(date, 1),
 };
 
-/** Moves the date itself to its next repetition. Three months are added once at most. */
+/** Mutates the date to its next repetition. For a three-month frequency only one interval is added. */
 export function getNextPrActivation(date: Date, frequency: string | undefined, now = new Date()): Date {
   const known = getFrequency(frequency);
   const step = known && steps[known];
@@ -39,38 +37,11 @@ export function getNextPrActivation(date: Date, frequency: string | undefined, n
   return date;
 }
 
-/** The running minute still counts as today's. */
+/** A time in the current minute still counts as today. */
 function nextOnWeekday(day: number, time: string, now: Date): Date {
   const daysAhead = (day - weekdayOf(now) + 7) % 7;
   const thisWeek = atTime(now, time, daysAhead);
   return minuteOf(thisWeek) < minuteOf(now) ? atTime(now, time, daysAhead + 7) : thisWeek;
-}
-
-export interface Firing {
-  momentDate: Date;
-  id: Timed['id'];
-}
-
-/** The next firing on each day of each schedule. */
-export function scheduleMomentDate(schedules: readonly Timed[], applianceType: string, now = new Date()): Firing[] {
-  const hasTimeTexts = isAC(applianceType) || isAC_GROUP(applianceType);
-  return schedules.flatMap((schedule) => {
-    const time = hasTimeTexts ? schedule.start || schedule.end || '' : startOfProgram(schedule);
-    return (schedule.days ?? []).map((day) => ({ momentDate: nextOnWeekday(Number(day), time, now), id: schedule.id }));
-  });
-}
-
-/** The air conditioner's schedule that fires in that minute; an empty record when none does. */
-export function retrieveNextScheduledProgram<Schedule extends Timed>(
-  schedules: readonly Schedule[],
-  moment: Moment,
-  now = new Date(),
-): Partial<Schedule> {
-  const active = schedules.filter((schedule) => schedule.active || schedule.isActive);
-  const due = scheduleMomentDate(active, 'AC', now).filter(
-    ({ momentDate }) => minuteOf(momentDate) === minuteOf(moment),
-  );
-  return (due.length > 0 && active.find(({ id }) => id === due.at(-1)?.id)) || {};
 }
 
 function earliest(dates: readonly Date[]): Date | undefined {
@@ -78,11 +49,7 @@ function earliest(dates: readonly Date[]): Date | undefined {
   return times.length > 0 ? new Date(Math.min(...times)) : undefined;
 }
 
-/** When the next of those that are switched on fires. */
-export const extractNextSchedule = (schedules: readonly Timed[], applianceType: string, now = new Date()) =>
-  earliest(scheduleMomentDate(schedules.filter(isSwitchedOn), applianceType, now).map(({ momentDate }) => momentDate));
-
-/** When a schedule first reaches this time: on the nearest of its days, and without days within a day. */
+/** The first date with this time on one of the schedule's days; without days, within the next 24 hours. */
 export function getIsoDate(
   time: string,
   frequency: string | undefined,
@@ -90,12 +57,12 @@ export function getIsoDate(
   now = new Date(),
 ) {
   const candidates = isDaily(frequency) || days.length === 0 ? WEEKDAYS : days;
-  // A minute that has begun is over for a schedule that is only now being saved.
+  // The current minute is too late for a schedule that is just being saved.
   const from = new Date(now.getTime() + MINUTE_MS);
   return (earliest(candidates.map((day) => nextOnWeekday(day, time, from))) ?? now).toISOString();
 }
 
-/** When an air conditioner's schedule runs next, whatever its frequency. Nothing for one that is over. */
+/** The next run of an air conditioner's schedule, for any frequency; undefined if it's over. */
 export function nextRunOf({ start, end, frequency, days = [], dateISOstart, dateISOend }: Timed, now = new Date()) {
   const time = start || end || '';
   const first = dateOf(dateISOstart || dateISOend || undefined);
@@ -108,7 +75,7 @@ export function nextRunOf({ start, end, frequency, days = [], dateISOstart, date
   return getNextPrActivation(first, frequency, now) >= now ? first : undefined;
 }
 
-/** The start of a water heater's schedule as the phone's clock reads it, by today's offset. */
+/** Converts the start of a water heater's schedule from UTC to local time, using today's offset. */
 export function convertUtcToLocalForWH<Schedule extends object, Extra extends object = {}>(
   schedule: Schedule,
   utcHours: number,

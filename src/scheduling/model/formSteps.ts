@@ -1,20 +1,18 @@
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
-import { translate } from '@/app/core/translate';
 import { WHSeries } from '@/appliances/model/series';
 import { isProgramName10HEATING, isProgramNameUV } from './acPrograms';
-import { AcFrequency, EnumFrequency } from './frequency';
 import type { SchedulingInfo } from './schedulingInfo';
-import { checkDaysArray, daysIndex, FrequencySteps, WEEKEND_DAYS, WORKING_DAYS, type Identifiers } from './vocabulary';
+import { checkDaysArray, WEEKEND_DAYS, WORKING_DAYS, type Identifiers } from './vocabulary';
 
-/** A row of a schedule form, with the keys of its title and of what it says while it has no value. */
+/** A row of a schedule form, with the text keys of its title and its placeholder. */
 export interface FormStep {
   id: Identifiers;
   title: string;
   label: string;
   icon?: AnyIcon;
-  /** What it says of the form, for a step of one family alone. */
+  /** The row's value text, for steps that only one type of appliance has. Others use `stepValues`. */
   textOf?: (form: SchedulingInfo) => string;
-  /** The key of why it can't be chosen now. */
+  /** The text key of why it's disabled. */
   disabledReason?: string;
 }
 
@@ -78,7 +76,7 @@ const isDisabled: { [Id in Identifiers]?: (form: Form, series: string) => boolea
 export const getIsItemDisabled = (id: Identifiers, form: Form = {}, series = ''): boolean =>
   isDisabled[id]?.(form, series) ?? false;
 
-/** A start without an end has no `endTime` at all: an empty one is still to be chosen. */
+/** If `endTime` is undefined, no end is wanted; an empty string means that it still has to be chosen. */
 export const isACButtonSaveDisabled = (form: Form): boolean =>
   lacksUVType(form) ||
   !form.programName ||
@@ -86,42 +84,8 @@ export const isACButtonSaveDisabled = (form: Form): boolean =>
   form.time?.startTime === '' ||
   form.time?.endTime === '';
 
-/** The entry of the week list that stands for these days. */
-export function weekChoiceOf(...dayLists: (readonly (number | string)[] | undefined)[]) {
-  const isAny = (reference: readonly number[]) => dayLists.some((days) => checkDaysArray(days, reference));
-  if (isAny(WORKING_DAYS)) return 'AC.FREQUENCY_LIST.FROM_MONDAY_TO_FRIDAY';
-  return isAny(WEEKEND_DAYS) ? 'AC.FREQUENCY_LIST.SATURDAY_AND_SUNDAY' : 'AC.FREQUENCY_LIST.CUSTOMIZE';
-}
-
-/** Whether an option of the frequency drawer is shown as chosen. `chosenTexts` are those of the steps before. */
-export function checkSelectedFrequency(
-  value: string | number,
-  key: string,
-  frequency: string | undefined,
-  selectedDays: readonly string[],
-  { multipleDays }: Form,
-  chosenTexts: readonly string[],
-  frequencyStep: FrequencySteps,
-  isOnce: boolean,
-  isMultiDay: boolean,
-): boolean {
-  const text = String(value);
-  const wasChosen = (label: string) => chosenTexts.includes(translate(label));
-  if (isOnce && frequency === EnumFrequency.ONCE) return true;
-  if (frequencyStep === FrequencySteps.FIRST && frequency === key) return true;
-  if (frequencyStep === FrequencySteps.SECOND && wasChosen(text))
-    return (
-      key ===
-      weekChoiceOf(
-        multipleDays,
-        selectedDays.map((day) => daysIndex.indexOf(day)),
-      )
-    );
-  if (frequencyStep === FrequencySteps.THIRD && selectedDays.includes(key)) return true;
-  if (wasChosen(key) && wasChosen(text) && frequency === AcFrequency.ONCE) return true;
-  return (
-    text.toLowerCase() === translate(key).toLowerCase() ||
-    value === key ||
-    (frequencyStep !== FrequencySteps.FIRST && isMultiDay && !!multipleDays?.includes(text))
-  );
+/** The matching entry of the week list for these days. */
+export function weekChoiceOf(days: readonly number[]) {
+  if (checkDaysArray(days, WORKING_DAYS)) return 'AC.FREQUENCY_LIST.FROM_MONDAY_TO_FRIDAY';
+  return checkDaysArray(days, WEEKEND_DAYS) ? 'AC.FREQUENCY_LIST.SATURDAY_AND_SUNDAY' : 'AC.FREQUENCY_LIST.CUSTOMIZE';
 }

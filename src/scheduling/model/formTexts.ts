@@ -19,15 +19,17 @@ export const getPageText = (applianceType: string | undefined, isSmartSolar = fa
 });
 
 const timesText =
-  (beforeStart: string, beforeEnd: string) =>
+  (ofBoth: string) =>
   ({ time: { startTime, endTime } = {} }: Pick<Timed, 'time'>): string => {
-    const said = (key: string, time: string | undefined) => `${translate(key)} ${formatTimeString(time)}`;
-    if (startTime && endTime) return `${said(beforeStart, startTime)} ${said(beforeEnd, endTime)}`;
-    return startTime ? said('AC.FREQUENCY_LIST.START_AT', startTime) : said('AC.FREQUENCY_LIST.END_AT', endTime);
+    const [start, end] = [formatTimeString(startTime), formatTimeString(endTime)];
+    if (startTime && endTime) return translate(ofBoth, { start, end });
+    return startTime
+      ? `${translate('AC.FREQUENCY_LIST.START_AT')} ${start}`
+      : `${translate('AC.FREQUENCY_LIST.END_AT')} ${end}`;
   };
 
 /** "From 08:00 to 10:00", "Start at 08:00", "End at 10:00". */
-export const getSubtitleTime = timesText('GLOBALS.GENERAL.FROM', 'GLOBALS.GENERALS.TO');
+export const getSubtitleTime = timesText('OV.HEADER_STATUS.START_END');
 
-/** The same for a window within which it starts. */
-export const getSubtitleTimeRange = timesText('AC.PROGRAM_SCHEDULE.START_BETWEEN', 'AC.PROGRAM_SCHEDULE.AND');
+/** The same for a range in which the program may start. */
+export const getSubtitleTimeRange = timesText('AC.PROGRAM_SCHEDULE.START_BETWEEN');

@@ -11,14 +11,14 @@ export const EnumFrequency = {
 } as const;
 export type EnumFrequency = (typeof EnumFrequency)[keyof typeof EnumFrequency];
 
-/** As an air conditioner's form holds its frequency. */
+/** The values in an air conditioner's form. */
 export const AcFrequency = {
   ONCE: 'AC.FREQUENCY_LIST.ONCE',
   DAILY: 'AC.FREQUENCY_LIST.DAILY',
   WEEKLY: 'AC.FREQUENCY_LIST.WEEKLY',
 } as const;
 
-/** As water heaters hold theirs, in the form and in the cloud. */
+/** The values for water heaters, in the form and in the cloud. */
 export const WhFrequency = {
   ONCE: 'WH.SCHEDULE_PROGRAM.ONCE',
   EVERYDAY: 'WH.SCHEDULE_PROGRAM.EVERYDAY',
@@ -27,7 +27,7 @@ export const WhFrequency = {
   CUSTOM_WEEK: 'WH.SCHEDULE_PROGRAM.CUSTOM_WEEK',
 } as const;
 
-/** The same of robots. */
+/** The same for robots. */
 export const RobotFrequency = {
   ONE_TIME: 'RVC.SCHEDULE_DRAWER_REPEAT.ONE_TIME',
   ON_DAYS: 'RVC.SCHEDULE_DRAWER_REPEAT.ON_DAYS',
@@ -43,7 +43,7 @@ const textKeys: ReadonlyMap<string | undefined, string> = new Map([
   [EnumFrequency.THREE_MONTHS, 'AC.FREQUENCY_LIST.EVERY_THREE_MONTHS'],
 ]);
 
-/** The key of a frequency's text; empty for one that has none. */
+/** The text key of a frequency; '' for an unknown one. */
 export const getFrequencyString = (frequency: string | undefined): string => textKeys.get(frequency) ?? '';
 
 const frequencies: ReadonlyMap<string | undefined, EnumFrequency> = new Map([
@@ -59,7 +59,7 @@ const frequencies: ReadonlyMap<string | undefined, EnumFrequency> = new Map([
   [RobotFrequency.ON_DAYS, EnumFrequency.WEEKLY],
 ]);
 
-/** Forms and stored schedules may hold a text key in the place of a frequency. Whoever calculates asks here first. */
+/** Normalizes a frequency, as forms and stored schedules may contain its text key instead. Use it before comparing. */
 export const getFrequency = (frequency: string | undefined): EnumFrequency | undefined => frequencies.get(frequency);
 
 export const isOnce = (frequency: string | undefined) =>
@@ -68,7 +68,7 @@ export const isOnce = (frequency: string | undefined) =>
 export const isDaily = (frequency: string | undefined) =>
   getFrequency(frequency) === EnumFrequency.DAILY || getFrequency(frequency) === EnumFrequency.EVERYDAY;
 
-/** What an air conditioner's form offers. */
+/** The choices in an air conditioner's form. */
 export const standardFrequency = [EnumFrequency.ONCE, EnumFrequency.DAILY, EnumFrequency.WEEKLY].map((value) => ({
   title: getFrequencyString(value),
   payloadText: { value },

@@ -1,4 +1,5 @@
 import { dateOf, type Moment } from '@/app/core/dates';
+import { MINUTE_MS } from '@/app/core/durations';
 import type { HolidayMode } from '@/services/model/records/schedules';
 import { atTime, nextRunOf } from './firings';
 import type { Timed } from './Timed';
@@ -12,14 +13,12 @@ export function toScheduleMoment(schedule: Timed, side: 'start' | 'end'): Date |
   return atTime(day, isEnd ? time?.endTime || end || '23:59' : time?.startTime || start || '00:00');
 }
 
-/** The bounds belong to the holiday. False where a date is missing or is none. */
+/** Both bounds are inclusive. False if a date is missing or invalid. */
 export const isScheduleInHolidayRange = (schedule: Timed, from: Moment | undefined, until: Moment | undefined) =>
   dateOf(toScheduleMoment(schedule, 'start')) <= dateOf(until) &&
   dateOf(toScheduleMoment(schedule, 'end')) >= dateOf(from);
 
-const MINUTE_MS = 60_000;
-
-/** The next run of an air conditioner's schedule that its holiday doesn't hold back. */
+/** The next run of an air conditioner's schedule that isn't suspended by its holiday mode. */
 export function nextRunOutside(holiday: HolidayMode | undefined, schedule: Timed, now = new Date()) {
   const run = nextRunOf(schedule, now);
   const [from, until] = [dateOf(holiday?.dateISOstart), dateOf(holiday?.dateISOend)];

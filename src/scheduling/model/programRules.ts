@@ -3,7 +3,7 @@ import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { INSTALLATION_TYPE, ruled, ruleTableOf } from '@/programs/engine/model/tresk/programRules';
 import { entryAt } from '@/programs/engine/model/values';
 
-/** The values that a program's rules impose on this appliance. Of two rules for one parameter the later one wins. */
+/** Applies the program's rules for this appliance to the values. Of two rules for one parameter the later wins. */
 export function updateProgramRulesParameters<Values extends object, Ancillaries extends object>(command: {
   activeAppliance: Partial<Appliance> | undefined;
   originalCommand: CommandDefinition | undefined;
@@ -19,7 +19,7 @@ export function updateProgramRulesParameters<Values extends object, Ancillaries 
   };
 }
 
-/** Some programs are offered with certain outdoor units only, and with none while the unit isn't known. */
+/** Some programs are only available with certain outdoor units, and never while the outdoor unit is unknown. */
 export function isRemoteVisible(program: CommandDefinition | undefined, unitConfiguration: string | undefined) {
   const { fixedValue, defaultValue } = program?.ancillaryParameters?.remoteVisible ?? {};
   if (String(defaultValue) === '1') return true;

@@ -1,7 +1,7 @@
 import type { AncillaryValues } from '@/appliances/model/CommandPayload';
 import type { ScheduledCommand } from '@/services/model/records/schedules';
 
-/** What somebody has entered for a schedule so far. */
+/** The values of a schedule form, possibly incomplete. */
 export interface SchedulingInfo {
   programName: string;
   originalProgramName: string;
@@ -22,20 +22,19 @@ export interface SchedulingInfo {
   /** The program that a UV program is combined with. */
   programUVType?: string;
   time: { startTime: string; endTime?: string };
-  /** Of a robot: places in its list of rooms, the key of its rhythm, and the first and last day or "". */
+  /** For robots: indices in the list of rooms, the text key of the rhythm, and the first and last day or ''. */
   rooms?: readonly number[];
   weeks?: string;
   startDate?: string;
   endDate?: string;
-  multipleDays?: readonly string[];
-  /** Of the schedule that is being edited. */
+  /** The command of the schedule that is being edited. */
   setupStart?: ScheduledCommand;
-  /** Of a start that follows the energy provider. */
+  /** For a start at the energy provider's choice. */
   optionSelected?: string;
   timeSmartGrid?: { allDay?: boolean; timeFrame?: { start: string; end: string } };
 }
 
-/** A form in which only the time is set, to the present one. */
+/** An empty form with the current time. */
 export const emptySchedulingInfo = (now: Date): SchedulingInfo => ({
   programName: '',
   originalProgramName: '',

@@ -4,22 +4,17 @@ import { delayUntil } from '../forms/model/delayedCooking';
 import { switched, timesOfForm } from './acPayloads';
 import { comingStarts } from './comingStarts';
 import { checkConflictSchedule, collisionsOf, matchSameTimeSchedule } from './conflicts';
-import {
-  convertUtcToLocalForWH,
-  getNextPrActivation,
-  retrieveNextScheduledProgram,
-  scheduleMomentDate,
-} from './firings';
+import { convertUtcToLocalForWH, getNextPrActivation, nextRunOf } from './firings';
 import { AcFrequency } from './frequency';
 import { isScheduleInHolidayRange } from './holiday';
-import { getGroupItemData, getSmartGridScheduleData } from './scheduleRows';
+import { getDayString } from './scheduleRows';
 
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllEnvs();
 });
 
-/** Texts without a zone are local. */
+/** Strings without a time zone are local times. */
 const at = (local: string) => new Date(local);
 const local = (moment: Date | string | null) => moment && `${isoDay(moment)}T${timeOfDay(moment)}`;
 
@@ -35,12 +30,8 @@ describe.each(['Europe/Rome', 'America/Los_Angeles'])('in %s', (zone) => {
     ['in the next year', '2026-12-31T23:30', 2, '07:00', '2027-01-06T07:00'],
   ])('a weekly schedule fires: %s', (_, now, day, start, expected) => {
     inZone();
-    const [hours, minutes] = start.split(':').map(Number);
-    const firings = [
-      ...scheduleMomentDate([{ days: [day], start }], 'AC', at(now)),
-      ...scheduleMomentDate([{ days: [String(day)], hours, minutes }], 'WH', at(now)),
-    ];
-    expect(firings.map(({ momentDate }) => local(momentDate))).toEqual([expected, expected]);
+    const weekly = { frequency: 'weekly', days: [day], start, dateISOstart: '2025-01-01T12:00Z' };
+    expect(local(nextRunOf(weekly, at(now)) ?? null)).toBe(expected);
   });
 
   test.each([
@@ -76,7 +67,7 @@ describe.each(['Europe/Rome', 'America/Los_Angeles'])('in %s', (zone) => {
     expect([local(times.dateISOstart), local(times.dateISOend)]).toEqual([start, end]);
   });
 
-  test('a single run that is over tells no card of itself, and comes anew when it’s switched on', () => {
+  test('a finished single run isn’t shown on a card, and gets a new date when it’s switched on', () => {
     inZone();
     const now = at('2026-12-31T20:00');
     const over = { frequency: 'once', start: '07:00', days: [3], dateISOstart: at('2026-12-24T07:00').toISOString() };
@@ -96,10 +87,8 @@ describe.each(['Europe/Rome', 'America/Los_Angeles'])('in %s', (zone) => {
 
   test.each(['2026-12-31T00:10', '2026-12-31T23:50'])('"today" is the local day at %s', (now) => {
     inZone();
-    const wholeDay = { startAfter: '00:00', startBefore: '23:59', frequency: 'daily' };
-    expect(getSmartGridScheduleData(wholeDay, at(now)).correctTime).toBe('31 Dec, 00 - 01 Jan, 00');
-    const item = { frequency: 'weekly', days: [3], start: '23:55', dateISOstart: '2026-12-01T12:00Z', SK: 'a#b#c#7' };
-    expect(getGroupItemData({ item }, at(now))).toMatchObject({ fromDate: '31 Dec', commandId: '7' });
+    const days = ['2026-12-30T23:59', '2026-12-31T00:00', '2027-01-01T00:00', '2027-01-02T00:00'];
+    expect(days.map((day) => getDayString(at(day), at(now)))).toEqual(['Yesterday', 'Today', 'Tomorrow', 'Saturday']);
   });
 });
 
@@ -118,13 +107,6 @@ test.each([
   vi.stubEnv('TZ', zone);
   vi.setSystemTime('2026-07-01T12:00Z');
   expect(convertUtcToLocalForWH({ id: 1 }, 23, 30, { id: 2 })).toMatchObject({ id: 2, minutes: 30, startTime });
-});
-
-test('the schedule of a minute is the last active one', () => {
-  const schedules = [true, true, false].map((isActive, id) => ({ id, isActive, days: [1], start: '07:00' }));
-  const now = at('2026-03-02T12:00');
-  expect(retrieveNextScheduledProgram(schedules, at('2026-03-03T07:00:30'), now).id).toBe(1);
-  expect(retrieveNextScheduledProgram(schedules, at('2026-03-03T07:01'), now)).toEqual({});
 });
 
 describe('conflicts', () => {

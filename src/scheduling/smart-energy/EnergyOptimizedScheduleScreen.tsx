@@ -30,7 +30,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   const { submit, isSaving, hasFailed } = usePlanChange();
   const edited = isEdit && options?.scheduledCommand ? options : undefined;
 
-  /** An appliance that is running its plan's program takes the new temperature at once, not only the next time. */
+  /** If the plan's program is running, also sends the new temperature to the appliance, to apply it at once. */
   function bringUpToDate(programName: string, tempSel: unknown) {
     const { machMode, onOffStatus, tempSel: reported } = getMappedShadowParameters(store.getState());
     const running = plan?.scheduledCommand;
@@ -70,7 +70,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   );
 }
 
-/** Lets an air conditioner or a water heater run in the hours that the energy provider finds best. */
+/** Lets an air conditioner or a water heater run in hours that the energy provider chooses. */
 export function EnergyOptimizedScheduleScreen() {
   const appliance = useApplianceRecord();
   return appliance && <PlanOf key={appliance.macAddress} appliance={appliance} />;

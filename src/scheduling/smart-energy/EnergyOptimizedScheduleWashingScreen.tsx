@@ -4,7 +4,7 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { timeText } from '@/app/core/dates';
+import { isoDay, timeText } from '@/app/core/dates';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -33,9 +33,13 @@ import { useSmartGridOptions } from './useSmartGridOptions';
 function whenText(window: StartWindow, now: Date) {
   const { opening, closing } = windowAhead(window, now);
   const end = timeText(window.end);
-  return opening < now
-    ? translate('SMART_ENERGY.PLAN.FROM_NOW', { end, day: getDayString(closing, now).toLocaleLowerCase() })
-    : translate('SMART_ENERGY.PLAN.BETWEEN', { start: timeText(window.start), end, day: getDayString(opening, now) });
+  const fromNow = isoDay(closing) === isoDay(now) ? 'FROM_NOW' : 'FROM_NOW_TO_TOMORROW';
+  if (opening < now) return translate(`SMART_ENERGY.PLAN.${fromNow}`, { end });
+  return translate('SMART_ENERGY.PLAN.BETWEEN', {
+    start: timeText(window.start),
+    end,
+    day: getDayString(opening, now),
+  });
 }
 
 function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
@@ -110,7 +114,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   );
 }
 
-/** Lets a wash, a drying or the dishes start when the energy provider finds it best, between two times. */
+/** Lets a washer, dryer or dishwasher start between two times, when the energy provider chooses. */
 export function EnergyOptimizedScheduleWashingScreen() {
   const appliance = useApplianceRecord();
   return appliance && <PlanOf key={appliance.macAddress} appliance={appliance} />;

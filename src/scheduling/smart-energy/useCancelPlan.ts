@@ -12,7 +12,7 @@ import { openDashboard } from './openDashboard';
 
 const id = NotificationIds.WASH_ID.DRY_DASHBOARD_CHECK_UP_REQUIRED_IMMERSIVE;
 
-/** Asks whether a planned wash is to be cancelled. How that ends shows on the dashboard. */
+/** Asks whether to cancel a planned start. The dashboard shows the result. */
 export function useCancelPlan(appliance: ApplianceRecord, options?: SmartGridOptions, providerName?: string) {
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);

@@ -12,9 +12,9 @@ import { getSmartGridPlan } from '@/screens/appliance-dashboard/dashboards/laund
 const { actions, selectors } = configSlice;
 
 /**
- * A change to an energy plan that a person waits for. One goes at a time; `onSaved` follows when the cloud has agreed,
- * unless the page has been left. A toast then tells of a new plan that is refused, and the dashboard of one that
- * stays as it was. The demo says that it saves nothing.
+ * Submits a change to an energy plan, one at a time. `onSaved` is called on success if the screen is still open. If it
+ * has been closed, a failure is shown by a toast (new plan) or on the dashboard (existing plan). The demo only shows a
+ * toast that nothing is saved.
  */
 export function usePlanChange() {
   const store = useStore<AppState>();
@@ -29,7 +29,7 @@ export function usePlanChange() {
     };
   }, []);
 
-  /** The service wants the command of a new plan first, and its options a little later. */
+  /** The service needs two requests for a new plan: first its command, then its options. */
   function sendNew(options: SmartGridOptions) {
     const { macAddress, applianceType, provider, scheduledCommand: payload } = options;
     store.dispatch(actions.setScheduleCommand({ macAddress, applianceType, provider, payload }));
@@ -48,14 +48,14 @@ export function usePlanChange() {
     isWaiting.current = true;
     const unsubscribe = store.subscribe(() => {
       const state = store.getState();
-      // No answer comes after signing out, which takes the appliance away.
+      // After a sign-out the appliance isn't in the store any more, and no response will come.
       const isOfInterest = isShown.current || (isNew && appliancesSlice.selectors.getAppliance(state, macAddress));
       if (!isOfInterest) return unsubscribe();
       const told = selectors.getSmartGridOutcome(state, macAddress);
       if (!told || !isWaiting.current) return;
       unsubscribe();
       isWaiting.current = false;
-      // It's told here, so the dashboard needn't.
+      // Cleared, so that the dashboard doesn't show the same outcome.
       forgetOutcome();
       setOutcome(told);
       if (told === 'saved' && isShown.current) onSaved?.();

@@ -5,7 +5,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 
 const { actions, selectors } = configSlice;
 
-/** An appliance's options with its energy provider, read anew. `plan` is the same, while it's switched on. */
+/** Requests an appliance's options with its energy provider. `plan` has the same value, but only while it's active. */
 export function useSmartGridOptions(macAddress: string, named?: string) {
   const dispatch = useAppDispatch();
   const options = useAppSelector((state) => selectors.getAllSmartGridOptions(state)?.[macAddress]);

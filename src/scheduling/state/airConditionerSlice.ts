@@ -10,7 +10,7 @@ import type {
 import type { SchedulingInfo } from '../model/schedulingInfo';
 import { isEndTimer } from '../model/Timed';
 
-/** What the demo's unit is said to run. */
+/** The program that the demo's air conditioner shows as running. */
 export interface ProgramRunDemo {
   programName?: string;
   parameters?: Readonly<Record<string, string | undefined>>;
@@ -22,15 +22,10 @@ interface AirConditionerState {
   schedules: AirConditionerSchedules;
   groupSchedules: GroupSchedules;
   hasHolidayFailed?: boolean;
-  /** For the home: by MAC address, and by the id of a group. */
+  /** For the home screen, keyed by MAC address or by group id. */
   scheduledAllPrograms: Record<string, readonly AirConditionerSchedule[] | undefined>;
   allGroupSchedules: Record<string, GroupSchedules | undefined>;
   holidays: Record<string, HolidayMode | undefined>;
-  isLoading: boolean;
-  /** The effect of a command is awaited. */
-  loaderOnOff: boolean;
-  isTemperatureChanging: boolean;
-  hasTimedOut: boolean;
   programRunDemo?: ProgramRunDemo;
 }
 
@@ -43,29 +38,18 @@ const initialState: AirConditionerState = {
   scheduledAllPrograms: {},
   allGroupSchedules: {},
   holidays: {},
-  isLoading: false,
-  loaderOnOff: false,
-  isTemperatureChanging: false,
-  hasTimedOut: false,
 };
 
 const to = settersOf<AirConditionerState>();
 
-/** The schedules and the holiday of the air conditioner, or the group, that is open, and the wait for its commands. */
+/** The schedules and the holiday of the air conditioner, or the group, that is open. */
 export const airConditionerSlice = defineSlice({
   name: 'airConditioner',
   initialState,
   reducers: {
-    toggleACLoading: to('isLoading'),
-    loaderACOnOff: to('loaderOnOff'),
-    storeTemperatureChanging: to('isTemperatureChanging'),
-    storeTimeoutError: to('hasTimedOut'),
-    /** Begins the wait anew at whose end the two flags of a command are taken back. */
-    loaderOn: request(),
-    loaderOnDemo: request(),
     setACProgramRunDemo: to('programRunDemo'),
 
-    /** Nothing of the former unit or group stays. */
+    /** Clears the data of the previous unit or group. */
     turnTo(state, { payload: id }: PayloadAction<string>) {
       if (state.ownerId === id) return;
       state.ownerId = id;
@@ -73,17 +57,16 @@ export const airConditionerSlice = defineSlice({
       state.groupSchedules = state.allGroupSchedules[id] ?? NO_GROUP_SCHEDULES;
       state.programRunDemo = undefined;
       state.hasHolidayFailed = false;
-      state.loaderOnOff = state.isTemperatureChanging = state.hasTimedOut = false;
     },
 
-    /** A new schedule, ready to be stored. */
+    /** Takes a new schedule as a finished record. */
     scheduleProgram: request<AirConditionerSchedule>(),
-    /** A new schedule, as the form holds it. */
+    /** Takes a new schedule as form values. */
     sendAcStandardSchedule: request<SchedulingInfo & Pick<AirConditionerSchedule, 'maintenance'>>(),
     updateScheduledPrograms: request<AirConditionerSchedule>(),
-    /** The end timer goes without an id. */
+    /** The end timer is deleted without an id. */
     deleteScheduledProgram: request<{ id?: string; maintenance?: boolean; scheduleEnd?: boolean }>(),
-    /** The time at which the open unit, or group, is switched off. */
+    /** Sets the time at which the active unit or group is switched off. */
     setScheduleEndAt: request<{ payload: { time: { endTime: string }; frequency?: string } }>(),
     retrieveAllACScheduledPrograms: request<string | undefined>(),
     storeProgramSchedule(state, { payload }: PayloadAction<Partial<AirConditionerSchedules>>) {
@@ -113,7 +96,7 @@ export const airConditionerSlice = defineSlice({
     failToReadHoliday(state) {
       state.hasHolidayFailed = true;
     },
-    /** For the open unit, unless it names another. */
+    /** Without a `macAddress`, for the active unit. */
     setHolidayMode: request<HolidayMode & { macAddress?: string }>(),
     storeHolidayMode(
       state,
@@ -132,10 +115,6 @@ export const airConditionerSlice = defineSlice({
       (schedules.scheduledPrograms.find(isEndTimer) ?? groupSchedules.scheduledGroupProgramEnd[0])?.end ?? undefined,
     getHolidayMode: (state, macAddress: string) => state.holidays[macAddress],
     hasHolidayFailed: (state) => !!state.hasHolidayFailed,
-    getACLoading: (state) => state.isLoading,
-    getACLoaderOnOff: (state) => state.loaderOnOff,
-    getTemperatureChanging: (state) => state.isTemperatureChanging,
-    getTimeoutError: (state) => state.hasTimedOut,
     getProgramRunDemo: (state) => state.programRunDemo,
   },
 });

@@ -6,11 +6,11 @@ import { scheduleSlice } from './scheduleSlice';
 const { actions: airConditioner } = airConditionerSlice;
 const { actions: schedule } = scheduleSlice;
 
-/** The records of a list, which a dashboard is sent by their positions. Whatever else has come is left out. */
+/** The response may have an array, or an object with indices as keys. Entries that aren't objects are left out. */
 const recordsIn = <Schedule>(list: readonly Schedule[] | Record<string, Schedule> | undefined): Schedule[] =>
   Object.values(list ?? {}).filter((entry) => typeof entry === 'object' && entry !== null);
 
-// Schedules are always kept under their owner's id. They become the open list only while that owner is open.
+// Schedules are always stored by their owner's id, and also as the active list if that owner is active.
 
 export function storePrograms(
   given: readonly ScheduledProgram[] | Record<string, ScheduledProgram>,

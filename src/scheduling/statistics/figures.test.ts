@@ -13,28 +13,27 @@ import {
 import { legendValue } from './model/LegendItem';
 import { getProgramLegendArray, getRecipeLegendArray, getStackDataArray } from './programs/model/programCharts';
 import { energyIn } from './water-heater/model/energyMeters';
-import { formatData, getStackWhArray } from './water-heater/model/modeCharts';
+import { getStackWhArray } from './water-heater/model/modeCharts';
 
-// Read as UTC, a day without a time would be the day before here.
+// In this zone a date without a time would be the previous day if it were parsed as UTC.
 beforeAll(() => void vi.stubEnv('TZ', 'America/Los_Angeles'));
 
 const counts = (layers: { count: number }[][]) => layers.map((layer) => layer.map(({ count }) => count).join(''));
 
 test.each([
-  [3, 8, 38, 62, 'neutral-positive', false],
-  [2, 5, 40, 60, 'positive', false],
-  [1, 7, 14, 86, 'negative', false],
-  [3, 20, 15, 85, 'neutral-positive', false],
-  [0, 0, '0', 100, 'negative', true],
-  [1, 300, '0', 100, 'negative', true],
-  [9, 4, 100, '0', 'positive', true],
-])('%i of %i programs with eco delay are %s per cent', (eco, total, share, others, status, isFull) => {
+  [3, 8, 38, 62, 'neutral-positive'],
+  [2, 5, 40, 60, 'positive'],
+  [1, 7, 14, 86, 'negative'],
+  [3, 20, 15, 85, 'neutral-positive'],
+  [0, 0, '0', 100, 'negative'],
+  [1, 300, '0', 100, 'negative'],
+  [9, 4, 100, '0', 'positive'],
+])('%i of %i programs with eco delay are %s per cent', (eco, total, share, others, status) => {
   expect(
     getEcoDelayPrograms('m', false, { m: { programsCounter: total } }, { m: { programsCounter: eco } }),
   ).toMatchObject({
     data: [{ value: share }, { value: others }],
     tips: { status },
-    isFull,
   });
 });
 
@@ -91,7 +90,7 @@ test('a legend names the most used, equals as they came', () => {
   expect(getRecipeLegendArray(statistics)).toHaveLength(6);
 });
 
-test('launches stand on their own day, the first of each day lowest', () => {
+test('starts are shown on their day, the first of each day at the bottom', () => {
   const statistics: ProgramUses = {
     '2026-12-28': [use('2026-12-28', 'a', 1), use('2026-12-28', 'b', 2)],
     '2027-01-03': [use('2027-01-03', 'a', 3)],
@@ -105,14 +104,13 @@ test('launches stand on their own day, the first of each day lowest', () => {
   ]);
 });
 
-test('a hidden mode of a water heater has a total of 0, and no layer', () => {
+test('a hidden mode of a water heater has no layer', () => {
   const changes = [
     { timestamp: '2026-03-31T12:00', value: 'ECO' },
     { timestamp: '2026-04-02T12:00', value: 'MAX' },
     { timestamp: '2026-05-01T12:00', value: 'ECO' },
   ];
   const filters = [{ value: 'max', selected: false }];
-  expect(formatData(changes, false, filters)).toMatchObject([{ count: 2, date: 'MAR' }, { count: 0 }]);
   expect(counts(getStackWhArray(filters, changes, { start: '2026-03-01', end: '2026-06-30' }, false))).toEqual([
     '1010',
   ]);

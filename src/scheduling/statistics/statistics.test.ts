@@ -30,10 +30,7 @@ const hasFailed = ({ type, payload }: PayloadAction<unknown>) =>
 
 async function ask(request: PayloadAction<unknown>, outcome = isAnswered) {
   world.store.dispatch(request);
-  await vi.waitFor(
-    () => expect([outcome(request), selectors.statisticsLoading(state())]).toEqual([true, false]),
-    10_000,
-  );
+  await vi.waitFor(() => expect(outcome(request)).toBe(true), 10_000);
 }
 
 function modesBy(filter: FilterDate) {
@@ -43,7 +40,7 @@ function modesBy(filter: FilterDate) {
 
 const modes = () => selectors.getAcProgramsStatistics(state())[macOf('AC')];
 
-test('of two requests the later one counts, and the cloud names its weeks as the chart does', async () => {
+test('only the later of two requests is used, and the cloud’s names of weeks match the chart’s', async () => {
   world.store.dispatch(modesBy('YEAR'));
   await ask(modesBy('WEEK'));
   const weeks = Object.keys(modes() ?? {});

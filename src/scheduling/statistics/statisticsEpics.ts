@@ -11,13 +11,13 @@ import { statisticsSlice, type AcRequest } from './state/statisticsSlice';
 const { actions } = statisticsSlice;
 const { statisticsMicroService: client, wmSmartAiCycleMicroservice } = httpClients;
 
-interface StatisticsRow<Request, Data> extends Omit<RequestRow<Request, Data>, 'on' | 'store'> {
+interface StatisticsRow<Request, Data> extends Omit<RequestRow<Request, Data>, 'on' | 'store' | 'onFailure'> {
   on: { type: string; match(action: Action): action is PayloadAction<Request> };
   store: (data: Data, request: Request) => Action | Action[];
 }
 
-/** Notes which question was answered, or has failed. Each of these epics has one request under way at a time. */
-function statisticsEpic<Request, Data>(name: string, { call, store, onFailure, ...row }: StatisticsRow<Request, Data>) {
+/** Stores for which request the data was loaded or has failed. Each of these epics runs one request at a time. */
+function statisticsEpic<Request, Data>(name: string, { call, store, ...row }: StatisticsRow<Request, Data>) {
   const asked = { type: row.on.type, question: '' };
   return requestEpic(name, {
     ...row,
@@ -26,11 +26,9 @@ function statisticsEpic<Request, Data>(name: string, { call, store, onFailure, .
       return call(request, state);
     },
     store: (data, request) => [store(data, request), actions.questionAnswered({ ...asked })].flat(),
-    onFailure: (error, request) => [...(onFailure?.(error, request) ?? []), actions.questionFailed({ ...asked })],
+    onFailure: () => [actions.questionFailed({ ...asked })],
   });
 }
-
-const loader = (isLoading: boolean) => actions.setStatisticsLoading(isLoading);
 
 const inLowerCase = (request: AcRequest) => ({ ...request, filter: request.filter.toLowerCase() });
 
@@ -44,13 +42,11 @@ export const statisticsEpics = [
     on: actions.retrieveStatistics,
     call: (request) => client.retrieveStatistics(request),
     store: ({ payload: { payload } }, { macAddress }) => actions.storeProgramStatistics({ macAddress, payload }),
-    loader,
   }),
   statisticsEpic('retrieveStatisticsEcoDelay', {
     on: actions.retrieveStatisticsEcoDelay,
     call: (request) => client.retrieveStatistics({ ...request, ecoDelayStart: true }),
     store: ({ payload: { payload } }, { macAddress }) => actions.storeEcoDelayStatistics({ macAddress, payload }),
-    loader,
   }),
   statisticsEpic('retrieveStatisticsSmartAI', {
     on: actions.getStatisticsSmartAI,
@@ -62,7 +58,7 @@ export const statisticsEpics = [
         unit: appliance.unitName,
       });
     },
-    // Without a payload too: what is stored may be another machine's.
+    // Also stored without a payload, to replace the data of another appliance.
     store: ({ payload }) => [
       actions.storeStatisticsSmartAI(payload?.statisticsAICycle ?? null),
       actions.storeStatisticsSmartAIAutoCycle(payload?.statisticsAutoCycle ?? null),
@@ -80,7 +76,6 @@ export const statisticsEpics = [
     order: 'inTurn',
     call: ({ macAddress, from, to }) => client.retrieveRefDoorStats(macAddress, from, to),
     store: ({ payload }, request) => actions.setRefOpenDoor(required(payload, 'REF statistics', request)),
-    loader,
     failureText: 'Uncaught error in epic retrieve-ref-statistics:',
   }),
   statisticsEpic('retrieveStatisticsProgram', {
@@ -91,26 +86,22 @@ export const statisticsEpics = [
         macAddress,
         payload: payload && filter === FilterDate.WEEK ? byWeek(payload) : payload,
       }),
-    loader,
   }),
   statisticsEpic('retrieveInfluxStatisticsEpic', {
     on: actions.retrieveInfluxStatistics,
     call: (request) => client.retrieveInfluxStatistics(inLowerCase(request)),
     store: ({ payload: { payload } }, { macAddress }) => actions.storeInfluxStatistics({ macAddress, payload }),
-    loader,
   }),
   statisticsEpic('retrieveTemperatureTrendEpic', {
     on: actions.retrieveTemperatureTrend,
     call: (request) => client.getTemperatureTrend(request),
-    store: ({ payload }) => [actions.storeTemperatureTrend(payload.data), loader(false)],
-    onFailure: () => [loader(false)],
+    store: ({ payload }) => actions.storeTemperatureTrend(payload.data),
     failureText: 'Uncaught error in epic retrieve-temperature-trend:',
   }),
   statisticsEpic('retrieveOvStatisticsProgram', {
     on: actions.retrieveOvStatistics,
     call: (request) => client.getOVStatisticsPrograms(request),
     store: ({ payload }, { macAddress }) => actions.setStatistics({ macAddress, payload: payload.response }),
-    loader,
   }),
   statisticsEpic('retrieveChangeMode', {
     on: actions.storeRetrieveChangeMode,
@@ -118,20 +109,17 @@ export const statisticsEpics = [
     call: (request) => client.retrieveChangeMode(request),
     store: ({ payload }, request) =>
       actions.setRetrieveChangeMode(required(payload, 'REF statistics change mode', request)),
-    loader,
     failureText: 'Uncaught error in epic retrieve-ref-statistics change mode:',
   }),
   statisticsEpic('retrieveInverterStatistics', {
     on: actions.retrieveInverterStatistics,
     call: (request) => client.retrieveInverterStatistics(request),
     store: ({ payload }) => actions.storeInverterStatistics(payload.records),
-    loader,
   }),
   statisticsEpic('fetchSmartGridStatistics', {
     on: actions.fetchSmartGridStatistics,
     call: (request) => client.retrieveSmartGridStatistics(request),
     store: ({ payload }) => actions.setSmartGridStatistics(payload),
-    loader,
     failureText: 'fetchSmartGridStatisticsThunk Error',
   }),
 ];

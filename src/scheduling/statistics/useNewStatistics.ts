@@ -3,8 +3,8 @@ import { FeatureType } from '@/screens/appliance-dashboard/menus/model/features'
 import { useNewFeatures } from '@/screens/appliance-dashboard/menus/useNewFeatures';
 
 /**
- * The statistics that were new when the page opened. All count as seen from then on: no appliance has every one of
- * them, and the menu's badge would stay for ever.
+ * The statistics that were new when the page opened. It marks all of them as seen, also those that this appliance
+ * doesn't have: otherwise the menu's badge would never disappear.
  */
 export function useNewStatistics(): readonly string[] {
   const { getNewFeaturesByType, markAsSeen } = useNewFeatures();

@@ -1,24 +1,24 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 import { questionOf } from './state/questionOf';
 import { statisticsSlice } from './state/statisticsSlice';
 
 const { isAnswered, hasFailed } = statisticsSlice.selectors;
 
 export interface Answer<Figures> {
-  /** Only ever those of this very request. */
+  /** Undefined until this request is answered; never the data of an earlier request. */
   figures: Figures | undefined;
-  /** What stands in their place until they are there. */
+  /** The status to show instead while `figures` is undefined. */
   status: 'loading' | 'failed' | 'offline' | undefined;
-  /** They are there, but could not be read anew. */
+  /** `figures` is from the cache, as the latest request has failed or the phone is offline. */
   isOld: boolean;
   retry: () => void;
 }
 
-/** Sends a request of the statistics slice, and again whenever it changes or the network is back. */
+/** Dispatches a request of the statistics slice, and again when the request changes or the network is back. */
 export function useStatistics<Figures>(
   request: PayloadAction<unknown>,
   select: (state: AppState) => Figures,

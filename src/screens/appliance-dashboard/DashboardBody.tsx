@@ -29,7 +29,7 @@ import { takes } from './model/takes';
 
 const { getCommandsOf, getStatusOf } = appliancesSlice.selectors;
 
-/** What any appliance can do, for the types that have no dashboard of their own. */
+/** The dashboard for types without one of their own. */
 function GeneralDashboard({ appliance }: { appliance: ApplianceRecord }) {
   const { macAddress } = appliance;
   const phase = useAppSelector((state) => getStatusOf(state, macAddress));
@@ -62,7 +62,7 @@ function GeneralDashboard({ appliance }: { appliance: ApplianceRecord }) {
   );
 }
 
-/** The first tab of a dashboard: the body that the family has brought, else the general one. */
+/** The first tab of a dashboard: the component registered in `dashboardBodies` for the type, else the general one. */
 export function DashboardBody() {
   const subject = useAppSelector(getDashboardSubject, shallowEqual);
   const appliance = useApplianceRecord();

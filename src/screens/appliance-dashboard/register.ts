@@ -10,10 +10,10 @@ import { connectivity } from '@/platform/connectivity/connectivity';
 import { defaultScreenOptions, tabViewScreenOptions } from './frame/model/screenOptions';
 import { isAboutAppliance } from './frame/state/dashboardSubject';
 
-/** By now the appliance has been drawn, and its further pages come without holding it up. */
+/** Delay, so that preloading further pages doesn't slow down rendering the dashboard. */
 const PRELOAD_MS = 2000;
 
-/** In a browser a page that has never been opened would need the network. */
+/** Preloads pages so that they also open offline, as browsers download their code on first use. */
 const preloadPages = defineEpic(
   'preloadPages',
   appliancesSlice.actions.setActiveApplianceId,
@@ -25,7 +25,7 @@ const preloadPages = defineEpic(
   },
 );
 
-/** What people open from the home comes as soon as that stands. */
+/** Preloads the code of the dashboards once the home is shown. */
 const preloadDashboard = defineEpic('preloadDashboard', sessionSlice.actions.homeShown, 'latest', (_, state) => {
   if (connectivity.savesData()) return [];
   const frame = Promise.all([

@@ -11,5 +11,4 @@ export const rankings: RouteHeader = () => ({
   onPressLeft: () => navigate(Screen.ApplianceDashboardWithTab),
   hideRightSlot: true,
   goBack: true,
-  isBgRed: true,
 });

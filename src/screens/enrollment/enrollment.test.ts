@@ -30,7 +30,7 @@ async function control(path: string, body?: object) {
   return answer.json();
 }
 
-/** Puts an appliance nearby, and lets the app look it up. */
+/** Adds an appliance to those nearby, and makes the app look it up. */
 async function identify(wish: object) {
   const { serialNumber, macAddress }: Record<'serialNumber' | 'macAddress', string> = await control('nearby', wish);
   world.store.dispatch(actions.checkApplianceEnrollmentPatch3({ serialNumber }));
@@ -100,7 +100,7 @@ describe('asking the cloud', () => {
     }
   });
 
-  test("somebody else's appliance is refused at the submission too, without giving the owner's address away", async () => {
+  test("another person's appliance is also refused at the submission, and its owner's address is masked", async () => {
     const macAddress = await identify({ model: 'DW', owner: 'few@kuv.example' });
     world.store.dispatch(actions.registerAppliance({ macAddress }));
     await expect
@@ -122,7 +122,7 @@ describe('asking the cloud', () => {
     await expect.poll(() => opened).toEqual(['ApplianceConnectionStatusSuccessView']);
   });
 
-  test('who leaves half-way withdraws the submission, and the password is forgotten', async () => {
+  test('leaving the flow early cancels the submission and deletes the password', async () => {
     const macAddress = await identify({ model: 'DW' });
     world.store.dispatch(actions.setEnrollFlowStarted(true));
     world.store.dispatch(actions.saveCredentialsWifi(HOME));
@@ -136,7 +136,7 @@ describe('asking the cloud', () => {
   });
 });
 
-describe('where the road leads', () => {
+describe('the next screen', () => {
   const linked = [actions.setApplianceConnectionType('BLE'), actions.setDeviceId('device')];
   const quick = actions.setNewEnrollmentFlow(true);
 

@@ -3,7 +3,7 @@ import type { EnrollmentFacts } from '@/app/frame/analytics/enrollmentFacts';
 import { ConnectionType } from './model/enrollmentEnums';
 import { enrollmentSelectors, enrollmentSlice } from './state/enrollmentSlice';
 
-/** What events tell of the appliance that is being added. Nothing of the home network is among it. */
+/** The parameters of tracking events about the appliance being added. They contain nothing about the home network. */
 export function enrollmentFactsOf(state: AppState): EnrollmentFacts {
   const { appliance, enteredSerialNumber, singlePairingStatus, connectionType } = enrollmentSlice.select(state);
   const { applianceTypeName, brand, model: modelName, serialNumber, connectivity, series } = appliance;

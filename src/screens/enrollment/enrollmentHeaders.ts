@@ -1,11 +1,11 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import { DrawerContentType, GuideHelpType } from '@/app/frame/headers/model/enrollmentHelp';
+import { DrawerContentType } from '@/app/frame/headers/model/enrollmentHelp';
 import type { HeaderProps, PageParams, RouteHeader } from '@/app/frame/headers/model/RouteHeader';
 import { goHome } from '@/app/frame/navigation/goHome';
 
-const { goBack, navigate, replace, resetStart } = NavigationService;
-/** Not in place of the page: that would leave the steps in the history, below a second home. */
+const { goBack, navigate } = NavigationService;
+/** Goes back to the existing home screen. Replacing the page would leave the steps in the history, below a new home. */
 const toAppliances = goHome;
 
 const CONNECTION = 'ENROLLMENT_COMMON.HEADER_NAME.STEP_APPLIANCE_CONNECTION';
@@ -13,7 +13,7 @@ const FIRST_CONNECTION = 'ENROLLMENT_COMMON.HEADER_NAME.STEP_1_APPLIANCE_CONNECT
 const ADD_APPLIANCE = 'ENROLLMENT_COMMON.HEADER_NAME.STEP_ADD_APPLIANCE';
 const WIFI_CREDENTIALS = 'ENROLLMENT_COMMON.HEADER_NAME.WIFI_CREDENTIALS';
 
-/** A step of adding an appliance. Nobody leaves it by an accidental swipe. */
+/** The header of an enrollment step. The swipe gesture is off, so that nobody leaves by accident. */
 const step =
   (look: HeaderProps | ((params: PageParams) => HeaderProps)): RouteHeader =>
   (params) => ({
@@ -23,39 +23,12 @@ const step =
   });
 
 const onlyTitle = { hideLeftSlot: true, hideDoubleRightSlot: true } as const;
-/** Who only changes the Wi-Fi has no flow to go back to. */
+/** When only the Wi-Fi is being changed, the button on the right leads home. */
 const whileChangingWifi = ({ isChangeWiFiOnly }: PageParams): HeaderProps =>
   isChangeWiFiOnly ? { onPressRight: toAppliances } : {};
 
-export const typeChosen = step({
-  onPressLeft: () => replace('SelectApplianceType'),
-  confirmBack: true,
-  hideDoubleRightSlot: true,
-});
-export const categoryChoice = step({
-  title: 'ENROLLMENT_COMMON.ADD_APPLIANCE.SELECT_APPLIANCE_CATEGORY',
-  isBgRed: true,
-  ...onlyTitle,
-});
-
 export const connection = step({ title: CONNECTION, drawerContentType: DrawerContentType.NEED_HELP_CALL_OPERATOR });
-export const connectionOnRed = step({
-  title: CONNECTION,
-  drawerContentType: DrawerContentType.NEED_HELP_CALL_OPERATOR,
-  isBgRed: true,
-});
-export const connectionAlone = step({ title: CONNECTION, ...onlyTitle, isBgRed: true });
-export const connectionOfAnyType = step({
-  title: CONNECTION,
-  ...onlyTitle,
-  isBgRed: true,
-  hasDifferentTitleForTV: true,
-});
-export const connectionNamed = step(({ headerName }) => ({
-  title: headerName ?? CONNECTION,
-  ...onlyTitle,
-  isBgRed: true,
-}));
+export const connectionOfAnyType = step({ title: CONNECTION, ...onlyTitle, hasDifferentTitleForTV: true });
 export const connectionOrWifiChange = step((params) => ({
   title: CONNECTION,
   hideDoubleRightSlot: true,
@@ -70,13 +43,6 @@ export const firstConnectionWithHelp = step({
   drawerContentType: DrawerContentType.APPLIANCE_CONNECTION,
   hideDoubleRightSlot: true,
 });
-export const switchOn = step(({ headerTitle, showBackIcon, drawerType }) => ({
-  title: headerTitle ?? CONNECTION,
-  isBgRed: true,
-  hideLeftSlot: !showBackIcon,
-  hideDoubleRightSlot: true,
-  drawerContentType: drawerType ?? DrawerContentType.TURN_ON_APPLIANCE,
-}));
 
 export const addAppliance = step({
   title: ADD_APPLIANCE,
@@ -96,7 +62,6 @@ export const addApplianceAlone = step(({ EPP_Page }) => ({
 
 export const wifiPreparation = step((params) => ({
   title: WIFI_CREDENTIALS,
-  isBgRed: true,
   drawerContentType: DrawerContentType.WIFI_PREPARATION,
   ...whileChangingWifi(params),
 }));
@@ -105,13 +70,6 @@ export const wifiCredentials = step((params) => ({
   drawerContentType: DrawerContentType.NEED_HELP_WIFI_CREDENTIALS,
   ...whileChangingWifi(params),
 }));
-export const wifiCredentialsInModal = step(({ headerText, headerName }) => ({
-  title: headerText ?? headerName ?? WIFI_CREDENTIALS,
-  drawerContentType: DrawerContentType.APPLIANCE_CONNECTION,
-  isBgRedModal: true,
-  ...onlyTitle,
-  backIcon: 'x-close',
-}));
 export const wifiConnection: RouteHeader = () => ({
   kind: 'AssistanceHeader',
   gestureEnabled: false,
@@ -119,33 +77,17 @@ export const wifiConnection: RouteHeader = () => ({
   onPressLeft: goBack,
   hideDoubleRightSlot: true,
 });
-export const changeWifiNetwork: RouteHeader = ({ fromSettings }) => ({
+export const changeWifiNetwork: RouteHeader = () => ({
   kind: 'DefaultHeader',
   title: 'ENROLLMENT_COMMON.CHANGE_WIFI_SCREEN.HEADER_TEXT',
   back: true,
-  useNewDSHeader: true,
-  resetEnrollData: fromSettings === true,
 });
 
-export const troubleshooting: RouteHeader = ({ errorType, headerName }) =>
-  errorType === GuideHelpType.APPLIANCE_NOT_CONNECTED
-    ? {
-        kind: 'DefaultHeader',
-        gestureEnabled: false,
-        title: 'GLOBALS.APPLIANCE_STATUS.NOT_CONNECTED',
-        back: true,
-        withXClose: true,
-        useNewDSHeader: true,
-        hideLeftAction: true,
-        rightAction: () => resetStart(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard }),
-      }
-    : {
-        kind: 'EnrollmentHeader',
-        gestureEnabled: false,
-        title: headerName ?? 'GLOBALS.GENERAL.TROUBLESHOOTING',
-        ...onlyTitle,
-        rightAction: toAppliances,
-      };
+export const troubleshooting = step({
+  title: 'GLOBALS.GENERAL.TROUBLESHOOTING',
+  ...onlyTitle,
+  rightAction: toAppliances,
+});
 
 export const appliancePaired = step(({ isEnrollmentPromo, titleHeader }) => ({
   title: isEnrollmentPromo

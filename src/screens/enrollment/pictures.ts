@@ -1,6 +1,6 @@
 import type { PictureTable } from '@/media/pictures/model/PictureRow';
 
-/** Where the cloud's catalogue has no picture for a step. */
+/** Fallbacks for steps without a picture in the cloud's catalogue. */
 export const pictures = {
   'ENROLLMENT.PREREQUISITES.SLIDE_1': { motifs: ['electric-plug', 'house', 'sparkles'], ground: 'butter' },
   'ENROLLMENT.PREREQUISITES.SLIDE_2': { motifs: ['mobile-phone', 'wireless', 'key'], ground: 'sky' },

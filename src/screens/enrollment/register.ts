@@ -3,7 +3,7 @@ import type * as headers from './enrollmentHeaders';
 
 const header = (name: keyof typeof headers) => async () => (await import('./enrollmentHeaders'))[name];
 
-/** For all but the first pages, and the barriers that whoever needs Bluetooth may meet. */
+/** For pages that need a running enrollment: all except the first pages and the pages about missing permissions. */
 const step = (load: ScreenEntry['load']) => async () => {
   const [Page, { withinEnrollment }] = await Promise.all([load(), import('./components/withinEnrollment')]);
   return withinEnrollment(Page);

@@ -7,12 +7,12 @@ import { ConnectionStatusEnum } from './radio/model/ConnectionStatusEnum';
 import { ConnectionWaitingStatusType } from './radio/model/connectionStatusTypes';
 import { enrollmentSelectors as selectors } from './state/enrollmentSlice';
 
-/** An enrollment lasts for as long as one of these is in the history. */
+/** An enrollment is running as long as one of these screens is in the navigation history. */
 export const firstPages = ['SelectApplianceType', 'ChangeWifiNetwork'] as const;
 
 export const open = ({ screen, params }: NextStep) => NavigationService.navigate(screen, params);
 
-/** In place of a page that has done its work. A step that lies behind is returned to. */
+/** Replaces the current page. If the step is already in the history, goes back to it instead. */
 export function openInstead({ screen, params }: NextStep) {
   if (NavigationService.isOpen(screen)) NavigationService.navigate(screen, params);
   else NavigationService.replace(screen, params);
@@ -37,7 +37,7 @@ export const alreadyAddedStep: NextStep = {
 export const hasCredentials = (state: AppState) =>
   !!selectors.getWifiCredentials(state) && !selectors.getRequiredCredentialsFlow(state);
 
-/** Where the credentials are handed over: over the link that Bluetooth has made, or else through the access point. */
+/** The step that sends the Wi-Fi credentials: over the Bluetooth connection, or else through the access point. */
 export function handOverStep(state: AppState): NextStep {
   const deviceId = selectors.getDeviceId(state);
   if (selectors.connectionType(state) === ConnectionType.BLE && deviceId)

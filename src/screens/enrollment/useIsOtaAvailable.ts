@@ -3,7 +3,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isOtaUpdateAvailable, isOtaUpdateInProgress } from '@/services/model/records/OtaCampaign';
 import { otaSlice } from './state/otaSlice';
 
-/** Whether a firmware update waits or runs: for the active appliance, and only without one for the one that is named. */
+/** Whether a firmware update is available or running for the active appliance; without one, for `macAddress`. */
 export function useIsOtaAvailable(macAddress = '') {
   const currentOtaCampaign = useAppSelector(
     (state) =>

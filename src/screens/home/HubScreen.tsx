@@ -15,7 +15,7 @@ import { NoCards } from './components/NoCards';
 import { PinnedAppliancesSection } from './components/PinnedAppliancesSection';
 import { WidgetPlaceholders } from './components/WidgetPlaceholders';
 
-/** Below more cards than these, the widgets would be out of reach: they then stand above them. */
+/** With more cards than this, the widgets are shown above the cards, as they would be too far down below them. */
 const SHORT_LIST = 5;
 
 const Widgets = afterCards(
@@ -36,7 +36,7 @@ const Companions = afterCards('HubCompanions', async () => (await import('./logi
 const renderCard: ListRenderItem<string> = ({ item }) => <HomeCard id={item} />;
 const Gap = () => <View style={styles.gap} />;
 
-/** The home: pinned appliances, widgets and the other appliances. Only the cards in sight are drawn. */
+/** The home screen: pinned appliances, widgets and the other appliances, as a virtualized list. */
 export function HubScreen() {
   const { colors } = useDesignSystem().semanticTkn;
   const { top, bottom } = useSafeAreaInsets();

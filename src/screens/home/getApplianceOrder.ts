@@ -10,8 +10,8 @@ const sameMembers = (a: readonly string[], b: readonly string[]) =>
   a.length === b.length && a.every((member, index) => member === b[index]);
 
 /**
- * The appliances' addresses in the order of the cloud; in the demo, of those that it shows in the app's language. The
- * list stays the same while only their values change.
+ * The appliances' MAC addresses in the cloud's order; in the demo only those available in the app's language. Returns
+ * the same array as long as only the appliances' values change.
  */
 export const getApplianceOrder = createSelector(
   [

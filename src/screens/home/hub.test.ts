@@ -30,7 +30,7 @@ describe('appliances', () => {
   const pinsInCloud = async () =>
     (await firstValueFrom(httpClients.appliancesMicroService.retrievePinnedAppliances())).data.payload;
 
-  test('pins and order count once the cloud has agreed, and one undo takes both back', async () => {
+  test('pins and order change after the cloud has confirmed them, and one undo restores both', async () => {
     await settled();
     const before = selectors.getPinnedAppliances(state());
     const macAddress = Object.keys(appliancesSlice.selectors.getAppliances(state())).at(-1)!;
@@ -82,7 +82,7 @@ describe('widgets', () => {
     expect((await readArrangement(false)).widgetsOrder).toEqual(widgetsOrder);
   });
 
-  test('a list that the cloud refuses stays as the person left it, and they are told', async () => {
+  test('a list that can’t be saved stays as edited, and an error is shown', async () => {
     await failNext('configuration/widget');
     world.store.dispatch(saveWidgetSettings([{ ...widgetNamed(Id.WATER_TRACKER), visible: false }]));
     await settled();
@@ -112,7 +112,7 @@ describe('widgets', () => {
     }
   });
 
-  test('the unit is kept by the cloud, and holds here also when the cloud refuses it', async () => {
+  test('the unit is stored by the cloud, and applies on this phone even if that fails', async () => {
     const mass = () => getMeasureUnitsWidget(state()).mass;
     world.store.dispatch(hubs.updateUnitMeasureWidget({ mass: 'lb' }));
     await vi.waitFor(() => expect(mass()).toBe('lb'));

@@ -11,7 +11,7 @@ import { readArrangement } from './storedArrangement';
 
 const { actions: hubs } = hubsSlice;
 
-/** Order and pins come beside the list of appliances, so that no card changes its place under a finger. */
+/** Order and pins are loaded in parallel with the list of appliances, so that cards don't move after they appear. */
 export const startEpics = [
   defineEpic('recallArrangement', sessionStarted, 'latest', (_, state) => {
     const isDemoMode = demoSlice.selectors.getIsDemoMode(state);

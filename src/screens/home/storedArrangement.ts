@@ -5,7 +5,7 @@ import type { OrderMap } from '@/app/frame/widgets/model/customOrder';
 const withDemoTwin = (key: string, demoKey: string) => (isDemoMode: boolean) =>
   personalValue<unknown>(isDemoMode ? demoKey : key);
 
-/** What this phone keeps of a person's home. The demo has its own. */
+/** Order and hidden cards as stored on this device. The demo has separate values. */
 export const storedArrangement = {
   appliancesOrder: withDemoTwin(Keys.HUB_APPLIANCES_CUSTOM_ORDER, Keys.HUB_APPLIANCES_CUSTOM_ORDER_DEMO),
   widgetsOrder: withDemoTwin(Keys.HUB_WIDGETS_CUSTOM_ORDER, Keys.HUB_WIDGETS_CUSTOM_ORDER_DEMO),

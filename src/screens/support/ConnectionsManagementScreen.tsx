@@ -23,7 +23,7 @@ export function ConnectionsManagementScreen() {
 
   function open(category: string) {
     const query = { ...(appliance && guideQueryOf(appliance, brand)), category };
-    // If the request fails, the last guide must not stand in for this one.
+    // Clears the previous guide, so that it isn't shown if the request for this one fails.
     dispatch(actions.storeSupportGuideHelpSteps(undefined));
     dispatch(actions.retrieveSupportGuideHelpSteps(query));
     NavigationService.navigate('SupportGuideSteps', { query });

@@ -1,3 +1,4 @@
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
@@ -12,7 +13,6 @@ import type { SupportSteps } from '@/services/model/records/supportRecords';
 import { RowsSkeleton } from './components/RowsSkeleton';
 import { TipsCard } from './components/TipsCard';
 import { supportSlice } from './state/supportSlice';
-import { useIsOffline } from './useIsOffline';
 
 const { actions, selectors } = supportSlice;
 
@@ -41,7 +41,7 @@ export function SupportGuideStepsScreen() {
   const { query } = useKuvRoute<'SupportGuideSteps'>().params;
   const guide = useAppSelector(selectors.getSupportSteps);
   const isLoading = useAppSelector(selectors.getSupportStepLoading);
-  const failure = useIsOffline() ? 'offline' : 'failed';
+  const failure = useTrouble();
   const missing = guide ? 'empty' : failure;
   const status = isLoading ? 'loading' : guide?.steps.length ? undefined : missing;
 

@@ -1,3 +1,4 @@
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -21,7 +22,6 @@ import { RowsSkeleton } from './components/RowsSkeleton';
 import { manualIn } from './model/manualIn';
 import { supportSlice } from './state/supportSlice';
 import { useHelpLoader } from './useHelpLoader';
-import { useIsOffline } from './useIsOffline';
 import { useTutorialCards } from './useTutorialCards';
 
 const { navigate } = NavigationService;

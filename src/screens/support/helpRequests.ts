@@ -11,13 +11,13 @@ interface Wanted {
   model?: ApplianceModel;
   language: string;
   isDemo: boolean;
-  /** In place of the appliance's own. */
+  /** Overrides the appliance's brand. */
   brand?: string;
   withManual?: boolean;
   withCategories?: boolean;
 }
 
-/** What the help of an appliance asks for when it's shown. */
+/** The requests for an appliance's help pages. */
 export function helpRequests(wanted: Wanted): Action[] {
   const { appliance, model, language, isDemo, brand, withManual = true, withCategories = true } = wanted;
   const code = withManual && manualCodeOf(appliance, model);
@@ -30,7 +30,7 @@ export function helpRequests(wanted: Wanted): Action[] {
   ];
 }
 
-/** Empties what belongs to one appliance. */
+/** Clears the data that belongs to one appliance. */
 export const forgetHelp = (): Action[] => [
   actions.storeManual(undefined),
   actions.storeVideoTutorial(undefined),

@@ -1,12 +1,12 @@
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 
 /**
- * Downloads the manual at the address `filename`, saves it where the person wants it and tells where that is. A host
- * outside the maker's cloud learns no token.
+ * Downloads the manual from the URL `filename`, saves it where the person chooses and resolves with that location. The
+ * access token is only sent to the maker's cloud, not to other hosts.
  */
 export function downloadPdf({ filename, lang }: { filename: string; lang?: string }): Promise<string> {
   const files = FileSystemService.getInstance();
-  // The language comes from the cloud, and must not lead into another folder.
+  // Sanitized, as the language comes from the cloud and must not change the folder ("../").
   const name = ['Manual', lang?.replace(/[^\w-]/g, ''), Date.now()].filter(Boolean).join('-');
   return files.downloadResumable(filename, `${files.appDirs.DocumentDir}${name}.pdf`);
 }

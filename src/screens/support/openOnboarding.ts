@@ -17,7 +17,7 @@ interface OnboardingLoaders {
   retrieveApplianceOnboarding(asked: ApplianceOnboarding): unknown;
 }
 
-/** Shows an onboarding once more: the stored one at once, else the cloud's. */
+/** Shows an onboarding again: from local storage if available, else from the cloud. */
 export async function openOnboarding(options: OnboardingOptions, loaders: OnboardingLoaders): Promise<null | void> {
   const { id, eventCode, appliance, nextOnboardingEventCode = null, hideSkipButton = false } = options;
   const { screenAfterOnboarding = null, screenAfterOnboardingParams = {}, screenSkipOnboarding = null } = options;

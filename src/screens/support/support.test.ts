@@ -26,7 +26,7 @@ const trouble = (fault: object) =>
 
 afterEach(() => void vi.useRealTimers());
 
-describe('what the help asks for', () => {
+describe('the requests of the help pages', () => {
   const washer: Appliance = { macAddress: 'a', applianceTypeName: 'WM', series: 'own' };
   const modelWith = (plmCode?: string) =>
     ({
@@ -94,7 +94,7 @@ describe('manuals', () => {
 
     const stored = selectors.getManuals(state());
     expect(manualIn(stored, 'TTD941', 'en')).toBeUndefined();
-    // Its title is the one text in it that isn't packed.
+    // Only the title of the PDF isn't compressed.
     const file = await (await fetch(manualIn(stored, 'TWD9614', 'de-DE')!.link)).text();
     expect(file).toMatch(/^%PDF.*TWD 9614/s);
   });
@@ -110,7 +110,7 @@ describe('manuals', () => {
     return { heard, filename: `http://127.0.0.1:${(server.address() as AddressInfo).port}/manual.pdf` };
   }
 
-  test("a foreign host learns no token, and a language can't choose the folder", async () => {
+  test("tokens are not sent to other hosts, and the language can't change the path of the file", async () => {
     const { heard, filename } = await foreignHost(200, '%PDF-1.4');
     expect(await downloadPdf({ filename, lang: '../de' })).toMatch(/person\/Manual-de-\d+\.pdf$/);
     expect(await downloadPdf({ filename })).toMatch(/person\/Manual-\d+\.pdf$/);

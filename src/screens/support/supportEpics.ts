@@ -1,6 +1,7 @@
 import { requestEpic } from '@/app/frame/requestEpic';
 import { isOV } from '@/appliances/model/ApplianceType';
 import { enrollmentActions } from '@/screens/enrollment/state/enrollmentSlice';
+import { toldInWords } from '@/services/clients/contentTexts';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
 import type { ModelQuery } from './model/queries';
@@ -11,7 +12,7 @@ const { configMicroservice: client } = httpClients;
 
 const fails = (content: SupportContent) => () => [actions.setFailed(content)];
 
-/** The service files ovens the other way round. */
+/** Swaps two fields for ovens, as the service has them the other way round. */
 const asFiled = (query: ModelQuery): ModelQuery =>
   isOV(query.applianceType) ? { ...query, series: query.seriesVersion, seriesVersion: query.series } : query;
 
@@ -33,7 +34,7 @@ export const supportEpics = [
 
   requestEpic('retrieveVideoTutorial', {
     on: actions.retrieveVideoTutorial,
-    call: (query) => client.getVideoTutorials(query),
+    call: (query) => toldInWords(client.getVideoTutorials(query)),
     store: ({ payload }) => actions.storeVideoTutorial(payload),
     failureText: 'error in retrieveVideoTutorial',
     onFailure: fails('videoTutorial'),
@@ -41,7 +42,7 @@ export const supportEpics = [
 
   requestEpic('retrieveSupportSteps', {
     on: actions.retrieveSupportGuideHelpSteps,
-    call: (query) => client.getSupportSteps(query),
+    call: (query) => toldInWords(client.getSupportSteps(query)),
     store: (data) => actions.storeSupportGuideHelpSteps(data),
     loader: actions.setSupportStepsLoading,
     failureText: 'error in retrieveSupportSteps',
@@ -49,7 +50,7 @@ export const supportEpics = [
 
   requestEpic('retrieveSupportCategory', {
     on: actions.retrieveSupportCategory,
-    call: (query) => client.getSupportCategory(asFiled(query)),
+    call: (query) => toldInWords(client.getSupportCategory(asFiled(query))),
     store: (data) => actions.storeSupportGuideHelpCategory(data),
     loader: actions.setSupportCategoryLoading,
     failureText: 'error in retrieveSupportCategory',
@@ -66,7 +67,7 @@ export const supportEpics = [
 
   requestEpic('retrieveTutorialHelpEpic', {
     on: actions.retrieveHelpTutorial,
-    call: (query) => client.getTutorialHelp(query),
+    call: (query) => toldInWords(client.getTutorialHelp(query)),
     store: (data) => actions.storeHelpTutorial(data),
     loader: (isLoading) => enrollmentActions.setEnrollmentLoading(isLoading),
     failureText: 'error in retrieveTutorialHelpEpic',

@@ -8,10 +8,9 @@ export const support: RouteHeader = ({ from }) => ({
   kind: 'DefaultHeader',
   gestureEnabled: false,
   title: 'WASHING_CMD&CTRL.DASHBOARD_MENU_MORE.SUPPORT',
-  useNewDSHeader: true,
   leftAction() {
     const origin = from === Screen.MyAppliances ? Screen.MyAppliances : Screen.ApplianceDashboardWithTab;
-    // No dashboard lies below a check-up that a notice has opened from the home.
+    // A check-up that was opened by a notice on the home screen has no dashboard in the history.
     if (origin === Screen.MyAppliances || isOpen(origin)) popToFirsOrLastOccurrence(origin, true);
     else goBack();
   },

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { waysToAssistance } from './model/waysToAssistance';
 import { supportSlice } from './state/supportSlice';
 
-/** Whom to call or write to. Asks the cloud where nobody has yet. */
+/** The support contacts. Requests them if they aren't in the store yet. */
 export function useAssistance() {
   const dispatch = useAppDispatch();
   const assistance = useAppSelector(supportSlice.selectors.getAssistance);

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isAC_GROUP } from '@/appliances/model/ApplianceType';
@@ -8,9 +9,8 @@ import { currentLanguage } from '@/services/configuration/currentLanguage';
 import { forgetHelp, helpRequests } from './helpRequests';
 import { manualCodeOf, modelQueryOf } from './model/queries';
 import { retrieveAssistanceAppliance } from './state/supportSlice';
-import { useIsOffline } from './useIsOffline';
 
-/** Loads the help of the appliance for as long as its page is open. The answer asks once more. */
+/** Loads the appliance's help, and clears it when the page closes. Returns a function for retrying. */
 export function useHelpLoader(appliance: Appliance, brand?: string) {
   const dispatch = useAppDispatch();
   const model = useAppSelector(currentApplianceModel);
@@ -24,14 +24,14 @@ export function useHelpLoader(appliance: Appliance, brand?: string) {
     for (const action of [...requests, retrieveAssistanceAppliance(modelQueryOf(appliance))]) dispatch(action);
   };
 
-  // Also on the way in: an answer may have come after the last page had closed.
+  // Also clears on mount, as a late response may have arrived after the previous page was closed.
   useLayoutEffect(() => {
     const forget = () => forgetHelp().forEach((action) => dispatch(action));
     forget();
     return forget;
   }, [dispatch]);
 
-  // The model may come after the page has opened, and so may the network.
+  // Loads again when the model arrives late or the network is back.
   const loadNow = useEffectEvent(load);
   useEffect(() => loadNow(), [manualCode, isOffline]);
 

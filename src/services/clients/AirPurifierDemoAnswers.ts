@@ -2,7 +2,7 @@ import type { airPurifierEndpoints } from '../model/airPurifierEndpoints';
 import type { DemoAnswers } from '../model/endpoint';
 import { sampleIndoorHistory, sampleOutdoorAir } from './sampleAir';
 
-/** In the demo it's always May, so that there is pollen to see. */
+/** The demo uses a date in May, so that there is pollen to show. */
 const IN_MAY = new Date(2026, 4, 8);
 
 export const airPurifierDemoAnswers: DemoAnswers<typeof airPurifierEndpoints> = {

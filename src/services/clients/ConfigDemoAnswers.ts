@@ -8,13 +8,14 @@ import { faultCatalogueOf } from './faultCatalogues';
 import { defrostTable } from './guided/defrostTable';
 import { roomCategories, sampleErrorLog } from './heatPumpSamples';
 import { homeModules } from './homeModules';
+import { inWords } from './inWords';
 import { receiptSamples } from './receiptSamples';
 import { stainAdvice, stainChoices } from './stainAdvice';
 import { supportAnswers } from './support/supportAnswers';
 
 const SITE = 'https://kuv.example';
 
-/** Settings come as a list of names with texts. */
+/** The format of settings in a response: a list of ids with string values. */
 const settings = (values: Record<string, string>) => ({
   payload: Object.entries(values).map(([id, value]): ConfigEntry => ({ id, value })),
 });
@@ -32,9 +33,9 @@ const walkthrough = {
   detailsAction: { type: 'IN_APP_SCREEN', screen: 'ACWalkthrough', navParams: { tutorialName: 'AC' } },
 };
 
-/** Their papers lie in the cloud, where anybody may see them. */
+/** The files of the demo's receipts are public files of the cloud. */
 const receipts = () =>
-  receiptSamples().map((receipt) => ({
+  inWords(receiptSamples()).map((receipt) => ({
     ...receipt,
     imgs: receipt.imgs?.map(({ key }) => ({ key, url: `${new URL(env.API_URL).origin}/receipts/${key}` })),
   }));

@@ -15,7 +15,10 @@ const download = (address: string) => exchange({ method: 'GET', baseURL: address
 export const ConfigMicroservice = {
   ...client,
 
-  /** The demo data at an address outside the cloud's services, which gets no token. It never fails: it ends without a value. */
+  /**
+   * Demo data from a URL outside the cloud's services, so no token is sent. It never fails: after an error it completes
+   * without a value.
+   */
   retrieveMock: (address?: string): Observable<unknown> =>
     defer(() => {
       if (address) return from(download(address));

@@ -3,8 +3,9 @@ import type { DemoAnswers } from '../model/endpoint';
 import type { cronEndpoints } from '../model/cronEndpoints';
 import { demoZones } from './demoZones';
 import { sampleSchedules } from './heatPumpSamples';
+import { inWords } from './inWords';
 
-/** The command of a reminder: what the appliance is to do when its time has come. */
+/** The command of a scheduled start. */
 export const demoCycleCommandMock = {
   command: {
     programName: 'Demo cycle',
@@ -28,7 +29,7 @@ export const demoCycleCommandMock = {
   },
 };
 
-/** The rooms that every purifier knows. */
+/** The default rooms of every air purifier. */
 export const usualRooms = ['LIVING_ROOM', 'BEDROOM', 'KITCHEN'].map((id) => ({
   id,
   name: `AP.ROOMS.${id}`,
@@ -46,7 +47,11 @@ export const cronDemoAnswers: DemoAnswers<typeof cronEndpoints> = {
     },
   }),
   getAirToWaterSchedule: (macAddress) => ({
-    scheduling: sampleSchedules(demoZones(macAddress)).map((schedule, index) => ({ ...schedule, SK: String(index) })),
+    scheduling: sampleSchedules(demoZones(macAddress)).map((schedule, index) => ({
+      ...schedule,
+      name: inWords(schedule.name),
+      SK: String(index),
+    })),
   }),
   getScheduledDataAP: () => ({
     payload: {
@@ -55,7 +60,10 @@ export const cronDemoAnswers: DemoAnswers<typeof cronEndpoints> = {
     },
   }),
   getQBreviaData: () => ({
-    payload: [...usualRooms, { id: 'study', name: 'Study', active: true, editable: true, date: saturdayMorning() }],
+    payload: [
+      ...usualRooms,
+      { id: 'study', name: inWords('Study'), active: true, editable: true, date: saturdayMorning() },
+    ],
   }),
   getAsCleanCoilDustReminder: () => ({ payload: demoCycleCommandMock }),
 };

@@ -13,11 +13,11 @@ type Parameters<Name extends keyof typeof client> = globalThis.Parameters<(typeo
 export const CronMicroservice = {
   ...client,
 
-  /** A schedule that was never saved can't be changed. */
+  /** A schedule without an id was never saved, so it can't be changed. */
   updateACScheduledProgram: (...[schedule, id]: Parameters<'updateACScheduledProgram'>) =>
     id ? client.updateACScheduledProgram(schedule, id) : EMPTY,
 
-  /** Without an id only the end of the program that runs now can be meant; the service knows it as "undefined". */
+  /** Without an id it refers to the end timer of the running program, for which the service expects "undefined". */
   deleteACScheduledProgram: (...[schedule, id]: Parameters<'deleteACScheduledProgram'>) =>
     id || schedule.scheduleEnd ? client.deleteACScheduledProgram(schedule, String(id)) : EMPTY,
 };

@@ -3,7 +3,7 @@ import type { DemoAnswers } from '../model/endpoint';
 import type { hintsEndpoints } from '../model/hintsEndpoints';
 import { hintTopics, type HintTopic } from './hints/hintTopics';
 
-/** When somebody wrote a hint down: each a minute after the one before, since its id is made from it. */
+/** The creation time of each hint, one minute apart, since the app builds a hint's id from it. */
 let minutes = 0;
 const written = () => new Date(Date.UTC(2020, 11, 15, 10, (minutes += 1))).toISOString();
 
@@ -25,7 +25,7 @@ function hint(category: string, text: string, more: Partial<Hint> = {}): Hint {
   };
 }
 
-/** These came from another list, with their days as numbers and their steps as text. */
+/** These hints have another format: their days are numbers and their steps a string. */
 const cookingTip = (text: string) =>
   hint('COOKING_TIPS_MW', `COOKING_TIPS.${text}`, {
     brand: 'mordan',
@@ -36,7 +36,7 @@ const cookingTip = (text: string) =>
   });
 const picture = (name: string) => ({ imagePath: `images/${name}.jpg` });
 
-/** The oldest ones: known by their time alone, and never in several steps. */
+/** The oldest format: the id is only the creation time, and there are never several steps. */
 function climateHint(text: string, image: string, more: Partial<Hint> = {}): Hint {
   const { steps: _s, multipleCards: _m, ...own } = hint('SMART_USE', `AC_SMART_USE.${text}`, more);
   const id = String(own.createdAt);
@@ -128,7 +128,8 @@ export const hintsTipsDemoAnswers: DemoAnswers<typeof hintsEndpoints> = {
   retrieveHints: (query) => ({ payload: hintsFor(query) }),
   retrieveHintsCategory: ({ applianceType }) => ({ payload: categoriesOf(applianceType) }),
   retrieveTroubleshootingCategory: ({ applianceType }) => ({
-    // They name no type: those of a microwave are for all brands, while its hints are sorted by brand.
+    // Without a type: the troubleshooting categories of microwaves apply to all brands, while the hints are filtered by
+    // brand.
     payload: categoriesOf(applianceType)
       .filter(({ code }) => code.includes('TROUBLESHOOTING'))
       .map(({ applianceType: _type, ...trouble }) => trouble),

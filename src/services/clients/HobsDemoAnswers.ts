@@ -2,7 +2,7 @@ import type { DemoAnswers } from '../model/endpoint';
 import type { hobsEndpoints } from '../model/hobsEndpoints';
 import { guidedAnswer } from './guided/guidedAnswer';
 
-/** What isn't a recipe: those have answers of their own. */
+/** All except recipes, whose demo responses are in `recipes`. */
 export const hobsDemoAnswers: DemoAnswers<typeof hobsEndpoints> = {
   getGuidedCooking: (request) => ({ payload: guidedAnswer(request) }),
 };

@@ -13,6 +13,7 @@ import {
 } from './foodSamples';
 import type { DemoAnswers } from '../model/endpoint';
 import type { labelInventoryEndpoints } from '../model/labelInventoryEndpoints';
+import { inWords } from './inWords';
 import { tarNixTable } from './tarNixTable';
 import { careRulesOf, mixedDishes, mixedLaundry, sampleGarments as labels } from './wardrobeSamples';
 
@@ -72,7 +73,7 @@ export const labelInventoryDemoAnswers: DemoAnswers<typeof labelInventoryEndpoin
     payload: [{ id, type: 'custom', customName: '', preservationType: 'custom' }],
   }),
 
-  itemList: () => ({ payload: { labels } }),
+  itemList: () => ({ payload: { labels: inWords(labels) } }),
   updateItem: (garment) => ({ payload: garment }),
   deleteItem: () => ({ payload: { labels } }),
   tagList: () => ({ payload: { tags: ['Tag1', 'Tag2', 'Tag3', 'Tag4'] } }),

@@ -16,7 +16,7 @@ export const LabelInventoryMicroservice = {
 
   predictSymbols: (imagePath: string) => client.predictSymbols(photo(imagePath, 'image/jpeg')),
 
-  /** The washing program for what lies in the photo. */
+  /** Requests the washing program for the laundry in the photo. */
   retrieveSnapWashCycle: ({ imagePath }: { imagePath: string }) =>
     client.retrieveSnapWashCycle(photo(imagePath, 'image/png', { applianceType: 'WD', capacity: 5000 })),
   retrieveSnapWashDW: ({ imagePath, data }: { imagePath: string; data: object }) =>

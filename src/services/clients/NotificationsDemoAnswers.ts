@@ -2,13 +2,14 @@ import { demoAppliances } from '@/appliances/demo/demoAppliances';
 import { MultipleModeSelection, type NotificationEntry } from '@/notifications/model/notificationRecords';
 import type { DemoAnswers } from '../model/endpoint';
 import type { notificationsEndpoints } from '../model/notificationsEndpoints';
+import { inWords } from './inWords';
 import { sampleHistory } from './sampleNotices';
 import { sampleDefaultTasks, samplePetTaskHistory, samplePetTasks } from './samplePetTasks';
 
 const addressOf = (type: string) =>
   demoAppliances.find(({ model }) => model.record.applianceTypeName === type)?.macAddress;
 
-/** What is read or deleted stays so until the app is started again. */
+/** Held in memory: changes last until the app is restarted. */
 let history: NotificationEntry[] = sampleHistory(addressOf);
 
 const present = () => ({ payload: { history } });
@@ -36,10 +37,10 @@ export const notificationsDemoAnswers: DemoAnswers<typeof notificationsEndpoints
   retrieveProactiveTemperatureHabitsMode: () => ({ command: { status: 'AUTO', scheduledLocalTimeForCron: '17:30' } }),
 
   retrieveUpcomingPetTasks: () => ({
-    payload: [...samplePetTasks, ...sampleDefaultTasks.filter(({ isActive }) => isActive)],
+    payload: [...inWords(samplePetTasks), ...sampleDefaultTasks.filter(({ isActive }) => isActive)],
   }),
   retrieveDefaultPetTasks: () => ({ payload: sampleDefaultTasks }),
-  retrievePetTasksHistory: () => ({ payload: samplePetTaskHistory }),
+  retrievePetTasksHistory: () => ({ payload: inWords(samplePetTaskHistory) }),
   postponePetTask: oneUpdated,
   skipPetTaskDate: oneUpdated,
   updateTaskStatus: oneUpdated,

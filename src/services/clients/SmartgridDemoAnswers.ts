@@ -3,7 +3,7 @@ import { EnergyProviderCategory, ProviderType, ToggleFeature } from '../configur
 import type { DemoAnswers } from '../model/endpoint';
 import type { smartgridEndpoints } from '../model/smartgridEndpoints';
 
-/** Energy is cheapest around noon and in the small hours. */
+/** The price levels of energy, which is cheapest around noon and at night. */
 const levels = [
   { cluster: 1, color: '#3E9B5F', colorLabel: 'green', PUN: '0.09' },
   { cluster: 2, color: '#E3A11B', colorLabel: 'yellow', PUN: '0.14' },

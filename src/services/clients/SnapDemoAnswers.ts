@@ -11,7 +11,10 @@ const sights = [
   ['CARROTS'],
 ];
 
-/** Nothing here can see. A photo's length picks the answer, so the same photo always gets the same one. */
+/**
+ * The demo doesn't recognise anything: the length of the photo's data selects the result, so the same photo always gets
+ * the same one.
+ */
 export const ingredientsOn = (image = '') => (image ? sights[image.length % sights.length] : []);
 
 export const snapDemoAnswers: DemoAnswers<typeof snapEndpoints> = {

@@ -14,7 +14,7 @@ import {
 } from './usage/model/cycles';
 import { demoHabits } from './usage/model/demoHabits';
 
-/** `deltaProgram` marks what the latest cycles added. */
+/** `deltaProgram` marks programs that were used since the last request. */
 const used = (prCode: string, prPosition: string, name: string, count: number, deltaProgram?: true) => ({
   programType: 'W',
   prCode,
@@ -37,7 +37,7 @@ const loads = [
   { current: 0.6, max: 1 },
 ];
 
-/** Today first. */
+/** One entry per day, starting with today. */
 const climateModes = [
   { percentage: 100, programName: 'IOT_COOL' },
   { percentage: 80, programName: 'IOT_FAN' },
@@ -46,7 +46,7 @@ const climateModes = [
   { percentage: 75, programName: 'IOT_AUTO' },
 ];
 
-/** A record for each door and day until today. The same day always has the same, and weekends have more. */
+/** A record for each door and day until today. The values are fixed for each day, and higher on weekends. */
 const doorOpenings = (from: string, to: string): DoorOpeningRecord[] =>
   eachDayOfInterval({ start: parseISO(from), end: parseISO(to) })
     .filter((day) => day <= new Date())
@@ -59,7 +59,7 @@ const doorOpenings = (from: string, to: string): DoorOpeningRecord[] =>
       ];
     });
 
-/** So many cycles the demo's machines say they have run. */
+/** The total number of cycles that the demo's machines report. */
 const DEMO_CYCLES = 60;
 
 const cyclesOf = (macAddress = '', type = 'WM') => pastCycles(macAddress, demoHabits(type), lastYear());

@@ -39,7 +39,7 @@ const waterHeater = (
   };
 };
 
-/** By their places, as the service lists them. */
+/** An object with the indexes as keys, like the service's response. */
 const demoWhScheduledProgramsMock = {
   0: waterHeater(0, 'ECO', 76, '15:02', EVERY_DAY, 'EVERYDAY'),
   1: waterHeater(1, 'MAX', 90, '06:20', ['2', '4'], 'CUSTOM_WEEK'),

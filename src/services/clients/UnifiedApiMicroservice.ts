@@ -6,7 +6,7 @@ export const UnifiedApiMicroservice = defineMicroservice({
   endpoints: unifiedApiEndpoints,
   async demo(operation) {
     const { unifiedApiDemoAnswers } = await import('./UnifiedApiDemoAnswers');
-    // The home does without the cookbook.
+    // The home's response doesn't need the recipes, so their code isn't loaded for it.
     if (operation !== 'retrieveDashboard') return unifiedApiDemoAnswers;
     return (await import('./recipes/recipesDemoAnswers')).withRecipeModules(unifiedApiDemoAnswers);
   },

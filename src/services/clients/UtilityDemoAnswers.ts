@@ -1,9 +1,10 @@
 import { addHours, getUnixTime, set, startOfHour } from 'date-fns';
 import type { DemoAnswers } from '../model/endpoint';
 import type { utilityEndpoints } from '../model/utilityEndpoints';
+import { inWords } from './inWords';
 import { samplePets } from './samplePets';
 
-/** Kelvin, every three hours from now. */
+/** In Kelvin, one for every three hours from now. */
 const temperatures = [289, 292, 294, 293, 290, 287, 285, 286];
 
 export const utilityDemoAnswers: DemoAnswers<typeof utilityEndpoints> = {
@@ -34,7 +35,7 @@ export const utilityDemoAnswers: DemoAnswers<typeof utilityEndpoints> = {
 
   readReceiptDates: () => ({ dates: [new Date().toISOString().slice(0, 10)] }),
 
-  retrievePetData: () => samplePets,
+  retrievePetData: () => inWords(samplePets),
   retrieveFamilyRef: () => ({ familyType: 'small' }),
   retrieveProfileRef: () => ({ profile: 'vegetarian', active: false }),
   retrieveProactiveTemperatureModes: () => ({ weatherEnabled: false, weatherManual: false }),

@@ -14,7 +14,7 @@ const client = defineMicroservice({
 });
 
 interface GenericUpload extends Pick<FileUpload['file'], 'onProgress'> {
-  /** Where the file lies on the device. */
+  /** The file's path on the device. */
   file: string;
   isPdf?: boolean;
   macAddress?: string;
@@ -26,7 +26,7 @@ export const UtilityMicroservice = {
 
   sendLogFile: () => defer(async () => (await import('../sendLogFile')).sendLogFile()),
 
-  /** Puts a picture or document into the cloud's storage. False when the service refuses it. */
+  /** Uploads a picture or document to the cloud's storage. Emits false when the service refuses it. */
   updloadGenericFile: ({
     file,
     isPdf,

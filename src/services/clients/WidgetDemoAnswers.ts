@@ -3,7 +3,7 @@ import type { DemoAnswers } from '../model/endpoint';
 import type { widgetEndpoints } from '../model/widgetEndpoints';
 import { changedToday, sampleWater, waterReport } from './sampleWater';
 
-/** What is drunk in the demo is forgotten with it. */
+/** The drinks of the demo, which are deleted at its end. */
 class DemoWater extends Service {
   days = sampleWater();
 }

@@ -1,6 +1,7 @@
 import type { DemoAnswers } from '../model/endpoint';
 import type { NewWine, WineBottle } from '../model/records/wineRecords';
 import type { wineCellarEndpoints } from '../model/wineCellarEndpoints';
+import { inWords } from './inWords';
 import { wineCountries } from './wines/countries';
 import { pastOf } from './wines/pastOf';
 import { sampleWines } from './wines/sampleWines';
@@ -12,8 +13,7 @@ const wines = sampleWines.map(asStored);
 const activities = pastOf(wines);
 
 const find = (id?: string) => wines.find((bottle) => bottle.id === id) ?? wines[0]!;
-const list = () => ({ payload: wines });
-/** Each value once. */
+const list = () => ({ payload: wines.map((wine) => ({ ...wine, tags: inWords(wine.tags) })) });
 const each = <Value>(values: readonly Value[]) => [...new Set(values)];
 const years = wines.flatMap(({ year }) => year ?? []);
 
@@ -33,10 +33,10 @@ export const wineCellarDemoAnswers: DemoAnswers<typeof wineCellarEndpoints> = {
   getMyWines: list,
   getMyWinesFiltered: list,
   getMyActivities: () => ({ payload: { activities, total: activities.length } }),
-  retrieveEStoreData: () => winePartners,
+  retrieveEStoreData: () => inWords(winePartners),
 
   getSingleBottle: ({ id }) => ({ payload: find(id) }),
-  retrieveInventory: () => ({ payload: ['For guests', 'To keep', 'Everyday'] }),
+  retrieveInventory: () => ({ payload: inWords(['For guests', 'To keep', 'Everyday']) }),
   getAllGrapes: () => ({ payload: each(wines.flatMap(({ grapes }) => grapes)) }),
   getAllRegions: () => ({ payload: each(wines.map(({ region }) => region)) }),
   getMinMaxWineYears: () => ({ payload: { min: Math.min(...years), max: Math.max(...years) } }),

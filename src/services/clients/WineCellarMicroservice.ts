@@ -24,7 +24,7 @@ function refuse(bodyText: string): never {
   throw new Error(bodyText);
 }
 
-/** Sends a photo, and gives what the service makes of it. A refusal fails with the text of its body. */
+/** Uploads a photo and returns the service's result. A refusal throws an error with the text of its body. */
 const sendPhoto = <Data>(
   operation: string,
   { path, fileName }: { path: string; fileName?: string },
@@ -51,7 +51,10 @@ export const WineCellarMicroservice = {
     sendPhoto('scanDemo', { path, fileName: 'image.jpeg' }, client.scanDemo),
   uploadPhoto: (path: string) => sendPhoto('uploadPhoto', { path }, client.uploadPhoto),
 
-  /** Fills a cellar from a spreadsheet. A refused one gives null; without a connection it ends without a value. */
+  /**
+   * Imports a cellar from a spreadsheet. Emits null if the service refuses it; without a connection it completes
+   * without a value.
+   */
   restoreWineList({ values, cellarId }: { values?: { uri?: string; name?: string }; cellarId: string }): Observable<{
     payload: { results: readonly unknown[] };
   } | null> {

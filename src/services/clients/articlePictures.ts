@@ -1,6 +1,6 @@
 import type { PictureTable } from '@/media/pictures/model/PictureRow';
 
-/** What the demo's articles name. */
+/** The pictures of the demo's articles. */
 export const pictures = {
   'article-jeans': { motifs: ['jeans', 't-shirt', 'socks', 'bubbles'], ground: 'sky' },
   'article-shelves': { motifs: ['REF', 'cheese-wedge', 'broccoli', 'glass-of-milk', 'fish'], ground: 'mint' },

@@ -1,6 +1,6 @@
 import type { PictureTable } from '@/media/pictures/model/PictureRow';
 
-/** What the demo's hints name. */
+/** The pictures of the demo's hints. */
 export const pictures = {
   AC_HINT_GA: { motifs: ['AC', 'speech-balloon', 'studio-microphone'], ground: 'sky' },
   AC_HINT_SENSOR: { motifs: ['AC', 'person-walking', 'leaf-fluttering-in-wind'], ground: 'mint' },

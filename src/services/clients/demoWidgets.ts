@@ -13,7 +13,7 @@ const offered: [name: string, category: string][] = [
   ['RECEIPT_WALLET', 'HOME_CARE'],
 ];
 
-/** The widgets of the home screen, as somebody finds them at first: four are pinned, the others are offered. */
+/** The initial widgets of the home screen: four are pinned, the others are only offered. */
 export const demoWidgets = offered.map(([name, category], index): HubWidget => ({
   id: `widget-${index + 1}`,
   name: `HUBS.WIDGET.${name}`,

@@ -2,7 +2,10 @@ import type { DrinkOptions, DrinkOptionsRequest, RefrigeratorTechnology } from '
 
 const ROOM_CELSIUS = 21;
 
-/** Minutes in which 330 ml lose two thirds of their lead on moving air. */
+/**
+ * The time constant in minutes for 330 ml in moving air: how long until two thirds of the temperature difference are
+ * gone.
+ */
 const lag = { CAN: 62, GLASS_BOTTLE: 78, PLASTIC_BOTTLE: 70 };
 const stillness: Record<RefrigeratorTechnology, number> = { tnf: 1, ff: 1.1, lf: 1.25, st: 1.35 };
 
@@ -40,7 +43,10 @@ const kinds: readonly [type: string, temperatures: number[], Sizes[]][] = [
   ],
 ];
 
-/** By Newton's law of cooling. A drink never quite reaches the air's temperature, so what lies near it isn't offered. */
+/**
+ * Uses Newton's law of cooling. A drink never quite reaches the air's temperature, so temperatures close to it aren't
+ * offered.
+ */
 export function drinkTable({ celsius, technology }: DrinkOptionsRequest): DrinkOptions {
   const drinks = kinds.flatMap(([type, temperatures, containers]) =>
     containers.flatMap(([container, ...capacities]) =>

@@ -1,6 +1,6 @@
 import type { FaultCatalogue, FaultEntry } from '../model/records/FaultCatalogue';
 
-/** Each fault has the next bit, from the lowest one on. */
+/** Each fault is a bit of the error code, starting with the lowest. */
 const entries = (names: string, firstBit = 0): FaultEntry[] =>
   names.split(' ').map((name, place) => ({
     errorCode: (2 ** (firstBit + place)).toString(16).padStart(2, '0'),
@@ -10,7 +10,7 @@ const entries = (names: string, firstBit = 0): FaultEntry[] =>
 
 const flat = (names: string): FaultCatalogue => ({ ALL: entries(names) });
 
-/** Two faults to a category. */
+/** Every category has two faults. */
 const byCategory = (categories: Record<string, string>): FaultCatalogue =>
   Object.fromEntries(Object.entries(categories).map(([name, faults], place) => [name, entries(faults, 2 * place)]));
 
@@ -47,7 +47,7 @@ const cassetteUnit = byCategory({
   PROTECTION: 'OVERHEATING ICING',
 });
 
-/** What the demo and the local cloud know of a type's faults. */
+/** The fault catalogue of an appliance type, for the demo and the local cloud. */
 export function faultCatalogueOf({ applianceType = '', series }: { applianceType?: string; series?: string }) {
   if (applianceType === 'AC') return series === 'CAC' ? cassetteUnit : roomUnit;
   return byType[applianceType] ?? flat('TEMPERATURE_SENSOR DISPLAY ELECTRONICS');

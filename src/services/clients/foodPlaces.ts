@@ -23,12 +23,12 @@ const places: Record<FoodCategoryName, FridgePlace> = {
   PICKLES: 'DOOR',
 };
 
-/** Where a category keeps best in any refrigerator. */
+/** The best zones for a category of food in any refrigerator. */
 export const foodPlacesOf = (foodCategory: string): FoodLocatorEntry[] =>
   Object.entries(places)
     .filter(([name]) => foodCategoryKey(name as FoodCategoryName) === foodCategory)
     .map(([name, zone]) => ({ foodCategory, zone, description: `REF.FOOD_LOCATOR.TIPS.${name}` }));
 
-/** What wants the coldest shelf has a second place, for refrigerators with a TarNix room. */
+/** Food for the coldest shelf can also be kept in a TarNix compartment. */
 export const withTarNixRoom = (entries: readonly FoodLocatorEntry[]): FoodLocatorEntry[] =>
   entries.flatMap((entry) => (entry.zone === 'LOWEST_SHELF' ? [entry, { ...entry, zone: 'TAR_NIX' }] : [entry]));

@@ -11,7 +11,7 @@ import type {
 
 type Known = [category: FoodCategoryName, daysInFridge: number, daysInFreezer: number, amount: number, unit: string];
 
-/** Foods, how long they keep, and the amount in which they are usually bought. */
+/** For each food: its category, the days that it keeps in the fridge and the freezer, and the usual amount and unit. */
 const foods = {
   'Apple juice': ['DRINKS', 10, 240, 1, 'l'],
   Apples: ['FRUIT', 30, 240, 6, 'pz'],
@@ -82,7 +82,7 @@ const barcodes: Partial<Record<string, FoodName>> = {
 
 const inDays = (days: number) => format(addDays(new Date(), days), 'yyyy/MM/dd');
 
-/** A packet that is bought today and put into this place. */
+/** The product with this barcode, as bought today and stored in the given place. Null for an unknown barcode. */
 export function productOf(eanCode: string, place?: string | number): SmartInventoryForm | null {
   const name = Object.hasOwn(barcodes, eanCode) && barcodes[eanCode];
   if (!name) return null;
@@ -108,7 +108,7 @@ export function storedItem(id: string, [name, preservationType, daysLeft, ...tag
   };
 }
 
-/** The newest comes first. */
+/** The newest first. */
 const stock: Stock[] = [
   ['Milk', 'fridge', 5, 'Open'],
   ['Salmon', 'fridge', 1],
@@ -130,7 +130,7 @@ const stock: Stock[] = [
   ['Pumpkin soup', 'freezer', 48, 'Homemade'],
 ];
 
-/** What a household has in one inventory. */
+/** The sample items of one inventory. */
 export const sampleItems = (macAddress: string) =>
   stock.map((row, place) => storedItem(`${macAddress}-food-${place + 1}`, row));
 

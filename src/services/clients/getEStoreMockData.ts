@@ -11,7 +11,7 @@ const shops = [
 
 type Words = readonly [category: string, description: string];
 
-/** By language, in the order of the shops. */
+/** The texts by language, in the order of the shops. */
 const words: Record<string, readonly Words[]> = {
   'it-IT': [
     ['Cibo', 'Crocchette e umido per età e peso'],
@@ -45,7 +45,7 @@ const words: Record<string, readonly Words[]> = {
   ],
 };
 
-/** The pets' shops, in the demo. */
+/** The demo's shops for pets. */
 export function getEStoreMockData(locale: string): CmsPage {
   const texts = words[locale] ?? words['en-GB']!;
   return onePage(

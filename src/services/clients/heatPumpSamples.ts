@@ -17,7 +17,10 @@ const rooms = [
   { id: '3', zone: '2', roomName: 'Bedroom', category: 'BEDROOM' },
 ];
 
-/** The home of a heat pump, by the zones of its thermostats as it reports them: `zoneTempCon1`. */
+/**
+ * The zones of a heat pump with their rooms. The status parameters `zoneTempCon1` and so on assign the thermostats to
+ * them.
+ */
 export function sampleZones(status: Readonly<Record<string, string | undefined>>): Zones {
   const roomsOf = (zone: string) =>
     rooms.filter(({ id }) => status[`zoneTempCon${id}`] === zone).map(({ zone: _zone, ...room }) => room);
@@ -34,7 +37,7 @@ const slot = (startTime: string, endTime: string, temperature: number): TimeSlot
   temperature,
 });
 
-/** What somebody has planned for these zones. */
+/** Sample schedules for these zones. */
 export function sampleSchedules({ zone1, zone2 }: Zones): HeatPumpSchedule[] {
   const bedroom = zone2 && {
     name: 'Cool nights',
@@ -51,7 +54,7 @@ export function sampleSchedules({ zone1, zone2 }: Zones): HeatPumpSchedule[] {
   return [...(bedroom ? [bedroom] : []), water];
 }
 
-/** A fault that was mended a while ago. */
+/** An error log with one fault that has been repaired. */
 export const sampleErrorLog = (): HeatPumpErrorLog => ({
   currentError: [],
   errorLogs: [

@@ -6,7 +6,7 @@ import { demoWidgets } from './demoWidgets';
 const LANGUAGES = 'EN|DE|IT|FR|ES|PL';
 const surveys = ['en', 'de'];
 
-/** What the cloud tells everybody when the home screen opens. */
+/** The default modules of the home screen's response. */
 export const homeModules: Record<HomeModule, unknown> = {
   accessibilityBoxInfo: [
     { key: 'accessibility-box-info-enabled', value: 'true' },

@@ -2,7 +2,7 @@ import type { ArticleRow } from '../model/records/cmsArticle';
 
 const more = { contentType: 'behavioral' };
 
-/** What becomes easy once it's done every day. */
+/** Articles about daily habits with pets. */
 export const petHabits: ArticleRow[] = [
   {
     id: 321,

@@ -3,11 +3,11 @@ import type { Receipt } from '../model/records/Receipt';
 export interface ReceiptSample extends Receipt {
   purchaseDate: string;
   shop: string;
-  /** What was bought, with its price in cents. */
+  /** The items on the receipt, with their prices in cents. */
   items: readonly (readonly [name: string, cents: number])[];
 }
 
-/** A day of an earlier month, so that some warranties are always young, some about to end and some over. */
+/** A date relative to the current month, so that there are always valid, expiring and expired warranties. */
 const dayOf = (monthsAgo: number, day: number) => {
   const now = new Date();
   return new Date(Date.UTC(now.getFullYear(), now.getMonth() - monthsAgo, day)).toISOString().slice(0, 10);
@@ -15,7 +15,7 @@ const dayOf = (monthsAgo: number, day: number) => {
 
 const photo = (name: string) => [{ key: `${name}.jpg` }];
 
-/** What lies in the wallet of the demo, and of a home that is lived in. */
+/** The sample receipts of the demo and the local cloud. */
 export const receiptSamples = (): readonly ReceiptSample[] => [
   {
     uuid: 'washer-dryer',

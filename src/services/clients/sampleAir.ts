@@ -1,7 +1,10 @@
 import { addDays, format, getDayOfYear } from 'date-fns';
 import type { AirQuality, IndoorEntry, Pollen } from '../model/records/air';
 
-/** The day of the year on which a plant flowers most, for how many days before and after, and its grains then. */
+/**
+ * The peak of each plant's season as a day of the year, the days before and after it, and the grains of pollen at the
+ * peak.
+ */
 const seasons: Record<Pollen, { peak: number; reach: number; grains: number }> = {
   birch: { peak: 108, reach: 40, grains: 190 },
   olive: { peak: 140, reach: 35, grains: 110 },
@@ -12,7 +15,7 @@ const seasons: Record<Pollen, { peak: number; reach: number; grains: number }> =
 const daysFrom = (first: number, count: number) => Array.from({ length: count }, (_, place) => first + place);
 const dayAt = (offset: number) => format(addDays(new Date(), offset), 'yyyy-MM-dd');
 
-/** From 0 to 1: spells of a few days, as the weather makes them. */
+/** A value from 0 to 1 that varies over a few days, like the weather. */
 const spell = (day: number, shift: number) =>
   0.5 + 0.3 * Math.sin(day / 2.3 + shift) + 0.2 * Math.sin(day * 1.7 + shift);
 
@@ -32,7 +35,7 @@ function valuesOn(dayOfYear: number) {
   };
 }
 
-/** A month of a town's air and five days to come, as if today fell into the season of the given day. */
+/** Air quality of the last month and the next five days, with the pollen of the given season. */
 export function sampleOutdoorAir(season: Date): AirQuality {
   const today = getDayOfYear(season);
   const airDay = (offset: number) => ({ day: dayAt(offset), values: valuesOn(today + offset) });
@@ -47,7 +50,7 @@ export function sampleOutdoorAir(season: Date): AirQuality {
   };
 }
 
-/** Thirty days of a room, each appliance's its own. */
+/** The readings of thirty days, different for each appliance. */
 export function sampleIndoorHistory(macAddress: string): IndoorEntry[] {
   const room = Number.parseInt(macAddress.slice(-2), 16) || 0;
   const today = getDayOfYear(new Date());

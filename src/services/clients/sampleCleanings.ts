@@ -1,8 +1,7 @@
+import { DAY_MS } from '@/app/core/durations';
 import type { CleaningReport, CleaningReports } from '../model/records/cleaningReports';
 
-const DAY_MS = 86_400_000;
-
-/** Program, power, start, minutes, square metres: a fortnight of a home with two rooms that get dirty. */
+/** Two weeks of cleanings: program, power, start, minutes, square metres. */
 const fortnight = [
   ['AUTO', '2', '10:00', 48, 56],
   ['AUTO', '2', '10:00', 46, 54],
@@ -12,7 +11,7 @@ const fortnight = [
   ['AUTO', '2', '10:00', 12, 13],
   ['FULL_GO', '3', '09:30', 96, 88],
 ] as const;
-/** The day on which somebody has sent it home. */
+/** The minutes of the one cleaning that was stopped early. */
 const STOPPED = 12;
 
 /** Six weeks of cleaning, the newest first. */
@@ -37,7 +36,7 @@ export const sampleCleanings = (now = new Date()): CleaningReport[] =>
     };
   });
 
-/** The page that begins behind the report with this id. */
+/** The page that starts after the report with this id. */
 export function pageOfReports(
   all: readonly CleaningReport[],
   limit: number,

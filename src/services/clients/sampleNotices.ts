@@ -18,14 +18,14 @@ const laundry = {
 };
 const showHow = { confirmLabel: 'GLOBALS.GENERAL.READ_TUTORIAL', cancelLabel: 'GLOBALS.GENERAL.WILL_DO_LATER' };
 
-/** Notices as the maker's cloud words them, for the demo's history and for the local cloud. */
+/** Notices in the cloud's format, for the demo's history and the local cloud. */
 export const sampleNotices = {
   washed: () => ({ type: 'END_CYCLE', ...laundry }),
   dried: () => ({ type: 'END_CYCLE_WASH_AND_DRY', ...laundry }),
   askTumbling: () => ({
     type: 'END_CYCLE_ASK_TUMBLING',
     title: laundry.title,
-    message: "Can't unload it now? The drum can keep turning for a while, so that nothing creases.",
+    message: 'NOTICES.END_CYCLE.ASK_TUMBLING',
   }),
   dishesDone: () => ({
     type: 'END_CYCLE_DW',
@@ -38,7 +38,7 @@ export const sampleNotices = {
     title: 'IH.RECIPES.NEW_SEASONAL_RECIPES_MODAL_TITLE',
     message: 'IH.RECIPES.NEW_SEASONAL_RECIPES_MODAL_DESC',
   }),
-  programDone: () => ({ type: 'END_PROGRAM', title: 'NOTICES.SDA.DONE_TITLE', message: 'Enjoy!' }),
+  programDone: () => ({ type: 'END_PROGRAM', title: 'NOTICES.SDA.DONE_TITLE', message: 'NOTICES.SDA.DONE' }),
   fault: () => ({ type: 'ERROR', title: 'NOTICES.ERROR.TITLE', message: 'NOTICES.ERROR.MESSAGE' }),
   salt: () => ({ type: 'MISSING_SALT', title: 'NOTICES.WASH.SALT_TITLE', message: 'NOTICES.WASH.SALT' }),
   rinseAid: () => ({
@@ -53,21 +53,21 @@ export const sampleNotices = {
   }),
   doorOpen: () => ({
     type: 'DOOR_OPEN',
-    title: 'The door was open for a while',
-    message: '{{applianceName}} is cooling down again.',
+    title: 'NOTICES.COOL.DOOR_WAS_OPEN_TITLE',
+    message: 'NOTICES.COOL.DOOR_WAS_OPEN',
   }),
   waterTank: (applianceId) => ({
     type: 'WATER_TANK_FULL',
     title: 'PLOMB_CMD&CTRL.MAINTENANCE_WATER_TANK.TITLE_SLIDES_ERROR',
-    message: '{{applianceName}} can go on drying once you have emptied it.',
+    message: 'NOTICES.WASH.WATER_TANK',
     ...showHow,
     confirmAction: action('OPEN_WATER_TANK_TUTORIAL', { applianceId }),
   }),
   passTank: (applianceId) => ({
     type: 'DOSIVANT_TANK_EXHAUSTED',
-    title: 'A detergent tank is empty',
-    message: 'Put a new one into {{applianceName}} before the next wash.',
-    confirmLabel: 'See the tanks',
+    title: 'NOTICES.WASH.TANK_EMPTY_TITLE',
+    message: 'NOTICES.WASH.TANK_EMPTY',
+    confirmLabel: 'NOTICES.WASH.SEE_TANKS',
     confirmAction: action('START_DOSIVANT_TANK_EXHAUSTED', { applianceId, selectedTank: 'A' }),
   }),
   filter: (applianceId) => ({
@@ -80,14 +80,14 @@ export const sampleNotices = {
   sprayArms: (applianceId) => ({
     type: 'MAINTENANCE_DUE',
     title: 'WASHING_CMD&CTRL.SPRAY_ARMS_CLEANING.TITLE',
-    message: 'With clear nozzles the water reaches every plate.',
+    message: 'NOTICES.WASH.SPRAY_ARMS',
     ...showHow,
     confirmAction: action('OPEN_SPRAY_ARMS_CLEANING_TUTORIAL', { applianceId }),
   }),
   ovenCleaning: (applianceId) => ({
     type: 'MAINTENANCE_DUE',
-    title: 'Time to clean the oven',
-    message: '{{applianceName}} has been busy. Have you cleaned it lately?',
+    title: 'NOTICES.COOK.CLEANING_TITLE',
+    message: 'NOTICES.COOK.CLEANING',
     confirmLabel: 'GLOBALS.GENERAL.YES_I_DID',
     confirmAction: action('OV_TIME_TO_CLEAN_CONFIRMED', { applianceId, applianceTypeFromPayload: 'OV' }),
     cancelLabel: 'GLOBALS.GENERAL.REMIND_ME_LATER',
@@ -95,9 +95,9 @@ export const sampleNotices = {
   }),
   habit: (applianceId) => ({
     type: 'PROACTIVE_TEMPERATURE',
-    title: 'Shopping day?',
-    message: 'You often fill {{applianceName}} around now. At 2 °C new food cools down sooner.',
-    confirmLabel: 'Cool to 2 °C',
+    title: 'NOTICES.COOL.HABIT_TITLE',
+    message: 'NOTICES.COOL.HABIT',
+    confirmLabel: 'NOTICES.COOL.HABIT_CONFIRM',
     confirmAction: action('HANDLER_PROACTIVE_TEMPERATURE_MY_HABITS_TEMPERATURE_ACTION', {
       applianceId,
       rule: { output: 2 },
@@ -112,7 +112,7 @@ export const sampleNotice = (name: SampleName, macAddress: string) => {
   return { ...sample(macAddress), macAddress };
 };
 
-/** What a lived-in home has been told lately, newest first. */
+/** The history of notices in a sample home, the newest first. */
 const past: readonly (readonly [type: string, hoursAgo: number, SampleName])[] = [
   ['WD', 3, 'dried'],
   ['TD', 5, 'waterTank'],

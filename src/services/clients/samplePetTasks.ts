@@ -28,7 +28,7 @@ const suggested = (name: string, ofCategory: string, isActive: boolean, days: Pa
 });
 const monthly = { frequencyType: 'MONTHLY', frequency: '1' };
 
-/** What the service suggests to everybody. */
+/** The default tasks that the service suggests to everybody. */
 export const sampleDefaultTasks: PetTask[] = [
   suggested('BATH', 'GROOMING', false, { ...monthly, ...onDays(9) }),
   suggested('BRUSHING', 'GROOMING', false, weeklyFrom(1)),
@@ -75,7 +75,7 @@ export const samplePetTasks: PetTask[] = [
   },
 ];
 
-/** What was told on earlier days: done, and forgotten. */
+/** Past tasks, some of them done and some forgotten. */
 export const samplePetTaskHistory: PetTask[] = [
   {
     id: 'demo-food',

@@ -1,7 +1,7 @@
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import type { Pet } from '../model/records/Pet';
 
-/** Luna's profile is nearly complete, Milo's half, and Rocky has only just moved in. */
+/** The profiles are complete to different degrees: Luna's nearly, Milo's half, Rocky's hardly. */
 export const samplePets: Pet[] = [
   {
     id: 'demo-luna',

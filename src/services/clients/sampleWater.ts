@@ -3,10 +3,10 @@ import type { WaterTrackingDay } from '../model/widgetEndpoints';
 
 export const waterDate = (date = new Date()) => format(date, 'yyyy-MM-dd');
 
-/** Glasses of 250 ml, day after day. On a day of 0 nothing was noted. */
+/** Glasses of 250 ml per day. 0 means that there is no entry. */
 const glasses = [3, 9, 7, 8, 10, 6, 8, 9, 0, 5, 8, 11, 7, 8, 4, 9, 6];
 
-/** Ten weeks of somebody who raised their goal three weeks ago, up to this morning. */
+/** Ten weeks until this morning. The goal was raised three weeks ago. */
 export const sampleWater = (): WaterTrackingDay[] =>
   Array.from({ length: 70 }, (_, ago) => ({
     date: waterDate(subDays(new Date(), ago)),
@@ -16,7 +16,7 @@ export const sampleWater = (): WaterTrackingDay[] =>
     .filter(({ amount }) => amount > 0)
     .toReversed();
 
-/** Today's record after a change. A new day begins with nothing drunk, and with the goal of the last one. */
+/** Today's record after a change. A new day starts at 0, with the last goal. */
 export function changedToday(
   days: readonly WaterTrackingDay[],
   change: { goal?: number; quantity?: number },

@@ -1,10 +1,10 @@
 import type { StainAdvice, StainChoices, StainQuery } from '../model/records/stains';
 
 interface Stain {
-  /** More heat would set it. */
+  /** The highest temperature that doesn't fix the stain in the fabric. */
   warmest: number;
   preTreatment: string;
-  /** Dyes are bleached; protein and fat are digested. */
+  /** Bleach for dyes, enzymes for protein and fat. */
   additive?: 'OXYGEN_BLEACH' | 'ENZYME_BOOSTER';
 }
 
@@ -27,7 +27,7 @@ interface Care {
   warmest: number;
   program?: string;
   detergent?: string;
-  /** Bleach, enzymes and rubbing all harm it. */
+  /** True if bleach, enzymes and rubbing would damage it. */
   isFragile?: boolean;
 }
 
@@ -55,7 +55,7 @@ export const stainChoices: StainChoices = {
 
 const careful: Care = { warmest: 30 };
 
-/** The most careful of stain, fabric and colour decides. */
+/** Of the values for stain, fabric and colour the gentlest is used. */
 export function stainAdvice(query: StainQuery): StainAdvice {
   const stain: Stain = stains[query.stain] ?? { ...careful, preTreatment: 'RINSE_COLD' };
   const fabric = fabrics[query.fabric] ?? careful;

@@ -1,6 +1,6 @@
 import { foodCategoryId, type FoodCategoryName } from '../model/records/foodCategories';
 
-/** The mode of a TarNix room that suits a food, and the degrees of the pro variant. */
+/** The suitable mode of a TarNix compartment for each food, and the temperature for the pro variant. */
 const needs: readonly (readonly [food: FoodCategoryName, mode: string, celsius: number])[] = [
   ['FISH', 'ZERO_FRESH', -1],
   ['MEAT', 'ZERO_FRESH', 0],
@@ -11,10 +11,10 @@ const needs: readonly (readonly [food: FoodCategoryName, mode: string, celsius: 
   ['VEGETABLES', 'FRUIT_VEG', 5],
   ['FRUIT', 'FRUIT_VEG', 5],
 ];
-/** Foods further apart than this don't share a drawer. */
+/** Foods whose temperatures differ by more than this can't share a compartment. */
 const MOST_DEGREES_APART = 2;
 
-/** Each food alone, and each pair that gets along: the colder one decides. */
+/** Suggestions for each food and each compatible pair. The lower temperature applies. */
 export const tarNixTable = needs.flatMap(([food, mode, celsius], index) => {
   const companions = needs.slice(index + 1).filter(([, , other]) => other - celsius <= MOST_DEGREES_APART);
   return [null, ...companions.map(([other]) => foodCategoryId(other))].flatMap((category2) =>
@@ -26,7 +26,10 @@ export const tarNixTable = needs.flatMap(([food, mode, celsius], index) => {
   );
 });
 
-/** The degrees for the largest group of the food that gets along; of two such groups the colder, which spoils first. */
+/**
+ * The temperature for the largest group of compatible foods. Of two equal groups the colder one is used, since it
+ * spoils first.
+ */
 export function tarNixAdvice<Id>(categories: readonly Id[]) {
   const wanted = needs.flatMap(([food, , celsius]) =>
     categories.filter((id) => id === foodCategoryId(food)).map((id) => ({ id, celsius })),

@@ -15,7 +15,7 @@ import { configSlice } from './state/configSlice';
 const { actions, selectors } = configSlice;
 const { configMicroservice: client } = httpClients;
 
-/** One of the two tables of dose levels. Without it the other is still of use. */
+/** Requests one of the two tables of dose levels. If it fails, the other one can still be used. */
 const doseLevels = (
   name: string,
   request: ReturnType<typeof client.getAutodoseDetergent>,
@@ -93,7 +93,7 @@ export const applianceOptionEpics = [
     failureText: 'error in retrieveSupport',
   }),
 
-  /** The cloud doesn't know the reminder, which only the app keeps. */
+  /** The reminder is only stored in the app; the cloud doesn't know it. */
   requestEpic('setGoodnightOptions', {
     on: actions.setGoodnightOptions,
     call: ({ macAddress, goodnightOptions }) => client.setGoodnightOptions(macAddress, goodnightOptions),
@@ -102,7 +102,7 @@ export const applianceOptionEpics = [
       return saved && actions.storeGoodnightOptions({ macAddress, data: { ...saved, backgroundAlertReminder } });
     },
     failureText: 'error in setGoodnightOptions',
-    // Its page has closed by then.
+    // The page has been closed by then.
     onFailure: () => [
       notificationsSlice.actions.storeActiveNotification({
         type: 'NOT_SAVED',

@@ -21,7 +21,7 @@ let store: KuvStore;
 let dispatched: string[];
 const state = () => store.getState();
 
-/** Has an operation answer with this, each call with the next. */
+/** Mocks an operation: each call returns the next response. */
 function answer<Client extends object>(client: Client, name: keyof Client, ...answers: Observable<unknown>[]) {
   const operation = vi.fn<(...args: unknown[]) => Observable<unknown>>();
   for (const next of answers) operation.mockReturnValueOnce(next);
@@ -62,27 +62,7 @@ test('a newer request replaces the one under way, where the latest answer counts
   expect(calls.mock.calls).toEqual([[], []]);
 });
 
-test('requests that wait their turn are all answered, in their order', async () => {
-  const [write, read] = [new Subject(), new Subject()];
-  answer(ConfigMicroservice, 'putApplicationProcess', write);
-  answer(ConfigMicroservice, 'getApplicationProcess', read);
-  const id = 'TANK_REPLACEMENT';
-  store.dispatch(actions.setApplicationProcess({ id, payload: { id, step: 1 } }));
-  store.dispatch(actions.retrieveApplicationProcess(id));
-  await vi.waitFor(() => expect(write.observed).toBe(true));
-  expect(read.observed).toBe(false);
-  write.next({ data: { payload: { id, step: 1 } } });
-  write.complete();
-  await vi.waitFor(() => expect(read.observed).toBe(true));
-  expect(selectors.getApplicationProcesses(state())).toEqual([{ id, step: 1 }]);
-
-  const deletions = answer(ConfigMicroservice, 'deleteApplicationProcess', failure());
-  store.dispatch(actions.deleteApplicationProcess(id));
-  expect(selectors.getApplicationProcesses(state())).toEqual([]);
-  await vi.waitFor(() => expect(deletions.mock.calls).toEqual([[id]]));
-});
-
-test('a failure leaves what was known, and no loader or spinner on', async () => {
+test('an error keeps the former data, and ends every loader and spinner', async () => {
   const spinner = { show: vi.fn<() => void>(), hide: vi.fn<() => void>() };
   GeneralFullSpinner.setHandle(spinner);
   answer(ConfigMicroservice, 'getAllHowToMultiAccount', failure(), body(['step']));

@@ -36,23 +36,6 @@ test.each<[string, { type: string }[], Partial<Configuration>]>([
     { tdCrossSell: { allCycles: 3, purchaseLink: null } },
   ],
   [
-    'a known process is replaced in its place, a new one comes last',
-    [{ id: 'a', step: 1 }, { id: 'b' }, { id: 'a', step: 2 }].map((process) =>
-      actions.storeApplicationProcess(process),
-    ),
-    { applicationProcess: [{ id: 'a', step: 2 }, { id: 'b' }] },
-  ],
-  [
-    'a deleted process is gone, an unknown one changes nothing',
-    [
-      actions.storeApplicationProcess({ id: 'a' }),
-      actions.storeApplicationProcess({ id: 'b' }),
-      actions.deleteApplicationProcess('b'),
-      actions.deleteApplicationProcess('c'),
-    ],
-    { applicationProcess: [{ id: 'a' }] },
-  ],
-  [
     'remote monitoring changes field by field',
     [actions.setRemoteMonitoring({ payload: { a: 1, b: 1 } }), actions.setRemoteMonitoring({ payload: { b: 2 } })],
     { remoteMonitoring: { a: 1, b: 2 } },

@@ -14,13 +14,13 @@ const { actions, selectors } = configSlice;
 
 const FRESH_HOURS = 6;
 
-/** Begins to load what all screens draw on: texts and pictures. */
+/** Starts loading the data that all screens use: texts and pictures. */
 export const retrieveConfigThunk: AppThunk = (dispatch) => {
   dispatch(actions.initTranslations());
   dispatch(actions.retrieveAssetsList());
 };
 
-/** Loads the discover categories. Never rejects. `inBackground` leaves the screen free meanwhile. */
+/** Loads the discover categories. Never rejects. With `inBackground` no spinner covers the screen. */
 export const retrieveDiscoverCategories =
   ({ inBackground = false } = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -49,7 +49,10 @@ function parseStored(text: string): StoredDiscoverList | null {
   }
 }
 
-/** Fetches the discover list when it's old or another country's; else brings it back from the phone if need be. */
+/**
+ * Requests the discover list if the stored one is old or for another country; otherwise it's restored from the device
+ * if necessary.
+ */
 export const checkDiscoverList: AppThunk<Promise<void>> = async (dispatch, getState) => {
   const state = getState();
   const now = new Date();

@@ -21,7 +21,7 @@ const { actions } = configSlice;
 const provider = { providerName: ProviderType.EDF };
 const smartStart = { macAddress: 'a', provider: ProviderType.EDF };
 
-/** What screens ask for, and the field that it fills. */
+/** The requests of the screens, with the state field that each one fills. */
 const requests: [{ type: string }, keyof Configuration][] = [
   [actions.retrieveAppUrls(), 'appUrls'],
   [actions.retrieveDemoExclusionLanguage(), 'demoExclusionLanguage'],
@@ -45,7 +45,7 @@ const requests: [{ type: string }, keyof Configuration][] = [
   [actions.setGoodnightOptions({ macAddress: 'a', goodnightOptions: { enabled: true } }), 'goodNightOption'],
 ];
 
-/** The demo has no answer for these, and needs none. */
+/** The demo has no responses for these, because it doesn't use them. */
 const requestsAtHome: typeof requests = [
   [actions.retrieveSmartCheckup(), 'smartCheckup'],
   [actions.retrieveConfigMaintenance(), 'maintenance'],

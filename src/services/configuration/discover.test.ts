@@ -55,7 +55,7 @@ afterEach(async () => {
   await store.dispatch(leaveSession());
 });
 
-test("links carry the newest token, to the maker's own pages only, and no storage ever does", async () => {
+test("links contain the newest token, only for the maker's own pages, and it is never stored", async () => {
   await persistStore(store).restore();
   cloudHas(item('a', { link: page }), item('b', { link: 'https://partner.example/?t=${jwtToken}' }), item('c'));
   store.dispatch(actions.retrieveDiscoverList());
@@ -73,7 +73,7 @@ test('of quick requests the last is answered; the demo asks for nothing', async 
   for (const category of ['x', 'y', 'news']) store.dispatch(actions.retrieveDiscoverList(category));
   await vi.waitFor(() => expect(ids()).toEqual(['a']));
   expect(section.mock.calls).toEqual([['IT', 'news']]);
-  // The next start shows the whole list, not this part of it.
+  // The filtered list must not be stored: the next start shows the whole one.
   expect(await storage.getItem(DISCOVER_STORE_ITEMS)).toBeNull();
 
   store.dispatch(demoSlice.actions.setDemo(true));

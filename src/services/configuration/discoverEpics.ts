@@ -17,12 +17,12 @@ import { configSlice } from './state/configSlice';
 
 const { actions } = configSlice;
 
-/** Of quick requests only the last is answered. */
+/** The debounce time: of several quick requests only the last one is sent. */
 const QUIET_MS = 200;
 
 function fetchDiscoverSection(state: AppState, category: string | undefined) {
   const country = utilsSlice.selectors.getJWTCountry(state) || undefined;
-  // The next start shows the whole list again.
+  // Only the whole list is stored, since the next start shows that.
   const isWhole = category === undefined || category === 'all';
   return httpClients.configMicroservice.getDiscoverSection(country, category).pipe(
     switchMap(({ data }) => filterDiscoverItemsByGeolocation(data.payload.discover ?? [])),
@@ -43,8 +43,8 @@ function fetchDiscoverSection(state: AppState, category: string | undefined) {
 }
 
 /**
- * Fetches the discover list, or restores it. The work goes on until the next of these actions or the end of the
- * session, so that the links always carry the session's newest token.
+ * Requests the discover list, or restores it. The subscription lasts until the next of these actions or the end of the
+ * session, so that the links are updated whenever the session's token changes.
  */
 export const discoverEpics = [
   defineEpic<PayloadAction<string | undefined | readonly DiscoverItem[]>>(

@@ -15,7 +15,7 @@ import { configSlice } from './state/configSlice';
 
 type Items = readonly DiscoverItem[];
 
-/** What is kept of a fetch for the next start. Its links have no person's data in them. */
+/** The part of a response that is stored for the next start. Its links contain no personal data. */
 export interface StoredDiscoverList {
   discoverFinalArray?: Items;
   /** ISO 8601, the time of the fetch. */
@@ -24,7 +24,7 @@ export interface StoredDiscoverList {
 
 const POSITION_MS = 5000;
 
-/** The items for people who are here. Without a position, those that belong to a place are left out. */
+/** Filters the items by the phone's position. If that is unknown, items with a location are left out. */
 export function filterDiscoverItemsByGeolocation(items: Items): Observable<Items> {
   if (!items.some(isGeolocated)) return of(items);
   return defer(() => phonePosition.read()).pipe(
@@ -35,7 +35,7 @@ export function filterDiscoverItemsByGeolocation(items: Items): Observable<Items
   );
 }
 
-/** The items with the person's data in their links: once more whenever the session's tokens have been renewed. */
+/** Fills the person's data into the links. Emits again whenever the session's tokens have been refreshed. */
 export function processLinksWithParams(items: Items, state: AppState): Observable<Items> {
   if (!items.some(({ link }) => link?.includes('${'))) return of(items);
   const sfPersonAccountId = authSlice.selectors.userInfoData(state)?.sfPersonAccountId ?? '';
@@ -50,7 +50,7 @@ export function processLinksWithParams(items: Items, state: AppState): Observabl
     );
 }
 
-/** Keeps the list for the next start. */
+/** Stores the list for the next start. */
 export function keepDiscoverItems(items: Items): Observable<never> {
   const copy: StoredDiscoverList = { discoverFinalArray: items, lastTimestamp: formatISO(new Date()) };
   return items.length > 0
@@ -58,7 +58,7 @@ export function keepDiscoverItems(items: Items): Observable<never> {
     : EMPTY;
 }
 
-/** Tells when the list holds something that the person hasn't met before. */
+/** Emits an action if the list contains items that the person hasn't seen before. */
 export function announceNews(items: Items): Observable<Action> {
   const storage = ObservableStorage.getInstance();
   return storage.getItem<DiscoverItem['id'][]>(AsyncStorageKeys.DISCOVER_DRAWER_ITEMS, true).pipe(

@@ -32,7 +32,7 @@ const oneMore = ({ allCycles = 0, badWeatherCycles = 0 }: Cycles, isBadWeather: 
   badWeatherCycles: badWeatherCycles + (isBadWeather ? 1 : 0),
 });
 
-/** Who washes a lot, and often in the rain, is offered a dryer. */
+/** Offers a dryer to people who wash a lot, and often when it rains. */
 export const dryerProposalEpics = [
   requestEpic('retrieveTDCrossSellEpic', {
     on: actions.retrieveTDCrossSell,
@@ -41,7 +41,7 @@ export const dryerProposalEpics = [
     failureText: 'error in retrieveTDCrossSellEpic',
   }),
 
-  /** The account holds the counts: other phones of the person count too. */
+  /** The counts are stored in the account, since the person may use several phones. */
   defineEpic(
     'incrementBadWeatherCycles',
     actions.incrementBadWeatherCycles,

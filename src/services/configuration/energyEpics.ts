@@ -17,13 +17,19 @@ const { smartgridMicroservice: client } = httpClients;
 
 const HOLD_MS = 3000;
 
-/** A ready appliance that waits for cheap energy shows as scheduled, and as ready again when it no longer waits. */
+/**
+ * The status to show: an idle appliance that waits for cheap energy is "scheduled", and "ready" again when that is
+ * switched off.
+ */
 function statusWith(toggleFeature: ToggleFeature | undefined, status: Phase = WashingPhase.READY) {
   if (toggleFeature === ToggleFeature.DISABLE && status === WashingPhase.SCHEDULED) return WashingPhase.READY;
   return status === WashingPhase.READY && toggleFeature === ToggleFeature.ENABLE ? WashingPhase.SCHEDULED : status;
 }
 
-/** A plan may have been carried out, or changed on another phone. An appliance that is at work goes on showing that. */
+/**
+ * Updates the shown status after the options were loaded: a plan may have been carried out, or changed on another
+ * phone. A running appliance keeps its status.
+ */
 function statusAfterReading(state: AppState, { macAddress, toggleFeature }: SmartGridOptions) {
   const appliance = appliancesSlice.selectors.getAppliance(state, macAddress);
   const known = selectors.getAllSmartGridOptions(state)?.[macAddress]?.toggleFeature ?? ToggleFeature.DISABLE;
@@ -74,7 +80,7 @@ export const energyEpics = [
     failureText: 'error in retrieveSmartSolar',
   }),
 
-  /** What the phone remembers may be over: a plan has run, or its provider is gone. */
+  /** The stored options may be outdated: a plan has run, or its provider was removed. */
   defineEpic('checkRememberedPlans', actions.storeSmartSolar, 'latest', ({ payload }, state) =>
     from(
       Object.values(selectors.getAllSmartGridOptions(state) ?? {}).flatMap((options) => {
@@ -86,7 +92,7 @@ export const energyEpics = [
     ),
   ),
 
-  /** Without a provider there is nothing left to link: the person sees whether it worked. */
+  /** Without a provider nothing is left to unlink; the result is shown to the person. */
   requestEpic('setSmartSolar', {
     on: actions.setSmartSolar,
     call: () => client.unlinkEnergyProvider(),
@@ -124,7 +130,7 @@ export const energyEpics = [
     failureText: 'Uncaught error in setScheduleCommandEpic:',
   }),
 
-  /** Each change waits its own time, and then its turn. */
+  /** Delays each change separately; they are then sent one after the other. */
   defineEpic('holdSmartGridOptions', actions.setSmartGridOptions, 'sideBySide', ({ payload }) =>
     untilSessionEnds(timer(HOLD_MS).pipe(map(() => actions.sendSmartGridOptions(payload)))),
   ),

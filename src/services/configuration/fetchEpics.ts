@@ -11,7 +11,7 @@ import { configSlice } from './state/configSlice';
 const { actions } = configSlice;
 const { configMicroservice: client } = httpClients;
 
-/** Asks for one item and stores what its answer holds. */
+/** An epic that requests one item and stores the response. */
 const fetchEpic = <Payload>(
   name: string,
   on: ActionCreator<void>,
@@ -20,13 +20,13 @@ const fetchEpic = <Payload>(
 ) =>
   requestEpic(name, {
     on,
-    // Without the action's payload, which the clients would take for arguments.
+    // Called without the action's payload, which the clients would take as arguments.
     call: () => call(),
     store: ({ payload }) => store(payload),
     failureText: `error in ${name}`,
   });
 
-/** The items that the app takes as the cloud gives them, or nearly so. */
+/** Items that are stored as the cloud returns them, or nearly so. */
 export const fetchEpics = [
   fetchEpic('retrieveAppUrlsEpic', actions.retrieveAppUrls, client.getAppUrls, actions.storeAppUrls),
   fetchEpic(

@@ -103,6 +103,6 @@ export const homeRows = {
     },
     otherwise: () => config.storeShoppingECommerceConfig(false),
   },
-  /** Only looked at, so that its failure is told. */
+  /** Nothing is stored; the row is only there so that a failure is reported. */
   userLinkedProviders: { module: 'userLinkedProviders', store: () => undefined },
 } satisfies HomeRows;

@@ -9,11 +9,9 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '../httpClients';
-import type { Body } from '../model/endpoint';
-import type { ApplicationProcessRecord } from './model/Configuration';
-import { ElectronicDeviceDeviceType, type ApplicationProcess } from './model/configEnums';
+import { ElectronicDeviceDeviceType } from './model/configEnums';
 import { warrantyEnrollmentData } from './model/readEntries';
-import type { ApplicationProcessRequest, UserInfoPatch } from './model/requests';
+import type { UserInfoPatch } from './model/requests';
 import { configSlice } from './state/configSlice';
 import { underSpinner } from './underSpinner';
 
@@ -24,7 +22,7 @@ const { getIsDemoMode } = demoSlice.selectors;
 const surveyOf = ({ pgCycleSurvey }: UserInfoPatch, type: 'WM/WD' | 'DW') =>
   pgCycleSurvey?.find(({ applianceType }) => applianceType === type);
 
-/** The demo has only what was just chosen. */
+/** In the demo only the changed values are stored. */
 function storeChosen(chosen: UserInfoPatch): Action[] {
   const [laundry, dishes] = [surveyOf(chosen, 'WM/WD'), surveyOf(chosen, 'DW')];
   return [
@@ -34,16 +32,16 @@ function storeChosen(chosen: UserInfoPatch): Action[] {
   ];
 }
 
-/** The cloud answers with everything that it knows, also with what the change didn't touch. */
+/** The cloud responds with all stored values, not only the changed ones. */
 const storeKnown = (known: UserInfoPatch): Action[] => [
   actions.storeUserDoNotDisturb(known.userDnd === true),
   actions.storePgLastCycleSurveyWMWD(surveyOf(known, 'WM/WD') ?? {}),
   actions.storePgLastCycleSurveyDW(surveyOf(known, 'DW') ?? {}),
 ];
 
-/** What the cloud keeps for the person: choices, profiles, accessories, and procedures under way. */
+/** Data that the cloud stores for the person: choices, profiles, accessories, and procedures in progress. */
 export const personEpics = [
-  /** A change ends a read that is under way, whose older answer would undo it. */
+  /** A change cancels a read that is in progress: its older response would overwrite the change. */
   defineEpic<Action>(
     'retrieveUserInfo',
     [actions.retrieveUserInfo, actions.updateUserInfo],
@@ -107,29 +105,7 @@ export const personEpics = [
     onFailure: () => [actions.setAllergicProfileUnsaved(true), actions.retrieveAllergicProfile()],
   }),
 
-  /** Reads and writes in one queue: they reach the cloud, and their answers the store, in the order of the actions. */
-  requestEpic<ApplicationProcess | ApplicationProcessRequest, Body<ApplicationProcessRecord | undefined>>(
-    'applicationProcess',
-    {
-      on: [actions.retrieveApplicationProcess, actions.setApplicationProcess],
-      order: 'inTurn',
-      call: (wanted) =>
-        typeof wanted === 'string'
-          ? client.getApplicationProcess(wanted)
-          : client.putApplicationProcess(wanted.id, wanted.payload),
-      // A process that was never begun has no record.
-      store: ({ payload }) => (payload?.id ? actions.storeApplicationProcess(payload) : undefined),
-      failureText: 'Uncaught error in application process epic:',
-    },
-  ),
-
-  requestEpic('deleteApplicationProcessEpic', {
-    on: actions.deleteApplicationProcess,
-    call: (id) => client.deleteApplicationProcess(id),
-    failureText: 'Uncaught error in application process epic:',
-  }),
-
-  /** Registers an accessory to the person, unless it is. */
+  /** Registers an accessory for the person, if it isn't registered yet. */
   requestEpic('retrieveElectronicDeviceConfigEpic', {
     on: actions.retrieveElectronicDeviceConfig,
     call: (wanted) => (wanted.deviceId ? client.getElectronicDevices(wanted) : undefined),

@@ -2,7 +2,7 @@ import { throwError, type Observable } from 'rxjs';
 import { defineSlot } from '@/app/core/points';
 import type { Position } from './model/discoverItems';
 
-/** Where the phone is, as exactly as it can tell. The location service fills this in when it's registered. */
+/** Returns the phone's position, as exactly as possible. Implemented by the location service when it's registered. */
 export const phonePosition = defineSlot({
   read: (): Observable<Position> => throwError(() => new Error('No location service')),
 });

@@ -35,7 +35,7 @@ export const startEpics = [
       : [];
   }),
 
-  /** The rest of the configuration comes when a screen first asks for it. */
+  /** The remaining configuration is loaded when a screen first requests it. */
   defineEpic('startConfiguration', sessionSlice.actions.homeShown, 'latest', () => {
     const { dispatch } = getStore();
     dispatch(retrieveConfigThunk);

@@ -1,7 +1,7 @@
 import { defer, finalize, type Observable } from 'rxjs';
 import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
 
-/** Covers the app while the request is under way. However it ends, the spinner goes. */
+/** Shows the full-screen spinner while the request runs. It's also hidden after an error or an unsubscribe. */
 export const underSpinner = <T>(request: Observable<T>): Observable<T> =>
   defer(() => {
     GeneralFullSpinner.show();

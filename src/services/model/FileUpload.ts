@@ -1,16 +1,16 @@
 interface LocalFile {
-  /** Where it lies on the device. */
+  /** The path on the device. */
   path: string;
-  /** The field of the form that carries it. */
+  /** The name of the form field for the file. */
   fieldName: string;
   mimeType: string;
-  /** What goes with it. The member `fileName` also names the file. */
+  /** Further form fields. `fileName` is also used as the file's name. */
   fields?: Record<string, string | undefined>;
-  /** Hears how many bytes have gone out, and of how many. */
+  /** Called with the number of uploaded bytes and the total. */
   onProgress?: (bytes: number, total?: number) => void;
 }
 
-/** A file of the device as the body of a request. It travels in a form. */
+/** A file of the device as the body of a request, sent as multipart form data. */
 export class FileUpload {
   readonly file: LocalFile;
 

@@ -3,6 +3,6 @@ export interface Language {
   id: string;
   name: string;
   code: string;
-  /** The address of its translation file, where the cloud has one. */
+  /** The URL of its translation file, if the cloud has one. */
   file?: string;
 }

@@ -1,14 +1,14 @@
-/** The weather where an appliance stands, in the words of the weather service. */
+/** The weather at an appliance's location, in the format of the weather service. */
 export interface WeatherForecast {
   list: readonly {
-    /** Seconds, as all times here. */
+    /** A Unix time in seconds, like all times here. */
     dt: number;
     /** Kelvin. */
     main: { temp: number; humidity?: number };
     weather: readonly { id: number; main: string }[];
-    /** The cover, in per cent. */
+    /** The cloud cover in per cent. */
     clouds?: { all?: number };
-    /** Metres a second. */
+    /** Metres per second. */
     wind?: { speed?: number };
   }[];
   city: { name: string; sunrise: number; sunset: number };

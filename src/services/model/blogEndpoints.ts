@@ -6,7 +6,7 @@ import { get, inDemo, keptFor, notInDemo, post, remove, type Done } from './rows
 
 type Languages = readonly string[];
 
-/** Names a pet's widget; other widgets share the general articles. */
+/** The widget that has articles of its own; all other widgets share the general ones. */
 const PET = 'PET';
 
 const cms = { language: 'cms' } as const;
@@ -15,10 +15,10 @@ const CONTENTS = 'o/headless-delivery/v1.0/content-structures/:structure/structu
 const NEWEST = 'sort=datePublished%3Adesc&lang=:lang';
 const PAGE = `${CONTENTS}?page=:page&pageSize=7&${NEWEST}`;
 
-/** A text value can't change the expression: its quotes are doubled. */
+/** Escapes quotes by doubling them, so that a value can't change the filter expression. */
 const equals = (field: string, value: string) => `${field} eq '${value.replaceAll("'", "''")}'`;
 
-/** The filter that keeps the contents of any of the topics. Only whole numbers enter it. */
+/** A filter for contents with any of the topics. Only integers are inserted into it. */
 const createInformationalContentQueryString = (topics: readonly (string | number)[]) =>
   topics
     .map(Number)
@@ -33,7 +33,9 @@ const articlesOf = (name: string) => (widget: string, page?: number, languages?:
   languages,
 });
 
-/** Articles and other editorial content, from the content management system. Favourites lie with the utility service. */
+/**
+ * Articles and other editorial content, from the content management system. The utility service stores the favourites.
+ */
 export const blogEndpoints = endpoints({
   retrieveInformationalContent: get<(widget: string, page?: number, languages?: Languages) => CmsPage>(
     PAGE,

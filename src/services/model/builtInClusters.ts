@@ -1,6 +1,6 @@
 import { catalogueIdOf, CLUSTER_NAMES, type ClusterName, type Clusters } from './records/ovenCamera';
 
-/** The recipes that the camera knows, by their numbers and the names of their pictures. */
+/** The recipes that the camera recognises, by their numbers, with the names of their pictures. */
 const dishes: Record<ClusterName, Record<string, string>> = {
   MEAT_POULTRY: { 100: 'ROAST_CHICKEN', 4: 'ROAST_BEEF', 5: 'LEG_OF_LAMB', 15: 'CHICKEN_WINGS', 16: 'MEATLOAF' },
   FISH_SEA_FOOD: { '01': 'BAKED_SALMON', 7: 'SEA_BREAM', 18: 'COD_CRUST' },
@@ -13,7 +13,7 @@ const dishes: Record<ClusterName, Record<string, string>> = {
 
 export const clusterKeyOf = (name: ClusterName) => `OV.TOLVITASTE.CLUSTER.${name}`;
 
-/** Serves when the cloud names no catalogue. */
+/** Used when the cloud returns no catalogue. */
 export const builtInClusters: Clusters = Object.fromEntries(
   CLUSTER_NAMES.map((name) => [
     clusterKeyOf(name),

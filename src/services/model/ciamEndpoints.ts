@@ -3,7 +3,9 @@ import type { CiamRefusal } from '@/account/model/ciamErrors';
 import { as, endpoints } from './endpoint';
 import { text } from './shape';
 
-/** The half of a PKCE pair (RFC 7636, method S256) that may travel before the session's tokens do. */
+/**
+ * The public half of a PKCE pair (RFC 7636, method S256): the challenge. The verifier is only sent to get the tokens.
+ */
 export interface CodeChallenge {
   code_challenge: string;
   code_challenge_method: 'S256';
@@ -11,7 +13,7 @@ export interface CodeChallenge {
 
 export interface LoginAnswer {
   session_id: string;
-  /** A one-time code is on its way by e-mail, and the session gives no tokens before it has come back. */
+  /** A one-time code was sent by e-mail. The session has no tokens until the code has been confirmed. */
   otp_required: boolean;
 }
 
@@ -26,7 +28,7 @@ export interface TokenAnswer {
   tokens: SessionTokens;
   cognito_identity_id: string;
   user: SignedInUser;
-  /** The person's CRM account lacks country and consents: the app asks for them before it opens. */
+  /** The person's CRM account lacks country and consents: the app has to ask for them before it opens the home. */
   data_integration_required: boolean;
 }
 
@@ -37,9 +39,9 @@ export interface RefreshedSession {
 const tokens = { access_token: text, cognito_token: text, id_token: text };
 
 /**
- * The identity-session service. A session is made by `login` (or by a sign-up), perhaps confirmed by `setOTP`, and
- * gives its tokens once, to whoever holds the verifier of the challenge. A refusal has a status of 400 or more and
- * the body of `CiamRefusal`. These calls are what a session comes from, so they go without one.
+ * The identity service. `login` or a sign-up creates a session, which may have to be confirmed by `setOTP`. Its tokens
+ * can be requested once, with the PKCE verifier. Errors have a status of 400 or more and a `CiamRefusal` as the body.
+ * All these requests are sent without session tokens.
  */
 export const ciamEndpoints = endpoints({
   /** 401 INVALID_CREDENTIALS, the same for an unknown address and a wrong password; 429 TOO_MANY_ATTEMPTS. */
@@ -52,8 +54,8 @@ export const ciamEndpoints = endpoints({
     authenticate: false,
   },
   /**
-   * The address of another service's sign-in page. It leads back to the `redirect_uri` with the parameter
-   * `session_id`: a session that gives its tokens for the verifier, as after `login`.
+   * The URL of another service's sign-in page. It redirects to `redirect_uri` with the parameter `session_id`: a
+   * session whose tokens can be requested with the verifier, as after `login`.
    */
   socialLogin: {
     method: 'POST',
@@ -62,7 +64,7 @@ export const ciamEndpoints = endpoints({
     answer: as<{ url?: string }>(),
     authenticate: false,
   },
-  /** A wrong or outdated code is answered with 200 and `error`: GENERIC_INV_OTP. */
+  /** A wrong or expired code is answered with status 200 and `error`: GENERIC_INV_OTP. */
   setOTP: {
     method: 'POST',
     path: 'session/otp',
@@ -70,7 +72,7 @@ export const ciamEndpoints = endpoints({
     answer: as<Partial<CiamRefusal>>(),
     authenticate: false,
   },
-  /** Sends another code for a session that waits for one, after a sign-in or a sign-up. */
+  /** Sends another code for a session that isn't confirmed yet, after a sign-in or a sign-up. */
   resendOTP: {
     method: 'POST',
     path: 'session/otp/resend',
@@ -78,7 +80,10 @@ export const ciamEndpoints = endpoints({
     answer: as<Partial<CiamRefusal>>(),
     authenticate: false,
   },
-  /** 400 when the verifier doesn't belong to the challenge, the code is still missing, or the tokens were given out. */
+  /**
+   * Status 400 when the verifier doesn't match the challenge, the code is still missing, or the tokens were already
+   * requested.
+   */
   token: {
     method: 'POST',
     path: 'session/token',
@@ -95,7 +100,7 @@ export const ciamEndpoints = endpoints({
     holds: { tokens },
     authenticate: false,
   },
-  /** Ends the session for good: it can no longer be refreshed. */
+  /** Ends the session permanently: its tokens can no longer be refreshed. */
   endSession: {
     method: 'POST',
     path: 'session/end',

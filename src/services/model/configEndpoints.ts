@@ -56,10 +56,10 @@ type Query = Record<string, string | undefined>;
 type Installers = Body<{ cards: RemoteMonitoringCard[] }>;
 type OfModel = { applianceType?: string; brand?: string; series?: string; seriesVersion?: string };
 
-/** Only the production service is asked so rarely; elsewhere a change shows at once. */
+/** Long cache times only apply in production; elsewhere a change has to be visible at once. */
 const inProduction = (minutes: number) => keptFor(env.KUV_ENV === 'prd' ? minutes : 0);
 
-/** Open to everybody: the first screens and the demo need it too. */
+/** Without a session, since the first screens and the demo use it too. */
 const open = { ...withoutSession, apiKey: 'configuration' };
 
 /** Whose campaigns, in a locale of the content management system. */
@@ -77,7 +77,7 @@ const campaigns = (kind: CampaignType | 'manager') => ({
 });
 const CAMPAIGNS = 'o/headless-delivery/v1.0/content-structures/:structure/structured-contents';
 
-/** The configuration service: how the app is to behave, and what people keep there. */
+/** The configuration service: the app's remote configuration, and data that it stores for people. */
 export const configEndpoints = endpoints({
   fetchLanguagesList: get<() => Language[]>('languages', open),
   retrieveAssetsList: get<(wanted?: Query) => Assets>('assets', open),

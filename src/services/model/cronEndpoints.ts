@@ -13,7 +13,7 @@ import { aList, freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, ty
 type OfMac<More = {}> = { macAddress: string } & More;
 type EndOf<Target> = Target & { scheduleEnd?: boolean };
 
-/** Tells the demo's loaders that there is nothing to come, after the time that an answer takes. */
+/** In the demo it completes without a value after the usual delay, so that loaders are shown and hidden. */
 const laterNothing = { demo: 'emptyLater' } as const;
 
 const groups = { drops: 'air-conditioner-group' };
@@ -68,7 +68,7 @@ export const cronEndpoints = endpoints({
   updateATWSchedule: put<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, heatPumpChange),
   deleteATWSchedule: remove<(schedule: OfMac<{ SK: string }>) => Done>(HEAT_PUMP, heatPumpChange),
 
-  /** Answers with the id, and the start in UTC. */
+  /** The response contains the id, and the start time in UTC. */
   sendScheduledProgram: post<(program: ScheduledProgram) => Body<{ id: number; hours: number; minutes: number }>>(
     'program',
     notInDemo,

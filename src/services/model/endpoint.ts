@@ -5,22 +5,22 @@ export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export type Headers = Record<string, string>;
 export type QueryParams = Record<string, string | number | boolean | null | undefined>;
 
-/** What a call adds to its endpoint. */
+/** The parts of a request that depend on the call. */
 export interface RequestParts {
-  /** Values of the ":names" in the path. */
+  /** The values for the ":names" in the path. */
   path?: Record<string, string | number | boolean | undefined>;
   params?: QueryParams;
-  /** A query that the caller has put together: "a=1&a=2". */
+  /** A finished query string: "a=1&a=2". */
   search?: string;
   body?: unknown;
   headers?: Headers;
-  /** Asks the service even when a fresh answer is stored. */
+  /** Sends the request even if a fresh response is cached. */
   ignoreCache?: boolean;
-  /** In which languages the content exists, where the content management system is asked: codes in capitals. */
+  /** The languages in which the content exists, for the content management system: codes in capitals. */
   languages?: readonly string[];
 }
 
-/** The body of an answer. The services put their result into `payload`. */
+/** The body of a response. The services return their result in `payload`. */
 export interface Body<Payload> {
   payload: Payload;
 }
@@ -31,60 +31,64 @@ export interface Answer<Data> {
 }
 
 /**
- * One operation of a service, as a row of its client's table. The app's clients and the local cloud are both made
- * from these rows, so they hold data only.
+ * One operation of a service, as a row of its client's table. The app's clients and the local cloud are both created
+ * from these rows, so they only contain data.
  */
 export interface Endpoint<Args extends readonly any[] = any, Data = any> {
   method: HttpMethod;
-  /** Below the service's address, with ":names" for what the call fills in. */
+  /** The path below the service's URL, with ":names" as placeholders. */
   path: string;
-  /** Other than the client's own service. */
+  /** The service, if it isn't the client's own. */
   service?: ServiceKey;
   version?: string;
-  /** Tries the cached address of the API first. */
+  /** Tries the cached API URL first. */
   cached?: boolean;
-  /** From the call's arguments to the request. */
+  /** Converts the call's arguments to the request. */
   request?: (...args: Args) => RequestParts;
-  /** The type of the answer's body: `as<Body<Something>>()`. */
+  /** Only for the type of the response's body: `as<Body<Something>>()`. */
   answer?: (data: never) => Data;
   /**
-   * What callers rely on in the answer's body: `{ payload: { rooms: [{}] } }`. Any other answer is a failure, and is
-   * neither stored nor served.
+   * The shape that callers rely on in the response's body: `{ payload: { rooms: [{}] } }`. A response of another shape
+   * is an error, and is neither cached nor emitted.
    */
   holds?: ShapeOf<Data>;
-  /** Keeps the answer in the phone's storage; `ttl` in minutes. With `byBody` each body has an answer of its own. */
+  /** Caches the response on the device; `ttl` in minutes. With `byBody` the request's body is part of the cache key. */
   store?: { ttl?: number; keepFirstInvalidated?: boolean; byBody?: boolean } | 'staleFirst' | 'staleFirstDaily';
-  /** Milliseconds; 20000, or 10000 for a stored answer. */
+  /** The timeout in milliseconds; by default 20000, or 10000 for a cached operation. */
   timeout?: number;
   /**
-   * Names the app's language, for what the answer or a later notice says in words; 'cms' as the content management
-   * system knows it; ":lang" of the path is then the one that the app began with.
+   * Sends the app's language, for texts in the response or in a later notice. With 'cms' it's in the format of the
+   * content management system; ":lang" in the path is then fixed at the first request.
    */
   language?: true | 'cms';
-  /** A path of the same service, or several: the call outdates what is stored of it and below it. */
+  /**
+   * One or several paths of the same service: a successful call deletes their cached responses, and those of all paths
+   * below.
+   */
   drops?: string | readonly string[];
-  /** Sends no content type of its own, as a form has to, whose type names the boundary of its parts. */
+  /** Sends no content type, so that the platform sets the one of a multipart form, with its boundary. */
   bare?: boolean;
-  /** Off for requests that go without a session. */
+  /** False sends the request without session tokens. */
   authenticate?: boolean;
-  /** Names the API key of a request without a session. */
+  /** The client's name in the API key, for a request without session tokens. */
   apiKey?: string;
   /**
-   * In demo mode: the answer of the client's demo file after the demo delay, or at once; an end without a value, at
-   * once or after the delay; neither; or, when absent, a request like any other.
+   * What happens in demo mode. 'delayed' and 'atOnce': the response comes from the client's demo file, with or without
+   * the demo delay. 'empty' and 'emptyLater': completes without a value, at once or after the delay. 'never': neither
+   * emits nor completes. Undefined: the request is sent as usual.
    */
   demo?: 'delayed' | 'atOnce' | 'empty' | 'emptyLater' | 'never';
-  /** Milliseconds, where the demo answer has a delay of its own. */
+  /** The delay of the demo response in milliseconds, if it isn't the default. */
   demoMs?: number;
 }
 
-/** Gives a row the type of its answer's body. */
+/** Sets the type of the response's body in a row. */
 export const as =
   <Data>() =>
   (data: never): Data =>
     data;
 
-/** Checks a table of endpoints and keeps the types of its rows. */
+/** Checks the type of a table of endpoints, and keeps the exact types of its rows. */
 export const endpoints = <Table extends Record<string, Endpoint>>(table: Table) => table;
 
 type ArgsOf<Row> = Row extends { request: (...args: infer Args) => RequestParts } ? Args : [];
@@ -106,6 +110,6 @@ export type Operations<Table> = {
   [Name in keyof Table]: { args: ArgsOf<Table[Name]>; data: DataOf<Table[Name]> };
 };
 
-/** The path of a call: each value fills its own segment only. */
+/** Fills the values into a path. They are encoded, so that none can add a segment. */
 export const fillPath = (path: string, values: RequestParts['path'] = {}) =>
   path.replace(/:([A-Za-z]\w*)/g, (_, name: string) => encodeURIComponent(String(values[name] ?? '')));

@@ -6,9 +6,9 @@ import { get, notInDemo, post, type Done } from './rows';
 
 type Appliance = { macAddress: string; serialNumber: string };
 
-/** Appliances on their way into an account. */
+/** Adding appliances to an account. */
 export const enrollmentEndpoints = endpoints({
-  /** What an appliance is and whose, by either of its numbers. */
+  /** Finds an appliance and its owner, by its serial number or MAC address. */
   checkEnrollment: get<(wanted: Partial<Appliance> & { scope: CheckEnrollmentScope }) => Body<EnrollmentCheck>>(
     'check',
     {
@@ -20,6 +20,6 @@ export const enrollmentEndpoints = endpoints({
   synchEnrollment: post<(appliance: { macAddress: string }) => Done>('synchronise', notInDemo),
   abortEnrollment: post<(appliance: Appliance) => Done>('abort'),
   sendReportEnrollment: post<(report: object) => Done>('report'),
-  /** How to wake an appliance up, as the content management system shows it. */
+  /** Instructions for starting the pairing mode, from the content management system. */
   getApplianceWakeUpSlides: get<(wanted: WakeUpQuery) => { items?: WakeUpSlides }>('wake-up-slides'),
 });

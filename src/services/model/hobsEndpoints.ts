@@ -23,7 +23,7 @@ type Favourite = Of<{ applianceType: string; recipeId: string; seriesVersion?: s
 const commands = { service: 'commands' } as const;
 const OWN = ':macAddress/user-customization';
 
-/** The jolly function's record repeats its appliance at every depth; the service wants it in the path alone. */
+/** Removes the appliance's id from the record at every depth: the service expects it only in the path. */
 const withoutMacAddress = (program: object): unknown =>
   JSON.parse(JSON.stringify(program, (name, value: unknown) => (name === 'macAddress' ? undefined : value)));
 
@@ -43,7 +43,7 @@ export const hobsEndpoints = endpoints({
     request: (of) => ({ path: of, body: of }),
   }),
 
-  /** How long this person cooks things, where it differs from the recipe. */
+  /** The person's own cooking times, where they differ from the recipe's. */
   getCustomisedHabitDurations: get<(macAddress: string, category?: string) => PersonalDurations>(
     `${OWN}/?category=:category`,
     inDemo,

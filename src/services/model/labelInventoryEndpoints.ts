@@ -23,7 +23,7 @@ import {
 import { maybe, text } from './shape';
 
 type Id = string | number;
-/** `macAddress` is the refrigerator's, or "widget" for the inventory that the home screen opens without one. */
+/** `macAddress` is the refrigerator's, or "widget" for the inventory of the home screen's widget. */
 type Of<More = {}> = { macAddress: string } & More;
 type OfItem<More = {}> = Of<{ foodList: Id; foodListItem: Id } & More>;
 type OfShoppingItem<More = {}> = Of<{ shoppingList: Id; shoppingListItem: Id } & More>;
@@ -34,17 +34,17 @@ type ShoppingItems = Body<{ items: Food.ShoppingListItem[] }>;
 const bare = { bare: true } as const;
 const shownFirst = { ...bare, ...storedFirst };
 
-/** After a change nothing that is stored of the refrigerator holds any more. */
+/** Every change deletes all cached responses of the refrigerator. */
 const REF = 'refrigerator/:macAddress';
 const change = { drops: REF };
-/** An item is sent as `data`; the rest says where it belongs. */
+/** `data` is the request's body; the other members are for the path. */
 const withData = { request: ({ data, ...path }: any) => ({ path, body: data }) };
-/** The body repeats what the path says. */
+/** The whole record is sent as the body, and also fills the path. */
 const whole = { request: (list: any) => ({ path: list, body: list }) };
 
 const STORAGE = 'smart-inventory/:macAddress';
 const storageChange = { drops: STORAGE };
-/** A shopping list is read under both paths. */
+/** Shopping lists are cached under both paths. */
 const listChange = { drops: [REF, STORAGE] };
 const positionChange = { drops: 'smart-inventory/positions' };
 const food = { name: text, tags: maybe([text]) } as const;
@@ -74,7 +74,7 @@ export const labelInventoryEndpoints = endpoints({
   retrieveFoodCategoryTemperature: get<
     (of: { brand?: string; seriesVersion?: string }) => Body<Food.SuggestionEntry[]>
   >('refrigerator/food-category-temperature?brand=:brand&series=:seriesVersion', shownFirst, inDemo),
-  /** Never from what is stored: that answers the question before, about other food. */
+  /** Not cached: the query is in the body, so a cached response could be for other food. */
   retrieveFoodLocatorRefrigerator: post<(wanted: Food.FoodLocatorQuery) => Body<Food.FoodLocatorEntry[]>>(
     'refrigerator/food-locator',
     inDemo,
@@ -228,7 +228,7 @@ export const labelInventoryEndpoints = endpoints({
     inDemo,
   ),
   removeSmartInventoryItems: post<(list: Of<{ itemIds: readonly Id[] }>) => Done>(`${STORAGE}/items/remove`, inDemo),
-  /** Null for a code that stands for no known product. */
+  /** Null for the barcode of an unknown product. */
   sendBarcode: post<(code: { eanRecognized: string; inventoryId?: Id }) => Body<Food.SmartInventoryForm | null>>(
     'smart-inventory/ean',
     { holds: { payload: maybe(food) } },
@@ -302,7 +302,7 @@ export const labelInventoryEndpoints = endpoints({
     ...withoutSession,
     apiKey: 'labels',
   }),
-  /** A photo of the laundry or the dishes; both ask the same. */
+  /** A photo of the laundry or the dishes. Both operations use the same path. */
   retrieveSnapWashCycle: post<(photo: FileUpload) => Body<PhotoAdvice>>('snap-wash-cycle', bare, inDemo),
   retrieveSnapWashDW: post<(photo: FileUpload) => Body<PhotoAdvice>>('snap-wash-cycle', bare, inDemo),
   tagList: get<() => Body<{ tags: string[] }>>('tags', bare, keptFor(15), { holds: { payload: { tags: [] } } }, inDemo),

@@ -11,13 +11,13 @@ export interface MaintenanceQuery {
   installationType?: string;
   dryingTechnology?: string;
   tankPosition?: string;
-  /** Of an appliance with several units. */
+  /** Only for an appliance with several units. */
   unitName?: string;
 }
 
 const encoded = (text?: string) => text && encodeURIComponent(text);
 
-/** Which instructions are wanted, as the service compares it: some values are encoded before the whole is. */
+/** The filter for maintenance instructions. The service expects some values to be URL-encoded twice. */
 export function maintenanceFilter({ category, applianceType, unitName, ...query }: MaintenanceQuery) {
   const isWasher = applianceType === ApplianceType.WM || applianceType === ApplianceType.WD;
   const filter = {

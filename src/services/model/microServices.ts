@@ -1,6 +1,6 @@
 import { env } from '@/app/core/rootConfig';
 
-/** The services of the maker's cloud, each with the path below the API's address. */
+/** The services of the maker's cloud, each with its path below the API's URL. */
 const paths = {
   commands: 'commands',
   commandsV2: 'commands/v2',
@@ -40,11 +40,11 @@ export interface ServiceAddress {
   service: ServiceKey;
   /** Such as "v2". */
   version?: string;
-  /** Asks the cached address of the API first. */
+  /** Tries the cached API URL first. */
   cached?: boolean;
 }
 
-/** Services that others run. Without an address of its own the maker's cloud answers for one. */
+/** Services of third parties. If no URL is configured, the maker's cloud is used. */
 const elsewhere: Partial<Record<ServiceKey, string>> = { places: process.env.EXPO_PUBLIC_PLACES_URL };
 
 /** The base address of a service; it ends with "/". */

@@ -1,4 +1,4 @@
-/** A part of an answer that brings many at once. It may have failed alone. */
+/** One of many parts of a response. Each can fail separately. */
 export interface Module {
   success: boolean;
   payload: unknown;
@@ -53,7 +53,7 @@ export type DashboardModule =
 
 export type Modules<Name extends string> = { modules: { [Key in Name]?: Module } };
 
-/** An answer whose modules have all succeeded. */
+/** Creates a response in which all modules have succeeded. */
 export const succeeded = <Name extends string>(payloads: { [Key in Name]?: unknown }): Modules<Name> => ({
   modules: Object.fromEntries(
     Object.entries(payloads).map(([name, payload]): [string, Module] => [name, { success: true, payload }]),

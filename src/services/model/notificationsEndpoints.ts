@@ -11,7 +11,7 @@ type Ids = { ids: readonly string[] };
 type History = Body<NotificationHistory>;
 type Updated = { numberOfRecordsUpdated?: number };
 
-/** The demo has no settings: whoever asks for them goes on waiting. */
+/** The demo has no settings: the observable neither emits nor completes. */
 const silentInDemo = { demo: 'never' } as const;
 const pets = { service: 'pet', version: 'v3' } as const;
 

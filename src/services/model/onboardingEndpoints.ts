@@ -1,11 +1,11 @@
 import { endpoints, type Body } from './endpoint';
 import { get, withoutSession } from './rows';
 
-/** Its texts are in the language that was asked for. */
+/** The texts are in the language of the request. */
 export interface OnboardingStep {
   title: string;
   description: string;
-  /** The name of a file among the animations. */
+  /** The name of a bundled animation. */
   animation?: string;
   /** The address of a picture. */
   image?: string;

@@ -24,7 +24,7 @@ const search = ({ latitude, longitude, radius }: Around, what: { type: string } 
   },
 });
 
-/** The places search. It's an outside service, which gets no session. */
+/** The search for places, an external service that must not get session tokens. */
 export const placesEndpoints = endpoints({
   getNearbyPlaces: get<(wanted: Around & { type: string }) => { results?: FoundPlace[] }>(
     'nearbysearch/json',

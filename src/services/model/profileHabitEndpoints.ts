@@ -7,7 +7,7 @@ const aProfile = { holds: { payload: {} } };
 export const profileHabitEndpoints = endpoints({
   retrieveProfileHabit: get<() => Body<HabitProfile>>('habits-profile', aProfile),
   saveProfileHabit: post<(profile: HabitProfile) => Body<HabitProfile>>('habits-profile', aProfile),
-  /** In the demo there is no session: the service only shows what it would keep. */
+  /** For the demo, which has no session: the service returns the profile without saving it. */
   tryProfileHabit: post<(profile: HabitProfile) => Body<HabitProfile>>('habits-profile', {
     authenticate: false,
     apiKey: 'chatbot',

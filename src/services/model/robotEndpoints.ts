@@ -3,9 +3,9 @@ import type { CleaningReports } from './records/cleaningReports';
 import { get, inDemo, listIn } from './rows';
 import type { Body } from './endpoint';
 
-/** Where vacuum robots have been. */
+/** The history of vacuum robots. */
 export const robotEndpoints = endpoints({
-  /** The first page is asked for without a key. */
+  /** Omit `lastEvaluatedKey` for the first page. */
   retrieveHistoricalCleaningReports: get<
     (macAddress: string, limit: number, lastEvaluatedKey?: string) => Body<CleaningReports>
   >('cleaning-history', listIn('reports'), inDemo, {

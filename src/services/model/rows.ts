@@ -11,14 +11,14 @@ interface Row<Operation extends Call> extends Endpoint {
   demo: Endpoint['demo'];
 }
 
-/** The answer of a call of which only the success counts. */
+/** For calls whose response body isn't used, only the status. */
 export type Done = Body<unknown>;
 
 const NAME = /:([A-Za-z]\w*)/g;
 
 /**
- * Texts among the arguments fill the names of the path, in their order; members of a record fill the names that are
- * left. What else the record holds is the query of a GET and the body of others.
+ * The default conversion of arguments to a request. String arguments fill the path's placeholders in order; members of
+ * an object fill the remaining ones. Its other members are the query of a GET, or the body of other methods.
  */
 function usualRequest(method: HttpMethod, path: string) {
   const names = Array.from(path.matchAll(NAME), ([, name = '']) => name);
@@ -42,7 +42,7 @@ function usualRequest(method: HttpMethod, path: string) {
 
 const row =
   (method: HttpMethod) =>
-  /** Its type is the call as the client offers it, with the body of the answer as its result. */
+  /** The type parameter is the signature of the client's method, with the response's body as the return type. */
   <Operation extends Call = () => Done>(path: string, ...traits: Traits<Operation>[]): Row<Operation> =>
     Object.assign({ method, path, request: usualRequest(method, path) }, ...traits);
 
@@ -60,18 +60,21 @@ export const listIn = <Name extends string>(name: Name) => ({
   holds: { payload: { [name]: [{}] as const } as Record<Name, readonly [{}]> },
 });
 
-/** A stored answer serves alone for so many minutes. Later it still comes first, and the new one follows. */
+/**
+ * A cached response is used without a request for this many minutes. After that it's still emitted first, followed by
+ * the new one.
+ */
 export const keptFor = (ttl = 0) => ({ store: { ttl, keepFirstInvalidated: true } });
-/** The same where the question stands in the body: the answer to another one must not come first. */
+/** The same, with the request's body as part of the cache key: it contains the query. */
 export const keptByBody = (ttl = 0) => ({ store: { ...keptFor(ttl).store, byBody: true } });
-/** A stored answer serves for so many minutes and not longer. */
+/** A cached response is used for this many minutes, and never after that. */
 export const freshFor = (ttl: number) => ({ store: { ttl } });
-/** The stored answer comes first, whatever its age. The request is sent even if nobody waits for its answer. */
+/** The cached response is emitted first, whatever its age. The request is always sent, even after an unsubscribe. */
 export const storedFirst = { store: 'staleFirst' } as const;
 
-/** In the demo the client's demo file answers; with nothing in it for this call, the answer is blank. */
+/** In the demo the response comes from the client's demo file; if that has none for this call, it's empty. */
 export const inDemo = { demo: 'delayed' } as const;
-/** In the demo nothing comes. */
+/** In the demo it completes without a value. */
 export const notInDemo = { demo: 'empty' } as const;
 
 export const withoutSession = { authenticate: false } as const;

@@ -1,12 +1,12 @@
 type Test = (value: unknown) => boolean;
 
 /**
- * The outline of a value, as far as its reader relies on it: `{}` is a record with at least the members named, `[]` a
- * list, `[{}]` a list of records. A function tells for itself.
+ * Describes the parts of a value that its reader relies on: `{}` is an object with at least the given members, `[]` an
+ * array, `[{}]` an array of objects. A function is a custom check.
  */
 export type Shape = Test | readonly [] | readonly [Shape] | { readonly [member: string]: Shape | undefined };
 
-/** The shapes that agree with a type. */
+/** The shapes that are compatible with a type. */
 export type ShapeOf<Value> = unknown extends Value
   ? Shape
   : Value extends readonly (infer Entry)[]
@@ -15,7 +15,7 @@ export type ShapeOf<Value> = unknown extends Value
       ? Test | { readonly [Member in keyof Value]?: ShapeOf<Value[Member]> }
       : Test;
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export function fits(value: unknown, shape: Shape | undefined): boolean {
@@ -25,20 +25,20 @@ export function fits(value: unknown, shape: Shape | undefined): boolean {
   return isRecord(value) && Object.entries(shape).every(([member, inner]) => fits(value[member], inner));
 }
 
-/** A text that isn't empty. */
+/** A non-empty string. */
 export const text: Test = (value) => typeof value === 'string' && value !== '';
 
-/** The services say "nothing" by leaving a member out, by null and by an empty text. */
+/** For optional values: the services omit the member, or send null or an empty string. */
 export const maybe =
   (shape: Shape): Test =>
   (value) =>
     value == null || value === '' || fits(value, shape);
 
-/** A record of any names, whose members all have one shape. */
+/** An object with any keys, whose values all have the same shape. */
 export const recordOf =
   (shape: Shape): Test =>
   (value) =>
     isRecord(value) && fits(Object.values(value), [shape]);
 
-/** The least that is worth storing: a list, or a record with something in it. */
+/** The minimum for a response to be cached: an array, or a non-empty object. */
 export const something: Test = (value) => Array.isArray(value) || (isRecord(value) && Object.keys(value).length > 0);

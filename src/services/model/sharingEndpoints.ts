@@ -3,16 +3,16 @@ import type { SharingGroup, SharingInvitation } from '@/account/model/SharingGro
 import { endpoints, type Body } from './endpoint';
 import { get, post, put, remove, type Done } from './rows';
 
-/** Family sharing. A refusal carries `error` with a `code`. */
+/** Family sharing. The body of an error contains `error` with a `code`. */
 export const sharingEndpoints = endpoints({
   retrieveMultiAccountMyGroupInfo: get<() => Body<SharingGroup>>('group'),
   createInvitation: post<() => Body<SharingInvitation>>('invitation'),
   retrieveInvitation: get<(code: string) => Body<SharingInvitation>>('invitation/:code'),
   updateInvitation:
     put<(answer: { code: string; status: RequestStatus }) => Body<SharingInvitation>>('invitation/:code'),
-  /** The owner's answer to somebody who has accepted an invitation. */
+  /** The owner's decision on a person who has accepted an invitation. */
   answerRequest: put<(answer: { userGroupId: string; status: RequestStatus }) => Done>('group/users/:userGroupId'),
   removeUserFromGroup: remove<(userGroupId: string) => Done>('group/users/:userGroupId'),
-  /** An owner who leaves names the next one. Who waits for an answer takes their request back. */
+  /** An owner has to name the next owner. A person whose request is pending withdraws it. */
   leaveTheGroup: post<(next?: { newOwnerId: string }) => Done>('group/leave'),
 });

@@ -27,7 +27,7 @@ const statistics = { service: 'statistics' } as const;
 const named = { programName: text };
 const dated = maybe([{ date: text }]);
 
-/** How appliances were used, and what that took. */
+/** The use of appliances, and their consumption. */
 export const statisticsEndpoints = endpoints({
   getTemperatureTrend: post<(wanted?: ProgramsRequest) => Body<ProgramStatistics & { data?: TemperatureTrend }>>(
     'getStatistics',

@@ -1,4 +1,4 @@
-/** Where in the cloud's storage a file lies. */
+/** The folders of the cloud's storage. */
 export const ServiceName = {
   VISION_WEBCAM: 'visionWebcam',
   PANTROVO_WEBCAM: 'pantrovoWebcam',

@@ -2,7 +2,7 @@ import { endpoints } from './endpoint';
 import type { DashboardModule, HomeModule, Modules } from './modules';
 import { inDemo, post } from './rows';
 
-/** Who asks: the phone, its time zone and country, the app's version. */
+/** Data about the client: the phone, its time zone and country, the app's version. */
 interface HomeQuery {
   deviceId: string;
   userTimezone: { timezone?: string };
@@ -19,7 +19,7 @@ interface DashboardQuery {
   modules: readonly DashboardModule[];
 }
 
-/** Many services in one request. */
+/** Combines the requests to many services. */
 export const unifiedApiEndpoints = endpoints({
   retrieveHome: post<(query: HomeQuery) => Modules<HomeModule>>('home', inDemo),
   retrieveDashboard: post<(query: DashboardQuery) => Modules<DashboardModule>>('dashboard', inDemo),

@@ -12,7 +12,7 @@ interface FirmwareReport {
 
 export type Firmware = { version: string; name: string; category: string; md5: string; url: string };
 
-/** Firmware that the phone brings to an appliance. */
+/** Firmware updates that the phone transfers to an appliance. */
 export const updateFirmwareEndpoints = endpoints({
   updateStatus: post<(report: FirmwareReport) => Done>('local-ota/update-status', { bare: true }),
   getLocalOtaFirmwareBySerial: get<

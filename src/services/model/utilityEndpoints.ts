@@ -14,7 +14,7 @@ type Counter = Of<{ applianceType?: string; counterName: string }>;
 const utils = { service: 'utils' } as const;
 const pets = { service: 'pet', version: 'v3' } as const;
 const petChange = { ...pets, drops: 'pet' };
-/** Kept with the settings of the configuration service. */
+/** Endpoints of the configuration service. */
 const profile = { service: 'endpoint' } as const;
 
 /** Small services of many features. */
@@ -46,7 +46,7 @@ export const utilityEndpoints = endpoints({
   updloadGenericFile: post<(file: FileUpload) => Body<{ key: string }>>('file-upload', utils, { bare: true }),
   deleteGenericDownload: remove<(key: string) => Done>('files/:key', utils, notInDemo),
   retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', utils),
-  /** The dates on the photo of a receipt, as they are printed there. */
+  /** The dates on the photo of a receipt, in their printed format. */
   readReceiptDates: post<(photo: FileUpload) => { dates: string[] }>('receipt-dates', utils, inDemo, {
     bare: true,
     holds: { dates: [] },

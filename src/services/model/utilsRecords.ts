@@ -10,19 +10,13 @@ export interface PendingAction {
   [more: string]: unknown;
 }
 
-/** The letters that stand for a person without a picture, and the key of the colour behind them. */
-export interface UserAvatar {
-  text: string;
-  backgroundColor: string;
-}
-
 declare module '@/app/core/Loaders' {
   interface Loaders {
     webcamLoading: boolean;
   }
 }
 
-/** The last picture from inside an appliance, or the mark that there is none. */
+/** The last picture from inside an appliance, or the marker that there is none. */
 export interface WebcamImage {
   imageType?: string;
   base64?: string;

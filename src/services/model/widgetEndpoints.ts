@@ -9,7 +9,7 @@ export interface WaterTrackingDay {
   amount: number;
 }
 
-/** The next drink is added to the amount, and the sum replaces the day. */
+/** All three are required: the next drink is added to this amount, and the sum overwrites the stored day. */
 const aDay = { date: text, goal: Number.isFinite, amount: Number.isFinite };
 
 /** How much water the person drinks. */

@@ -26,16 +26,16 @@ type Wine = Body<WineBottle>;
 
 const DAY = 24 * 60;
 const bare = { bare: true } as const;
-/** With the survey's wines. */
+/** The response has to contain the survey's wines. */
 const aProfile = { holds: { payload: { payload: {} } } } as const;
 
-/** A page of a list: where it begins stands in the address, what is wanted in the body. */
+/** For a page of a list: the offset is in the URL, the filter in the body. */
 const page = ({ macAddress, offset, limit, sort, filter }: WineListQuery | WineHistoryQuery) => ({
   path: { macAddress, offset: offset || 0, limit: limit || 10 },
   body: { sort, filter },
 });
 
-/** Wine cellars, also those without an appliance. Each is known by its MAC address. */
+/** Wine cellars. A virtual one without an appliance also has a MAC address. */
 export const wineCellarEndpoints = endpoints({
   getCountryList: get<() => Body<{ countryList: WineCountry[] }>>(
     'countries',

@@ -6,14 +6,15 @@ export const UTILS_STATE_KEY = 'utils';
 
 const request = <Payload = void>(type: string) => createAction<Payload>(`${UTILS_STATE_KEY}/${type}`);
 
-/** The actions that ask for something and change nothing themselves. Their epics lie in `services/utils`. */
+/** Actions that only trigger a request. Their epics are in `services/utils`. */
 export const utilsRequests = {
-  /** Follows the phone's network. */
+  /** Starts monitoring the phone's network. */
   checkInternet4g: request('CHECK_INTERNET_4G'),
-  /** Follows whether the internet can be reached, but not from `stopInternetCheck` until the home is shown again. */
+  /**
+   * Starts checking whether the internet can be reached. `stopInternetCheck` pauses it until the home is shown again.
+   */
   startInternetConnectionCheck: request('CHECK_INTERNET_CONNECTION'),
   stopInternetCheck: request('STOP_INTERNET_CHECK'),
-  getUserPositionInfo: request('GET_USER_POSITION_INFO'),
 
   openSettings: request('OPEN_APP_SETTINGS'),
   openLocationSettings: request('OPEN_LOCATION_SETTINGS'),

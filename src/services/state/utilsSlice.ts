@@ -1,28 +1,23 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, settersOf } from '@/app/core/defineSlice';
 import type { Language } from '../model/Language';
-import type { ConnectionStatus, PendingAction, UserAvatar, WebcamImage } from '../model/utilsRecords';
+import type { ConnectionStatus, PendingAction, WebcamImage } from '../model/utilsRecords';
 import type { WeatherForecast } from '../model/WeatherForecast';
 import { UTILS_STATE_KEY, utilsRequests } from './utilsRequests';
 
 interface UtilsState {
-  /** As the camera screens last learned it. */
-  cameraPermission: string | undefined;
   hasFineLocationPermission: boolean;
   /** A link that launched the app is being handled. */
   deepLinkLoader: boolean;
   deviceIsConnected: boolean;
   isInternet4g: boolean;
   connectionStatus: ConnectionStatus | undefined;
-  internetLostToast: unknown;
   /** Enrollment's screens serve a firmware update. */
   isFirmwareUpdate: boolean;
   isFirstUpdateProgramFilters: boolean;
   newFeaturesSeen: string[];
   showTutorialsDemoMode: boolean;
-  syncWmTd: unknown;
   userActions: readonly PendingAction[];
-  userAvatar: UserAvatar | undefined;
   /** As the user service gives it; after a change `error` tells how that went. */
   userProfile: unknown;
   /** By MAC address. */
@@ -32,66 +27,54 @@ interface UtilsState {
   jwtCountry: string;
   languageList: readonly Language[];
   localLanguage: { lang?: string; isLoading?: boolean };
-  /** The person lives in one of these three. */
-  userInGermanyUsaChina: boolean;
   /** By MAC address of a wine cellar. */
   wcLastProgramsName: Record<string, unknown>;
 }
 
 const initialState: UtilsState = {
-  cameraPermission: undefined,
   hasFineLocationPermission: false,
   deepLinkLoader: false,
   deviceIsConnected: true,
   isInternet4g: false,
   connectionStatus: undefined,
-  internetLostToast: undefined,
   isFirmwareUpdate: false,
   isFirstUpdateProgramFilters: true,
   newFeaturesSeen: [],
   showTutorialsDemoMode: true,
-  syncWmTd: undefined,
   userActions: [],
-  userAvatar: undefined,
   userProfile: undefined,
   forecast: {},
   webcamImage: undefined,
   jwtCountry: '',
   languageList: [],
   localLanguage: {},
-  userInGermanyUsaChina: false,
   wcLastProgramsName: {},
 };
 
-/** The field takes what comes. */
+/** Stores the payload in this field. */
 const to = settersOf<UtilsState>();
 
 const slice = defineSlice({
   name: UTILS_STATE_KEY,
   initialState,
-  // The language is kept by the translations, which own it.
+  // The language isn't persisted here, since the translations store it.
   persist: ['newFeaturesSeen', 'showTutorialsDemoMode', 'isFirstUpdateProgramFilters', 'jwtCountry'],
   reducers: {
-    setCameraPermission: to('cameraPermission'),
     setFineLocationPermission: to('hasFineLocationPermission'),
     setDeepLinkLoader: to('deepLinkLoader'),
     setDeviceIsConnected: to('deviceIsConnected'),
     setInternet4g: to('isInternet4g'),
     setInternetConnectionStatus: to('connectionStatus'),
-    setInternetLostToast: to('internetLostToast'),
     setFirmwareUpdate: to('isFirmwareUpdate'),
     setIsFirstUpdateProgramFilters: to('isFirstUpdateProgramFilters'),
     setShowTutorialsDemoMode: to('showTutorialsDemoMode'),
-    setSyncWmTd: to('syncWmTd'),
     setUserActions: to('userActions'),
-    setUserAvatar: to('userAvatar'),
     setUserProfile: to('userProfile'),
     storeWebcam: to('webcamImage'),
     /** Takes the picture's place. */
     setWebcamError: to('webcamImage'),
     storeJwtCountry: to('jwtCountry'),
     storeLanguagesList: to('languageList'),
-    storeUserInGermanyChinaUs: to('userInGermanyUsaChina'),
     setNewFeatureSeen(state, { payload }: PayloadAction<string>) {
       state.newFeaturesSeen.push(payload);
     },
@@ -113,10 +96,10 @@ const slice = defineSlice({
   },
   selectors: {
     getJWTCountry: (state) => state.jwtCountry,
-    cameraPermission: (state) => state.cameraPermission,
     hasFineLocationPermission: (state) => state.hasFineLocationPermission,
     isHandlingLaunchLink: (state) => state.deepLinkLoader,
-    getUserInGermanyChinaUsa: (state) => state.userInGermanyUsaChina,
+    /** Some features aren't offered in these three countries. */
+    getUserInGermanyChinaUsa: (state) => ['DE', 'CN', 'US'].includes(state.jwtCountry.toUpperCase()),
     getShowTutorialsDemoMode: (state) => state.showTutorialsDemoMode,
     isFirmwareUpdate: (state) => state.isFirmwareUpdate,
     getDeviceIsConnected: (state) => state.deviceIsConnected,
@@ -127,15 +110,12 @@ const slice = defineSlice({
     forecast: (state) => state.forecast,
     getWebcamImage: (state) => state.webcamImage,
     getLanguagesList: (state) => state.languageList,
-    /** The language that the person has chosen in the app; nothing while it follows the phone. */
+    /** The language that was chosen in the app; undefined while it follows the phone's. */
     userLocalLanguage: (state) => state.localLanguage.lang,
     isChangingLanguage: (state) => state.localLanguage.isLoading ?? false,
     getNewFeaturesSeen: (state) => state.newFeaturesSeen,
     getIsFirstUpdateProgramFilters: (state) => state.isFirstUpdateProgramFilters,
     getUserActions: (state) => state.userActions,
-    userAvatarData: (state) => state.userAvatar,
-    getUserProfile: (state) => state.userProfile,
-    getSyncWmTd: (state) => state.syncWmTd,
     getWcLastProgramsSelector: (state) => state.wcLastProgramsName,
   },
 });

@@ -6,12 +6,12 @@ import { FileUpload } from '../model/FileUpload';
 import { ServiceName } from '../model/storedFile';
 
 /**
- * A call's arguments; the request that comes of it, below the API's address; and what its callers read from the body
- * of the answer, in the cloud and in the demo alike.
+ * A call's arguments, the expected request below the API's URL, and the members of the response that its callers read,
+ * both from the cloud and in the demo.
  */
 type Operation<Method> = Method extends (...args: infer Args) => unknown ? [Args, string, string?] : never;
 
-/** Every operation of a client: its type lets none be forgotten. */
+/** All operations of a client: a missing one is a type error. */
 type Operations<Client> = { [Name in keyof Client]: Operation<Client[Name]> };
 
 type Clients = typeof httpClients;
@@ -700,7 +700,10 @@ const smartgrid: Operations<Clients['smartgridMicroservice']> = {
   retrieveEnergyTariff: [[], 'GET smartgrid/tariff', 'payload.23.color'],
 };
 
-/** All but what sign-in, profile and appliances need, which have tests of their own, and the log, which goes elsewhere. */
+/**
+ * All clients except those of sign-in, profile and appliances, which have separate tests, and the log, which is sent to
+ * another server.
+ */
 export const operations = {
   configMicroservice: config,
   cronMicroservice: cron,

@@ -17,7 +17,7 @@ export const connectivityEpics = [
     [actions.startInternetConnectionCheck, actions.stopInternetCheck],
     'latest',
     ({ type }) => {
-      // Nobody looks any more, so what was seen last must not stay.
+      // The check has stopped, so its last result must not be kept.
       if (type === actions.stopInternetCheck.type) return [actions.setInternetConnectionStatus(undefined)];
       const status$ = NetworkService.getInstance()
         .getStatus$()
@@ -32,7 +32,10 @@ export const connectivityEpics = [
     },
   ),
 
-  /** The check is stopped while the phone is in an appliance's own network. Every way out of that leads home. */
+  /**
+   * The check is paused while the phone is connected to an appliance's own network. It's resumed at the home, since
+   * every way out of that leads there.
+   */
   defineEpic('resumeInternetCheck', navigationSlice.actions.setCurrentScreen, 'latest', ({ payload: screen }, state) =>
     screen === CoreScreen.MyAppliances && selectors.internetStatus(state) === undefined
       ? [actions.startInternetConnectionCheck()]

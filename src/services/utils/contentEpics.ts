@@ -15,7 +15,7 @@ import { utilsSlice } from '../state/utilsSlice';
 const { actions, selectors } = utilsSlice;
 const { configMicroservice, userMicroservice, utilityMicroService } = httpClients;
 
-/** Sends the log of a signed-in person who has one. With `endsLog` a new log begins after it. */
+/** Sends the log of a signed-in person. With `endsLog` the log is emptied afterwards. */
 async function sendLog(sfPersonAccountId: string | null | undefined, endsLog: boolean) {
   const log = LoggerService.getInstance();
   if (!log.getCustomLoggerEnabled() || !sfPersonAccountId) {
@@ -45,7 +45,7 @@ export const contentEpics = [
     order: 'inTurn',
     call: ({ macAddress, serviceName }) => utilityMicroService.retrieveGenericDownload(macAddress, serviceName),
     store: ({ payload }, { macAddress }, state) => {
-      // Another appliance has been opened meanwhile.
+      // Another appliance has been opened in the meantime.
       if ((appliancesSlice.selectors.getActiveApplianceId(state) ?? macAddress) !== macAddress) return undefined;
       const { Body, ContentType: imageType, LastModified: lastModified }: Partial<StoredFile> = payload ?? {};
       const base64 = toBase64(Uint8Array.from(Body?.data ?? []));
@@ -56,7 +56,7 @@ export const contentEpics = [
     onFailure: (error) => (statusOf(error) === 400 ? [actions.setWebcamError({ error: true })] : []),
   }),
 
-  /** The phone's language comes first, as what the system has chosen. */
+  /** The phone's language comes first in the list, as the system's choice. */
   requestEpic('fetchLanguagesListEpic', {
     on: actions.fetchLanguagesList,
     call: () => configMicroservice.fetchLanguagesList(),

@@ -1,4 +1,4 @@
-import { endWith, forkJoin, map, NEVER } from 'rxjs';
+import { endWith, NEVER } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
@@ -32,13 +32,6 @@ export const deviceEpics = [
     'latest',
     () => silently(permissions().openLocationSettings()),
     { failureText: 'could not open location settings' },
-  ),
-
-  /** Learns how exactly the phone may tell where it is. Nobody is asked. */
-  defineEpic('getUserPositionInfoEpic', actions.getUserPositionInfo, 'latest', () =>
-    forkJoin([permissions().checkOnly('location'), permissions().checkLocationAccuracy()]).pipe(
-      map(([status, accuracy]) => actions.setFineLocationPermission(status === 'granted' && accuracy !== 'reduced')),
-    ),
   ),
 
   defineEpic(

@@ -12,7 +12,7 @@ type LastPrograms = Record<string, unknown>;
 
 const readLastPrograms = () => ObservableStorage.getInstance().getItem<LastPrograms>(WC_LAST_PROGRAMS_KEY, true);
 
-/** The last programs of the wine cellars, which only the phone keeps. */
+/** The last programs of the wine cellars, which are only stored on the phone. */
 export const keptEpics = [
   defineEpic(
     'getWCLastProgramsEpic',
@@ -22,14 +22,14 @@ export const keptEpics = [
     { failureText: 'error in getWcLastProgramsEpic' },
   ),
 
-  /** Each joins what is stored by then: of two quick ones neither is lost. */
+  /** Reads the stored list again before adding to it, so that two quick changes don't overwrite each other. */
   defineEpic(
     'setWCLastProgramsEpic',
     actions.setWCLastPrograms,
     'inTurn',
     ({ payload: { macAddress, lastPrograms } }) =>
       readLastPrograms().pipe(
-        // A damaged record is replaced.
+        // A damaged record is overwritten.
         catchError(() => of(null)),
         switchMap((stored) => {
           const all = { ...stored, [macAddress]: lastPrograms };
@@ -41,6 +41,6 @@ export const keptEpics = [
     { failureText: 'error in setWCLAstProgramsEpic' },
   ),
 
-  /** They tell of a person's home, and leave with it. */
+  /** The data is personal, so it's deleted at the end of the session. */
   defineEpic('forgetWCLastPrograms', clearRedux, 'inTurn', () => silently(storage.removeItem(WC_LAST_PROGRAMS_KEY))),
 ];

@@ -5,13 +5,16 @@ import { utilsSlice } from '../state/utilsSlice';
 
 const { actions } = utilsSlice;
 
-/** The translations own the app's language. The slice tells them what the person chooses, and shows what counts. */
+/**
+ * The translations manage the app's language. This passes the person's choice to them, and stores the language that is
+ * really used.
+ */
 export const languageEpics = [
   defineEpic('changeLanguageEpic', actions.storeLocalLanguage, 'inTurn', ({ payload: { lang } = {} }) => {
     const translations = TranslationsService.getInstance();
     if (!lang || lang === translations.getCurrentLanguageTag()) return undefined;
     const change = defer(() => translations.changeLanguage(lang)).pipe(
-      // The former one, when there are no texts for the new.
+      // That is still the former one if the new one's texts can't be loaded.
       map(() => actions.storeLocalLanguage({ lang: translations.getCurrentLanguageTag(), isLoading: false })),
     );
     return concat(of(actions.storeLocalLanguage({ isLoading: true })), change);

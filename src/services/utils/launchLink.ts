@@ -1,5 +1,5 @@
 import { defineSlot } from '@/app/core/points';
 import type { LaunchLink } from '../model/utilsRecords';
 
-/** Opens what the link that launched the app leads to. The deep links fill this in. */
+/** Opens the link that has launched the app. Implemented by the deep links. */
 export const launchLink = defineSlot({ open: async (_link: LaunchLink): Promise<void> => {} });

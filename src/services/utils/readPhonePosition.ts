@@ -2,7 +2,7 @@ import { switchMap, throwError } from 'rxjs';
 import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
 import { GeolocationService } from '@/app/frame/utils/GeolocationService';
 
-/** Nobody is asked for the permission on the way. */
+/** Never requests the permission. */
 export const readPhonePosition = () =>
   PermissionsService.getInstance()
     .checkOnly('location')

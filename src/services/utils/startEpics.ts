@@ -8,7 +8,8 @@ const { actions } = utilsSlice;
 
 export const utilsStartEpics = [
   defineEpic('startUtils', sessionStarted, 'latest', () => {
-    // It forgets the person's files when the session ends, also those of an earlier start.
+    // Created at the start, since it deletes the person's files at the end of the session, also those of earlier
+    // starts.
     FileSystemService.getInstance();
     const { chosen: lang } = languageRecord.get();
     return [actions.storeLocalLanguage({ lang }), actions.startInternetConnectionCheck()];

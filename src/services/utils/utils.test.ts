@@ -49,7 +49,7 @@ test('of two quick saves for different wine cellars neither is lost, here or on 
   store.dispatch(actions.getWCLastPrograms());
   await vi.waitFor(() => expect(read(selectors.getWcLastProgramsSelector)).toEqual(all));
 
-  // The next person on this phone has other cellars.
+  // Another person signs in on this phone, with other wine cellars.
   store.dispatch(clearRedux());
   await vi.waitFor(async () => expect(await storage.getItem('@wc-last-programs')).toBeNull());
 });
@@ -77,7 +77,7 @@ test.each([
   ['nothing', answer({}), before],
   ['status 400', throwError(() => new HttpFailure('', { response: { status: 400, data: null } })), { error: true }],
   ['no connection', throwError(() => new HttpFailure('Network Error')), before],
-])('after %s from the webcam the app shows what it should', async (_, answers, expected) => {
+])('after %s from the webcam the app shows the expected result', async (_, answers, expected) => {
   store.dispatch(actions.storeWebcam(before));
   const asked = vi.spyOn(UtilityMicroservice, 'retrieveGenericDownload').mockReturnValue(answers);
   store.dispatch(actions.retrieveWebcam({ macAddress: 'm', serviceName: 'visionWebcam' }));

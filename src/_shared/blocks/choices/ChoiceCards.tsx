@@ -7,9 +7,9 @@ import type { Choice } from './model/Choice';
 
 export interface ChoiceCardsProps<Value> {
   choices: readonly Choice<Value>[];
-  /** Rows, or two cards in a line with their pictures above the words. */
+  /** Rows, or tiles in two columns with the pictures above the text. */
   layout?: 'list' | 'tiles';
-  /** What is being chosen. */
+  /** For screen readers: what is being chosen. */
   accessibilityLabel?: string;
 }
 
@@ -24,7 +24,7 @@ const marks = {
   checkbox: { on: 'icon.common.icon-checkbox-filled', off: 'icon.common.icon-checkbox-blank' },
 } as const;
 
-/** What `OneChoice` and `SeveralChoices` draw. */
+/** The cards of `OneChoice` and `SeveralChoices`. */
 export function ChoiceCards<Value>({ choices, layout, accessibilityLabel, role, chosen, onPress }: Props<Value>) {
   const { colors } = useDesignSystem().semanticTkn;
   const areTiles = layout === 'tiles';

@@ -5,7 +5,7 @@ interface OneChoiceProps<Value> extends ChoiceCardsProps<Value> {
   onChange: (value: Value) => void;
 }
 
-/** Choices of which one is taken. */
+/** Cards of which exactly one can be selected. */
 export function OneChoice<Value>({ value, onChange, ...cards }: OneChoiceProps<Value>) {
   return <ChoiceCards {...cards} role="radio" chosen={[value]} onPress={onChange} />;
 }

@@ -7,7 +7,7 @@ interface SeveralChoicesProps<Value> extends ChoiceCardsProps<Value> {
   onChange: (values: Value[]) => void;
 }
 
-/** Choices of which any number is taken. */
+/** Cards of which any number can be selected. */
 export function SeveralChoices<Value>({ values, onChange, ...cards }: SeveralChoicesProps<Value>) {
   const chosen = values ?? [];
   return (

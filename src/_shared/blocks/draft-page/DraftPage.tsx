@@ -1,35 +1,37 @@
 import { useRef, useState } from 'react';
 import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { translate } from '@/app/core/translate';
+import { QuestionDialog } from '../question-dialog/QuestionDialog';
 import { NotSavedNote } from './NotSavedNote';
 import type { Draft } from './useDraft';
 import { useLeaveGuard } from './useLeaveGuard';
 
 interface DraftPageProps<Values> extends Omit<PageFrameProps, 'buttons'> {
   draft: Draft<Values>;
-  /** The page may then be left without a question, at once or when the cloud has agreed. */
+  /** Saves the values. Afterwards the page can be left without a question: at once, or when the cloud has confirmed. */
   onSave: (values: Values) => void;
   saveLabel?: string;
   /** Why the draft can't be saved as it is. */
   problem?: string;
   isSaving?: boolean;
-  /** Whoever leaves before the answer is asked too: a refusal would take a long draft with it. */
+  /** Also asks when the page is left before the response: if the cloud refuses, a long draft would be lost. */
   guardsWhileSaving?: boolean;
-  /** The last saving has failed: the page says so, and guards the draft again. */
+  /** The last attempt to save has failed: the page says so, and asks again before it's left. */
   hasFailed?: boolean;
-  /** Deletes the thing that is being edited, and with it the need to ask about its draft. */
+  /** Deletes the edited object. The page can then be left without a question. */
   removeButton?: ButtonRecord;
 }
 
-/** A page of settings that count when they are saved. Whoever leaves it with changes is asked first. */
+/**
+ * A page whose changes only take effect when they are saved. Leaving it with unsaved changes shows a question first.
+ */
 export function DraftPage<Values>(props: DraftPageProps<Values>) {
   const { draft, onSave, saveLabel, problem, isSaving, guardsWhileSaving, hasFailed, removeButton, children, ...page } =
     props;
   const [isAsking, setIsAsking] = useState(false);
   const heldBack = useRef<() => void>(undefined);
-  /** The changes that were saved, or given up by deleting. */
+  /** The changes that were saved, or discarded by deleting the object. */
   const settled = useRef<Partial<Values>>(undefined);
 
   useLeaveGuard(draft.isChanged, ({ leave }) => {
@@ -64,21 +66,12 @@ export function DraftPage<Values>(props: DraftPageProps<Values>) {
         {hasFailed && <NotSavedNote />}
         {children}
       </PageFrame>
-      <Popup.Standard
+      <QuestionDialog
         isVisible={isAsking}
-        contents={[
-          {
-            title: translate('HUBS.APPLIANCES.UNSAVED_CHANGES'),
-            description: translate('HUBS.APPLIANCES.WITHOUT_SAVING_DESC'),
-          },
-        ]}
-        primaryButton={{
-          label: translate('GLOBALS.GENERAL.CONFIRM'),
-          variant: 'primaryNeutral',
-          onPress: () => answer(true),
-        }}
-        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => answer(false) }}
-        onCloseHandler={() => answer(false)}
+        title={translate('HUBS.APPLIANCES.UNSAVED_CHANGES')}
+        description={translate('HUBS.APPLIANCES.WITHOUT_SAVING_DESC')}
+        button={{ label: translate('GLOBALS.GENERAL.CONFIRM') }}
+        onAnswer={answer}
       />
     </>
   );

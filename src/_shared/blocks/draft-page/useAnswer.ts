@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '@/app/core/hooks';
 
-/** A change that a person waits for. What follows from it follows only once it's done, and only on their page. */
+/** Waits for the result of a change. `onDone` is only called on success, and only while the page is still open. */
 export function useAnswer(state: 'pending' | 'done' | 'failed' | undefined) {
   const dispatch = useAppDispatch();
   const [attempts, setAttempts] = useState(0);
@@ -18,7 +18,7 @@ export function useAnswer(state: 'pending' | 'done' | 'failed' | undefined) {
   return {
     isSaving: attempts > 0 && state === 'pending',
     hasFailed: attempts > 0 && state === 'failed',
-    /** The actions have to make the state pending at once. */
+    /** The actions have to set the state to "pending" synchronously. */
     submit(actions: readonly Action[], onDone: () => void) {
       if (follows.current) return;
       for (const action of actions) dispatch(action);

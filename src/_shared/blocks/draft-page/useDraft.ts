@@ -2,16 +2,16 @@ import { useState } from 'react';
 
 export interface Draft<Values> {
   values: Values;
-  /** Only the fields that were touched. Another object after every change. */
+  /** Only the fields that were changed. A new object after every change. */
   changes: Partial<Values>;
   change: (changed: Partial<Values>) => void;
-  /** False again when every change has been taken back. */
+  /** False again when every change has been undone. */
   isChanged: boolean;
 }
 
 /**
- * A person's changes, laid over what is saved: a field that they haven't touched follows what the appliance or the
- * cloud says meanwhile. Values are plain data; they are compared as JSON.
+ * A person's changes, merged over the saved values: fields without a change follow updates from the appliance or the
+ * cloud. Values are plain data and compared as JSON.
  */
 export function useDraft<Values extends object>(saved: Values): Draft<Values> {
   const [changes, setChanges] = useState<Partial<Values>>({});

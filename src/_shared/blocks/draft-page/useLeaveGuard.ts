@@ -1,13 +1,16 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 
 export interface Leaving {
-  /** One step back: by the arrow, the phone's button, the gesture or the browser. */
+  /** One step back: by the back arrow, the phone's button, the gesture or the browser. */
   isBack: boolean;
-  /** Lets it happen after all. */
+  /** Continues the prevented navigation. */
   leave: () => void;
 }
 
-/** Holds back whatever would close the screen in front. A reset of the whole app, as at sign-out, always passes. */
+/**
+ * Prevents any navigation that would close the current screen. A reset of the whole app, as at sign-out, is never
+ * prevented.
+ */
 export function useLeaveGuard(isOn: boolean, onHeld: (leaving: Leaving) => void) {
   const navigation = useNavigation();
   usePreventRemove(isOn, ({ data: { action } }) => {

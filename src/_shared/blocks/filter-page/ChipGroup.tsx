@@ -14,10 +14,10 @@ interface ChipGroupProps<Value> {
   onChange: (values: Value[]) => void;
 }
 
-/** Of a longer group, so many are seen at first, beside those that are on. */
+/** In longer groups only the first ones and the selected ones are shown initially. */
 const FIRST = 12;
 
-/** Chips under a title, of which any number is on. Without choices it isn't there. */
+/** Chips under a title, of which any number can be selected. Renders nothing without choices. */
 export function ChipGroup<Value>({ title, choices, values, onChange }: ChipGroupProps<Value>) {
   const [isUnfolded, setIsUnfolded] = useState(false);
   if (choices.length === 0) return null;

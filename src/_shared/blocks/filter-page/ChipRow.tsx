@@ -9,7 +9,7 @@ interface ChipRowProps<Value> {
   onChange: (value: Value) => void;
 }
 
-/** A line of chips above a list, of which one is on. It runs to both edges of the page. */
+/** A scrolling line of chips above a list, of which one is selected. It extends to both edges of the page. */
 export function ChipRow<Value>({ choices, value, onChange }: ChipRowProps<Value>) {
   const margin = useDesignSystem().semanticTkn.grid.kuv_sem_grid_columns_margin;
   return (

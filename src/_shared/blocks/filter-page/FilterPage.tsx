@@ -4,19 +4,19 @@ import { translate } from '@/app/core/translate';
 
 interface FilterPageProps<Filters> extends Pick<PageFrameProps, 'status' | 'onRetry'> {
   title?: string;
-  /** Those that hold now. They stay so until `onApply`. */
+  /** The current filters. They only change by `onApply`. */
   filters: Filters;
-  /** What "Reset" leads to. */
+  /** The filters after "Reset". */
   noFilters: Filters;
-  /** Stores them and leads back to the list. */
+  /** Stores the filters and goes back to the list. */
   onApply: (filters: Filters) => void;
-  /** How many entries would be left, where the phone can tell. */
+  /** The number of results, if it can be computed on the phone. */
   countOf?: (filters: Filters) => number;
-  /** The groups: `ChipGroup`, `OneChoice` for an order, switch rows, sliders. */
+  /** The filter groups: `ChipGroup`, `OneChoice` for the sort order, switch rows, sliders. */
   children: (filters: Filters, change: (changed: Partial<Filters>) => void) => ReactNode;
 }
 
-/** A page on which a list is narrowed and ordered. */
+/** A page to filter and sort a list. */
 export function FilterPage<Filters extends object>(props: FilterPageProps<Filters>) {
   const {
     title = translate('GLOBALS.GENERAL.FILTER'),
@@ -30,7 +30,7 @@ export function FilterPage<Filters extends object>(props: FilterPageProps<Filter
   const [tried, setTried] = useState<Filters>();
   const values = tried ?? filters;
   const change = (changed: Partial<Filters>) => setTried((before = filters) => ({ ...before, ...changed }));
-  // Sliders keep their own place: after a reset they begin afresh.
+  // Used as the key, to mount the sliders anew after a reset: they keep their position in their own state.
   const [resets, setResets] = useState(0);
   const reset = () => {
     setTried(noFilters);

@@ -9,15 +9,15 @@ import { NotSavedNote } from '../draft-page/NotSavedNote';
 
 export interface NameDialogProps {
   title: string;
-  /** What the field opens with. */
+  /** The initial text of the field. */
   name: string;
   field: { label: string; helperText?: string; testID?: string };
   button: { label: string; testID?: string };
-  /** What the button says when it's pressed without a name. */
+  /** Shown when the button is pressed without a name. */
   missingText: string;
-  /** Why a name won't do; nothing where it will. */
+  /** Returns why a name isn't allowed; undefined if it is. */
   errorOf?: (name: string) => string | undefined;
-  /** The host closes the dialog once the name counts. Until then it keeps what was typed. */
+  /** The parent closes the dialog when the name has been accepted. Until then it keeps the typed text. */
   onConfirm: (name: string) => void;
   onClose: () => void;
   isSaving?: boolean;
@@ -26,7 +26,7 @@ export interface NameDialogProps {
 
 const LONGEST_NAME = 40;
 
-/** Asks for a name, for as long as it's mounted. Spaces around the name are dropped. */
+/** A dialog that asks for a name. It's visible while it's mounted. Spaces around the name are removed. */
 export function NameDialog(props: NameDialogProps) {
   const { title, field, button, missingText, errorOf, onConfirm, onClose, isSaving, hasFailed } = props;
   const [typed, setTyped] = useState(props.name.slice(0, LONGEST_NAME));

@@ -6,7 +6,7 @@ interface ChoiceDrawerProps<Value> extends DrawerProps<Value>, Pick<ChoiceCardsP
   value: Value | undefined;
 }
 
-/** One of several choices. A value that isn't among them can't be confirmed. */
+/** A drawer to select one of several choices. A value that isn't among them can't be confirmed. */
 export function ChoiceDrawer<Value>({ choices, layout, value, ...drawer }: ChoiceDrawerProps<Value>) {
   return (
     <OptionDrawer {...drawer} value={choices.find((choice) => choice.value === value)?.value}>

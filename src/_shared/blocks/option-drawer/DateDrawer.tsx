@@ -6,11 +6,11 @@ interface DateDrawerProps extends DrawerProps<string> {
   /** "YYYY-MM-DD", like its bounds. */
   value: string;
   earliest: string;
-  /** The end of the tenth year after the earliest day, unless it's given. */
+  /** By default the end of the tenth year after the earliest day. */
   latest?: string;
 }
 
-/** A day. What is confirmed is what the wheels show, also when the value lay outside the bounds. */
+/** A drawer to choose a day. A value outside the bounds is replaced by the day that the wheels show. */
 export const DateDrawer = ({
   earliest,
   latest = `${Number(earliest.slice(0, 4)) + 10}-12-31`,

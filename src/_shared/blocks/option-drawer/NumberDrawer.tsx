@@ -8,7 +8,7 @@ interface NumberDrawerProps extends DrawerProps<number> {
   unit?: string;
 }
 
-/** A number on a wheel. What is confirmed is what the wheel shows, also when the value lay outside its range. */
+/** A drawer with a wheel of numbers. A value outside the range is replaced by the number that the wheel shows. */
 export function NumberDrawer({ value, range, unit, ...drawer }: NumberDrawerProps) {
   return (
     <OptionDrawer {...drawer} value={nearestNumber(range, value)}>

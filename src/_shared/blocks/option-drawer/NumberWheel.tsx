@@ -10,5 +10,5 @@ const LoadedWheel = lazyPart<WheelProps<number>>(
   ({ style }) => <Box height={SIZE.height} style={style} />,
 );
 
-/** The wheel in the size that drawers and questions have room for. It loads when it's first shown. */
+/** The wheel in the size for drawers and dialogs. Its code is loaded when it's first shown. */
 export const NumberWheel = (props: WheelProps<number>) => <LoadedWheel {...SIZE} {...props} />;

@@ -13,26 +13,29 @@ export interface DrawerProps<Value> {
   isVisible: boolean;
   title: string;
   description?: string;
-  /** Longer explanations, which open on demand. */
+  /** Longer explanations, collapsed at first. */
   information?: readonly { title?: string; description: string }[];
   confirmLabel?: string;
-  /** Another answer than a value, such as taking it away. */
+  /** An alternative to choosing a value, such as removing it. */
   secondaryButton?: ButtonRecord;
-  /** Why a value can't be confirmed. */
+  /** Returns why a value can't be confirmed; undefined if it can. */
   problemOf?: (value: Value) => string | undefined;
-  /** The only way by which a value leaves the drawer. */
+  /** Called with the confirmed value. All other changes inside the drawer are discarded. */
   onConfirm: (value: Value) => void;
-  /** Whenever it has to close, also just before `onConfirm`. */
+  /** Called whenever the drawer has to close, also just before `onConfirm`. */
   onClose: () => void;
 }
 
 interface OptionDrawerProps<Value> extends DrawerProps<Value> {
-  /** What it shows each time it opens. Without one, something has to be chosen first. */
+  /** The value at each opening. If it's undefined, a choice is required before confirming. */
   value: Value | undefined;
   children: (value: Value | undefined, onChange: (value: Value) => void) => ReactNode;
 }
 
-/** Changes one value on trial: it counts when it's confirmed, and is forgotten when the drawer closes otherwise. */
+/**
+ * A drawer that changes one value. The change only takes effect when it's confirmed, and is discarded when the drawer
+ * closes otherwise.
+ */
 export function OptionDrawer<Value>(props: OptionDrawerProps<Value>) {
   const { isVisible, title, description, information = [], problemOf, onConfirm, onClose, children } = props;
   const { colors } = useDesignSystem().semanticTkn;
@@ -47,11 +50,11 @@ export function OptionDrawer<Value>(props: OptionDrawerProps<Value>) {
     }
   }
 
-  // Null may be a choice, such as "None".
+  // Not `??`, since null may be a valid choice, such as "None".
   const value = tried === undefined ? props.value : tried;
   const problem = value === undefined ? undefined : problemOf?.(value);
   const confirm = () => {
-    // It can still be pressed while it slides out.
+    // The button can still be pressed during the closing animation.
     if (!isVisible || value === undefined) return;
     onClose();
     onConfirm(value);
@@ -83,7 +86,7 @@ export function OptionDrawer<Value>(props: OptionDrawerProps<Value>) {
       {isExplaining && information.map((entry) => <ItemCore key={entry.title ?? entry.description} {...entry} />)}
       {children(value, setTried)}
       {problemOf && (
-        // Keeps its line, so that a wheel doesn't move under the finger.
+        // Always takes up one line, so that a wheel doesn't move under the finger.
         <View aria-live="polite">
           <Typography variant="body_sm_bold" textAlign="center" color={colors.kuv_sem_color_state_error}>
             {problem ?? '\u00A0'}

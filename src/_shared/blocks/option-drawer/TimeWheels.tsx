@@ -7,11 +7,11 @@ import { userSet24hFormat } from '@/platform/locale/localeSettings';
 import { NumberWheel } from './NumberWheel';
 
 interface TimeWheelsProps {
-  /** "HH:mm", whatever clock is shown. */
+  /** "HH:mm", also when a 12-hour clock is shown. */
   value: string;
   onChange: (time: string) => void;
   minuteStep?: number;
-  /** As the phone's clock, unless it's said. */
+  /** By default the phone's setting. */
   isClockOf24?: boolean;
 }
 
@@ -29,7 +29,7 @@ export function TimeWheels({ value, onChange, minuteStep = 1, isClockOf24 = user
       />
       <NumberWheel
         accessibilityLabel={translate('KUV_UI.PICKER.MINUTES')}
-        // A time that was set elsewhere may lie between two steps.
+        // Adds the current minute, since a time that was set elsewhere may lie between two steps.
         data={minutesOfHour.filter((item) => item.value % minuteStep === 0 || item.value === minute)}
         value={minute}
         onChange={(turned) => onChange(timeOfMinutes(hour * 60 + turned))}

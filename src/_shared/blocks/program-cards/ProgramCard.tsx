@@ -18,7 +18,7 @@ export interface ProgramCardProps {
   facts?: readonly { icon: AnyIcon; text: string }[];
   isFavourite?: boolean;
   isRunning?: boolean;
-  /** The colour of a running program, without the word. */
+  /** Highlights a running program, without a label. */
   isHighlighted?: boolean;
   /** Opens it. */
   onPress?: () => void;

@@ -10,13 +10,13 @@ import { SegmentedControl } from '../segmented-control/SegmentedControl';
 import { ProgramCard, type ProgramCardProps } from './ProgramCard';
 
 interface Shelf {
-  /** In place of the usual one. */
+  /** Replaces the default label. */
   label?: string;
   cards: readonly ProgramCardProps[];
-  /** Shown for as long as there are no cards. */
+  /** Shown while there are no cards. */
   status?: 'loading' | 'failed' | 'offline';
   onRetry?: () => void;
-  /** Laid over the usual one: its words, or a button that leads to the programs. */
+  /** Merged over the default empty state: other texts, or a button that opens the programs. */
   emptyState?: EmptyStateProps;
 }
 
@@ -34,7 +34,7 @@ const shelves = {
   },
 } as const;
 
-/** The last and the favourite programs of a dashboard, as two rows of cards of which one is seen. */
+/** The recent and the favourite programs of a dashboard: two rows of cards, of which one is shown at a time. */
 export function ProgramShelf(props: ProgramShelfProps) {
   const [shown, setShown] = useState<keyof typeof shelves>('last');
   const { cards, status, onRetry, emptyState } = props[shown];

@@ -9,7 +9,7 @@ import { AnalyticsConstants } from '@/app/frame/analytics/model/vocabulary';
 import { DELETE_ITEM, stepQuantity, type QuantityRules } from './model/stepQuantity';
 
 interface QuantityStepperProps extends QuantityRules {
-  /** It keeps its value from there on. */
+  /** Only the initial value: the component then holds the value in its own state. */
   initialValue: number;
   callbackFunction?: (value: number | typeof DELETE_ITEM, direction: string) => void;
   /** Lower, and as wide as its container. */

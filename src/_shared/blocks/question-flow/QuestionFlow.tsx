@@ -11,29 +11,29 @@ import { QuestionBody } from './QuestionBody';
 import { StepHeading } from './StepHeading';
 
 interface QuestionFlowProps<Answers> {
-  /** Of the whole flow, in the bar above the questions. */
+  /** The title of the whole flow, shown in the header. */
   title: string;
-  /** In their order. The table may change while the flow runs, as when choices arrive. */
+  /** The questions in order. The table may change while the flow runs, for example when choices have been loaded. */
   questions: readonly Question<Answers>[];
   initialAnswers?: Partial<Answers>;
-  /** Of the last question's button. */
+  /** The label of the last question's button. */
   finishLabel: string;
-  /** Gets the answers to the questions that were asked, and no others. */
+  /** Called with the answers to the questions that were asked, and no others. */
   onFinish: (answers: Partial<Answers>) => void;
-  /** After each question but the last, with the answers so far: the moment to ask the cloud for what comes next. */
+  /** Called after each question but the last, with the answers so far: to request data for the next questions. */
   onAnswered?: (id: keyof Answers, answers: Partial<Answers>) => void;
-  /** For a question whose `status` says that it has failed, with the answers before it. */
+  /** Called to retry a question whose `status` is "failed", with the answers before it. */
   onRetry?: (id: keyof Answers, before: Partial<Answers>) => void;
   isSaving?: boolean;
   hasFailed?: boolean;
 }
 
-/** A page that asks one question after the other. Going back, in whatever way, leads to the one before. */
+/** A page that asks one question after the other. Any way of going back returns to the previous question. */
 export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
   const { questions, initialAnswers = {}, finishLabel, onFinish, onAnswered, onRetry, isSaving, hasFailed } = props;
   const [given, setGiven] = useState<Partial<Answers>>(initialAnswers);
   const [passed, setPassed] = useState<keyof Answers>();
-  /** Finished or closed: going back now leaves the flow. */
+  /** True when the flow is finished or closed: going back then leaves the page. */
   const isOver = useRef(false);
 
   const steps = stepsOf(questions, given);
@@ -43,7 +43,7 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
     setPassed(steps[place - 2]?.question.id);
   };
   useLeaveGuard(place > 0, ({ isBack, leave }) => (isBack && !isOver.current ? back() : leave()));
-  // Whoever returns from the result, or couldn't save, goes on where they were.
+  // When the person returns from the result, or saving has failed, the flow continues at the same question.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) isOver.current = false;

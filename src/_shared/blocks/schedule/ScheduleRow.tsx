@@ -13,16 +13,16 @@ import { timeText, weekdaysText } from '@/app/core/dates';
 import { slotText } from './model/timeSlots';
 
 interface ScheduleRowProps {
-  /** What happens then. */
+  /** What is scheduled. */
   title: string;
   /** "HH:mm". */
   start: string;
   end?: string;
-  /** The weekdays on which it repeats, or in words when else it happens: "Once, 12 March". */
+  /** The weekdays on which it repeats, or a text for any other date: "Once, 12 March". */
   days: readonly number[] | string;
   /** Opens it. */
   onPress: () => void;
-  /** For a schedule that can rest without being deleted. */
+  /** For a schedule that can be switched off without being deleted. */
   toggle?: { isOn: boolean; onChange: (isOn: boolean) => void; state?: SettingState };
   testID?: string;
 }

@@ -9,17 +9,17 @@ import { SegmentedControl } from '../segmented-control/SegmentedControl';
 import { byStart, slotProblem, slotText, type SlotProblem, type TimeSlot } from './model/timeSlots';
 
 export interface SlotRules<Slot> {
-  /** Times that it mustn't overlap, such as those of other schedules. */
+  /** Times that the slot must not overlap, such as those of other schedules. */
   taken?: readonly TimeSlot[];
   mayPassMidnight?: boolean;
   minuteStep?: number;
-  /** Controls for what else a slot holds, such as its temperature. */
+  /** Renders controls for a slot's other values, such as its temperature. */
   renderMore?: (slot: Slot, onChange: (slot: Slot) => void) => ReactNode;
 }
 
 interface SlotDrawerProps<Slot> extends DrawerProps<Slot>, SlotRules<Slot> {
   value: Slot;
-  /** The slots that it would take the place of. */
+  /** Returns the slots that it would replace. */
   replacedBy?: (slot: Slot) => readonly Slot[];
 }
 
@@ -37,7 +37,7 @@ const ends = [
   { value: 'end', key: 'BLOCKS.SCHEDULE.UNTIL' },
 ] as const;
 
-/** The two ends of a slot, on one pair of wheels. */
+/** The start and the end of a slot, edited with one pair of wheels. */
 export function SlotTimes<Slot extends TimeSlot>({
   slot,
   onChange,
@@ -76,7 +76,7 @@ const ReplacedNote = ({ slots }: { slots: readonly TimeSlot[] }) => (
   </View>
 );
 
-/** Start and end of one slot. It confirms none that is empty, backwards or in another's way. */
+/** A drawer to edit a slot's start and end. An empty, reversed or overlapping slot can't be confirmed. */
 export function SlotDrawer<Slot extends TimeSlot>(props: SlotDrawerProps<Slot>) {
   const { taken = [], mayPassMidnight, minuteStep, renderMore, replacedBy, ...drawer } = props;
   const problemOf = (slot: Slot) => {
@@ -85,13 +85,16 @@ export function SlotDrawer<Slot extends TimeSlot>(props: SlotDrawerProps<Slot>) 
   };
   return (
     <OptionDrawer {...drawer} problemOf={problemOf}>
-      {(slot = drawer.value, onChange) => (
-        <>
-          <SlotTimes slot={slot} onChange={onChange} minuteStep={minuteStep} />
-          {renderMore?.(slot, onChange)}
-          {replacedBy && <ReplacedNote slots={replacedBy(slot)} />}
-        </>
-      )}
+      {(chosen, onChange) => {
+        const slot = chosen ?? drawer.value;
+        return (
+          <>
+            <SlotTimes slot={slot} onChange={onChange} minuteStep={minuteStep} />
+            {renderMore?.(slot, onChange)}
+            {replacedBy && <ReplacedNote slots={replacedBy(slot)} />}
+          </>
+        );
+      }}
     </OptionDrawer>
   );
 }

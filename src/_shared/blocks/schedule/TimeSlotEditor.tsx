@@ -11,22 +11,25 @@ import { SlotDrawer, type SlotRules } from './SlotDrawer';
 
 interface TimeSlotEditorProps<Slot> extends SlotRules<Slot> {
   slots: readonly Slot[];
-  /** The earliest first. */
+  /** Called with the slots sorted by their start. */
   onChange: (slots: Slot[]) => void;
-  /** What is proposed for a further one; it's moved on to a time that is free. */
+  /** The default for an added slot; it's moved to the next free time. */
   newSlot: Slot;
   maxSlots?: number;
-  /** Which of the others a confirmed slot replaces. Without it, one that overlaps them can't be confirmed. */
+  /**
+   * Whether a confirmed slot replaces another one that it overlaps. Without this function, overlapping slots can't be
+   * confirmed.
+   */
   givesWay?: (other: Slot, confirmed: Slot) => boolean;
   /** The second line of a slot's row. */
   describe?: (slot: Slot) => string;
 }
 
-/** The slots of a day: they are added, changed and removed here, and never overlap. */
+/** An editor for the slots of a day: they can be added, changed and removed, and never overlap. */
 export function TimeSlotEditor<Slot extends TimeSlot>(props: TimeSlotEditorProps<Slot>) {
   const { slots, onChange, newSlot, maxSlots = Infinity, givesWay, describe, taken = [], ...rules } = props;
   const [isOpen, setIsOpen] = useState(false);
-  // Stays as it was opened while the drawer slides out.
+  // Kept unchanged during the drawer's closing animation.
   const [edited, setEdited] = useState<{ slot: Slot; others: readonly Slot[] }>({ slot: newSlot, others: [] });
 
   const without = (slot: Slot) => slots.filter((other) => other !== slot);

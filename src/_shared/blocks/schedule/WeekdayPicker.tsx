@@ -11,13 +11,13 @@ interface WeekdayPickerProps {
   days: readonly number[];
   /** In rising order. */
   onChange: (days: number[]) => void;
-  /** A pressed day takes the place of the chosen one. */
+  /** Only one day can be selected: a press replaces it. */
   isSingle?: boolean;
   /** One letter for each day. */
   hasInitials?: boolean;
 }
 
-/** So many letters fit into a day's circle. */
+/** The longest label that fits into a day's circle. */
 const LONGEST = 4;
 
 export function WeekdayPicker({ days, onChange, isSingle = false, hasInitials = false }: WeekdayPickerProps) {

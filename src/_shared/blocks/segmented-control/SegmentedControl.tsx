@@ -12,7 +12,7 @@ interface SegmentedControlProps<Value> {
   accessibilityLabel: string;
 }
 
-/** A few choices side by side, of which one is always taken. */
+/** A few options side by side, of which exactly one is selected. */
 export function SegmentedControl<Value>({
   segments,
   value,

@@ -17,7 +17,10 @@ interface Props<Name extends string> {
   onClose: () => void;
 }
 
-/** Changes one value of a settings page. What isn't set begins with the present time or day, or nearest to zero. */
+/**
+ * The drawer for one value of a settings page. An unset value starts at the current time or day, or at the number
+ * closest to zero.
+ */
 export function SettingDrawer<Name extends string>({ row, values, ...opening }: Props<Name>) {
   const value = values[row.name];
   const [now] = useState(() => new Date());

@@ -12,19 +12,19 @@ import { useCommandAnswer } from './useCommandAnswer';
 
 interface SettingsPageProps<Name extends string> extends Omit<PageFrameProps, 'buttons'> {
   sections: readonly SettingSection<Name>[];
-  /** As the appliance reports them now. */
+  /** The current values, as the appliance reports them. */
   saved: SettingValues<Name>;
-  /** The key of why they can't be saved as they are. */
+  /** Returns the text key of why the values can't be saved; undefined if they can. */
   problemOf?: (values: SettingValues<Name>) => string | undefined;
-  /** What has to be asked before they are sent. */
+  /** Returns a question to ask before they are sent. */
   questionOf?: (values: SettingValues<Name>) => SaveQuestion | undefined;
-  /** Dispatches the command that carries them to the open appliance. */
+  /** Dispatches the command that sends them to the open appliance. */
   send: (values: SettingValues<Name>) => void;
-  /** When nobody has refused them: back to the page before, unless told otherwise. */
+  /** Called after success. By default it goes back to the previous page. */
   onSaved?: () => void;
 }
 
-/** Settings of the open appliance that count together, when they are saved. */
+/** Settings of the open appliance that are saved together. */
 export function SettingsPage<Name extends string>(props: SettingsPageProps<Name>) {
   const { sections, saved, problemOf, questionOf, send, onSaved = NavigationService.goBack, children, ...page } = props;
   const draft = useDraft(saved);
@@ -33,7 +33,7 @@ export function SettingsPage<Name extends string>(props: SettingsPageProps<Name>
   const { values } = draft;
 
   const save = () => submit(() => send(values), onSaved);
-  /** The page has counted the press as a saving, and has to guard the draft again. */
+  /** The page regards the draft as saved after the press, so the changes have to be marked as unsaved again. */
   function keepDraft(changed: Partial<SettingValues<Name>> = {}) {
     setQuestion(undefined);
     draft.change(changed);

@@ -7,12 +7,12 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
 const { getAppliance, getCommandProblemOf, getCommandUnderWayOf, getLastRequestOf } = appliancesSlice.selectors;
 
-/** So long an appliance has to obey. */
+/** The timeout for the appliance to report the new values. */
 const ANSWER_MS = 10_000;
 
 /**
- * A command to the open appliance that a person waits for. One goes at a time; `onTaken` follows when the appliance
- * reports what it was told, unless the page has been left.
+ * Sends a command to the open appliance and waits for the result, one command at a time. `onTaken` is called when the
+ * appliance reports the new values, unless the page has been left.
  */
 export function useCommandAnswer() {
   const store = useStore<AppState>();
@@ -21,7 +21,7 @@ export function useCommandAnswer() {
   const stopWaiting = useRef<() => void>(undefined);
   useEffect(() => () => stopWaiting.current?.(), []);
 
-  /** `send` dispatches the command, by whichever way it's built. */
+  /** `send` has to dispatch the command. */
   function submit(send: () => void, onTaken: () => void) {
     if (stopWaiting.current) return;
     const reported = (name: string) =>
@@ -30,7 +30,7 @@ export function useCommandAnswer() {
     const former = lastCommand();
     send();
     const command = lastCommand();
-    // Nothing could be sent, as before the appliance's programs are known.
+    // No command was sent, for example because the appliance's programs aren't loaded yet.
     if (command === former) return setStage('failed');
     const news = Object.entries(command?.parameters ?? {}).filter(
       ([name, value]) => reported(name) !== undefined && reported(name) !== value,

@@ -4,11 +4,11 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { Typography } from '@/_shared/design-system/components/Typography';
 
 interface FiguresProps {
-  /** Values as `withUnit` writes them. */
+  /** Values formatted by `withUnit`. */
   figures: readonly { label: string; value: string }[];
 }
 
-/** What sums a period up: total, average, highest. Two stand in a line. */
+/** The summary of a period: total, average, highest. Two in a line. */
 export function Figures({ figures }: FiguresProps) {
   const { colors } = useDesignSystem().semanticTkn;
   return (

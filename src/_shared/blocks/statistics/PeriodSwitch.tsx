@@ -10,9 +10,9 @@ import type { Periods } from './usePeriods';
 
 export interface PeriodSwitchProps {
   periods: Periods;
-  /** False where it's known that nothing was recorded before. */
+  /** False if it's known that there is no earlier data. */
   hasEarlier?: boolean;
-  /** In place of the usual names. */
+  /** Replace the default names. */
   unitLabels?: Partial<Record<PeriodUnit, string>>;
 }
 
@@ -24,7 +24,7 @@ const unitKeys: Record<PeriodUnit, string> = {
   year: 'BLOCKS.STATISTICS.YEAR',
 };
 
-/** Chooses how long a period is, and leafs through them. */
+/** Selects the length of a period, and moves to earlier and later ones. */
 export function PeriodSwitch({ periods, hasEarlier = true, unitLabels }: PeriodSwitchProps) {
   const { units, period, chooseUnit, move } = periods;
   return (

@@ -11,9 +11,9 @@ export interface Series {
   name: string;
   /** One for each column. */
   values: readonly number[];
-  /** Else the next of the house's colours. */
+  /** By default the next colour of the palette. */
   color?: string;
-  /** Beside its name in the legend, in place of its sum. */
+  /** Shown in the legend instead of the series' sum. */
   summary?: string;
 }
 
@@ -21,13 +21,13 @@ interface StatisticsChartProps {
   title: string;
   /** Of the values: "kWh". */
   unit?: string;
-  /** As `columnsOf` gives them. */
+  /** The result of `columnsOf`. */
   columns: readonly { label: string }[];
-  /** Several lie on top of each other, and get a legend. */
+  /** Several series are stacked, and get a legend. */
   series: readonly Series[];
   /** A line across the bars, with a height for each column. */
   goal?: { name: string; values: readonly number[] };
-  /** Stands in place of a chart without any value. */
+  /** Shown instead of a chart without values. */
   emptyText?: string;
   barWidth?: number;
 }

@@ -14,7 +14,7 @@ const skeleton = (
   </Box>
 );
 
-/** Figures over time. The period can be changed in every state: `status` stands in for the children only. */
+/** A page for statistics. The period can be changed in every state: `status` only replaces the children. */
 export function StatisticsPage(props: StatisticsPageProps) {
   const { periods, hasEarlier, unitLabels, status, onRetry, emptyState, children, ...page } = props;
   const nothing = emptyState ?? { illustrationName: 'SEARCH', description: translate('BLOCKS.STATISTICS.NOTHING') };

@@ -5,20 +5,20 @@ import { periodOf, type Period, type PeriodUnit } from './model/periods';
 
 export interface Periods {
   units: readonly PeriodUnit[];
-  /** The one that is shown. Ask the cloud whenever its `from` or `to` changes. */
+  /** The selected period. Request the data whenever its `from` or `to` changes. */
   period: Period;
   chooseUnit: (unit: PeriodUnit) => void;
   move: (steps: number) => void;
 }
 
 interface Options {
-  /** Else the first of the units. */
+  /** By default the first of the units. */
   initialUnit?: PeriodUnit;
-  /** Where the cloud counts weeks from a fixed day, whatever the language. */
+  /** The first day of the week (Monday is 0), for data with fixed weeks; by default that of the language. */
   weekStart?: number;
 }
 
-/** The period that a person looks at. Each unit remembers how far back they went, and none goes beyond today. */
+/** The state of a `PeriodSwitch`. Each unit remembers its own offset, and no period lies in the future. */
 export function usePeriods(units: readonly [PeriodUnit, ...PeriodUnit[]], options: Options = {}): Periods {
   const [unit, chooseUnit] = useState(options.initialUnit ?? units[0]);
   const [offsets, setOffsets] = useState<Partial<Record<PeriodUnit, number>>>({});

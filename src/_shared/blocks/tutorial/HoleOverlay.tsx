@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { HoleOverlayShape, type HoleOverlayProps } from './HoleOverlayShape';
 
-/** Covers its parent from the top down to the foot of a rounded hole, which stays clear and can be pressed. */
+/** Covers its parent from the top to the lower edge of a rounded hole. The hole stays clear and can be pressed. */
 export function HoleOverlay({ x, y, w, h, r, width: _width, height: _height, ...drawing }: HoleOverlayProps) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   if (![x, y, w, h, r].every(Number.isFinite)) return null;

@@ -16,13 +16,13 @@ export interface HoleOverlayProps extends Hole, Omit<SvgProps, keyof Hole> {
   onHolePress?: () => void;
 }
 
-/** Round the hole, from the right end of its lower side to the left end. */
+/** The path around the hole, from the right end of its lower side to the left end. */
 const around = ({ x, y, w, h, r }: Hole) => {
   const corner = (dx: number, dy: number) => `a${r} ${r} 0 0 0 ${dx * r} ${dy * r}`;
   return `H${x + w - r}${corner(1, -1)}V${y + r}${corner(-1, -1)}H${x + r}${corner(-1, 1)}V${y + h - r}${corner(1, 1)}`;
 };
 
-/** A covered strip, whose lower edge is that of the hole. */
+/** The covered area, down to the lower edge of the hole. */
 export function HoleOverlayShape(props: HoleOverlayProps & { width?: number }) {
   const { x, y, w, h, r, width = 0, solidColor, onHolePress, ...drawing } = props;
   const height = y + h;

@@ -10,7 +10,7 @@ interface PagerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pages one swipe apart, from a first to a last. It's as high as the highest, so what stands below stays in place. */
+/** Pages to swipe through. The pager is as high as its highest page, so that the content below doesn't move. */
 export function Pager({ pages, selectedIndex, onSelect, style }: PagerProps) {
   const [width, setWidth] = useState(0);
   const direction = useIsRightToLeft() ? 'rtl' : 'ltr';
@@ -37,10 +37,10 @@ export function Pager({ pages, selectedIndex, onSelect, style }: PagerProps) {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={32}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      // A window that is turned or resized would leave the row between two pages.
+      // After a rotation or resize the scroll position would be between two pages.
       onContentSizeChange={() => row.current?.scrollTo({ x: selectedIndex * width, animated: false })}
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
-      // The pages go to the right in every language, as offsets do.
+      // Always left to right, since the scroll offsets are.
       style={[{ direction: 'ltr' }, style]}
     >
       {width > 0 &&

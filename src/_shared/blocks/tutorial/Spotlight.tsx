@@ -4,15 +4,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
+import { useTurn } from '@/notifications/useTurn';
 import { HoleOverlay } from './HoleOverlay';
 
 export const VEIL = 'rgba(255, 255, 255, 0.94)';
 const MARGIN = 8;
 
 export interface SpotlightStep {
-  /** A key. */
+  /** A text key. */
   text: string;
-  /** Where the row lies, from below the status bar. */
+  /** The position of the row, measured from below the status bar. */
   row: { top: number; height: number };
 }
 
@@ -21,13 +22,14 @@ export interface OverlayTutorialProps {
   onDone: () => void;
 }
 
-/** Veils a live screen but for one of its rows, and explains these one after the other. */
+/** Dims a live screen except for one of its rows, and explains several rows one after the other. */
 export function Spotlight({ steps, visible, onDone }: OverlayTutorialProps & { steps: readonly SpotlightStep[] }) {
   const { top } = useSafeAreaInsets();
   const [width, setWidth] = useState(0);
   const [index, setIndex] = useState(0);
   const step = steps[index];
-  if (!visible || !step) return null;
+  const isInTurn = useTurn(!!visible && !!step);
+  if (!isInTurn || !step) return null;
 
   const isLast = index === steps.length - 1;
   const goOn = isLast ? onDone : () => setIndex(index + 1);

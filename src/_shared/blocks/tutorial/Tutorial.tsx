@@ -19,7 +19,7 @@ function useOnHidden(isVisible: boolean, onHidden: () => void) {
   }, [isVisible]);
 }
 
-/** A dialog with a few pages of tips. With one page and buttons of the caller's own it's a question or an alert. */
+/** A dialog with a few pages of tips. With a single page and custom buttons it serves as a question or an alert. */
 export function Tutorial(props: TutorialProps) {
   const { isVisible, items, selectedIndex = 0, setSelectedIndex = () => {}, label, customHeight } = props;
   const { colors } = useDesignSystem().semanticTkn;

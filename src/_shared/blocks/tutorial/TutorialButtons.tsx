@@ -5,7 +5,7 @@ import { translate } from '@/app/core/translate';
 import type { TutorialButtonOptions } from './model/TutorialProps';
 
 interface TutorialButtonsProps extends TutorialButtonOptions {
-  /** Left out on the last page. */
+  /** Undefined on the last page. */
   onNext?: () => void;
   onEnd: () => void;
 }
@@ -13,7 +13,7 @@ interface TutorialButtonsProps extends TutorialButtonOptions {
 export function TutorialButtons({ onNext, onEnd, ...own }: TutorialButtonsProps) {
   if (onNext) return <Button.Action label={translate('GLOBALS.GENERAL.NEXT')} onPress={onNext} isFullWidth />;
 
-  // The button keeps the look of all buttons: a red ground chooses the red kind.
+  // Custom colours aren't applied: a red background selects the red button variant instead.
   const { backgroundColor, ...place } = StyleSheet.flatten(own.confirmButtonStyle) ?? {};
   return (
     <View>

@@ -15,16 +15,16 @@ export interface WalkthroughProps {
   items: readonly WalkthroughStep[];
   selectedIndex: number;
   setSelectedIndex: (index: number) => void;
-  /** Without it there is nothing to skip with. */
+  /** Without it there's no skip link. */
   onPressSkipLink?: () => void;
   isSkipInCapitals?: boolean;
   /** Adds a back arrow. */
   onBack?: () => void;
   lastStepButtonText: string;
   lastStepButtonOnPress: () => void;
-  /** The most of the window's height that a picture takes. */
+  /** The maximum share of the window's height that a picture takes up. */
   pictureShare?: number;
-  /** In place of the usual page's. */
+  /** Replaces the default page background. */
   backgroundColor?: string;
 }
 
@@ -51,7 +51,7 @@ export function Walkthrough(props: WalkthroughProps) {
   const { top, bottom } = useSafeAreaInsets();
   const pictureHeight = useWindowDimensions().height * pictureShare;
   const { colors } = useDesignSystem().semanticTkn;
-  const { backgroundColor = colors.kuv_sem_color_surface_low } = props;
+  const backgroundColor = props.backgroundColor ?? colors.kuv_sem_color_surface_low;
   const isLast = selectedIndex >= items.length - 1;
   const skip = translate('GLOBALS.GENERAL.SKIP');
 

@@ -8,11 +8,11 @@ import { PhotoLibrary } from '@/generated/icons/dishes';
 
 interface Props {
   lastPictureUri?: string;
-  /** The gallery is looked at upright. */
+  /** Rotates the screen back to portrait, for the gallery. */
   handleIsPortrait?: () => void;
 }
 
-/** The way from a camera to the pictures that were taken with it. */
+/** Opens the gallery of the pictures that were taken with this camera. */
 export function LastPictureThumbnail({ lastPictureUri = '', handleIsPortrait }: Props) {
   function openGallery() {
     handleIsPortrait?.();

@@ -9,12 +9,12 @@ interface WebcamButtonProps {
   label: string;
   icon: AnyIcon;
   onPress: () => void;
-  /** It can't be used now, and says this when it's pressed. */
+  /** Disables the button. The text is shown when it's pressed. */
   disabledReason?: string;
   testID?: string;
 }
 
-/** A round button with its name below, for the foot of a `WebcamPage`. */
+/** A round button with a label below it, for the footer of a `WebcamPage`. */
 export function WebcamButton({ label, icon, disabledReason, ...pressable }: WebcamButtonProps) {
   return (
     <CustomPressable

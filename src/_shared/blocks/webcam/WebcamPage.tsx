@@ -11,14 +11,14 @@ import { WebcamTextBlock } from './WebcamTextBlock';
 
 interface WebcamPageProps {
   title: string;
-  /** Shown whole. */
+  /** The picture's URL. It's shown uncropped. */
   uri?: string;
   caption?: string;
   onBack?: () => void;
   action?: { iconMonochromeName: AnyIcon; accessibilityLabel: string; onPress: () => void };
   /** `WebcamButton`s, spread along the foot. */
   footer?: ReactNode;
-  /** In the middle of the picture's place: the wait, or why there is none. */
+  /** Shown instead of the picture: a spinner, or why there is none. */
   children?: ReactNode;
 }
 

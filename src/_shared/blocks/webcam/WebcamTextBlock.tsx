@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 
-/** A picture's caption, which can be read on any picture. */
+/** A picture's caption, with enough contrast on any picture. */
 export function WebcamTextBlock({ lastShotTitle, isBold = false }: { lastShotTitle: string; isBold?: boolean }) {
   return (
     <View style={styles.box}>

@@ -6,7 +6,7 @@ import { useNotification } from '@/notifications/useNotification';
 import { NotPossibleHere } from '@/platform/NotPossibleHere';
 import { saveToLibrary } from './saveToLibrary';
 
-/** The two ways by which one of the app's own picture files leaves it. */
+/** Saves or shares one of the app's own picture files. */
 export function usePictureExport() {
   const { toastMessageV2 } = useNotification();
   const tell = (key: string) =>

@@ -63,10 +63,10 @@ type Layout = Pick<
 >;
 
 export interface BoxProps extends Layout, Accessibility {
-  /** A semantic colour, for where no `backgroundColor` is given. */
+  /** A semantic colour, used when `backgroundColor` is undefined. */
   backgroundColorKey?: SemanticColorKey;
   borderRadiusKey?: SemanticRadiusKey;
-  /** A picture behind the children, darkened towards the foot so that text can be read on it. */
+  /** A picture behind the children, with a gradient to black at the bottom so that text is readable. */
   backgroundImage?: ImageSourcePropType;
   backgroundImageResizeMode?: ImageResizeMode;
   backgroundImageStyle?: StyleProp<ImageStyle>;
@@ -74,14 +74,14 @@ export interface BoxProps extends Layout, Accessibility {
   onPress?: () => void;
   onLayout?: ViewProps['onLayout'];
   pointerEvents?: ViewStyle['pointerEvents'];
-  /** Screen readers tell what changes inside. */
+  /** Screen readers announce changes of the content. */
   'aria-live'?: ViewProps['aria-live'];
   testID?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The layout container: a view whose style is given as properties. */
+/** The layout container: a view whose styles are passed as props. */
 export function Box({
   backgroundColorKey,
   borderRadiusKey = 'kuv_sem_border_radius_none',

@@ -10,10 +10,10 @@ export interface CustomPressableProps extends Accessibility {
   onPress: () => void;
   onLongPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** The layer that lies over the content while a finger is down. */
+  /** The style of the overlay that is shown while it's pressed. */
   pressableStyle?: StyleProp<ViewStyle>;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. With it the element stays in reach of keyboard and reader. */
+  /** Shown when it's pressed while disabled. The element then stays focusable for keyboards and screen readers. */
   disabledReason?: string;
   isPressed?: boolean;
   setIsPressed?: (isPressed: boolean) => void;
@@ -23,7 +23,7 @@ export interface CustomPressableProps extends Accessibility {
   children?: ReactNode;
 }
 
-/** The press element under every button and row. However small it looks, a finger finds 44 points square. */
+/** The pressable under every button and row. Its touch area is at least 44 points square. */
 export function CustomPressable({
   onPress,
   onLongPress,

@@ -1,7 +1,7 @@
 import { useState, type ComponentRef, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-/** A scroll view that the keyboard can scroll as soon as there is more than fits. */
+/** A scroll view that can be focused and scrolled by keyboard when its content overflows. */
 export function DSScrollView({
   onLayout,
   onContentSizeChange,

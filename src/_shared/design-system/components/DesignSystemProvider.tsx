@@ -4,7 +4,7 @@ import { createDesignTokens } from '../model/tokens/createDesignTokens';
 
 addPageStyles();
 
-/** The app is drawn for a light surrounding only. */
+/** The app has no dark mode. */
 const lightTokens = createDesignTokens('light');
 
 export const DesignSystemContext = createContext(lightTokens);

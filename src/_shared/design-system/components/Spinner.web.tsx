@@ -1,13 +1,13 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { spinnerStyle, type SpinnerProps } from '../model/spinnerStyle';
 
-/** The browser turns it by itself, also while a script is busy. */
+/** A CSS animation, which also runs while a script blocks the main thread. */
 export const Spinner = ({ size = 24, color }: SpinnerProps) => (
   <View aria-hidden style={[spinnerStyle(size, color), styles.turning]} />
 );
 
 const styles = StyleSheet.create({
-  // Only browsers know these properties, and only in a style sheet.
+  // These properties only work in browsers, and only in a style sheet.
   turning: {
     animationDuration: '0.8s',
     animationIterationCount: 'infinite',

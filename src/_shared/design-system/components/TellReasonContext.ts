@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Tells whoever presses a disabled control why it can't be used. Provided by what shows the notices. */
+/** Shows why a disabled control can't be used, when it's pressed. Provided by the component that shows notices. */
 export const TellReasonContext = createContext<(reason: string) => void>(() => {});

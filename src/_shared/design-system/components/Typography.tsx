@@ -12,9 +12,9 @@ export interface TypographyProps {
   color?: string;
   textAlign?: TextStyle['textAlign'];
   numberOfLines?: number;
-  /** Cuts a longer text to so many characters. */
+  /** Truncates a longer text to this number of characters. */
   maxLength?: number;
-  /** The part of the text that matches it is marked. */
+  /** Highlights the matching part of the text. */
   searchString?: string;
   /** Makes the text a heading for screen readers, 1 being the page's title. */
   headingLevel?: 1 | 2 | 3;
@@ -57,5 +57,5 @@ export function Typography(props: TypographyProps) {
   );
 }
 
-// In a row, a word that is wider than its place is divided, as on phones, instead of pushing the row apart.
+// In a row, a word that is too wide is broken, as on phones, instead of stretching the row.
 const styles = StyleSheet.create({ text: { minWidth: 0 } });

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { logger } from '@/app/core/logger';
 
-/** A component whose code is loaded when it's first shown. Until then `Fallback` keeps its place. */
+/** A component whose code is loaded when it's first rendered. Until then `Fallback` is shown. */
 export function lazyPart<Props extends object>(
   displayName: string,
   load: () => Promise<ComponentType<Props>>,

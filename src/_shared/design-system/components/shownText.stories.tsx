@@ -10,7 +10,7 @@ addTexts({ markedSample: '{{name}} is done in **{{time}}**', plainSample: 'Remov
 
 export default { title: 'Design system/Markup in texts' } satisfies Meta;
 
-/** What translators mark is drawn. What people have typed stays as it is, alone and within a sentence. */
+/** Markup is rendered in translations, but not in text that people have entered, even within a translated sentence. */
 export const TranslatedAndTyped: StoryObj = {
   render: () => (
     <View style={{ gap: 16 }}>

@@ -19,11 +19,11 @@ function drawn(child: ReactNode) {
   return markup ? <Marked markup={markup} /> : child;
 }
 
-/** The children of a text component, with the markup of translated texts drawn. All else stays as it is written. */
+/** The children of a text component, with the markup of translated texts rendered. Other texts are shown literally. */
 export const shownText = (children: ReactNode): ReactNode =>
   Array.isArray(children) ? Children.map(children, drawn) : drawn(children);
 
-/** The same without any markup, for a text that is cut, searched or read aloud. */
+/** The text without markup, to truncate it, search it or pass it to screen readers. */
 export function plainText(text: string) {
   const markup = markupOf(text);
   return markup ? wordsOf(markup) : text;

@@ -1,4 +1,4 @@
 import { I18nManager } from 'react-native';
 
-/** Whether the page is read from right to left, for what has to point or lie the other way then. */
+/** Whether the layout is right to left, for elements that have to be mirrored. */
 export const useIsRightToLeft = () => I18nManager.getConstants().isRTL;

@@ -8,7 +8,9 @@ const subscribe = (listener: () => void) => {
 };
 const getFontScale = () => Dimensions.get('window').fontScale;
 
-/** Follows the system's font-size setting, and nothing else of the window: texts don't render again when it's resized. */
+/**
+ * The system's font scale, without the other window dimensions: texts don't render again when the window is resized.
+ */
 export function useSystemFontScale(limits: ScaleLimits = {}) {
   const fontScale = useSyncExternalStore(subscribe, getFontScale, getFontScale);
   return {

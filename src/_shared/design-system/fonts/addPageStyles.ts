@@ -1,2 +1,2 @@
-/** Phones carry the fonts inside the app (the plugin "expo-font" in app.json), so nothing has to be registered. */
+/** On phones the fonts are bundled natively (the plugin "expo-font" in app.json), so nothing has to be registered. */
 export function addPageStyles() {}

@@ -22,19 +22,22 @@ function addressOf(asset: number | string) {
   return `${httpServerLocation}/${name}.${type}`;
 }
 
-/** As round as what it surrounds. What only a script can focus has none. Rows fill their card, so theirs lies inside. */
+/**
+ * The focus ring follows the element's rounded corners. Elements that only scripts can focus have none. Rows fill their
+ * card, so their ring is inside.
+ */
 const focusRing =
   ':where(:focus-visible){outline:2px solid #0A648B;outline-offset:2px;border-radius:4px}:where([tabindex="-1"]:focus-visible){outline:none}:where([role=menuitem]:focus-visible){outline-offset:-2px}';
-/** Texts alone have this attribute. Only words that may not fit a line are divided. */
+/** Only text elements have this attribute. Only words that may be too long for a line are hyphenated. */
 const hyphenation = '[dir="auto"]{hyphens:auto;hyphenate-limit-chars:14 5 5}';
 
-/** What the page needs beside the components' own styles. */
+/** Global CSS that the components' own styles can't express. */
 export function addPageStyles() {
-  // Rules and services are also run outside a browser.
+  // Code for rules and services also runs in Node, without a document.
   if (typeof document === 'undefined') return;
 
-  // A browser fetches a face when a text first uses it, and keeps that text invisible meanwhile rather than drawing it
-  // in another font. The wide range of weights keeps it from thickening a face that is bold already.
+  // A browser loads a font when it's first used, and hides the text until then instead of using a fallback font. The
+  // wide weight range prevents synthetic bold on fonts that are already bold.
   const fontFaces = Object.entries(faces).map(
     ([family, asset]) =>
       `@font-face{font-family:"${family}";src:url("${addressOf(asset)}");font-weight:100 900;font-display:block}`,
@@ -43,6 +46,6 @@ export function addPageStyles() {
   sheet.textContent = [...fontFaces, focusRing, hyphenation].join('');
   document.head.append(sheet);
 
-  // The faces of the first screen are on their way before anything is drawn.
+  // Preloads the fonts of the first screen.
   for (const family of [families.regular, families.bold]) void document.fonts.load(`16px "${family}"`);
 }

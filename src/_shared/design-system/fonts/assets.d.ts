@@ -1,4 +1,4 @@
-/** The bundler's number of a file, or its address. */
+/** The bundler's asset id of a file, or its URL. */
 declare module '*.ttf' {
   const asset: number | string;
   export default asset;

@@ -2,7 +2,7 @@ import type { AnyIcon } from './AnyIcon';
 import type { ButtonSize } from './buttonStyles';
 import type { ButtonVariant } from './buttonVariants';
 
-/** What a labelled button takes; also how components are told of a button that they show on behalf of their caller. */
+/** The props of a labelled button. Components also take it as data for a button that they render. */
 export interface ButtonRecord {
   label: string;
   onPress: () => void;
@@ -11,9 +11,9 @@ export interface ButtonRecord {
   /** As wide as its container. */
   isFullWidth?: boolean;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
-  /** Shows that the press is being worked on, and takes no other meanwhile. */
+  /** Shows a spinner and ignores further presses. */
   isLoading?: boolean;
   iconMonochromeName?: AnyIcon;
   accessibilityLabel?: string;

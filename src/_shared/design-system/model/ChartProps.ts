@@ -3,12 +3,12 @@ import type { DataVizPanelChartType } from './DataVizPanelChartType';
 import type { LevelBarType } from './LevelBarType';
 
 interface Described {
-  /** Replaces the spoken list of the values. */
+  /** Replaces the generated description of the values for screen readers. */
   accessibilityLabel?: string;
 }
 
 export interface PieSlice {
-  /** What the slice stands for; only spoken. */
+  /** The name of the slice, only for screen readers. */
   x?: string | number;
   y: number;
   color: string;
@@ -16,7 +16,7 @@ export interface PieSlice {
 
 export interface ChartPieProps extends Described {
   chartData?: readonly PieSlice[];
-  /** Stands in the middle of the ring. */
+  /** An icon in the middle of the ring. */
   pieIcon?: IconMonochromeName;
 }
 
@@ -34,36 +34,36 @@ export interface LevelBound {
 export interface ChartLevelBarProps {
   chartData?: readonly LevelBarData[];
   levelBarType?: LevelBarType;
-  /** Of every bar; by default the smallest value of all. */
+  /** The start of all bars; by default the smallest value. */
   min?: LevelBound;
   /** A mark in between. */
   medium?: LevelBound;
-  /** By default the largest value of all. */
+  /** By default the largest value. */
   max?: LevelBound;
 }
 
 export interface BarPoint {
-  /** Stands under the bar. Without any, 12 bars are months and more of them days. */
+  /** Shown below the bar. Without labels, 12 bars are months and more are days. */
   label?: string;
   y: number;
   color: string;
 }
 
 export interface ChartBarProps extends Described {
-  /** A series has a point for each bar. Several series lie on top of each other. */
+  /** Each series has one point per bar. Several series are stacked. */
   chartData?: readonly (readonly BarPoint[])[];
-  /** Else it follows from the number of bars. */
+  /** By default it depends on the number of bars. */
   barWidth?: number;
-  /** A line across the bars, with a value for each. */
+  /** A line across the bars, with one value per bar. */
   goal?: { values: readonly number[]; color: string };
-  /** Texts for the vertical axis, the lowest first. Numbers also set its range. */
+  /** The labels of the vertical axis, the lowest first. Numeric ones also set its range. */
   customYLabels?: readonly string[];
-  /** Said in place of the axes when there is nothing to draw. */
+  /** Shown instead of the axes when there is no data. */
   emptyText?: string;
 }
 
 export interface AreaPoint {
-  /** Stands under the point, with `showXLabels`. */
+  /** Shown below the point, with `showXLabels`. */
   label?: string;
   x: number;
   y: number;
@@ -73,7 +73,7 @@ export interface AreaPoint {
 export interface ChartStackedAreaProps extends Described {
   chartData?: readonly (readonly AreaPoint[])[];
   showXLabels?: boolean;
-  /** Said in place of the axes when there is nothing to draw. */
+  /** Shown instead of the axes when there is no data. */
   emptyText?: string;
   customYLabels?: readonly string[];
 }

@@ -2,5 +2,5 @@ import type { ComponentType } from 'react';
 import type { IconProps } from '@/media/icons/model/IconData';
 import type { IconDrawing } from '@/media/icons/model/IconDrawing';
 
-/** From the name of an icon to what draws it. */
+/** Maps icon names to their drawings or components. */
 export type IconMap = Readonly<Record<string, IconDrawing | ComponentType<IconProps>>>;

@@ -1,7 +1,7 @@
 export const LevelBarType = {
-  /** Writes the value beside the name. */
+  /** Shows the value next to the name. */
   STANDARD: 'standard',
-  /** Shows only where the value lies between the bounds. */
+  /** Only shows the position of the value between the bounds. */
   COMPARISON: 'comparison',
 } as const;
 

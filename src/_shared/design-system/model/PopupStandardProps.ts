@@ -7,7 +7,7 @@ export interface PopupCheckbox {
   /** Called with the new state. */
   onPress: (isSelected: boolean) => void;
   isSelected?: boolean;
-  /** The dialog can't be confirmed before it's ticked. */
+  /** The dialog can only be confirmed when it's ticked. */
   required?: boolean;
   errorMessage?: string;
 }
@@ -28,7 +28,7 @@ export interface PopupStandardProps {
   primaryButton?: ButtonRecord;
   secondaryButton?: ButtonRecord;
   ghostButton?: ButtonRecord;
-  /** Offers a close control, which calls it. */
+  /** Adds a close button, which calls it. */
   onCloseHandler?: () => void;
   isVisible?: boolean;
 }

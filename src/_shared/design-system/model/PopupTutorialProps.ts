@@ -10,11 +10,11 @@ export interface PopupTutorialProps {
   /** Shown one after the other. */
   steps: readonly TutorialStep[];
   nextLabel: string;
-  /** Of the last step's button. */
+  /** The label of the last step's button. */
   finishLabel: string;
-  /** Called at the end, and when the dialog is closed before. */
+  /** Called after the last step, and when the dialog is closed before. */
   onClose: () => void;
-  /** Called at the end in its place, for who tells the two apart. */
+  /** Called after the last step instead of `onClose`, to tell the two apart. */
   onFinish?: () => void;
   isVisible?: boolean;
 }

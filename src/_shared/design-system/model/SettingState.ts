@@ -1,2 +1,2 @@
-/** What has become of a change that isn't confirmed: it's on its way, or the appliance didn't take it. */
+/** The state of a change that isn't confirmed: it's being sent, or the appliance didn't accept it. */
 export type SettingState = 'waiting' | 'failed';

@@ -35,7 +35,7 @@ export interface PersistentSheetItem {
 
 export interface BottomSheetPersistentProps {
   data?: readonly PersistentSheetItem[];
-  /** The page's main button, always in reach. */
+  /** The page's main button, visible in both states. */
   buttonPrimary?: ButtonRecord;
   /** A further action beside it. */
   action?: {
@@ -46,6 +46,6 @@ export interface BottomSheetPersistentProps {
     disabledReason?: string;
   };
   showExpandControl?: boolean;
-  /** Leaves the page behind the expanded sheet as it is. */
+  /** Doesn't dim the page behind the expanded sheet. */
   hideBackDrop?: boolean;
 }

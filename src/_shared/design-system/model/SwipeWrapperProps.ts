@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
 
 export interface SwipeActionRecord {
-  /** Called once the row has been swiped out. */
+  /** Called after the row has been swiped out. */
   onSwipeComplete?: () => void;
   iconMonochromeName?: IconMonochromeName;
   label?: string;

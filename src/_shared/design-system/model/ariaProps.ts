@@ -10,10 +10,10 @@ export type Accessibility = Pick<
   | 'accessibilityValue'
 >;
 
-/** Browsers know state and value by the aria properties only. */
+/** Browsers only support state and value as ARIA attributes. */
 export function ariaProps(accessibility: Accessibility) {
   const { accessibilityRole, accessibilityState: state, accessibilityValue: value } = accessibility;
-  // A menu item can't be selected in a browser; it's the current one.
+  // `aria-selected` isn't allowed on a menu item, so `aria-current` is used.
   const chosen = accessibilityRole === 'menuitem' ? 'aria-current' : 'aria-selected';
   return {
     ...accessibility,

@@ -4,7 +4,7 @@ interface Tokens {
   semanticTokens: Pick<SemanticTokens, 'colors' | 'borders'>;
 }
 
-/** The dots that tell whether an appliance can be reached, and the keys of what is said of them. */
+/** The dots that show whether an appliance can be reached, and the text keys for screen readers. */
 export const badgeApplianceStatusVariants = ({ semanticTokens: { colors, borders } }: Tokens) => {
   const plain = { borderWidth: 0, borderColor: 'transparent' };
   return {

@@ -7,11 +7,11 @@ const DAYS = new Set([1, 4, 7, 10, 13, 16, 19, 22, 25, 28, 31]);
 export interface BarColumn {
   label: string;
   total: number;
-  /** From the foot up. */
+  /** From bottom to top. */
   parts: { from: number; to: number; color: string }[];
 }
 
-/** The bars of a chart, each with the values of all series on top of each other. */
+/** The bars of a chart, each with the stacked values of all series. */
 export function barColumns(series: readonly (readonly BarPoint[])[]): BarColumn[] {
   const count = Math.max(0, ...series.map(({ length }) => length));
   const hasLabels = series.some((points) => points.some(({ label }) => label));

@@ -10,7 +10,7 @@ const padding = (sides: { vertical?: number; horizontal?: number; left?: number;
   ...sides,
 });
 
-/** Corner, gap and inner spacing of the labelled button, with an icon, without one and while it loads. */
+/** Border radius, gap and padding of the labelled button: with an icon, without one, and while loading. */
 export const actionButtonStyle = ({ actionButton: t }: ComponentTokens) => ({
   sm: {
     radius: t.kuv_comp_actionButton_sm_cornerRadius,

@@ -16,9 +16,9 @@ export type ButtonVariant =
 
 export interface ButtonColors {
   backgroundColor: string;
-  /** Of label and icon. */
+  /** The colour of label and icon. */
   color: string;
-  /** Of the layer that lies over the button while it's pressed. */
+  /** The colour of the overlay while it's pressed. */
   pressedBackground: string;
   borderColor?: string;
 }

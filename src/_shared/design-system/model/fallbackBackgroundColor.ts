@@ -3,7 +3,7 @@ import type { SemanticTokens } from './tokens/createSemanticTokens';
 interface Background {
   semanticColors: SemanticTokens['colors'];
   backgroundColor?: string;
-  /** Of a semantic colour; keys also travel as data. */
+  /** The key of a semantic colour. It may come from data, so it's a plain string. */
   backgroundColorKey?: string;
   fallback?: string;
 }

@@ -1,4 +1,4 @@
-/** The fonts by the names under which they are registered. Each holds one weight: never set fontWeight beside them. */
+/** The registered names of the fonts. Each has a single weight, so never combine them with `fontWeight`. */
 export const families = {
   icon: 'kuv',
   regular: 'Lato-Regular',

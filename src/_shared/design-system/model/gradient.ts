@@ -7,9 +7,9 @@ interface GradientVector {
 
 export interface GradientDirection {
   orientation?: 'vertical' | 'horizontal';
-  /** "reverse" gives the first colour the other end. */
+  /** "reverse" reverses the order of the colours. */
   direction?: 'normal' | 'reverse';
-  /** Start and end within the box, in per cent. It stands above the other two. */
+  /** Start and end within the box, in per cent. It takes precedence over the other two. */
   customOrientationConfig?: GradientVector;
 }
 
@@ -25,7 +25,7 @@ export function gradientVector({
     : { x1: start, y1: '0%', x2: end, y2: '0%' };
 }
 
-/** The colours at even distances, as SVG takes them. It knows no "transparent". */
+/** Evenly spaced colour stops for SVG, which doesn't support "transparent". */
 export function gradientStops(colors: readonly string[] = []) {
   const step = 1 / Math.max(1, colors.length - 1);
   return colors.map((color, index) => ({

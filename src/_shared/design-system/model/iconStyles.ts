@@ -3,7 +3,7 @@ import type { SemanticTokens } from './tokens/createSemanticTokens';
 
 export type IconSize = 'xs' | 'sm' | 'md' | 'lg' | 'power';
 
-/** The points of every icon size. */
+/** The size in points of every icon size name. */
 export const iconStyle = ({
   icons,
 }: Pick<SemanticTokens, 'icons'>): { size: Readonly<Record<IconSize, { size: number }>> } => ({
@@ -25,7 +25,7 @@ export interface IconTileStyle {
 
 export type IconStateVariant = 'default' | 'active' | 'warning' | 'danger' | 'success' | 'disabled';
 
-/** Square tiles that tell a working state. */
+/** Square tiles whose colour shows a state. */
 export function iconStateVariants(
   { colors, icons }: Pick<SemanticTokens, 'colors' | 'icons'>,
   { semanticIcon }: Pick<ComponentTokens, 'semanticIcon'>,

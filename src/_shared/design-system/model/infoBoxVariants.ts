@@ -5,12 +5,12 @@ export type InfoBoxType = 'default' | 'suggestion' | 'success' | 'warning' | 'er
 
 interface InfoBoxVariant {
   iconMonochromeName: IconMonochromeName;
-  /** Of the icon and of the tile that it stands on. */
+  /** The colours of the icon and of its tile. */
   color: string;
   backgroundColor: string;
 }
 
-/** The icon that tells what a message is about, and its colours. */
+/** The icon and the colours of each type of message. */
 export const infoBoxVariants = ({
   colors,
 }: Pick<SemanticTokens, 'colors'>): Readonly<Record<InfoBoxType, InfoBoxVariant>> => ({

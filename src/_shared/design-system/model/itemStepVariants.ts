@@ -6,7 +6,7 @@ interface Tokens {
   componentTokens: Pick<ComponentTokens, 'item'>;
 }
 
-/** The colours of the mark that leads a step. */
+/** The colours of a step's number. */
 export function itemStepVariants({
   componentTokens: { item },
 }: Tokens): Readonly<Record<ItemStepVariant, { backgroundColor: string; color: string }>> {

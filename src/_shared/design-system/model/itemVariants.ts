@@ -4,9 +4,9 @@ export type ItemVariant = 'standard' | 'destructive' | 'warning' | 'success';
 
 export interface ItemColors {
   backgroundColor: string;
-  /** Of texts and icons. */
+  /** The colour of texts and icons. */
   color: string;
-  /** Of the layer that lies over the row while it's pressed. */
+  /** The colour of the overlay while it's pressed. */
   pressedBackground: string;
 }
 
@@ -14,7 +14,7 @@ interface Tokens {
   componentTokens: Pick<ComponentTokens, 'item'>;
 }
 
-/** The colours of rows, and those that a disabled one takes whatever its variant. */
+/** The colours of rows. A disabled row has the same ones for every variant. */
 export function itemVariants({
   componentTokens: { item },
 }: Tokens): Readonly<Record<ItemVariant, ItemColors & { disabled: ItemColors }>> {

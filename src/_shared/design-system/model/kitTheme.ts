@@ -1,7 +1,7 @@
 import { rootConfig } from '@/app/core/rootConfig';
 import { families } from './families';
 
-// Tables behind the kit's box, text, icon and badge, whose properties take pixel texts ("12px") and colour names.
+// Tables for the older box, text, icon and badge components, which take sizes as strings ("12px") and named colours.
 const colors = {
   'white-100': '#FFFFFF',
   'white-200': '#F4F3EF',
@@ -45,7 +45,7 @@ const pixels = <const Numbers extends readonly number[]>(...numbers: Numbers) =>
 
 const contents: { appVersion: string; CLOUDFRONT?: string; lottieAssetsFolder?: string } = rootConfig;
 
-/** Where the app's downloadable animations lie. The configured address ends with "/". */
+/** The base URL of the app's downloadable animations. The configured URL ends with "/". */
 export const CLOUDFRONT_ANIMATION_URL = `${contents.CLOUDFRONT ?? ''}animations/`;
 
 export const theme = {

@@ -1,4 +1,4 @@
-/** The palette of the older screens. Names also travel as data and are looked up at run time. */
+/** The palette of the older screens. Some names come from data and are looked up at run time. */
 export const colors = {
   solidWhite: '#FFFFFF',
   solidBlack: '#000000',

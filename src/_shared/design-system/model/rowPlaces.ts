@@ -1,9 +1,9 @@
-// These rules also run on the drawing thread, while a row is dragged; hence the "worklet" in them.
+// These functions also run on the UI thread while a row is dragged, hence the "worklet" directives.
 
 /** The height of every row by its key. */
 export type RowHeights = Readonly<Record<string, number>>;
 
-/** Where a row begins when the rows stand below each other in an order. Without a key: where the last one ends. */
+/** The top position of a row in the given order; without a key, the end of the last row. */
 export function topOfRow(order: readonly string[], heights: RowHeights, gap: number, key?: string): number {
   'worklet';
   let top = 0;
@@ -14,7 +14,10 @@ export function topOfRow(order: readonly string[], heights: RowHeights, gap: num
   return Math.max(0, top - gap);
 }
 
-/** The order after a row has been dragged to a height: it goes before the first row of which it covers more than half. */
+/**
+ * The order after a row has been dragged to a position: it's placed before the first row that it covers by more than
+ * half.
+ */
 export function orderAfterDrag(order: readonly string[], heights: RowHeights, gap: number, key: string, top: number) {
   'worklet';
   const others = order.filter((other) => other !== key);

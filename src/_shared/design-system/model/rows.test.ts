@@ -21,7 +21,7 @@ test('the background of a row', () => {
   expect(fallbackBackgroundColor({ semanticColors, backgroundColor: '' })).toBe('transparent');
 });
 
-test('an icon that every object has by its prototype is none', () => {
+test('the name of a prototype member is not an icon', () => {
   expect(isValidIconMonochromeMapKey('icon.cross.info')).toBe(true);
   expect(isValidIconMonochromeMapKey('toString')).toBe(false);
 });

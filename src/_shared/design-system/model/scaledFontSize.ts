@@ -1,12 +1,12 @@
 export interface ScaleLimits {
-  /** The lowest factor that a size takes, however small the system's setting. */
+  /** The minimum scale factor, however small the system's setting is. */
   minScaleFactor?: number;
   maxScaleFactor?: number;
-  /** In points; 0 means no bound. */
+  /** In points; 0 means no limit. */
   maxFontSize?: number;
 }
 
-/** A size in whole points under the system's font scale, within limits. */
+/** A font size in whole points, scaled by the system's font scale within limits. */
 export function scaledFontSize(
   size: number,
   fontScale: number,

@@ -1,13 +1,13 @@
 interface Shadow {
   color: string;
-  /** How far it falls down. */
+  /** The vertical offset. */
   y: number;
   opacity: number;
   radius: number;
   elevation: number;
 }
 
-/** A browser draws a shadow only when one style object holds all of it. */
+/** In browsers a shadow only works if one style object contains all of its properties. */
 export const shadowStyle = ({ color, y, opacity, radius, elevation }: Shadow) => ({
   shadowColor: color,
   shadowOffset: { width: 0, height: y },

@@ -1,4 +1,4 @@
-// These rules also run on the drawing thread, while a finger moves; hence the "worklet" in them.
+// These functions also run on the UI thread while a finger moves, hence the "worklet" directives.
 
 export interface SliderScale {
   min: number;
@@ -6,19 +6,19 @@ export interface SliderScale {
   step: number;
 }
 
-/** A sound scale, whatever an appliance has said of its bounds. */
+/** A valid scale, even if an appliance reports invalid bounds. */
 export function sliderScale({ min, max, step }: Partial<SliderScale>): SliderScale {
   const low = Number.isFinite(min) ? min! : 0;
   const high = Number.isFinite(max) ? Math.max(low, max!) : low;
   return { min: low, max: high, step: step! > 0 && step !== Infinity ? step! : 1 };
 }
 
-/** The value of the scale that is nearest to a number. What is no number counts as the lowest. */
+/** The value of the scale that is closest to a number. NaN becomes the lowest value. */
 export function nearestValue({ min, max, step }: SliderScale, value: number): number {
   'worklet';
   if (!(value > min)) return min;
   if (value >= max) return max;
-  // Sums of fractions end in long tails: 0.1 + 0.2 is no 0.3.
+  // Removes floating-point errors: 0.1 + 0.2 isn't exactly 0.3.
   const exact = Number((min + Math.round((value - min) / step) * step).toFixed(6));
   return Math.min(exact, max);
 }
@@ -29,13 +29,13 @@ export function steppedValue(scale: SliderScale, value: number, direction: 1 | -
   return (nearest - value) * direction > 0 ? nearest : nearestValue(scale, nearest + direction * scale.step);
 }
 
-/** How far along the scale a value lies, from 0 to 1. */
+/** The relative position of a value on the scale, from 0 to 1. */
 export function shareOnScale({ min, max }: SliderScale, value: number): number {
   'worklet';
   return max > min ? Math.max(0, Math.min((value - min) / (max - min), 1)) : 0;
 }
 
-/** What a key makes of a slider's value; undefined for a key that sliders don't know. */
+/** The slider's value after a key press; undefined for a key that sliders don't handle. */
 export function valueAfterKey(scale: SliderScale, value: number, key: string): number | undefined {
   const steps: Readonly<Record<string, number>> = {
     ArrowUp: 1,

@@ -1,8 +1,8 @@
-/** A text cut to a length, with the sign that something is missing. */
+/** Truncates a text, with an ellipsis. */
 export const shortened = (text: string, maxLength?: number) =>
   maxLength !== undefined && text.length > maxLength ? `${text.slice(0, maxLength).trimEnd()}…` : text;
 
-/** What stands before, in and after the first place where a search text is found, whatever its case. */
+/** The text before, in and after the first match of a search text, ignoring case. */
 export function aroundMatch(text: string, searchString?: string): [string, string, string] | undefined {
   const sought = searchString?.trim();
   if (!sought) return undefined;

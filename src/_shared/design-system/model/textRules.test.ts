@@ -32,7 +32,7 @@ test('a text is shortened only when it is too long', () => {
   ]);
 });
 
-describe('the steps of a flow', () => {
+describe('the number of steps in a flow', () => {
   const steps = { steps: 4, currentStep: 2, currentProgress: 40, showInternalProgress: true };
   test.each([
     [{}, [100, 100, 40, 0]],

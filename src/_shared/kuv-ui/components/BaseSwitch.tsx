@@ -9,11 +9,11 @@ export interface BaseSwitchProps {
   disabled?: boolean;
   /** The track's colour while it's on. */
   backgroundActive?: string;
-  /** The same. */
+  /** An alias of `backgroundActive`. */
   activeColor?: string;
   circleSize?: number;
   circleSpacing?: number;
-  /** The switch's width in circles. */
+  /** The switch's width as a multiple of the circle's. */
   switchWidthMultiplier?: number;
   testID?: string;
   accessibilityLabel?: string;
@@ -56,7 +56,7 @@ export function BaseSwitch({
       style={{
         width,
         padding: circleSpacing,
-        // On is at the right, also where reading goes the other way.
+        // Always left to right: "on" is on the right in every language.
         direction: 'ltr',
         borderRadius: circleSize,
         backgroundColor: value ? track.on : track.off,

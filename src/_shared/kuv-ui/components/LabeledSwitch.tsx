@@ -9,7 +9,7 @@ interface LabeledSwitchProps {
   value: boolean;
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;
-  /** Explains to whoever taps the disabled switch why it can't be changed. */
+  /** Called by a tap on the disabled switch, to explain why it can't be changed. */
   disabledOnPress?: () => void;
   activeColor?: string;
   description?: string;

@@ -144,7 +144,7 @@ function Newer() {
   );
 }
 
-/** The older components beside the newer ones. Nobody should be able to tell that they're two sets. */
+/** The older components beside the newer ones, which have to look the same. */
 export const SideBySide: StoryObj = {
   render: () => (
     <Box flexDirection="row" flexWrap="wrap" gap={32}>
@@ -153,7 +153,7 @@ export const SideBySide: StoryObj = {
     </Box>
   ),
   play: async ({ canvas }) => {
-    // A question stands in the middle of the window, whoever asks it.
+    // Both dialogs are centred in the window.
     for (const name of ['Older dialog', 'Newer dialog']) {
       await userEvent.click(canvas.getByRole('button', { name }));
       const { top } = (await screen.findByText(question.description)).getBoundingClientRect();

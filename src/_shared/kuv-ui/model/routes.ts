@@ -7,7 +7,7 @@ interface PopUpData {
   buttonText?: string;
   onPress?: () => void;
   isLeftIconBgRed?: boolean;
-  /** It has taken the place of the page that opened it, so closing it leads to the one before. */
+  /** The route has replaced the one that opened it, so closing it returns to the page before that. */
   navigateWithPop?: boolean;
 }
 

@@ -14,7 +14,7 @@ interface AnimatedAccordionProps {
 
 const DURATION_MS = 300;
 
-/** Shows its content below its header while it's open. The parent decides when that is. */
+/** An expandable area below a header. A controlled component. */
 export function AnimatedAccordion({ header, content, open, onPress, customStyle }: AnimatedAccordionProps) {
   const [contentHeight, setContentHeight] = useState(0);
   const [height] = useState(() => new Animated.Value(0));
@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', padding: 12, gap: 8 },
   title: { flex: 1 },
   window: { overflow: 'hidden' },
-  // A layer of its own, so that it has its full height while the window is closed.
+  // Absolutely positioned, so that its full height can be measured while it's collapsed.
   content: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -10,12 +10,12 @@ export type Assistant = keyof typeof assistants;
 export const assistantNames = Object.keys(assistants) as Assistant[];
 
 /**
- * How Alexa's app asks for the link when the person begins there: the maker's sign-in hands its request on by a link to
- * the app. Anybody can write such a link.
+ * The parameters of a request to link the account that starts in Alexa's app: the maker's sign-in passes them on in a
+ * link to this app. Anybody can write such a link, so they aren't trustworthy.
  */
 export interface AlexaRequest {
   client_id: string;
   redirect_uri: string;
-  /** Alexa's own mark, which it wants back. */
+  /** An opaque value of Alexa, which has to be returned unchanged. */
   request_state: string;
 }

@@ -3,7 +3,7 @@ import { defineSlice, request } from '@/app/core/defineSlice';
 import type { AlexaRequest, Assistant } from '../model/assistants';
 
 interface AssistantsState {
-  /** Nothing until the cloud has told. */
+  /** Null until it has been loaded. */
   linked: readonly Assistant[] | null;
   /** The last request has failed. */
   hasFailed: boolean;

@@ -6,6 +6,6 @@ const placeOf = ({ applianceTypeName }: Appliance) => {
   return place < 0 ? applianceKinds.length : place;
 };
 
-/** What stands in the table of kinds first, in its order, then everything else. */
+/** Sorts appliances by the table of kinds; all others come last. */
 export const byKind = (appliances: readonly Appliance[]): Appliance[] =>
   [...appliances].sort((a, b) => placeOf(a) - placeOf(b));

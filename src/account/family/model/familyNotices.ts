@@ -1,4 +1,4 @@
-/** What the cloud tells the people of a family as soon as it happens. */
+/** The messages that the cloud pushes to the members of a family. */
 export const FamilyNotice = {
   /** To the owner: somebody wants to join. */
   NEW_ACCESS_REQUEST: 'MULTI_ACCOUNT_NEW_ACCESS_REQUEST',
@@ -26,7 +26,7 @@ export const isMultiAccountGroupChangeNotification = is(FamilyNotice.GROUP_CHANG
 export const isMultiAccountRemovedAppliance = is(FamilyNotice.REMOVED_APPLIANCE);
 export const isMultiAccountFunctionalityNotAvailable = is(FamilyNotice.FUNCTIONALITY_NOT_AVAILABLE);
 
-/** After these the person may have other appliances than before. */
+/** Whether the list of appliances may have changed after this message. */
 export const changesAppliances = (type: string | undefined) =>
   [
     isMultiAccountNewOwnerNotification,

@@ -29,10 +29,10 @@ export const memberRows = (group: SharingGroup | null, ownEmail: string | undefi
     isOwner: user.isOwner,
   }));
 
-/** Who waits to be let in. */
+/** The people who want to join. */
 export const requestRows = (group: SharingGroup | null): FamilyPerson[] => withStatus(group, 'PENDING').map(personOf);
 
-/** Whose answer the person waits for. */
+/** The owner whose confirmation is pending. */
 export const awaitedOwner = (group: SharingGroup | null, ownEmail: string | undefined): FamilyPerson | undefined => {
   const isWaiting = withStatus(group, 'PENDING').some(({ email }) => email === ownEmail);
   const owner = isWaiting && group?.users.find(({ isOwner }) => isOwner);
@@ -41,7 +41,7 @@ export const awaitedOwner = (group: SharingGroup | null, ownEmail: string | unde
 
 export type RowAction = 'chooseOwner' | 'leave' | 'ownerStays' | 'remove';
 
-/** What the end of a member's row does. */
+/** The action at the end of a member's row. */
 export function rowAction({ isCurrentUser, isOwner }: MemberRow, memberCount: number): RowAction {
   if (isCurrentUser) return isOwner && memberCount > 1 ? 'chooseOwner' : 'leave';
   return isOwner ? 'ownerStays' : 'remove';

@@ -1,3 +1,4 @@
+import { matchesSearch } from '@/app/core/search';
 export const HowToTopic = { START: 'START', MEMBERS: 'MEMBERS', APPLIANCES: 'APPLIANCES' } as const;
 export type HowToTopic = keyof typeof HowToTopic;
 
@@ -39,11 +40,8 @@ export const cloudHowTos = (list: readonly unknown[] = []): HowTo[] =>
 
 /** Those of the chosen topics, or of all, that hold every word looked for. */
 export function findHowTos(all: readonly HowTo[], search: string, topics: readonly HowToTopic[]): HowTo[] {
-  const words = search.toLocaleLowerCase().split(/\s+/).filter(Boolean);
-  return all.filter(({ topic, title, text }) => {
-    const content = `${title} ${text}`.toLocaleLowerCase();
-    return (
-      (topics.length === 0 || (!!topic && topics.includes(topic))) && words.every((word) => content.includes(word))
-    );
-  });
+  return all.filter(
+    ({ topic, title, text }) =>
+      (topics.length === 0 || (!!topic && topics.includes(topic))) && matchesSearch(`${title} ${text}`, search),
+  );
 }

@@ -6,10 +6,10 @@ const ROUTE = new URL(DeepLinkBaseUrl.CreateFamilySharing).pathname;
 /** Opens the app at the invitation; its QR code holds the same text. */
 export const invitationLink = (code: string) => `${DeepLinkBaseUrl.CreateFamilySharing}${encodeURIComponent(code)}`;
 
-/** "foreign": it's something else. "damaged": an invitation of which a part is missing. */
+/** "foreign": not an invitation. "damaged": an incomplete invitation. */
 export type ReadInvitation = { code: string } | 'foreign' | 'damaged';
 
-/** What a scanned QR code says. Only the invitation's code is taken from it: nothing in it is ever opened. */
+/** Parses a scanned QR code. Only the invitation's code is extracted: the URL itself is never opened. */
 export function readInvitation(text: string): ReadInvitation {
   const [address = '', query = ''] = text.trim().split('?');
   if (!address.endsWith(ROUTE)) return 'foreign';

@@ -10,7 +10,7 @@ const problems: Partial<Record<SharingRefusal, IllustrationName>> = {
   ALREADY_IN_FAMILY: 'DANGER',
 };
 
-/** Nothing for what isn't about the invitation itself: it can be tried again. */
+/** Undefined for errors that don't concern the invitation itself: the request can be repeated. */
 export function invitationProblem(code: string) {
   const illustrationName = Object.hasOwn(problems, code) ? problems[code as SharingRefusal] : undefined;
   return (

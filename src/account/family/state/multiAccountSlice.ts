@@ -7,17 +7,16 @@ export const MULTI_ACCOUNT_STATE_KEY = 'multiAccount';
 interface RequestRecord<Data> {
   loading: boolean;
   data: Data | null;
-  /** What the cloud refused with, or true. */
+  /** The cloud's error, or true if there's none. */
   error: unknown;
 }
 
 interface MultiAccountState {
   newInvitation: RequestRecord<SharingInvitation>;
-  /** The one that the person has received, and then their answer to it. */
+  /** The received invitation, and then the response to it. */
   invitation: RequestRecord<SharingInvitation>;
   myGroupInfo: RequestRecord<SharingGroup>;
   removeUser: RequestRecord<unknown>;
-  notification: unknown;
 }
 
 const nothing = { loading: false, data: null, error: null };
@@ -26,12 +25,11 @@ const initialState: MultiAccountState = {
   invitation: nothing,
   myGroupInfo: nothing,
   removeUser: nothing,
-  notification: null,
 };
 
 type RecordName = Exclude<keyof MultiAccountState, 'notification'>;
 
-/** Only some requests clear the error of the one before: the others' stays until the reset. */
+/** Only some requests clear the former error; otherwise it's kept until the reset. */
 const start =
   (name: RecordName, clearsError = false) =>
   (state: MultiAccountState) => {
@@ -82,12 +80,6 @@ export const multiAccountSlice = defineSlice({
     removeUserSuccess: succeed('removeUser'),
     removeUserError: fail('removeUser'),
 
-    setNotification(state, { payload }: PayloadAction<unknown>) {
-      state.notification = payload;
-    },
-    clearNotification(state) {
-      state.notification = null;
-    },
     reset: () => initialState,
   },
   selectors: {
@@ -95,7 +87,6 @@ export const multiAccountSlice = defineSlice({
     getCreateMultiAccountInvitationLoading: (state) => state.newInvitation.loading,
     getCreateMultiAccountInvitationError: (state) => state.newInvitation.error,
     getMultiAccountInvitation: (state) => state.invitation.data,
-    getRetrieveMultiAccountInvitationLoading: (state) => state.invitation.loading,
     getRetrieveMultiAccountInvitationError: (state) => state.invitation.error,
     /** The two requests share the record. */
     getUpdateMultiAccountInvitationError: (state) => state.invitation.error as { code?: string } | null,

@@ -1,7 +1,6 @@
 import { logger } from '@/app/core/logger';
 import { env } from '@/app/core/rootConfig';
 import { withoutSecrets } from '@/app/core/withoutSecrets';
-import { uuid } from '@/notifications/model/uuid';
 import { ProductAnalytics } from '@/platform/product-analytics/ProductAnalytics';
 import { MixpanelUserProperties } from './model/vocabulary';
 
@@ -26,13 +25,6 @@ export class MixpanelService extends ProductAnalytics {
       this.identify(id);
       this.setUserProperty(MixpanelUserProperties.NAME, id);
     }
-  }
-
-  async setUserPropertiesAnonymus(name: string, value: unknown) {
-    const id = (await this.getDistinctId()) || uuid();
-    this.identify(id);
-    this.setUserProperty(MixpanelUserProperties.NAME, id);
-    this.setUserProperty(name, value);
   }
 
   setUserProperty(name: string, value: unknown) {

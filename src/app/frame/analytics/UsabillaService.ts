@@ -9,7 +9,7 @@ interface FeedbackClient {
   showForm(id: string): void;
 }
 
-/** The in-app feedback service. Its library is handed over by who brings it to the device. */
+/** The in-app feedback service. Its library is passed in by the module that loads it. */
 export const UsabillaService = {
   client: undefined as FeedbackClient | undefined,
   /** The client, once it has been started. */

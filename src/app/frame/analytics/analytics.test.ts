@@ -9,19 +9,18 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { storage } from '@/platform/storage/storage';
 import { HttpService } from '@/services/HttpService';
 import { analyticsEpics } from './analyticsEpics';
-import { getApplianceProperties } from './applianceFacts';
 import { mixpanelCtaInteraction } from './events';
 import { logMixPanelEvent, analytics } from './logMixPanelEvent';
 import { mixpanel, MixpanelService } from './MixpanelService';
 import { getMixpanelWindSpeed } from './model/applianceProperties';
 import { MixpanelCtaTypes, MixpanelUserProperties } from './model/vocabulary';
-import { getProgramTypeFromCommand, getProgramTypeFromCommandnewSelectedCommand } from './programType';
+import { getProgramTypeFromCommand } from './programType';
 import { sendEvent } from './sendEvent';
 import { analyticsSlice } from './state/analyticsSlice';
 import { sessionSlice } from '../state/sessionSlice';
 
 const WASHER = { macAddress: 'aa-01', applianceTypeName: 'WD', modelName: 'W9', connectivity: 'wifi' } as Appliance;
-const parameters = Object.fromEntries(
+const definitions = Object.fromEntries(
   Object.entries({ temp: '40', delayTime: '0', dryLevel: '2' }).map(([name, defaultValue]) => [
     name,
     { defaultValue, category: 'command' } as ParameterDefinition,
@@ -36,7 +35,7 @@ beforeEach(() => {
   store.register([{ name: 'test', slices, epics: analyticsEpics }]);
   store.dispatch(storeAppliances([WASHER]));
   store.dispatch(setActiveApplianceId('aa-01'));
-  const commands: ApplianceCommands = { startProgram: { COTTON: { parameters } } };
+  const commands: ApplianceCommands = { startProgram: { COTTON: { parameters: definitions } } };
   store.dispatch(storeApplianceCommands({ applianceId: 'aa-01', commands }));
   return () => vi.restoreAllMocks();
 });
@@ -65,7 +64,7 @@ test('events go out together, with their appliance and without secrets', async (
   ]);
 });
 
-test('without a token nothing leaves the device', async () => {
+test('without a token no event is sent', async () => {
   const post = vi.spyOn(globalThis, 'fetch');
   const service = new MixpanelService('', { address: 'https://analytics.example' });
   service.trackEvent('test');
@@ -91,7 +90,7 @@ test('a person is known to analytics for as long as the session lasts', async ()
   expect(await mixpanel.getDistinctId()).not.toBe('account-1');
 });
 
-test('the person’s appliances are told with every type once, those of the demo never', () => {
+test('each type of the person’s appliances is reported once, and the demo’s appliances never', () => {
   const set = vi.spyOn(mixpanel, 'setUserProperty').mockReturnValue(undefined);
   const pet = { macAddress: 'pet', applianceTypeName: 'PET' } as unknown as Appliance;
   store.dispatch(storeAppliances([WASHER, { ...WASHER, macAddress: 'aa-02' }, pet]));
@@ -108,24 +107,16 @@ test('the person’s appliances are told with every type once, those of the demo
 });
 
 test.each([
-  ['COTTON', { temp: '40', dryLevel: '2' }, 'default', 'default'],
-  ['COTTON', { temp: '60', dryLevel: '2' }, 'custom', 'custom'],
-  ['COTTON', { temp: '40', dryLevel: '2', delayTime: '90' }, 'default', 'default'],
-  ['COTTON', { temp: '40', dryLevel: '3' }, 'custom', 'default'],
-  ['SILK', { temp: '60' }, 'default', 'default'],
-  [undefined, { temp: '60' }, 'default', 'default'],
-])('%s with %o is a %s program once sent, and a %s one while it is chosen', (programName, values, sent, chosen) => {
-  expect(getProgramTypeFromCommand({ programName, parameters: values })).toBe(sent);
-  expect(getProgramTypeFromCommandnewSelectedCommand(programName, values)).toBe(chosen);
+  ['COTTON', { temp: '40', dryLevel: '2' }, 'default'],
+  ['COTTON', { temp: '60', dryLevel: '2' }, 'custom'],
+  ['COTTON', { temp: '40', dryLevel: '2', delayTime: '90' }, 'default'],
+  ['SILK', { temp: '60' }, 'default'],
+  [undefined, { temp: '60' }, 'default'],
+])('%s with %o is a %s program', (programName, parameters, type) => {
+  expect(getProgramTypeFromCommand({ programName, parameters })).toBe(type);
 });
 
-test('what is not known of an appliance is told as such', () => {
-  expect(getApplianceProperties(WASHER)).toMatchObject({ appliance_model: 'W9', appliance_connectivity: 'true' });
-  expect(getApplianceProperties({ connectivity: 'nfc' })).toMatchObject({ appliance_connectivity: 'false' });
-  expect(getApplianceProperties({})).toMatchObject({ appliance_type: null, appliance_connectivity: null });
-  expect(getApplianceProperties()).toMatchObject({ appliance_type: null, appliance_connectivity: 'false' });
-  store.dispatch(demoSlice.actions.setDemo(true));
-  expect(getApplianceProperties(WASHER)).toEqual({});
+test('the wind speed of an unknown value is automatic', () => {
   expect(['1', 2, '3', '4', '0', undefined].map(getMixpanelWindSpeed)).toEqual([
     'high',
     'mid',

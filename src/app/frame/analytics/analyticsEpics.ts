@@ -46,7 +46,8 @@ export const analyticsEpics = [
           analyticsSlice.actions.setAcGroupScreen(false),
           widgetsSlice.actions.setActiveWidget(null),
         ],
-        // The next screen must not find the former appliance: the actions above come to the store first.
+        // Navigates one tick later: the actions above have to reach the store first, or the next screen would still
+        // find the former appliance.
         isMultiAccountOnboarding ? EMPTY : defer(() => silently(timer(0).pipe(tap(open)))),
       );
     },

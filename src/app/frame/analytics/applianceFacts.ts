@@ -1,13 +1,10 @@
 import type { AppState } from '@/app/core/AppState';
-import { getStore } from '@/app/core/storeHandle';
-import type { Appliance } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { ApplianceGroup } from '@/appliances/model/ApplianceType';
 import { isVeskoDosivant } from '@/appliances/model/tankPass';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { enrollmentFacts } from './enrollmentFacts';
-import { appliancePropertiesOf } from './model/applianceProperties';
 import { ApplianceConnectivity } from './model/vocabulary';
 
 const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
@@ -47,7 +44,3 @@ export function getIsDosivant(state: AppState, macAddress: string | null | undef
   const attributes = getCommandsOf(state, appliance.macAddress)?.applianceModel?.attributes;
   return isVeskoDosivant(appliance.dvTransitionStatus, attributes, appliance.lastShadow?.parameters?.dvMode?.parNewVal);
 }
-
-/** The facts of an appliance under the service's own names; in the demo none. */
-export const getApplianceProperties = (appliance?: Partial<Appliance>) =>
-  demoSlice.selectors.getIsDemoMode(getStore().getState()) ? {} : appliancePropertiesOf(appliance);

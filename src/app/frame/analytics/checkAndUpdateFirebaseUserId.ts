@@ -8,7 +8,7 @@ const LOGGER_CONFIG = '@kuvLoggerConfig';
 
 interface LoggerConfig {
   sfPersonAccountId?: string;
-  /** Whether the log also goes to the cloud: for everybody, and for this person. */
+  /** Whether the log is also sent to the cloud: for everybody, and for this person. */
   globalKuvLogger?: unknown;
   userKuvLogger?: unknown;
 }
@@ -21,7 +21,7 @@ const readLoggerConfig = async (): Promise<LoggerConfig> => {
   }
 };
 
-/** Tells analytics who is signed in, by the account that the logger's configuration names. */
+/** Sets the analytics user id to the account that is stored in the logger's configuration. */
 export async function checkAndUpdateFirebaseUserId() {
   const state = getStore().getState();
   if (demoSlice.selectors.getIsDemoMode(state) || !authSlice.selectors.isLoggedIn(state)) return;
@@ -29,14 +29,14 @@ export async function checkAndUpdateFirebaseUserId() {
   if (sfPersonAccountId) await mixpanel.setUserId(sfPersonAccountId);
 }
 
-/** A new person's log stays on the phone until somebody switches it on. */
+/** For a new person, sending the log to the cloud is off until somebody switches it on. */
 export async function keepLoggerConfig(sfPersonAccountId: string) {
   if ((await readLoggerConfig()).sfPersonAccountId === sfPersonAccountId) return;
   const config: LoggerConfig = { sfPersonAccountId, globalKuvLogger: false, userKuvLogger: false };
   await storage.setItem(LOGGER_CONFIG, JSON.stringify(config));
 }
 
-/** The next person is somebody else, for the log and for analytics. */
+/** Deletes the person's id from the log's configuration and from analytics. */
 export async function forgetPerson() {
   mixpanel.logout();
   await storage.removeItem(LOGGER_CONFIG);

@@ -4,11 +4,11 @@ import { enrollmentFacts } from './enrollmentFacts';
 import { logMixPanelEvent, type EventProperties } from './logMixPanelEvent';
 import { MixPanelAnalytics, type MixpanelEnrollmentErrorStatus } from './model/vocabulary';
 
-/** What has no value isn't reported. */
+/** Leaves out properties without a value. */
 export const givenOnly = (properties: object): EventProperties =>
   Object.fromEntries(Object.entries(properties).filter(([, value]) => value !== undefined && value !== null));
 
-/** An event that tells which appliance is open, too. */
+/** Adds the active appliance to an event. */
 const withAppliance =
   <Properties extends object>(name: string) =>
   (properties: Properties) => {
@@ -50,7 +50,7 @@ interface ScreenView {
 export const setMixpanelCurrentScreen = (view: ScreenView, macAddress: string | null) =>
   logMixPanelEvent(MixPanelAnalytics.SCREEN_VIEW, { ...view }, macAddress);
 
-/** The phone is about to join the appliance's own network, where nothing can be reported. */
+/** Sent before the phone joins the appliance's own network, where no event can be reported. */
 export function mixpanelEnrollBackground(properties: EventProperties = {}) {
   const { connectionType: enrollmentConnectionType = 'Wifi' } = enrollmentFacts.of(getStore().getState());
   const told = givenOnly({ ...properties, enrollmentConnectionType });

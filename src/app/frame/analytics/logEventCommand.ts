@@ -5,7 +5,7 @@ import { logMixPanelEvent } from './logMixPanelEvent';
 /** What a screen tells of a command beside the command itself. */
 export type CommandContext = Omit<SendCommandRequest, 'commandName' | 'sendCommandPayload' | 'applianceMacAddress'>;
 
-/** An ancillary value, or the one that its definition holds. */
+/** The value of an ancillary parameter, which may come inside its definition. */
 function ancillaryValue(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
   const { defaultValue, fixedValue } = value as { defaultValue?: unknown; fixedValue?: unknown };

@@ -3,7 +3,7 @@ import { defineSlot } from '@/app/core/points';
 
 export type EventProperties = Record<string, unknown>;
 export interface EventOptions {
-  /** The appliance that the event is about; its facts go along. */
+  /** The appliance that the event is about; its properties are added. */
   macAddress?: string | null;
   /** Sends it at once: the phone is about to leave the network. */
   isUrgent?: boolean;
@@ -13,7 +13,7 @@ export type AnalyticsSender = (name: string, properties: EventProperties, option
 /** Where product-analytics events go; without a sender they are only logged. */
 export const analytics = defineSlot<{ send?: AnalyticsSender }>({});
 
-/** Reports an event. This stands alone, so that the first screens don't load the analytics. */
+/** Reports an event. It's a module of its own, so that the first screens don't load the analytics. */
 export function logMixPanelEvent(
   name: string,
   properties: EventProperties = {},

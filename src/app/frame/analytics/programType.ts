@@ -1,5 +1,5 @@
 import { getStore } from '@/app/core/storeHandle';
-import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { isWD } from '@/appliances/model/ApplianceType';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { getActiveApplianceApplianceTypeName, getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
@@ -30,19 +30,4 @@ export function getProgramTypeFromCommand(command?: Command): MixpanelProgramTyp
   return typeOf(
     defaults.some(([name, value]) => !(isWasherDryer && name === 'delayTime') && String(sent[name] ?? '0') !== value),
   );
-}
-
-/** The same for values that are chosen but not sent yet. When and how the laundry is dried doesn't count. */
-export function getProgramTypeFromCommandnewSelectedCommand(
-  programName: string | undefined,
-  selected: Values = {},
-): MixpanelProgramType {
-  const { definition, isWasherDryer } = activeProgram(programName);
-  const ignored = ['delayTime', ...(isWasherDryer ? ['dryTime', 'dryLevel'] : [])];
-  const isChanged = ([name, known]: [string, (ParameterDefinition & { category?: string }) | undefined]) =>
-    !ignored.includes(name) &&
-    known?.category === 'command' &&
-    !!selected[name] &&
-    String(selected[name]) !== String(known.defaultValue ?? known.fixedValue);
-  return typeOf(Object.entries(definition?.parameters ?? {}).some(isChanged));
 }

@@ -6,7 +6,7 @@ import { HttpService } from '@/services/HttpService';
 import { mixpanel } from './MixpanelService';
 import { MixpanelUserProperties as Property } from './model/vocabulary';
 
-/** What is known of the person who uses the app. What the demo shows is nobody's. */
+/** Sets a property of the person who uses the app. In the demo nothing is set. */
 export function setUserProperty(name: keyof typeof Property, value: unknown) {
   if (!HttpService.getInstance().getIsDemoMode()) mixpanel.setUserProperty(Property[name], value);
 }

@@ -4,7 +4,7 @@ import { sessionStarted } from '@/app/core/session';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { openLinkOfSignIn, openWaitingLink } from './navDeepLink';
 
-/** A sign-in opens the home right after the session has begun; the link comes on top of it. */
+/** A sign-in opens the home right after `sessionStarted`; one tick later the link is opened on top of it. */
 const later = () => timer(0);
 
 export const deepLinkEpics = [

@@ -77,7 +77,7 @@ describe('a signed-in person', () => {
     expect(navigate.mock.calls[0]).toEqual(opened);
   });
 
-  test('who opens a promotion has it remembered first, and the screen is told nothing', () => {
+  test('opening a promotion stores it first, and passes no parameters to the screen', () => {
     const dispatch = vi.spyOn(store, 'dispatch');
     open('kuv://Deals?campaignSlug=spring-24&spaceSlug=home');
     expect(dispatch).toHaveBeenCalledWith(promoLinkOpened({ campaignSlug: 'spring-24', spaceSlug: 'home' }));
@@ -85,7 +85,7 @@ describe('a signed-in person', () => {
   });
 });
 
-test('a link waits for the sign-in, and for the appliances where it names one', async () => {
+test('a link waits for the sign-in, and if it contains an appliance, for the list of appliances', async () => {
   open('kuv://ApplianceDashboard?applianceType=WD');
   store.dispatch(authSlice.actions.setLoggedIn(true));
   store.dispatch(sessionStarted());
@@ -98,7 +98,7 @@ test('a link waits for the sign-in, and for the appliances where it names one', 
   expect(navigate).toHaveBeenCalledOnce();
 });
 
-test('a link outlives a sign-in that leads away from the app, and comes back once', async () => {
+test('a link is kept during a sign-in outside the app, and is then opened once', async () => {
   const kept = new SecureRecord<{ url: string; at: number }>('kuv.link');
   const signIn = async () => {
     store.dispatch(authSlice.actions.setLoggedIn(true));
@@ -113,7 +113,7 @@ test('a link outlives a sign-in that leads away from the app, and comes back onc
   expect(await signIn()).toBe(1);
   expect(await firstValueFrom(kept.load())).toBeUndefined();
 
-  // The app has been started again meanwhile, and knows nothing else.
+  // As after a restart, when only the stored link is left.
   await firstValueFrom(kept.store(link));
   expect([await signIn(), await signIn()]).toEqual([2, 2]);
   await firstValueFrom(kept.store({ url: 'kuv://Help', at: Date.now() - 2 * 60 * 60 * 1000 }));

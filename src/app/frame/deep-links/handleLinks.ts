@@ -6,7 +6,7 @@ import { navDeepLink } from './navDeepLink';
 
 const { setDeepLinkLoader, openDeeplinkBackground } = utilsSlice.actions;
 
-/** Takes on the links, when the subsystems are there. */
+/** Registers the link handlers once the subsystems are loaded. */
 export const handleLinks = [
   linkHandlers.with({
     open: (url) => navDeepLink({ url, isAppOpen: true }),

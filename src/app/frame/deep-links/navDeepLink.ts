@@ -15,10 +15,10 @@ import { getPromoInfoByUrl, isPromoDeepLink, promoLinkOpened, type PromoLinkDeta
 
 const { getAppliance, isListLoaded } = appliancesSlice.selectors;
 
-/** The last link that came too early: nobody was signed in, or the appliances weren't there yet. */
+/** The last link that couldn't be opened yet: nobody was signed in, or the appliances weren't loaded. */
 let waiting: { link: DeepLink; promo?: PromoLinkDetails } | undefined;
 
-/** The same for a sign-in that leads away from the app, and back to one that has forgotten it. */
+/** The same link, stored on the device: signing in may leave the app for a browser page and start it again. */
 const kept = new SecureRecord<{ url: string; at: number }>('kuv.link');
 const KEPT_MS = 60 * 60 * 1000;
 const keep = (url?: string) =>
@@ -27,7 +27,7 @@ const keep = (url?: string) =>
 const isSomebodyIn = (state: AppState) =>
   authSlice.selectors.isLoggedIn(state) || demoSlice.selectors.getIsDemoMode(state);
 
-/** By these a link names an appliance: by what it is, or by which one. */
+/** Parameters by which a link can name an appliance: its type or series, or its own id. */
 const kindNames = ['applianceType', 'series'];
 const idNames = ['macAddress', 'applianceId', 'activeApplianceId'];
 const dashboards: readonly string[] = [Screen.ApplianceDashboard, Screen.ApplianceDashboardWithTab];
@@ -37,7 +37,7 @@ function canOpen({ route, params = {} }: DeepLink, state: AppState) {
   return isSomebodyIn(state) && (!namesAppliance || isListLoaded(state));
 }
 
-/** The link, with its way to the appliance that it names; nothing when that is nobody's here. */
+/** Adds the id of the appliance that the link names; undefined if the person has no such appliance. */
 function toOwnAppliance(link: DeepLink, state: AppState): DeepLink | undefined {
   const { route, params = {} } = link;
   const ids = idNames.filter((name) => name in params).map((name) => params[name]);
@@ -48,7 +48,7 @@ function toOwnAppliance(link: DeepLink, state: AppState): DeepLink | undefined {
   return macAddress ? { ...link, route: Screen.ApplianceDashboardWithTab, params: { macAddress } } : undefined;
 }
 
-/** Opens the link that waits, as soon as it can be. */
+/** Opens the waiting link as soon as that is possible. */
 export function openWaitingLink() {
   const { dispatch, getState } = getStore();
   const state = getState();
@@ -63,8 +63,8 @@ export function openWaitingLink() {
 }
 
 /**
- * Opens what a link names. Anybody can write one, so it opens a screen of the app or nothing, and tells it nothing but
- * texts.
+ * Opens the screen that a link names. Anybody can write a link, so only known screens are opened, and only strings are
+ * passed as parameters.
  */
 export function navDeepLink({ url, isAppOpen }: { url?: string | null; isAppOpen: boolean }) {
   if (!url) return;
@@ -79,7 +79,7 @@ export function navDeepLink({ url, isAppOpen }: { url?: string | null; isAppOpen
   openWaitingLink();
 }
 
-/** Opens what has waited for the person to sign in. */
+/** Opens the link that was stored until the person had signed in. */
 export async function openLinkOfSignIn() {
   const isHere = waiting !== undefined;
   openWaitingLink();

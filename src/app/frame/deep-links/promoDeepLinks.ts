@@ -19,5 +19,5 @@ export function getPromoInfoByUrl(url: string): PromoLinkDetails {
   return { campaignSlug, spaceSlug };
 }
 
-/** A link asks for a promotion, and somebody is in. The promotions answer it. */
+/** Dispatched when a link asks for a promotion and somebody is signed in. The promotions handle it. */
 export const promoLinkOpened = createAction<PromoLinkDetails>('deepLinks/PROMO_LINK_OPENED');

@@ -16,7 +16,7 @@ import { useMultiAccountInvitationError } from './useMultiAccountInvitationError
 import { useNetwork } from './useNetwork';
 import { useShowHttpErrorToast } from './useShowHttpErrorToast';
 
-/** What was missed meanwhile is read again as soon as there is a network. */
+/** Loads the appliance list again after the network was lost: changes may have been missed. */
 function useFreshListAfterOutage() {
   const { networkStatus, onConnectionRestored } = useNetwork();
   const dispatch = useAppDispatch();
@@ -26,7 +26,7 @@ function useFreshListAfterOutage() {
   }, [networkStatus, onConnectionRestored, dispatch]);
 }
 
-/** The app's own reactions to what happens, whatever screen is open. */
+/** Hooks that work on every screen. */
 function AppHooks() {
   const { toastMessage } = useNotification();
   useShowHttpErrorToast();
@@ -36,7 +36,7 @@ function AppHooks() {
   useDosivantRedemption();
   useFreshListAfterOutage();
   useMultiAccountInvitationError(() => {
-    // The page of the invitation tells it better, unless the person has left it.
+    // The invitation's own page shows the error better, if it's still open.
     if (NavigationService.getCurrentRouteName() === Screen.FamilyInvitation) return;
     toastMessage(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, {
       message: translate('GLOBALS.GENERAL.SOMETHING_WENT_WRONG'),
@@ -46,10 +46,12 @@ function AppHooks() {
   return null;
 }
 
-/** The part of the main view that comes after the first screen. */
+/** Loads the code of notices early: the first one may be about the missing network, and then it couldn't be loaded. */
+const loadNotices = () => void import('@/notifications/components/NotificationView').catch(() => {});
+
+/** The parts of the main view that load after the first screen. */
 export function DelayedParts() {
-  // The first notice may be about the missing network, without which nothing more can be loaded.
-  useEffect(() => void import('@/notifications/components/NotificationView').catch(() => {}), []);
+  useEffect(loadNotices, []);
   return (
     <>
       <AppHooks />

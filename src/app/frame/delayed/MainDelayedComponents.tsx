@@ -8,7 +8,7 @@ import { ServiceUnavailable } from './ServiceUnavailable';
 import { mainViewSlots } from './slots';
 import { WelcomeFirstAccessModal } from './WelcomeFirstAccessModal';
 
-/** Notices wait for the home. Their subsystem has come by then. */
+/** Notices wait until the home is shown; by then their subsystem is loaded. */
 function Manager() {
   const isHomeShown = useAppSelector(sessionSlice.selectors.isHomeShown);
   const authLoading = useAppSelector(authSlice.selectors.authLoading);
@@ -17,13 +17,13 @@ function Manager() {
   return isHomeShown && NotificationCommon && <NotificationCommon {...{ authLoading, translationsLoading }} />;
 }
 
-/** Covers the screens while something is saved that they all draw on. */
+/** Blocks the screens while data is saved that all of them use. */
 function InfinityLoader() {
   const loader = useAppSelector(configSlice.selectors.getInfinityLoader);
   return <FullScreenLoader isLoading={loader?.show} title={loader?.title} />;
 }
 
-/** What stands above every screen. None of it is needed for the first one. */
+/** Overlays above every screen. None of them is needed for the first one. */
 export function MainDelayedComponents() {
   const isServiceCompromised = useAppSelector(configSlice.selectors.getServiceCompromisedFlag);
   const { DrinkAlarm, InfusionReminder, Promo, StoreFeedbackModal } = mainViewSlots;

@@ -3,12 +3,13 @@ import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { ImmersivePopup } from '@/notifications/components/ImmersivePopup';
+import { useTurn } from '@/notifications/useTurn';
 import { getLocalStorageData } from '../geofence/geofenceStorage';
 import { usePermission } from '../permissions/usePermission';
 
 /**
- * Says what the location in the background is for, before the system asks. It's needed by who has places that the phone
- * should watch, and who may have taken the permission back since.
+ * Explains why the app uses the location in the background, before the system asks for the permission. It's shown to
+ * people with watched places, also when they have revoked the permission since.
  */
 export function ProminentLocationPopup() {
   const isLoggedIn = useAppSelector(authSlice.selectors.isLoggedIn);
@@ -24,7 +25,8 @@ export function ProminentLocationPopup() {
     );
   }, [isLoggedIn]);
 
-  if (!isLoggedIn || !hasPlaces || state !== 'askable' || isAnswered) return null;
+  const isInTurn = useTurn(isLoggedIn && hasPlaces && state === 'askable' && !isAnswered);
+  if (!isInTurn) return null;
   return (
     <ImmersivePopup
       imageUri="GPS_UNAVAILABLE"

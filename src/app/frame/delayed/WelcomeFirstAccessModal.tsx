@@ -2,10 +2,11 @@ import { authSlice } from '@/account/state/authSlice';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { FullScreenModal } from '@/notifications/components/FullScreenModal';
+import { useTurn } from '@/notifications/useTurn';
 
 /** Greets a person who has just signed up. */
 export function WelcomeFirstAccessModal() {
-  const isShown = useAppSelector(authSlice.selectors.isShowWelcomeModal);
+  const isShown = useTurn(useAppSelector(authSlice.selectors.isShowWelcomeModal));
   const dispatch = useAppDispatch();
   if (!isShown) return null;
   return (

@@ -9,7 +9,7 @@ export interface NotificationManagerProps {
 }
 
 interface MainViewSlots {
-  /** Shows what the cloud tells. */
+  /** Shows the notices from the cloud. */
   NotificationCommon?: ComponentType<NotificationManagerProps>;
   /** Tells that a drink is cold. */
   DrinkAlarm?: ComponentType;
@@ -20,5 +20,5 @@ interface MainViewSlots {
   startBackgroundProactiveTemperature?: (data: GeoFenceServiceData) => Action;
 }
 
-/** What other subsystems add to the main view. Each brings its own. */
+/** Components that other subsystems add to the main view. */
 export const mainViewSlots = defineSlot<MainViewSlots>({});

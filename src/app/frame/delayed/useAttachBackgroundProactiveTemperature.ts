@@ -6,7 +6,7 @@ import { mainViewSlots } from './slots';
 
 const WAIT_MS = 30_000;
 
-/** After a restart the phone goes on watching the places that the person has chosen. */
+/** After a restart, resumes geofencing for the places that the person has chosen. */
 export function useAttachBackgroundProactiveTemperature() {
   const isLoggedIn = useAppSelector(authSlice.selectors.isLoggedIn);
   const dispatch = useAppDispatch();

@@ -11,7 +11,7 @@ const getPending = createSelector([appliancesSlice.selectors.getAppliances], (ap
   Object.values(appliances).find(({ dvTransitionStatus }) => pendingStatuses.includes(dvTransitionStatus)),
 );
 
-/** Shows how far a washing machine's way out of the detergent-tank pass has come: once for each step. */
+/** Shows the progress of a washing machine that leaves the detergent-tank pass, once for each step. */
 export function useDosivantRedemption() {
   const applianceId = useAppSelector((state) => getPending(state)?.macAddress);
   const status = useAppSelector((state) => getPending(state)?.dvTransitionStatus);

@@ -4,7 +4,7 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useCoreNotification } from '@/notifications/useCoreNotification';
 import { useNotification } from '@/notifications/useNotification';
 
-/** Toasts that any code raises by a flag in the store. */
+/** Toasts that any code can show by setting a flag in the store. */
 const toasts = [
   {
     flag: 'showDemoToast',
@@ -33,7 +33,7 @@ export function useFlaggedToasts() {
   useEffect(() => {
     const toast = toasts.find(({ flag }) => core[flag]);
     if (!toast) return;
-    // The flag is a request: whoever touches the same thing again gets the toast again, but never two of them.
+    // The flag is a request: resetting it lets the same toast be shown again, but never twice at a time.
     core[toast.takeDown]();
     if (notification.isAlreadyPushed(toast.id)) return;
     notification.toastMessageV2(toast.id, { text: translate(toast.text), icon: { name: 'icon.cross.info' } });

@@ -7,7 +7,7 @@ import { sessionSlice } from '../state/sessionSlice';
 
 const id = NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG;
 
-/** Tells that something wasn't done because its code couldn't be loaded. */
+/** Shows a toast when an action was dropped because the code that handles it couldn't be loaded. */
 export function useMissingLogicToast() {
   const hasDropped = useAppSelector(sessionSlice.selectors.hasDroppedActions);
   const notification = useNotification();

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/app/core/hooks';
 
 type InvitationError = { code?: string };
 
-/** Reports a failed answer to an invitation, each kind of failure once in a row. */
+/** Reports a failed response to an invitation; the same kind of failure only once in a row. */
 export function useMultiAccountInvitationError(onError: (error: InvitationError) => void) {
   const error = useAppSelector(multiAccountSlice.selectors.getUpdateMultiAccountInvitationError);
   const reported = useRef<string | undefined>(undefined);

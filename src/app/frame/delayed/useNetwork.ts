@@ -3,7 +3,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { ConnectionStatus } from '@/services/model/utilsRecords';
 import { utilsSlice } from '@/services/state/utilsSlice';
 
-/** Tells whether the internet can be reached, and calls back once when it can again. */
+/** Returns whether the internet can be reached, and calls back once when it can be reached again. */
 export function useNetwork() {
   const networkStatus = useAppSelector(utilsSlice.selectors.internetStatus);
   const callback = useRef<(() => void) | undefined>(undefined);

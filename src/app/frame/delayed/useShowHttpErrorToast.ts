@@ -8,7 +8,7 @@ import { useNotification } from '@/notifications/useNotification';
 const RESET_MS = 5000;
 const id = NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG;
 
-/** Tells of failed requests. As long as one toast says so, further failures add nothing. */
+/** Shows a toast for failed requests. While it's visible, further failures show no other. */
 export function useShowHttpErrorToast() {
   const hasFailed = useAppSelector(appliancesSlice.selectors.getHttpError);
   const notification = useNotification();

@@ -4,7 +4,7 @@ import { sessionStarted } from '@/app/core/session';
 
 const { validateUserRegistration, validateUserRegistrationError, setShowWelcomeModal } = authSlice.actions;
 
-/** A sign-up has been confirmed; the session that follows is the person's first. */
+/** Set when a sign-up has been confirmed: the session that follows is the person's first. */
 let isFirstAccess = false;
 
 export const welcomeEpics = [

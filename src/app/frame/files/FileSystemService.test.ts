@@ -37,7 +37,7 @@ beforeEach(async () => {
   await firstValueFrom(AuthDataService.getInstance().updateAuthData(session as never), { defaultValue: undefined });
 });
 
-test("a session goes to the maker's cloud only, and there over the caller's own", async () => {
+test("session tokens are only sent to the maker's cloud, where they replace the caller's headers", async () => {
   const address = `${cloud.url}/assets/documents/example.pdf`;
   const headers = { 'id-token': 'mine', lang: 'de' };
   expect(await service().fetch(address, cached('a.pdf'), { headers })).toBe(cached('a.pdf'));
@@ -52,7 +52,7 @@ test("a session goes to the maker's cloud only, and there over the caller's own"
   expect(lastSent().headers).toEqual({});
 });
 
-test('an upload goes under the name that is asked for, and no missing file is made up', async () => {
+test('an upload uses the given name, and fails without the file', async () => {
   const { DocumentDir } = service().appDirs;
   await service().writeFile(`${DocumentDir}my.photo.jpg`, 'photo');
   const upload = (parameters?: Record<string, string>) =>
@@ -78,7 +78,7 @@ test('two uploads at a time may have the same name', async () => {
   expect((await Promise.all(contents)).sort()).toEqual(['a', 'b']);
 });
 
-test('a refused upload gives its answer, and a page in place of one is a failure', async () => {
+test('a refused upload returns the response, and an HTML page as the response is an error', async () => {
   await service().writeFile(cached('a.jpg'), 'photo');
   const refuse = (answer?: string) =>
     fetch(`${cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ status: 500, answer }) });
@@ -88,7 +88,7 @@ test('a refused upload gives its answer, and a page in place of one is a failure
   await expect(uploadTo('/api/utils/file-upload', cached('a.jpg'))).rejects.toThrow('JSON');
 });
 
-test('what is saved outside keeps its name and type, and begins in the downloads', async () => {
+test('an exported file keeps its name and type, and the dialog starts in the downloads folder', async () => {
   const save = vi.spyOn(outside, 'save').mockResolvedValue('content://saved');
   const address = `${cloud.url}/assets/documents/example.pdf`;
   expect(await service().downloadResumable(address, cached('Manual-1.pdf'), { onlyPath: false })).toBe(
@@ -100,7 +100,7 @@ test('what is saved outside keeps its name and type, and begins in the downloads
   expect(save).toHaveBeenCalledOnce();
 });
 
-test("the next person finds none of the former one's files", async () => {
+test("after another person has signed in, the former one's files are gone", async () => {
   const path = cached('pet.jpg');
   await service().writeFile(path, 'a pet');
   const late = service().fetch(`${cloud.url}/assets/documents/example.pdf`, cached('late.pdf'));

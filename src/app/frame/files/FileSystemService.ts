@@ -17,9 +17,9 @@ export const EncodingType = { UTF8: 'utf8', Base64: 'base64' } as const satisfie
 
 export interface DownloadOptions {
   headers?: Headers;
-  /** Gives the file's address alone. */
+  /** Returns only the file's address. */
   onlyPath?: boolean;
-  /** Sends the session along, where the address belongs to the maker's cloud. */
+  /** Sends the session tokens, if the address belongs to the maker's cloud. */
   authenticated?: boolean;
 }
 
@@ -34,7 +34,7 @@ export interface UploadOptions {
 
 let uploads = 0;
 
-/** Logs a failure and passes it on. */
+/** Logs a failure and rethrows it. */
 async function reporting<T>(operation: string, work: () => Promise<T>): Promise<T> {
   try {
     return await work();
@@ -44,10 +44,10 @@ async function reporting<T>(operation: string, work: () => Promise<T>): Promise<
   }
 }
 
-/** The files of a person: they end with the session. What belongs to the phone lies beside them. */
+/** The files of a person, deleted at the end of the session. Files that belong to the phone are stored elsewhere. */
 export class FileSystemService extends Service {
   private static emptied: Promise<unknown> = Promise.resolve();
-  /** The former person's files are gone. */
+  /** Resolves when the former person's files are deleted. */
   private readonly ready = FileSystemService.emptied;
   private hasEnded = false;
 
@@ -68,10 +68,10 @@ export class FileSystemService extends Service {
   writeFile = (path: string, data: string, { encoding = 'utf8' }: { encoding?: Encoding } = {}) =>
     this.ready.then(() => files.write(path, data, encoding));
   openFile = (path: string) => outside.open(path);
-  /** The address by which views show a file. In a browser it's another one after each start. */
+  /** The address to use in views. In a browser it changes with each start. */
   getShownAddress = (path: string) => files.addressOf(path);
 
-  /** The file as forms take it. */
+  /** The file in the form in which form data takes it. */
   wrap(path: string): LocalFile {
     const name = filenameOf(path);
     return { uri: path, name, mimeType: extensionToMimeType(extensionOf(name)) };
@@ -99,7 +99,7 @@ export class FileSystemService extends Service {
     onProgress?: OnProgress,
   ): Promise<string>;
   fetch(url: string, target: string, options: DownloadOptions, onProgress?: OnProgress): Promise<{ uri: string }>;
-  /** Brings a file from the network. The target stays as it was unless the whole file has come. */
+  /** Downloads a file. The target is only replaced after the download has completed. */
   fetch(
     url: string,
     target: string,
@@ -131,7 +131,7 @@ export class FileSystemService extends Service {
     );
   }
 
-  /** What a JSON file holds; nothing when it can't be read. */
+  /** The content of a JSON file; undefined when it can't be read. */
   async getFileFromFileUri(uri: string): Promise<unknown> {
     logger.log('Downloading the file from the following uri:', uri);
     try {
@@ -142,7 +142,7 @@ export class FileSystemService extends Service {
     }
   }
 
-  /** Sends a copy of the file, and gives the answer, whatever its status. */
+  /** Uploads a copy of the file, and returns the response, whatever its status. */
   async uploadMultipartAsync(
     url: string,
     path: string,
@@ -150,7 +150,7 @@ export class FileSystemService extends Service {
     onProgress?: OnProgress,
   ): Promise<UploadAnswer> {
     const { DocumentDir } = this.appDirs;
-    // Two uploads at a time may go by the same name.
+    // A folder for each upload: two at the same time may have the same file name.
     const folder = `${DocumentDir}uploads/${Date.now()}-${(uploads += 1)}/`;
     const source = folder + stagedNameOf(path, DocumentDir, parameters.fileName);
     await this.copyFile(path, source);
@@ -171,7 +171,7 @@ export class FileSystemService extends Service {
     return sent.finally(() => files.remove(folder).catch(() => undefined));
   }
 
-  /** Whether something lies there. With `create` a missing folder is made. */
+  /** Whether the file or folder exists. With `create` a missing folder is created. */
   async exists(path: string, create = false): Promise<boolean> {
     try {
       const { exists } = await this.getInfo(path);

@@ -1,10 +1,9 @@
+import { MINUTE_MS } from '@/app/core/durations';
 import { FileSystemService } from './FileSystemService';
 
-const MINUTE_MS = 60_000;
-
 /**
- * The address of the copy that an earlier download has left of a remote file, if it's younger than so many minutes, or
- * of any age. `folder` is where to look, when it isn't the cache.
+ * The address of the downloaded copy of a remote file, if it's younger than the given number of minutes (without a
+ * number, of any age). `folder` replaces the cache folder.
  */
 export async function checkFileCache(
   address: string,

@@ -1,6 +1,6 @@
 import { FileSystemService } from './FileSystemService';
 
-/** Keeps a picture on the phone under this name, and gives the address that shows it. */
+/** Downloads a picture under this name, and returns the address to show it by. */
 export const downloadFileAndStorePath = (
   address: string,
   fileName: string,

@@ -53,7 +53,7 @@ beforeEach(async () => {
 test.each([
   [false, 'SEND_COMMAND'],
   [true, 'OPEN_POPUP'],
-])('who comes within 100 metres of a place is told once; asked first: %s', async (asksFirst, actionName) => {
+])('an arrival within 100 metres of a place is handled once; asked first: %s', async (asksFirst, actionName) => {
   await start(asksFirst);
   testPosition.set(northOf(101));
   expect(asked).toEqual([]);
@@ -77,7 +77,7 @@ test('a notification comes only while the app is away, and only where the person
   expect(shown).toHaveBeenCalledOnce();
 });
 
-test('without the permission nothing is watched, and what was watched no longer is', async () => {
+test('without the permission no region is monitored, and existing ones are removed', async () => {
   await start(true);
   expect(await BackgroundGeoFenceService.isServiceRunning()).toBe(true);
   mayWatch.mockResolvedValue('blocked');
@@ -87,7 +87,7 @@ test('without the permission nothing is watched, and what was watched no longer 
   expect(await geofencing.isRunning()).toBe(false);
 });
 
-test('the place of the end of a cycle is watched beside the others, until the person is there', async () => {
+test('the region for the end of a cycle is monitored together with the others, until the person arrives', async () => {
   await start(true, [market]);
   const service = BackgroundGeoFenceService.getInstance();
   service.setServiceOptions({ enabledPushNotification: true, appliance: 'washer' }, BackgroundConfig.END_OF_CYCLE);
@@ -96,7 +96,7 @@ test('the place of the end of a cycle is watched beside the others, until the pe
   expect(asked.map(({ macAddress }) => macAddress)).toEqual(['washer', 'm']);
 });
 
-test('the watch ends with the session, and only the same person finds its places again', async () => {
+test('monitoring ends with the session, and only the same person gets the regions back', async () => {
   await start(true);
   testPosition.set(milan);
   Service.destroyServices();
@@ -111,7 +111,7 @@ test('the watch ends with the session, and only the same person finds its places
   expect(await BackgroundGeoFenceService.getLocalStorageData()).toEqual({});
 });
 
-test('an arrival with the app closed is announced at once, and asked about when the watch begins again', async () => {
+test('an arrival with the app closed shows a notification at once, and the question at the next start', async () => {
   await start(true);
   Service.destroyServices();
   await arrivalWhileClosed({ event: 'exit', ids: ['market'] });
@@ -124,7 +124,7 @@ test('an arrival with the app closed is announced at once, and asked about when 
   expect(asked).toEqual([]);
 });
 
-test('where nobody is to be asked it registers and sends the command, as a new one and only for its person', async () => {
+test('without a question an arrival sends the command, with a new id and only for its person', async () => {
   const register = vi
     .spyOn(CronMicroservice, 'scheduledSuperBoostProgramRef')
     .mockReturnValue(throwError(() => new Error('refused')));
@@ -139,17 +139,6 @@ test('where nobody is to be asked it registers and sends the command, as a new o
   expect(send.mock.calls).toMatchObject([[{ parameters: { tempSelZ1: '1' } }]]);
   expect(register.mock.calls).toMatchObject([['m', { setup: { sendCommandPayload: send.mock.lastCall?.[0] } }]]);
   expect(send.mock.lastCall?.[0].transactionId).not.toBe(sendCommandPayload.transactionId);
-});
-
-test('a place that is being entered counts after two minutes', () => {
-  vi.useFakeTimers();
-  const service = BackgroundGeoFenceService.getInstance();
-  service.setWaitingQueue(market);
-  vi.advanceTimersByTime(119_999);
-  expect([service.canEnterWithoutTimer('market'), service.canEnterWithTimer('market')]).toEqual([true, false]);
-  vi.advanceTimersByTime(1);
-  expect([service.canEnterWithTimer('market'), service.canEnterWithTimer('bakery')]).toEqual([true, false]);
-  vi.useRealTimers();
 });
 
 test('without a radius 500 metres count', () => {

@@ -29,15 +29,14 @@ import {
 } from './model/geofence';
 
 const RADIUS_M = 100;
-const ENTERING_MS = 120_000;
 const { END_OF_CYCLE, PROACTIVE_TEMPERATURE } = BackgroundConfig;
 
 /**
- * Watches places while the app is in the background, and tells when the person arrives at one. The watch ends with the
- * session; a restart takes it up again from what the phone has kept.
+ * Geofencing while the app is in the background: emits when the person arrives at a watched place. It stops at the end
+ * of the session; after a restart it's resumed from the stored data.
  */
 export class BackgroundGeoFenceService extends Service {
-  /** What arrivals ask for. */
+  /** What the app has to do after an arrival. */
   readonly emitterEvent$ = new Subject<GeoFenceAction>();
   private readonly listeners = new Map<BackgroundConfig, () => void>();
   private readonly options = new Map<BackgroundConfig, GeoFenceOptions>();
@@ -46,8 +45,6 @@ export class BackgroundGeoFenceService extends Service {
   private singlePlaceToMonitor?: Place;
   /** The place where the person is. */
   private geoFenceQueue?: Place;
-  /** A place that the person is about to enter, and since when. */
-  private waitingQueue?: { place: Place; time: number };
 
   static checkBackgroundLocationPermission = () => permissions.check('backgroundLocation');
 
@@ -63,7 +60,7 @@ export class BackgroundGeoFenceService extends Service {
 
   static getLocalStorageData = getLocalStorageData;
 
-  /** Watches the places of the data. What the data lacks stays as it was. */
+  /** Starts geofencing with the given data. Members that are missing keep their former values. */
   async startService(
     notification: GeoFenceNotification,
     { options, placesToMonitor, lastGeoFence }: GeoFenceServiceData,
@@ -78,7 +75,7 @@ export class BackgroundGeoFenceService extends Service {
     await this.startMonitoringGeoFence(configuration);
   }
 
-  /** Watches one place more, until the person is there. */
+  /** Adds one more place, until the person arrives there. */
   async addGeoFenceMonitoring(
     place_id: string,
     { coords: coordinate }: { coords: Position },
@@ -98,7 +95,7 @@ export class BackgroundGeoFenceService extends Service {
     await geofencing.watch([]);
   }
 
-  /** Ends the watch over the list of places, and erases it. The single place stays. */
+  /** Stops watching the list of places, and deletes it. The single place is kept. */
   async forgetPlaces() {
     this.listeners.get(PROACTIVE_TEMPERATURE)?.();
     this.listeners.delete(PROACTIVE_TEMPERATURE);
@@ -141,29 +138,18 @@ export class BackgroundGeoFenceService extends Service {
       this.arrive(PROACTIVE_TEMPERATURE);
     } else if (place) {
       if (this.isInGeoFenceQueue(place.place_id)) this.freeGeoFenceQueue();
-      if (this.isInWaitingQueue(place.place_id)) this.freeWaitingQueue();
     }
     this.logTaskManager();
   }
 
-  /** Only over other apps, and only where the person is to be asked. */
+  /** Shows the notification only while the app is in the background, and only if the person is to be asked. */
   sendPushLocalNotification(configuration: BackgroundConfig = PROACTIVE_TEMPERATURE) {
     const isWanted = this.options.get(configuration)?.enabledPushNotification && !appState.isActive();
     if (isWanted && this.message)
       void PushLocalNotificationService.getInstance().sendPushLocalNotification(this.message);
   }
 
-  setWaitingQueue(place: Place) {
-    this.waitingQueue = { place, time: Date.now() };
-  }
-  freeWaitingQueue() {
-    this.waitingQueue = undefined;
-  }
   isInGeoFenceQueue = (id: string) => this.geoFenceQueue?.place_id === id;
-  isInWaitingQueue = (id: string) => this.waitingQueue?.place.place_id === id;
-  canEnterWithoutTimer = this.isInWaitingQueue;
-  canEnterWithTimer = (id: string) =>
-    this.isInWaitingQueue(id) && Date.now() - (this.waitingQueue?.time ?? 0) >= ENTERING_MS;
 
   removeAllListeners() {
     for (const leave of this.listeners.values()) leave();
@@ -229,10 +215,8 @@ export class BackgroundGeoFenceService extends Service {
     this.sendPushLocalNotification(configuration);
   }
 
-  /** The log can leave the phone, so it never tells where. */
+  /** The log can leave the phone, so it never contains the location. */
   private logTaskManager() {
-    if (this.waitingQueue) logger.log('[GeoFence Service] In entering...');
-    else if (this.geoFenceQueue) logger.log('[GeoFence Service] Entered');
-    else logger.log('[GeoFence Service] Exit');
+    logger.log(`[GeoFence Service] ${this.geoFenceQueue ? 'Entered' : 'Exit'}`);
   }
 }

@@ -7,7 +7,7 @@ import { keptWatches } from './geofenceStorage';
 import { BackgroundConfig } from './model/geofence';
 import { registerCooling } from './registerCooling';
 
-/** For so long after an arrival its question is still worth asking. */
+/** An arrival that is older than this is ignored: the question is pointless by then. */
 const WORTH_ASKING_MS = 30 * 60_000;
 
 async function arrive(placeId: string | undefined, configuration: BackgroundConfig) {
@@ -31,8 +31,8 @@ async function arrive(placeId: string | undefined, configuration: BackgroundConf
 }
 
 /**
- * Answers an event for which the phone has woken the app, from what it has kept: a command goes out at once, a question
- * is announced by its notification and waits for the watch to begin again.
+ * Handles a geofencing event for which the system has started the app in the background, from the stored data: a
+ * command is sent at once; for a question a notification is shown, and the app asks when it's opened.
  */
 export async function arrivalWhileClosed({ event, ids: [placeId] }: GeofenceEvent) {
   if (event !== 'enter') return;
@@ -40,7 +40,7 @@ export async function arrivalWhileClosed({ event, ids: [placeId] }: GeofenceEven
   await Promise.all(Object.values(BackgroundConfig).map((configuration) => arrive(placeId, configuration)));
 }
 
-/** Whether such a question waits. It's told once. */
+/** Whether such a question is pending. It's deleted by reading it. */
 export async function takeWaitingArrival(configuration: BackgroundConfig): Promise<boolean> {
   const { arrivedAt } = keptWatches[configuration];
   const at = await arrivedAt.get();

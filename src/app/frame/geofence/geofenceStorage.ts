@@ -17,11 +17,11 @@ const watchOf = (configuration: BackgroundConfig, optionsKey: string, placesKey:
   options: sessionSecret<GeoFenceOptions>(optionsKey),
   places: sessionSecret<readonly Place[]>(placesKey),
   notification: sessionSecret<GeoFenceNotification>(`kuv.geofence.${configuration}.notification`),
-  /** When the person arrived with the app closed, and has still to be asked. */
+  /** The time of an arrival while the app was closed, if the person still has to be asked. */
   arrivedAt: sessionSecret<number>(`kuv.geofence.${configuration}.arrivedAt`),
 });
 
-/** What the phone keeps of each kind of watch. */
+/** The stored data of each kind of geofencing. */
 export const keptWatches = {
   [PROACTIVE_TEMPERATURE]: watchOf(PROACTIVE_TEMPERATURE, KEY_STORAGE_LAST_OPTIONS, AsyncStorageKeys.WATCHED_PLACES),
   [END_OF_CYCLE]: watchOf(END_OF_CYCLE, KEY_STORAGE_LAST_OPTIONS_SYNC_WMWD, 'kuv.geofence.home'),
@@ -29,7 +29,7 @@ export const keptWatches = {
 
 const lastGeoFence = sessionSecret<Place>('kuv.geofence.last');
 
-/** Nobody waits for it. */
+/** For writes that nobody awaits: ignores their failure. */
 const aside = (writing: Promise<void>) => void writing.catch(() => undefined);
 
 export const saveOptionsInLocalStorage = (options: GeoFenceOptions, configuration: BackgroundConfig) =>
@@ -40,7 +40,7 @@ export const saveNotification = (notification: GeoFenceNotification, configurati
   aside(keptWatches[configuration].notification.set(notification));
 export const saveLastGeoFence = (place: Place | undefined) => aside(lastGeoFence.set(place));
 
-/** What the phone has kept of the last watch, from which it can go on after a restart. */
+/** The stored data of the last geofencing, to resume it after a restart. */
 export async function getLocalStorageData(): Promise<GeoFenceServiceData> {
   const { places, options } = keptWatches[PROACTIVE_TEMPERATURE];
   return {
@@ -50,7 +50,7 @@ export async function getLocalStorageData(): Promise<GeoFenceServiceData> {
   };
 }
 
-/** Erases the supermarkets and all that goes with them. Tells whether there were any. */
+/** Deletes the supermarkets and all related data. Returns whether there were any. */
 export async function forgetWatchedPlaces(): Promise<boolean> {
   const kept = keptWatches[PROACTIVE_TEMPERATURE];
   const [places] = await Promise.all([

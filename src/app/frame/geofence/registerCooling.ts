@@ -6,8 +6,8 @@ import { httpClients } from '@/services/httpClients';
 import type { GeoFenceOptions } from './model/geofence';
 
 /**
- * Tells the scheduling service of an arrival, so that the cooling ends again, and then yields the command to send,
- * whatever the answer was. That was prepared at the set-up, so each sending gets a stamp of its own.
+ * Reports an arrival to the scheduling service, which later ends the cooling, and then emits the command to send,
+ * whatever the response was. The command was prepared at the set-up, so it gets a new timestamp.
  */
 export function registerCooling(request: GeoFenceOptions['httpPayload']): Observable<SendCommandRequest> {
   const prepared = request?.sendCommandPayload;

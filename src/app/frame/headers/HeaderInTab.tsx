@@ -5,7 +5,7 @@ import type { HeaderProps } from './model/RouteHeader';
 
 const helpIcon = 'question-mark-circle';
 
-/** A route's header where the route is a tab: its title and its help, and no way back or out. */
+/** The header of a route inside a tab: title and help, without a back or close button. */
 export function HeaderInTab(props: HeaderProps) {
   const { title, onPressInfo, onPressRight, rightAction = onPressRight, rightIconName } = props;
   const onPress = onPressInfo ?? (rightIconName === helpIcon ? rightAction : undefined);

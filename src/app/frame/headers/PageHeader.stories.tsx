@@ -33,7 +33,7 @@ const looks = () => [
   heatPumpTurbo({}),
   wifiCredentials({ isChangeWiFiOnly: true }),
   editGarment({}),
-  cellarValue({ withShadow: true }),
+  cellarValue({}),
   wineList({ fromGrapesStats: true, selectedGrape: 'Cabernet Sauvignon from the northern slopes' }),
 ];
 

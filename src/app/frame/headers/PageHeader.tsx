@@ -1,17 +1,18 @@
 import { DefaultHeaderContainer } from '@/_shared/kuv-ui/components/headers/DefaultHeaderContainer';
 import type { HeaderProps } from './model/RouteHeader';
 
-/** The header of every page whose subsystem draws none of its own: the way back, the title and one further action. */
+/** The default header of a page: the back button, the title and one further action. */
 export function PageHeader(props: HeaderProps) {
-  const { onPressInfo, onPressRight, rightAction = onPressRight ?? onPressInfo, hideRightSlot } = props;
-  const { leftAction = props.onPressLeft ?? props.onClosePress } = props;
-  const { rightIconName = onPressInfo ? 'question-mark-circle' : 'x-close' } = props;
+  const { onPressInfo, hideRightSlot } = props;
+  const rightAction = props.rightAction ?? props.onPressRight ?? onPressInfo;
+  const leftAction = props.leftAction ?? props.onPressLeft ?? props.onClosePress;
+  const rightIconName = props.rightIconName ?? (onPressInfo ? 'question-mark-circle' : 'x-close');
   return (
     <DefaultHeaderContainer
       title={props.title}
       subtitle={props.subtitle}
       back
-      withXClose={props.withXClose || props.backIcon === 'x-close'}
+      withXClose={props.withXClose}
       leftAction={leftAction}
       hideLeftAction={props.hideLeftAction || props.hideLeftSlot}
       rightAction={rightAction}

@@ -1,10 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { NavigationService } from '@/app/core/NavigationService';
 import { addTexts, speak } from '@/app/core/translate';
-import { createKuvStore } from '@/app/shell/store';
 import appTexts from '@/generated/texts/app.en.json';
 
-// The tables take the operations of the service when they're loaded.
+// The tables refer to the service's functions when they are loaded, so these have to be mocked before.
 vi.spyOn(NavigationService, 'goBack');
 vi.spyOn(NavigationService, 'navigate');
 vi.spyOn(NavigationService, 'replace');
@@ -32,12 +31,12 @@ beforeEach(() => {
   speak('en', {});
 });
 
-test('every header does without parameters; from 24 no swipe leads back', () => {
+test('all headers work without parameters, and 17 of them disable the swipe back', () => {
   const looks = Object.values(tables)
     .filter((header) => typeof header === 'function')
     .map((header) => header({}));
-  expect(looks).toHaveLength(44);
-  expect(looks.filter(({ gestureEnabled }) => gestureEnabled === false)).toHaveLength(24);
+  expect(looks).toHaveLength(36);
+  expect(looks.filter(({ gestureEnabled }) => gestureEnabled === false)).toHaveLength(17);
 });
 
 test.each<[header: keyof typeof tables, params: Record<string, unknown>, look: Record<string, unknown>]>([
@@ -45,17 +44,9 @@ test.each<[header: keyof typeof tables, params: Record<string, unknown>, look: R
   ['addApplianceAlone', {}, { title: 'ENROLLMENT_COMMON.HEADER_NAME.STEP_ADD_APPLIANCE' }],
   ['appliancePaired', { isEnrollmentPromo: true }, { hideProgressBar: true, hideLeftSlot: true }],
   ['appliancePaired', { titleHeader: 'X' }, { title: 'X', hideProgressBar: false, hideLeftSlot: false }],
-  [
-    'switchOn',
-    { drawerType: 'WIFI_NETWORK', showBackIcon: true },
-    { drawerContentType: 'WIFI_NETWORK', hideLeftSlot: false },
-  ],
-  ['troubleshooting', { errorType: 'appliance-not-connected' }, { kind: 'DefaultHeader', hideLeftAction: true }],
-  ['troubleshooting', { headerName: 'X' }, { kind: 'EnrollmentHeader', title: 'X' }],
   ['heatPumpMode', { isFromSchedule: true }, { hideLeftAction: true, rightIconName: 'x-close' }],
   ['heatPumpMode', {}, { hideLeftAction: false, rightIconName: '', back: true }],
   ['goodnightOption', { isPet: true, isEditNavigation: true }, { title: undefined, back: false, withXClose: true }],
-  ['changeWifiNetwork', { fromSettings: 'yes' }, { resetEnrollData: false }],
   ['inverterDetail', { inverterTypeIcon: 'GRID' }, { title: 'IN.DETAIL_HEADER_TITLE.GRID' }],
   ['inverterDetail', { inverterTypeIcon: '../x' }, { title: 'IN.DETAIL_HEADER_TITLE.HOME' }],
   ['wineList', {}, { kind: 'TabViewHeader' }],
@@ -86,27 +77,10 @@ test.each<
   ],
   ['airConditionerGroup', 'onPressLeft', {}, 'goBack', []],
   ['wifiCredentials', 'onPressRight', { isChangeWiFiOnly: true }, 'resetStart', ['MyAppliances']],
-  [
-    'troubleshooting',
-    'rightAction',
-    { errorType: 'appliance-not-connected' },
-    'resetStart',
-    ['ApplianceDashboardWithTab', { screen: 'ApplianceDashboard' }],
-  ],
   ['support', 'leftAction', { from: 'MyAppliances' }, 'popToFirsOrLastOccurrence', ['MyAppliances', true]],
   ['scanToCare', 'leftAction', { isWidget: true }, 'navigate', ['MyAppliances']],
   ['addInventoryItems', 'leftAction', {}, 'navigate', ['SmartInventoryWidget']],
 ])('%s, %s, of a page opened with %o, leads on by %s', (header, press, params, call, args) => {
   (tables[header] as (typeof tables)['support'])(params)[press]?.();
   expect(vi.mocked(NavigationService[call])).toHaveBeenCalledExactlyOnceWith(...(args as never[]));
-});
-
-test('the schedule form is emptied before an energy schedule is left', () => {
-  const set = vi.spyOn(createKuvStore(), 'dispatch');
-  tables.addProgramSchedule({}).leftAction?.();
-  expect(set).not.toHaveBeenCalled();
-  tables.addProgramSchedule({ smartTariff: true }).leftAction?.();
-  expect(set.mock.calls).toMatchObject([
-    [{ type: 'schedule/SET_SCHEDULING_INFO', payload: { programName: '', days: [] } }],
-  ]);
 });

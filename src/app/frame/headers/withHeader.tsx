@@ -19,10 +19,10 @@ function HeaderOfKind({ kind, ...props }: OwnHeaderProps & { kind: HeaderKind })
   return <Header {...props} />;
 }
 
-/** So that a page's first drawing has its header. One that doesn't come leaves the plain one. */
+/** Loads the header early, so that it's there at the page's first render. If that fails, the plain header is shown. */
 export const preloadHeader = (header: RouteHeader) => ownHeaders.load(header({}).kind).catch(() => undefined);
 
-/** Sets a page under the header that its route has. */
+/** Renders a page below its route's header. */
 export function withHeader(Page: ComponentType, header: RouteHeader): ComponentType {
   return function PageWithHeader() {
     const route: OwnHeaderProps['route'] = useRoute();
@@ -38,7 +38,7 @@ export function withHeader(Page: ComponentType, header: RouteHeader): ComponentT
     return (
       <View style={[styles.page, styles.ground]}>
         {!isHidden && (isInTab ? <HeaderInTab {...look} /> : <HeaderOfKind {...look} kind={kind} route={route} />)}
-        {/* The header stands below the notch already, and a page that fails leaves the way back. */}
+        {/* The header keeps clear of the notch, and stays visible if the page fails. */}
         <SafeAreaInsetsContext value={{ ...insets, top: isHidden ? insets.top : 0 }}>
           <View style={styles.page}>
             <ErrorBoundary>

@@ -25,13 +25,3 @@ export const userLanguage: Readonly<Record<string, string>> = {
   HR: 'hr_HR',
   NL: 'nl_NL',
 };
-
-const switzerland: Readonly<Record<string, string>> = { it: 'it_IT', de: 'de_DE', fr: 'fr_FR' };
-
-/** The locale code of a person's country. Where several languages are spoken, theirs decides. */
-export function getUserLanguage(country: string, language: string): string {
-  if (country === 'CH') return switzerland[language] ?? 'de_DE';
-  if (country === 'BE') return language === 'fr' ? 'fr_FR' : 'nl_BE';
-  if (language === 'it') return 'it_IT';
-  return userLanguage[country] ?? 'en_GB';
-}

@@ -1,6 +1,6 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName } from '@/app/core/Routes';
 
-/** Whether the app has such a page: a name may be known before its subsystem is there. */
+/** Whether this version of the app has such a page. For names that come from outside: in a link, a notice, a content. */
 export const hasRoute = (name: RouteName) =>
   NavigationService.getNavigation()?.getRootState()?.routeNames.includes(name) ?? false;

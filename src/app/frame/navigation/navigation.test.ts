@@ -66,7 +66,7 @@ test('the pets have a dashboard of their own', () => {
   expect(selectors.getCurrentScreen(store.getState())).toBe('PetDashboard');
 });
 
-test('the tab bar follows the screen, also where reporting fails', () => {
+test('the tab bar follows the screen, even if analytics fail', () => {
   report.mockImplementation(() => {
     throw new Error('no analytics');
   });

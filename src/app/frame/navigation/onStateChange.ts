@@ -9,7 +9,9 @@ import { navigationSlice } from './state/navigationSlice';
 
 const { actions, selectors } = navigationSlice;
 
-/** Follows the navigation. Moving between the tabs of a dashboard is no change of screen. */
+/**
+ * Called on every change of the navigation state. Moving between the tabs of a dashboard doesn't count as a new screen.
+ */
 export function onStateChange(navigation: RouteState | undefined) {
   const { dispatch, getState } = getStore();
   const state = getState();

@@ -3,8 +3,8 @@ import type { RouteName, RouteParams } from '@/app/core/Routes';
 import { screenOfRoute } from '../deep-links/model/linkTarget';
 
 /**
- * The one door for a route that a link, a notice or a text of the cloud names. Tells whether it's one that they may
- * open. Nobody has checked the parameters: the screen's subject does that.
+ * Opens a route that is named by a link, a notice or a text of the cloud; all of these must go through here. Returns
+ * whether the route is allowed. The parameters are unchecked: the screen's subject checks them.
  */
 export function openFromOutside(name: string, params?: RouteParams): boolean {
   const route = screenOfRoute(name);

@@ -3,7 +3,7 @@ import type { RouteState } from './model/routes';
 
 let last: RouteState | undefined;
 
-/** The first screens come without a follower. It begins where the navigation is, once its slices are in the store. */
+/** The first screens aren't tracked. Tracking starts with the current route as soon as its slices are in the store. */
 export const routeFollower = defineSlot({ follow: (_state: RouteState | undefined) => {} }, () => {
   setTimeout(() => last && routeChanged(last));
 });

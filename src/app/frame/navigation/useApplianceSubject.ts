@@ -20,14 +20,14 @@ function presenceIn(state: AppState): Presence {
   return isListLoaded(state) || hasListFailed ? 'missing' : 'coming';
 }
 
-/** Makes the appliance that the parameters name the active one, until the person is back at the home. */
+/** Activates the appliance that the route's parameters name, until the person returns to the home. */
 export function useApplianceSubject({ activeAppliance }: Subject, params: RouteParams) {
   const dispatch = useAppDispatch();
   const isNeeded = useAppSelector((state) => activeAppliance === true || !!activeAppliance?.(state, params));
   const id = useAppSelector((state) => (isNeeded ? getActiveApplianceId(state) : null));
   const presence = useAppSelector((state) => (isNeeded ? presenceIn(state) : 'there'));
 
-  // Once for each opening: whoever makes another appliance the active one afterwards has the last word.
+  // Only once per opening, so that it doesn't overwrite an appliance that is activated afterwards.
   const named = isNeeded ? namedAppliance(params) : undefined;
   const [followed, setFollowed] = useState<RouteParams>();
   if (named === id && followed !== params) setFollowed(params);

@@ -6,7 +6,7 @@ import { goHome } from './goHome';
 import { hasParamsOf } from './model/subject';
 import { useApplianceSubject } from './useApplianceSubject';
 
-/** A page that lies below another one leads nobody away before they return to it. */
+/** Goes back to the home, but only when the page has the focus: one below another page waits until it's shown again. */
 export function LeadHome() {
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -15,7 +15,9 @@ export function LeadHome() {
   return null;
 }
 
-/** Draws a page while its subject is there. With another appliance it begins afresh, and keeps nothing of the former. */
+/**
+ * Renders a page only while its subject exists. For another appliance it's mounted anew, so that no state is left over.
+ */
 export function withSubject(Page: ComponentType, subject: Subject): ComponentType {
   return function PageWithSubject() {
     const { params } = useKuvRoute();

@@ -16,7 +16,7 @@ beforeEach(async () => {
   await Promise.all((await storage.getAllKeys()).map(storage.removeItem));
 });
 
-test('the person is asked once, also over a restart and for several permissions at a time', async () => {
+test('the person is asked once for each permission, even after a restart or for several at a time', async () => {
   const askOnce = (permission: 'location' | 'camera') => firstValueFrom(service().checkOrRequestOnce(permission));
   expect(await Promise.all([askOnce('location'), askOnce('camera')])).toEqual(['denied', 'denied']);
   PermissionsService.destroyInstance();
@@ -29,7 +29,7 @@ test('the person is asked once, also over a restart and for several permissions 
   expect(await askOnce('location')).toBe('granted');
 });
 
-test('a check alone asks nobody, and only a whole permission counts', async () => {
+test('a check shows no dialog, and a limited permission does not count', async () => {
   for (const status of ['denied', 'limited', 'unavailable', 'granted'] as const) {
     check.mockResolvedValue(status);
     expect(await firstValueFrom(service().checkOnly('location'))).toBe(status === 'granted' ? 'granted' : 'blocked');
@@ -38,7 +38,7 @@ test('a check alone asks nobody, and only a whole permission counts', async () =
   expect(await storage.getItem('@geolocalPermissionAllowedAtLeastOnce')).toBe('true');
 });
 
-test('who thinks longer than two seconds is refused for now, and their answer is told later', async () => {
+test('a permission without an answer in two seconds counts as denied, and a late answer is reported', async () => {
   vi.useFakeTimers();
   let answer = (_: 'granted') => {};
   request.mockReturnValue(new Promise((resolve) => (answer = resolve)));
@@ -55,7 +55,7 @@ test('who thinks longer than two seconds is refused for now, and their answer is
 test.each([
   ['fails', () => request.mockRejectedValue(new Error('no window'))],
   ['finds a damaged record', () => storage.setItem('@kuv/requestedPermissions', '{"cam')],
-])('a question that %s is a refusal', async (_, prepare) => {
+])('a permission dialog that %s counts as denied', async (_, prepare) => {
   await prepare();
   expect(await firstValueFrom(service().request('camera'))).toBe('blocked');
 });

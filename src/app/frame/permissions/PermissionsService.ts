@@ -18,7 +18,7 @@ export class PermissionsService extends Service {
   static override readonly outlivesSession = true;
   private asked?: Promise<Asked>;
 
-  /** What the person has answered, also when nobody waited for it any longer. */
+  /** Emits each answer of the person, also when the caller has stopped waiting. */
   readonly answered$ = new Subject<{ permission: Permission; status: PermissionStatus }>();
 
   checkLocationAccuracy = () =>
@@ -31,7 +31,7 @@ export class PermissionsService extends Service {
       }
     });
 
-  /** Shows the system's question once in the app's life; then only the settings can change the answer. */
+  /** Shows the system's question only once ever; afterwards only the settings can change the answer. */
   checkOrRequestOnce = (permission: Permission) =>
     this.shared(async () => {
       logger.log(`PermissionService.checkOrRequestOnce(permission = ${permission})`);
@@ -46,7 +46,7 @@ export class PermissionsService extends Service {
   checkOnly = (permission: Permission) =>
     this.shared(async () => ((await this.isGranted(permission)) ? 'granted' : 'blocked'));
 
-  /** Whether a question may still be shown, or only the settings help. */
+  /** Whether the system's question can still be shown. If not, only the settings can change the answer. */
   mayBeAsked = (permission: Permission) =>
     this.shared(async () => (await permissions.check(permission)) === 'denied' && !(await this.getAsked())[permission]);
 
@@ -60,7 +60,7 @@ export class PermissionsService extends Service {
     this.answered$.complete();
   }
 
-  /** Runs once, when first subscribed. */
+  /** Runs the work once, when first subscribed, and shares the result. */
   private shared<T = PermissionStatus>(work: () => Promise<T>): Observable<T> {
     return defer(work).pipe(takeUntil(this.destroyed$), shareReplay(1));
   }
@@ -72,7 +72,7 @@ export class PermissionsService extends Service {
     return true;
   }
 
-  /** Who takes longer to answer counts as refusing until the next check. */
+  /** After a timeout the permission counts as refused until the next check. */
   private async ask(permission: Permission): Promise<PermissionStatus> {
     logger.log(`PermissionService.request(permission = ${permission})`);
     const answer = permissions.request(permission).then(async (status) => {
@@ -90,7 +90,7 @@ export class PermissionsService extends Service {
     }
   }
 
-  /** Read once; from then on the copy here counts, and each change is written through. */
+  /** Read from the storage once and then cached; each change is also written to the storage. */
   private async getAsked(): Promise<Asked> {
     this.asked ??= firstValueFrom(ObservableStorage.getInstance().getItem<Asked>(STORAGE_KEY, true)).then(
       (stored) => stored ?? {},

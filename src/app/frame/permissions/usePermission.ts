@@ -7,10 +7,10 @@ import { PermissionsService } from './PermissionsService';
 /** "askable": the system's question can be shown. "refused": only the settings help. */
 export type PermissionState = 'granted' | 'askable' | 'refused';
 
-/** The person may have been to the settings. */
+/** Emits when the app is active again: the person may have changed the permission in the settings. */
 const returns$ = new Observable<boolean>((subscriber) => appState.subscribe((isActive) => subscriber.next(isActive)));
 
-/** Follows a permission without asking for it; `ask` does that. Nothing while it isn't known yet. */
+/** The current state of a permission, without asking for it; `ask` does that. Undefined until it's known. */
 export function usePermission(permission: Permission) {
   const [state, setState] = useState<PermissionState>();
   useEffect(() => {

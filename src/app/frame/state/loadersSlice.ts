@@ -4,7 +4,7 @@ import type { LoaderName } from '@/app/core/Loaders';
 
 export const LOADERS_STATE_KEY = 'loaders';
 
-/** Named flags that are on while something is under way. */
+/** Named flags, each on while a request or another task is running. */
 export const loadersSlice = defineSlice({
   name: LOADERS_STATE_KEY,
   initialState: {} as Partial<Record<LoaderName, boolean>>,

@@ -1,19 +1,19 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice } from '@/app/core/defineSlice';
 
-/** How far the session has come. */
+/** The progress of the session's start. */
 export const sessionSlice = defineSlice({
   name: 'session',
   initialState: { isHomeShown: false, hasDroppedActions: false },
   reducers: {
     /**
-     * The home's first cards are drawn, or won't come soon. Whatever they do without begins on this action and not on
-     * `sessionStarted`.
+     * Dispatched when the home's first cards are rendered, or won't load soon. Whatever the cards don't need starts on
+     * this action instead of `sessionStarted`.
      */
     homeShown(state) {
       state.isHomeShown = true;
     },
-    /** Actions have waited in vain for the code that answers them, and the person is still to be told. */
+    /** True when actions were dropped because their epics couldn't be loaded, and the person hasn't been told yet. */
     setDroppedActions(state, { payload }: PayloadAction<boolean>) {
       state.hasDroppedActions = payload;
     },

@@ -5,7 +5,7 @@ import { HttpService } from '@/services/HttpService';
 import { languageRecord } from './languageRecord';
 import { useLocalizationChange } from './useLocalizationChange';
 
-/** The language on screen; another value with every load of texts. */
+/** The current language; a new object whenever texts are loaded. */
 export const LanguageContext = createContext<ReturnType<typeof spokenTexts> | null>(null);
 
 /** Follows the device's language, unless the person has chosen one in the app. */
@@ -22,7 +22,10 @@ export function LanguageContextWrapper({ children }: { children: ReactNode }) {
   return <LanguageContext value={texts}>{children}</LanguageContext>;
 }
 
-/** Draws the component anew when texts were loaded. What it shows follows by itself: a change of language opens every screen afresh. */
+/**
+ * Renders the component again when texts were loaded. The return value isn't needed: a change of language mounts every
+ * screen anew.
+ */
 export function useLanguageContext() {
   const texts = use(LanguageContext);
   if (!texts) throw new Error('useI18n must be used within a LanguageProvider');

@@ -1,4 +1,5 @@
 import { BehaviorSubject, distinctUntilChanged, firstValueFrom } from 'rxjs';
+import { DAY_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
 import { isTextGroup, speak, spokenLanguage, translate, type TextVariables } from '@/app/core/translate';
@@ -14,20 +15,19 @@ import { packagedTexts } from './packagedTexts';
 import { loadAll } from './translationFiles';
 import { UpdaterService } from './UpdaterService';
 
-/** How long the home waits for a language that comes for the first time. After that it opens in English. */
+/** How long the home waits for the first download of a language. After that it opens in English. */
 const PATIENCE_MS = 3000;
-const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** It becomes the name of a file. */
+/** Checked because the code becomes part of a file name. */
 const isCode = /^[a-z]{2,3}(-[a-z]{2,4})?$/i;
 
-/** Owns the app's language: which one it is, its texts, and whatever else changes with it. */
+/** Manages the app's language: which one it is, its texts, and everything else that depends on it. */
 export class TranslationsService extends Service {
   static override readonly outlivesSession = true;
   private readonly loading$ = new BehaviorSubject(false);
   private found?: { language: string; texts: Promise<Texts | undefined> };
 
-  /** The text of a key; nothing when the key names a group of texts. */
+  /** The text of a key; undefined when the key names a group of texts. */
   static translate(key: string, variables: Readonly<Record<string, unknown>> = {}): string | undefined {
     if (isTextGroup(key, variables.count as number | undefined)) return undefined;
     const clean = Object.entries(variables).map(([name, value]) => {
@@ -42,8 +42,8 @@ export class TranslationsService extends Service {
   isLoading$ = () => this.loading$.pipe(distinctUntilChanged());
 
   /**
-   * Has the texts ready when the first screen behind the sign-in opens. The sign-in itself keeps its language: drawn
-   * anew, it would lose what was typed.
+   * Loads the texts before the first screen after the sign-in opens. The sign-in keeps its language: mounted anew, it
+   * would lose the typed text.
    */
   async prepare(): Promise<void> {
     const language = this.getCurrentLanguageTag();
@@ -55,12 +55,12 @@ export class TranslationsService extends Service {
     void this.whileLoading(async () => {
       const language = this.getCurrentLanguageTag();
       const texts = await this.textsOf(language);
-      // Another one may have been chosen meanwhile.
+      // The language may have been changed while the texts were loading.
       if (texts && language === this.getCurrentLanguageTag()) speak(language, texts);
     }).then(() => this.renew());
   }
 
-  /** Switches the app to a language, at once and for good. False when its texts can't be had. */
+  /** Switches the app's language and stores the choice. False when its texts can't be loaded. */
   changeLanguage(language: string): Promise<boolean> {
     return this.whileLoading(async () => {
       const texts = await this.textsOf(language, true);
@@ -85,7 +85,7 @@ export class TranslationsService extends Service {
     }
   }
 
-  /** Looked for once, until another language is asked for; a search that failed is made again. */
+  /** Caches the promise of the last language; a failed one is replaced by the next call. */
   private async textsOf(language: string, isChosen = false): Promise<Texts | undefined> {
     if (this.found?.language !== language) this.found = { language, texts: this.find(language, isChosen) };
     const texts = await this.found.texts;
@@ -94,7 +94,7 @@ export class TranslationsService extends Service {
   }
 
   private async find(language: string, isChosen: boolean): Promise<Texts | undefined> {
-    // Nobody waits twice for a language that the cloud doesn't have.
+    // Don't wait again for a language that the cloud doesn't have.
     if (!isChosen && languageRecord.get().files?.[language]?.isStored === false && !packagedTexts[language])
       return undefined;
     const known = await loadAll(language);
@@ -121,7 +121,10 @@ export class TranslationsService extends Service {
     }
   }
 
-  /** A newer file serves from the next start on, so that the wording doesn't change under the person's eyes. */
+  /**
+   * Downloads newer texts. They are used from the next start on, so that the wording doesn't change while the app is
+   * open.
+   */
   private async renew() {
     const language = this.getCurrentLanguageTag();
     const askedAt = languageRecord.get().files?.[language]?.askedAt ?? 0;

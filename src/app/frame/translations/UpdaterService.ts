@@ -7,11 +7,14 @@ import { translationFile, translationsFolder } from './translationFiles';
 
 const TIMEOUT_MS = 20_000;
 
-/** Fetches newer translation files. They outlive a restart, and every later load of their language reads them. */
+/** Downloads newer translation files. They are stored on the device and used whenever their language is loaded. */
 export class UpdaterService extends Service {
   createTranslationsDirectory = () => files.makeFolder(translationsFolder());
 
-  /** Emits whether a sound file came and is stored. Anything else, such as a page of HTML, leaves the former one in place. */
+  /**
+   * Emits whether a valid file was downloaded and stored. An invalid response, such as an HTML page, doesn't replace
+   * the former file.
+   */
   updateTranslations(url: string, code: string): Observable<boolean> {
     const download = async () => {
       const { data } = await exchange({ method: 'GET', baseURL: url, url: '', timeout: TIMEOUT_MS });

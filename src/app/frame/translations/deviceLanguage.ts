@@ -4,11 +4,8 @@ import { locale } from '@/platform/locale/locale';
 export const LanguageMode = { shrunk: 'shrunk', complete: 'complete' } as const;
 export type LanguageMode = (typeof LanguageMode)[keyof typeof LanguageMode];
 
-/** As they were at the start. Later changes reach the app through `useLocalizationChange`. */
+/** The value at the start. `useLocalizationChange` reports later changes. */
 export const LocalLanguageCode = locale.language();
-export const LocalLanguageTag = locale.tag();
-export const LocalLanguageCountry = locale.country();
-
 /** The language alone; "zh-hk" for Chinese that names its script or comes with an underscore. */
 export const shrunkLanguage = (identifier: string): string =>
   /^zh(-Ha|_)/.test(identifier) ? 'zh-hk' : identifier.replace(/[-_].*/, '');

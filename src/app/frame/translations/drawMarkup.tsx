@@ -7,7 +7,7 @@ import { openAddress } from '@/app/core/openAddress';
 import { openFromOutside } from '../navigation/openFromOutside';
 import { readMarkup, type MarkedText } from './model/markup';
 
-/** A target that ends in the name of a screen opens that screen, any other one a page. */
+/** Opens the target of a link: a screen if it ends in a screen's name, else a web page. */
 function openTarget(target: string) {
   const route = target.slice(target.lastIndexOf('/') + 1);
   if (!openFromOutside(route, { fromDeepLink: true })) void openAddress(target);
@@ -58,7 +58,7 @@ function markedPiece(kind: MarkedText['kind'], text: string, target: string | un
   }
 }
 
-/** A finished text with its markup drawn. A list of pieces belongs inside a text element. */
+/** Renders the markup of a finished text. An array of pieces has to be inside a text element. */
 export function drawMarkup(text: string, marks: Marks = {}): string | ReactElement[] {
   if (text === 'N/A') return ' ';
   const marked = readMarkup(text);
@@ -66,7 +66,7 @@ export function drawMarkup(text: string, marks: Marks = {}): string | ReactEleme
   return marked.pieces.map((piece, index) => {
     const written = asWritten(piece.text);
     return (
-      // The pieces of a text have no other name than their place.
+      // The pieces have no id besides their index.
       // oxlint-disable-next-line react/no-array-index-key
       <Text key={index}>{index % 2 === 0 ? written : markedPiece(marked.kind, written, piece.target, marks)}</Text>
     );

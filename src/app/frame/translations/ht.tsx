@@ -5,10 +5,10 @@ import { drawMarkup } from './drawMarkup';
 import { TranslationsService } from './TranslationsService';
 
 export interface HtOptions {
-  /** Added to bold pieces. */
+  /** The style of bold pieces. */
   boldClass?: StyleProp<TextStyle>;
   textTransform?: 'lowercase' | 'uppercase' | 'capitalize';
-  /** False gives plain text, without the signs of bold pieces. */
+  /** False returns plain text without markup characters. */
   useMarkDown?: boolean;
   count?: number;
   defaultValue?: string;
@@ -23,9 +23,9 @@ const transforms = {
 };
 
 /**
- * The text of a key as it's shown: with its variables, and its markup drawn. A list of pieces belongs inside a text
- * element. Nothing when the key names a group of texts. The text components draw the markup of what `translate` gives
- * by themselves: this is for a span that is pressed or has a style of its own, and for contents of the cloud.
+ * The text of a key with its variables, and with its markup rendered. An array of pieces has to be inside a text
+ * element. Undefined when the key names a group of texts. The text components already render the markup of what
+ * `translate` returns: use this only for pieces that are pressed or styled, and for contents of the cloud.
  */
 export function ht(
   key: string,

@@ -1,9 +1,9 @@
 import { logger } from '@/app/core/logger';
 import { storage } from '@/platform/storage/storage';
 
-/** What the phone remembers of the app's language. It's the phone's, not the person's: a sign-out leaves it. */
+/** The stored language settings. They belong to the phone, not to a person, so a sign-out doesn't delete them. */
 interface LanguageRecord {
-  /** Nothing while the app follows the device. */
+  /** Undefined while the app follows the device's language. */
   chosen?: string;
   /** By language: when the cloud was last asked for a newer file, and whether one was stored. */
   files?: Readonly<Record<string, { askedAt: number; isStored: boolean } | undefined>>;
@@ -14,7 +14,7 @@ const KEY = '@kuv/language';
 let record: LanguageRecord = {};
 
 export const languageRecord = {
-  /** As it was last read or changed. */
+  /** The cached value of the last read or change. */
   get: () => record,
 
   async read(): Promise<LanguageRecord> {
@@ -26,7 +26,7 @@ export const languageRecord = {
     return record;
   },
 
-  /** Holds at least until the app is closed, should the storage refuse. */
+  /** Also changes the cache, so that it holds until the app is closed even if it can't be stored. */
   async change(changes: LanguageRecord): Promise<void> {
     record = { ...record, ...changes };
     await storage

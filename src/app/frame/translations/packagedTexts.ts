@@ -2,8 +2,8 @@ type Texts = Readonly<Record<string, string>>;
 type Load = () => Promise<{ default: Texts }>;
 
 /**
- * The languages that come with the app, each in two parts: what the sign-in shows, and the rest. English is its own
- * matter, since it stands in for every other.
+ * The languages that are bundled with the app, each in two parts: the texts of the sign-in, and the rest. English is
+ * loaded separately, since it's the fallback of all others.
  */
 export const packagedTexts: Readonly<Record<string, { start: Load; app: Load } | undefined>> = {
   it: { start: () => import('@/generated/texts/start.it.json'), app: () => import('@/generated/texts/app.it.json') },

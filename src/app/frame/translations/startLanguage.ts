@@ -5,7 +5,10 @@ import { getDeviceLang } from './deviceLanguage';
 import { languageRecord } from './languageRecord';
 import { packagedTexts } from './packagedTexts';
 
-/** Finds the app's language and the texts of the sign-in in it. English ones are there already, and no others cost a thing. */
+/**
+ * Determines the app's language and loads the texts of the sign-in. The English ones are bundled, so English loads
+ * nothing.
+ */
 export async function startLanguage(): Promise<void> {
   try {
     const { chosen, files } = await languageRecord.read();

@@ -4,7 +4,7 @@ import { languageRecord } from './languageRecord';
 import { flatTexts, type Texts } from './model/flatTexts';
 import { packagedTexts } from './packagedTexts';
 
-/** Asks for the copy that came with the app. */
+/** The suffix of a code that asks for the bundled file instead of a downloaded one. */
 const BUNDLED = '-bund';
 
 type SupportedLanguages = Readonly<Record<string, string>>;
@@ -12,7 +12,7 @@ type SupportedLanguages = Readonly<Record<string, string>>;
 export const translationsFolder = () => `${files.folders.documents}translations`;
 export const translationFile = (code: string) => `${translationsFolder()}/${code}.json`;
 
-/** The English texts with those of the language over them: whoever translates begins with a whole file. */
+/** The English texts, overwritten by those of the language: translators get a complete file. */
 async function packagedFile(language: string): Promise<Texts> {
   const own = packagedTexts[language];
   const parts = await Promise.all([
@@ -38,7 +38,9 @@ export async function loadLang(code: string, supported: SupportedLanguages): Pro
   return packagedFile(code);
 }
 
-/** The codes whose texts make up a language, beside the English that stands in for all. A newer file goes over the packaged one. */
+/**
+ * The codes whose files make up a language, besides the English fallback. A newer file overwrites the bundled texts.
+ */
 function codesOf(language: string): string[] {
   const isPackaged = language in packagedTexts;
   const isStored = languageRecord.get().files?.[language]?.isStored;
@@ -54,7 +56,7 @@ export const supportedLanguages = (): SupportedLanguages => {
 const isObject = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && Object.keys(value).length > 0;
 
-/** The texts of a language, from as many of its files as could be loaded. Never fails. */
+/** The texts of a language, from all its files that could be loaded. Never rejects. */
 export async function loadAll(language: string, supported = supportedLanguages()): Promise<Texts> {
   const codes = codesOf(language);
   if (codes.length === 0) return {};

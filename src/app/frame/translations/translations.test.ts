@@ -9,7 +9,6 @@ import { files } from '@/platform/files/files';
 import { storage } from '@/platform/storage/storage';
 import { HttpService } from '@/services/HttpService';
 import { startCloud } from '../../../../cloud/startCloud';
-import { getUserLanguage } from '../model/userLanguage';
 import { shrunkLanguage } from './deviceLanguage';
 import { languageRecord } from './languageRecord';
 import { startLanguage } from './startLanguage';
@@ -24,7 +23,7 @@ let cloud: Awaited<ReturnType<typeof startCloud>>;
 let hotel: Server;
 const hotelAddress = () => `http://127.0.0.1:${(hotel.address() as AddressInfo).port}/de.json`;
 
-/** As after a restart: only what the phone keeps is left. */
+/** Simulates a restart: only stored data are left. */
 async function restart() {
   TranslationsService.destroyInstance();
   speak('en', {});
@@ -72,7 +71,7 @@ test('a language without texts is refused, and the present one stays', async () 
   expect([translations.getCurrentLanguageTag(), translate(TITLE)]).toEqual(['en', 'My appliances']);
 });
 
-test("on a German phone the home is German from the first time on; the sign-in isn't drawn anew under the person's hands", async () => {
+test("on a German phone the home starts in German; the open sign-in doesn't change its language", async () => {
   device.mockReturnValue('de-DE');
   await restart();
   expect(spokenLanguage()).toBe('en');
@@ -82,13 +81,13 @@ test("on a German phone the home is German from the first time on; the sign-in i
   expect(spokenLanguage()).toBe('de');
 });
 
-test('who follows the phone follows it to a language that we lack, and reads English', async () => {
+test('with the phone’s language setting an unsupported language shows English', async () => {
   device.mockReturnValue('cs-CZ');
   expect(await TranslationsService.getInstance().changeLanguage('cs')).toBe(true);
   expect([HttpService.getInstance().getLocalLanguage(), translate(TITLE)]).toEqual(['cs', 'My appliances']);
 });
 
-test('nobody waits twice for a language that the cloud lacks', async () => {
+test('a language that the cloud lacks is requested only once', async () => {
   device.mockReturnValue('sv-SE');
   const request = vi.spyOn(globalThis, 'fetch');
   await restart();
@@ -97,14 +96,14 @@ test('nobody waits twice for a language that the cloud lacks', async () => {
   request.mockRestore();
 });
 
-test('a page of HTML is no translation file, and leaves the former one in place', async () => {
+test('an HTML page instead of a translation file is ignored, and the former file stays', async () => {
   await TranslationsService.getInstance().changeLanguage('de');
   const before = await files.read(translationFile('de'), 'utf8');
   const isStored = await firstValueFrom(UpdaterService.getInstance().updateTranslations(hotelAddress(), 'de'));
   expect([isStored, await files.read(translationFile('de'), 'utf8')]).toEqual([false, before]);
 });
 
-test('a newer file goes over the packaged texts, and what it lacks stays', async () => {
+test('a newer file overrides the bundled texts, and missing texts come from those', async () => {
   await files.write(
     translationFile('it'),
     JSON.stringify({ MY_APPLIANCES: { DASHBOARD: { TITLE: 'Casa mia' } } }),
@@ -137,16 +136,4 @@ test.each([
   ['it', 'it'],
 ])('the locale %s is the language %s', (tag, language) => {
   expect(shrunkLanguage(tag)).toBe(language);
-});
-
-test.each([
-  ['CH', 'it', 'it_IT'],
-  ['CH', 'rm', 'de_DE'],
-  ['BE', 'fr', 'fr_FR'],
-  ['BE', 'it', 'nl_BE'],
-  ['FR', 'it', 'it_IT'],
-  ['US', 'en', 'en_GB'],
-  ['CZ', 'cs', 'cz_CZ'],
-])('who lives in %s and speaks %s is %s to the cloud', (country, language, code) => {
-  expect(getUserLanguage(country, language)).toBe(code);
 });

@@ -14,6 +14,6 @@ export const Tutorials = {
 
 const mark = (isDone: boolean) => (name: string) => marks.change((known) => ({ ...known, [name]: isDone }));
 
-/** A tutorial that was gone through once doesn't come again. */
+/** Marks a tutorial as done, so that it isn't shown again. */
 export const setTutorialHasRead = mark(true);
 export const setTutorialHasUnread = mark(false);

@@ -11,7 +11,7 @@ function signIn(sfPersonAccountId: string) {
   return loadDoneTutorials();
 }
 
-test('what a person has seen stays theirs', async () => {
+test('seen tutorials are stored per person', async () => {
   await signIn('ada');
   await Promise.all([doneTutorials.setTutorialDone('ScanWine'), doneTutorials.setTutorialDone('AS_Walkthrough')]);
   await setTutorialHasUnread('AS_Walkthrough');
@@ -23,7 +23,7 @@ test('what a person has seen stays theirs', async () => {
   expect([isDone('ScanWine'), isDone('AS_Walkthrough')]).toEqual([true, false]);
 });
 
-test("a storage that fails doesn't stop a session, and leaves nothing of the person before", async () => {
+test('a session starts even if the storage fails, without data of the former person', async () => {
   await signIn('cleo');
   await doneTutorials.setTutorialDone('ScanWine');
   vi.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('locked'));

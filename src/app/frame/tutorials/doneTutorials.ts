@@ -25,7 +25,7 @@ export const doneTutorials = {
   },
 };
 
-/** A session waits for this, so that no tutorial that was seen flashes up. It never fails. */
+/** Awaited before a session starts, so that no finished tutorial is shown for a moment. Never rejects. */
 export const loadDoneTutorials = () =>
   Tutorials.getAllTutorials().then(hold, (error: unknown) => {
     logger.log('[tutorials] not known which were seen', error);

@@ -11,7 +11,7 @@ export const TutorialsContext = createContext<typeof doneTutorials>({
   subscribe: () => () => {},
 });
 
-/** A tutorial asks whether it was seen before it shows itself, and says so when the person has gone through it. */
+/** For a tutorial: whether it has been done, and a function to mark it as done. */
 export function useTutorials() {
   const { getDoneTutorials, setTutorialDone, subscribe } = use(TutorialsContext);
   const tutorials = useSyncExternalStore(subscribe, getDoneTutorials);
@@ -34,5 +34,3 @@ export function useTutorials() {
 }
 
 export const useTutorialDone = (name: string) => useTutorials().isTutorialAlreadySeenByUser(name);
-
-export const useDoneTutorialKeys = () => ({ getDoneTutorialByKey: useTutorials().isTutorialAlreadySeenByUser });

@@ -1,10 +1,10 @@
 import { Service } from '@/app/core/Service';
 import { device } from '@/platform/device/device';
 
-/** What commands and enrollments tell the cloud about the phone. */
+/** The data about the phone that is sent with commands and enrollments. */
 export class DeviceInfoService extends Service {
   static override readonly outlivesSession = true;
-  /** The data are there from the start. */
+  /** Resolves at once: the data needs no loading. */
   waitForReady = async () => {};
   getUniqueId = () => device.uniqueId;
   getDeviceId = () => device.deviceId;

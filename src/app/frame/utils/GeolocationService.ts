@@ -9,7 +9,7 @@ interface PositionOptions {
   timeout?: number;
 }
 
-/** Where the phone is. Whoever asks has seen to the permission. */
+/** The phone's location. The caller has to check the permission first. */
 export class GeolocationService extends Service {
   getCurrentPosition({ enableHighAccuracy = false, timeout: patience }: PositionOptions = {}): Observable<Position> {
     const position = defer(() => location.read({ highAccuracy: enableHighAccuracy }));

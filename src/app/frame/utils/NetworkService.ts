@@ -20,6 +20,6 @@ export class NetworkService extends Service {
     return leave;
   }).pipe(takeUntil(this.destroyed$), shareReplay({ bufferSize: 1, refCount: true }));
 
-  /** The state now and after every change. */
+  /** Emits the current state and every change. */
   getStatus$ = () => this.status$;
 }

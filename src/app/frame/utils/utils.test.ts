@@ -2,14 +2,8 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { getAssetByKey } from './model/getAssetByKey';
 import { isAppVersionOlder } from './model/isAppVersionOlder';
 import { multiplyFraction } from './model/multiplyFraction';
-import {
-  checkIfDateIsLessThanXHours,
-  checkIfPass24Hours,
-  formatTimeTo12h,
-  isTimeInsideOrOnRange,
-  parseTime,
-} from './model/times';
-import { checkUtils, numberUtils, stringUtils } from './model/valueUtils';
+import { checkIfPass24Hours } from './model/times';
+import { stringUtils } from './model/valueUtils';
 import {
   currentTempFormatted,
   fahrenheitToCelsius,
@@ -39,27 +33,10 @@ test.each([
   expect(multiplyFraction(fraction, factor)).toBe(product);
 });
 
-describe('a value', () => {
-  test.each([
-    [null, true, false],
-    ['null', false, false],
-    ['', true, true],
-    ['12', true, true],
-    ['x', false, true],
-    [[5], true, false],
-    [{}, false, false],
-    [undefined, false, false],
-  ])('%j counts as a number: %s, as a text: %s', (value, isNumber, isString) => {
-    expect([checkUtils(value).isNumber(), checkUtils(value).isString()]).toEqual([isNumber, isString]);
-  });
-
-  test('is compared as 0 when it is no number, and formed as an empty text when it is none', () => {
-    expect([checkUtils('x').gte(0), checkUtils('x').gt(0), checkUtils(5).lte(5)]).toEqual([true, false, true]);
-    expect(numberUtils(null).checkNumberIsEven()).toBe(true);
-    expect(stringUtils('null').toUpperCase()).toBe('');
-    expect(stringUtils('applianceTypeName').toKebabCase()).toBe('appliance-type-name');
-    expect([stringUtils('four').truncate(4), stringUtils('longer').truncate(4)]).toEqual(['four', 'long...']);
-  });
+test('a text is formatted, and any other value gives an empty one', () => {
+  expect(stringUtils('null').toUpperCase()).toBe('');
+  expect(stringUtils('applianceTypeName').toKebabCase()).toBe('appliance-type-name');
+  expect([stringUtils('four').truncate(4), stringUtils('longer').truncate(4)]).toEqual(['four', 'long...']);
 });
 
 describe('at half past two', () => {
@@ -71,14 +48,11 @@ describe('at half past two', () => {
   test('only whole hours have passed', () => {
     const since = new Date('2026-03-01T11:31:00');
     expect([2, 3].map((hours) => checkIfPass24Hours(since, hours))).toEqual([true, false]);
-    expect([1, 2].map((hours) => checkIfDateIsLessThanXHours(since, hours))).toEqual([false, true]);
   });
 
-  test('it is day between sunrise and sunset, and times of today can be compared', () => {
+  test('it is day between sunrise and sunset', () => {
     expect(isDay(seconds('18:00'), seconds('06:00'))).toBe(true);
     expect(isDay(seconds('14:30'), seconds('06:00'))).toBe(false);
-    expect(isTimeInsideOrOnRange(parseTime('14:30'), now, parseTime('15:00'))).toBe(true);
-    expect(['14:30', '00:05', ''].map(formatTimeTo12h)).toEqual(['2:30 PM', '12:05 AM', '']);
   });
 });
 
@@ -96,7 +70,7 @@ test('temperatures and weather are told as the forecast has them', () => {
   expect(names).toEqual(['GLOBALS.FORECAST.HEAVY_SNOW', 'GLOBALS.FORECAST.SNOW', 'GLOBALS.FORECAST.RAIN', '']);
 });
 
-test('a picture is found by its whole key or not at all', () => {
+test('a picture is only found by its complete key', () => {
   const assets = { WM: { SMALL: { assetPath: 'a.png' } } };
   expect(getAssetByKey('WM.SMALL', assets)).toBe(assets.WM.SMALL);
   expect(['WM.LARGE', 'WM.SMALL.constructor', '', undefined].map((key) => getAssetByKey(key, assets))).toEqual([

@@ -2,5 +2,5 @@ import type { Action } from '@reduxjs/toolkit';
 import { defineSlot } from '@/app/core/points';
 import type { HubWidget } from '@/services/model/records/HubWidget';
 
-/** The actions that switch on a widget that is only offered. The home fills this in. */
+/** Returns the actions that activate a widget which is only offered so far. The home implements it. */
 export const widgetSwitch = defineSlot({ activate: (_widget: HubWidget): Action[] => [] });

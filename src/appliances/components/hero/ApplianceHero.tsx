@@ -10,15 +10,15 @@ import type { Portrait } from '@/media/appliances/model/Drawing';
 interface ApplianceHeroProps extends Portrait {
   /** What the appliance does, in a few words. */
   status: string;
-  /** The one value that matters, with its unit: "1h 24m", "21 °C". An appliance that is offline shows none. */
+  /** The most important value, with its unit: "1h 24m", "21 °C". Undefined for an appliance that is offline. */
   figure?: string;
   /** What the figure means: "Ends at 14:30", "In the room". */
   caption?: string;
-  /** The live connection is down: nothing moves, and the figure is marked as a guess. */
+  /** The live connection is lost: animations stop, and the value is marked as possibly outdated. */
   isStale?: boolean;
-  /** In place of the drawing, for an appliance whose shape is itself the control. */
+  /** Replaces the drawing, for an appliance whose shape is itself a control. */
   drawing?: ReactNode;
-  /** A narrow picture in place of the drawing. The words then stand beside it, above these further facts. */
+  /** A narrow picture instead of the drawing. The texts are then placed beside it. */
   aside?: ReactNode;
   facts?: ReactNode;
   /** The main controls. */

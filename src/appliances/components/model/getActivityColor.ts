@@ -11,7 +11,7 @@ export interface StatusItem {
   /** Contains "PET" for the pets' entry. */
   name?: string;
   applianceTypeName?: ApplianceType | string;
-  /** It tells at all whether it's connected. */
+  /** Whether the appliance reports its connection at all. */
   hasOnOffStatus?: boolean;
   online?: boolean;
   isInError?: boolean;
@@ -37,7 +37,7 @@ const palette = {
 interface Drawn {
   item?: StatusItem;
   type: ActivityUseCase;
-  /** The appliance has reported something lately. */
+  /** The appliance has recently sent a message. */
   isUpdate?: boolean;
   isDemoMode?: boolean;
 }

@@ -1,4 +1,5 @@
 import { translate } from '@/app/core/translate';
+import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import type { Appliance } from '../../model/Appliance';
 import type { ApplianceCommands } from '../../model/ApplianceCommands';
 import { isInError } from '../../model/applianceErrors';
@@ -33,15 +34,13 @@ function labelOf(appliance: Appliance): string {
   );
 }
 
-const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
-
 /** An appliance as the selector shows it. */
 export function toSelectorItem(appliance: Appliance, { isDemoMode, commands }: Home): SelectorItem {
   const { macAddress, id = '', applianceTypeName, connectivity, connectionStatus, lastShadow } = appliance;
   return {
     id: isDemoMode ? applianceTypeName : macAddress || id,
     label: labelOf(appliance),
-    brand: capitalised(appliance.brand),
+    brand: capitalizeFirstLetter(appliance.brand),
     online: isTV(applianceTypeName) || connectionStatus?.category === 'CONNECTED' || connectivity === false,
     enrollmentDate: appliance.enrollmentDate,
     applianceTypeName,

@@ -1,13 +1,13 @@
 import type { Appliance } from '@/appliances/model/Appliance';
 
-/** Values by parameter name. What has none is left out of messages. */
+/** Values by parameter name. Undefined ones are left out of messages. */
 export type Values = Readonly<Record<string, string | undefined>>;
 
-/** A command to a demo appliance, as its simulation sees it. */
+/** A command to a demo appliance, with the state that its simulation needs. */
 export interface DemoRun {
   /** As it was when the command came. */
   appliance: Pick<Appliance, 'macAddress' | 'applianceTypeName' | 'unitName' | 'lastShadow'>;
-  /** What it has said since the demo began, by the full names. Each message adds to it. */
+  /** All values that it has reported since the demo began, by their full names. Each message updates it. */
   reported: Map<string, string>;
   /** Without "PROGRAMS." before it. */
   programName: string;

@@ -9,13 +9,13 @@ import { countDown, inSteps } from './playCycle';
 
 const report = (run: DemoRun, values: Values) => inSteps([() => statusChange(run, '8654', values)]);
 
-/** The appliance does as it's told and reports the new values. */
+/** The appliance accepts the command and reports the new values. */
 export const obey = (run: DemoRun) => report(run, run.parameters);
 
 /** The appliance returns to these values. */
 export const restAt = (values: string) => (run: DemoRun) => report(run, readValues(values));
 
-/** Air flow, speed and temperature that a unit takes when the command leaves them open. */
+/** The defaults of an air conditioner for values that the command doesn't contain. */
 const usualClimate = readValues('windDirectionHorizontal=2 windDirectionVertical=5 windSpeed=1 tempSel=22');
 
 export function startClimate(run: DemoRun) {

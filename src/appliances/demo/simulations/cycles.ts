@@ -5,25 +5,25 @@ import { activityRecord, statusChange } from './messages';
 
 /** How long every demo program takes. */
 export const DEMO_MINUTES = 10;
-/** A minute of the demo lasts a second. */
+/** In the demo a minute takes a second. */
 export const MINUTE_MS = 1000;
 
 /** A kind of program that runs down and ends. */
 export interface Cycle {
-  /** In the cycle's messages, when it isn't the appliance's own. */
+  /** The type code in the cycle's messages, if it isn't the appliance's own. */
   typeCode?: string;
-  /** What the appliance says when it starts, a step each. */
+  /** The messages at the start, one per step. */
   opening(run: DemoRun): (() => DemoMessage)[];
-  /** What it says each minute, beside the minutes left. */
+  /** Further values to report each minute, besides the remaining time. */
   tick?(run: DemoRun, minutesLeft: number): Values;
   /** Whether it ends before its time. */
   isDone?(run: DemoRun, minutesLeft: number): boolean;
 }
 
-/** Times and probes run their own course, whatever the command says. */
+/** Times and probe values are simulated, so the command's values for them are ignored. */
 const ownCourse = new Set(['delayTime', 'remainingTimeMM', 'zoneEmployedProbe1', 'tempSelEmployedProbe1']);
 
-/** What an appliance reports when it begins: `usual` values, and in their place and beside them those of the command. */
+/** The values reported at a start: the defaults, overwritten by those of the command. */
 const begun = ({ parameters }: DemoRun, usual: string): Values => ({
   ...readValues(usual),
   ...Object.fromEntries(Object.entries(parameters).filter(([name]) => !ownCourse.has(name))),

@@ -10,16 +10,16 @@ type Simulate = (run: DemoRun) => Observable<DemoMessage>;
 
 /** How the appliances of a family answer commands. */
 export interface DemoFamily {
-  /** Names the family's start in the log. */
+  /** The name in the log. */
   name: string;
   start: Simulate;
   /** Programs that run down, and can be paused. */
   cycle?: Cycle;
-  /** For the others. Without it a stop has no effect. */
+  /** The simulation of a stop, for families without a cycle. Without it a stop has no effect. */
   stop?: Simulate;
-  /** What a setting sets going, in the place of what ran. Nothing for one that is just obeyed. */
+  /** The simulation that a setting starts, replacing the running one; undefined if the setting only changes values. */
   setGoing?: (parameters: Values) => Simulate | undefined;
-  /** A second start leaves the first one running. */
+  /** A second start doesn't replace the first one. */
   startsSideBySide?: boolean;
 }
 

@@ -17,7 +17,7 @@ function frame({ appliance: { macAddress, applianceTypeName } }: DemoRun, typeCo
   return { macAddress, timestamp, applianceTypeName: typeCode ?? applianceTypeName, transactionId };
 }
 
-/** The new values, each with the one that it replaces. */
+/** Pairs of the new and the former values. */
 const changes = ({ appliance, reported }: DemoRun, values: Values, before: Values = {}) =>
   Object.entries(values).flatMap(([name, parNewVal]) => {
     if (parNewVal === undefined) return [];
@@ -48,7 +48,10 @@ export function cycleStatus(run: DemoRun, title: 'CYCLEACTIVITYSTART' | 'STATUS_
   return message(title, title === 'STATUS_CHANGE' ? status : { message: status });
 }
 
-/** The record that the cloud opens for a cycle. `usual` holds the values of what the command leaves open. */
+/**
+ * The activity record that the cloud creates for a cycle. `usual` contains the defaults for values that the command
+ * lacks.
+ */
 export function activityRecord(run: DemoRun, eventId: string, usual: string, typeCode?: TypeCode) {
   const { timestamp: activityStarted, ...event } = frame(run, typeCode);
   const { macAddress, applianceTypeName } = event;
@@ -81,7 +84,7 @@ export function activityRecord(run: DemoRun, eventId: string, usual: string, typ
   });
 }
 
-/** How a finished cycle leaves an appliance: ready for the next one, since nobody can open a demo's door. */
+/** The status after a finished cycle: ready for the next one, since the door of a demo appliance can't be opened. */
 const finished = readValues('machMode=1 prPhase=0 remainingTimeMM=0 delayTime=0');
 
 /** Cooking appliances end in a way of their own. */

@@ -7,11 +7,11 @@ import { cycleActivityEnd, statusChange } from './messages';
 
 const STEP_MS = 400;
 
-/** One message after the other, each made when it's due. */
+/** Emits the messages one after the other. Each is created when it's due. */
 export const inSteps = (messages: readonly (() => DemoMessage)[]): Observable<DemoMessage> =>
   concat(...messages.map((make) => timer(STEP_MS).pipe(map(make))));
 
-/** A message each minute, and the closing ones when the time is over or `isDone` says so. */
+/** Emits a message each minute, and the final ones when the time is over or `isDone` returns true. */
 export function countDown(
   minutes: number,
   tick: (minutesLeft: number) => DemoMessage,

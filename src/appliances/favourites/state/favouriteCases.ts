@@ -1,7 +1,7 @@
 import { request } from '@/app/core/defineSlice';
 import type { Reminder } from '../model/Reminder';
 
-/** The part of the appliances slice that is about favourites: requests only, the programs slice keeps the list. */
+/** The favourites' part of the appliances slice. It only has requests: the list is stored in the programs slice. */
 export const favouriteCases = {
   /** Opens a favourite with its present values; takes its id. */
   retrieveFavoriteCommandDetail: request<string>(),

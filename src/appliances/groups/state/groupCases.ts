@@ -14,13 +14,13 @@ export interface GroupToast {
 export interface GroupCommand {
   /** One for each member. */
   commands: CommandPayload[];
-  /** Without it, the group whose dashboard is open. */
+  /** By default the group whose dashboard is open. */
   groupId?: string;
 }
 
 export interface GroupState {
   applianceGroup: ApplianceGroupRecord[];
-  /** Tells a list that is empty from one that hasn't come. */
+  /** Distinguishes an empty list from one that isn't loaded. */
   groupsReading: 'loading' | 'failed' | 'read';
   /** By the group's id, the programs that all its members offer. */
   applianceGroupCommands: ById<string[]>;
@@ -83,7 +83,6 @@ export const groupCases = {
 export const groupSelectors = {
   getAppliancesGroup: (state: GroupState) => state.applianceGroup,
   getGroupsReading: (state: GroupState) => state.groupsReading,
-  getAllApplianceGroupCommands: (state: GroupState) => state.applianceGroupCommands,
   getLastGroupCommand: (state: GroupState) => state.lastGroupCommand,
   getShowGroupToast: (state: GroupState) => state.groupToast,
   getLastCommandsOfGroup: (state: GroupState, id: string) => state.lastCommandsOfGroups[id],

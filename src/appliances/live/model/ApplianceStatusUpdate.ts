@@ -3,7 +3,7 @@ import type { CommandHistory, ListedAppliance } from '../../model/ApplianceSnaps
 import type { ApplianceTimeoutErrors } from '../../model/ApplianceTimeoutErrors';
 import type { Phase } from '../../model/phases/Phase';
 
-/** One word about one appliance. */
+/** A status update of one appliance. */
 export type ApplianceStatusUpdate = { macAddress: string } & (
   | { status: Phase; error?: never; commandInfo?: never }
   | { error: ApplianceTimeoutErrors; status?: never; commandInfo?: never }
@@ -13,7 +13,7 @@ export type ApplianceStatusUpdate = { macAddress: string } & (
 /** The last command that the cloud knows of, as it was sent. */
 export type SentCommand = NonNullable<CommandHistory['command']>;
 
-/** What the appliances service tells of one appliance at a moment. */
+/** The state of one appliance in a response of the appliances service. */
 export interface ApplianceSnapshot extends Pick<ListedAppliance, 'activity' | 'commandHistory' | 'lastConnEvent'> {
   /** "0" on success. */
   resultCode?: string;

@@ -1,6 +1,6 @@
 import type { AuthData } from '@/account/model/AuthData';
 
-/** What one client of the broker connects with. */
+/** The connection data of one MQTT client. */
 export interface ConnectionEntry {
   clientId: string;
   topics: string[];
@@ -8,7 +8,7 @@ export interface ConnectionEntry {
   signature: string;
 }
 
-/** The broker lets a client subscribe to no more. */
+/** The broker's limit of subscriptions per client. */
 const TOPICS_PER_CLIENT = 40;
 
 export interface AwsInfo {
@@ -18,7 +18,10 @@ export interface AwsInfo {
   signature: string;
 }
 
-/** As many clients as the topics need, each under the person's id, the phone's and its own number. */
+/**
+ * Distributes the topics over as many clients as necessary. A client's id consists of the person's id, the phone's and
+ * a number.
+ */
 export const createConnectionEntries = (
   { authData, sfIdToken, topicList, signature }: AwsInfo,
   uniqueId: string,

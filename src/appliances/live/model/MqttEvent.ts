@@ -1,4 +1,4 @@
-/** What a message of the broker, or of the demo, comes down to. Other parts of the app answer some categories. */
+/** A parsed message of the broker or the demo. Some categories are handled by other parts of the app. */
 export interface MqttEvent {
   /** "STATUS_CHANGE", "CONNECTED" …, or the title of a notification. */
   category?: string;
@@ -11,7 +11,7 @@ export interface MqttMessage {
   parsedMsg: Record<string, unknown>;
 }
 
-/** What a demo appliance says in place of a broker. */
+/** A message of a demo appliance, in place of one from the broker. */
 export interface DemoMessage {
   value: { title: string; data: Record<string, unknown> };
 }

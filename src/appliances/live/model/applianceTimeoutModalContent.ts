@@ -7,7 +7,7 @@ const content = (error: ApplianceTimeoutErrors) => ({
   cancelText: 'APPLIANCE_TIMEOUT.CLOSE',
 });
 
-/** The text keys of the popup that tells of an appliance that doesn't answer. */
+/** The text keys of the popup about an appliance that doesn't respond. */
 export const applianceTimeoutModalContent = {
   COMMAND_NOT_RECEIVED: content(ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED),
   APPLIANCE_NOT_REACHED: content(ApplianceTimeoutErrors.APPLIANCE_NOT_REACHED),

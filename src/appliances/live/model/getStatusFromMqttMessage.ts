@@ -7,7 +7,7 @@ import { shadowChangesOf } from './shadowChanges';
 
 const isPresence = ({ category }: MqttEvent) => category === 'CONNECTED' || category === 'DISCONNECTED';
 
-/** The phase that an event puts an appliance in; nothing when the event says nothing of it, as most don't. */
+/** The phase that follows from an event; undefined for most events, which don't affect it. */
 export function getStatusFromMqttMessage(
   event: MqttEvent,
   previous: Phase | undefined,
@@ -15,7 +15,7 @@ export function getStatusFromMqttMessage(
   typeData: TypeData,
 ): Phase | undefined {
   const changed = Object.keys(shadowChangesOf(event) ?? {});
-  // A status message ends the time-outs, so nothing else would end what was said ahead of the appliance.
+  // A status message ends the timeouts, so it also has to end the optimistic status.
   const endsGuess = event.category === 'STATUS_CHANGE' && (isTransitional(previous) || previous === 'PROCESSING');
   const isTold = endsGuess || isPresence(event) || changed.some((name) => tellsPhase(name, typeData));
   return isTold ? getApplianceStatus(previous, parameters, typeData) : undefined;

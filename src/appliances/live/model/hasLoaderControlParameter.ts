@@ -1,4 +1,4 @@
-/** A change of one of these shows that a command has arrived. */
+/** A change of one of these parameters confirms that a command has arrived. */
 const names = [
   'tempSel',
   'windSpeed',

@@ -10,7 +10,7 @@ function notification({ title, eventType, data }: Message): MqttEvent {
   return { category: category as string | undefined, data: { ...record(data) } };
 }
 
-/** The oven's camera: the address of a new picture, or what was seen on one. */
+/** Messages of an oven's camera: the URL of a new picture, or what was recognised on one. */
 function cameraEvent({ category, macAddress, payload }: Message): MqttEvent | undefined {
   const { message } = record(payload);
   if (category === 'CEW_IMAGE') return { category, data: { url: record(message).url, macAddress } };
@@ -19,7 +19,7 @@ function cameraEvent({ category, macAddress, payload }: Message): MqttEvent | un
   return { category, data: { classification: record(record(message).data).classification, macAddress } };
 }
 
-/** The first part of a topic that fits tells what the message is. */
+/** The first matching part of a topic determines the kind of message. */
 const byTopic: readonly (readonly [part: string, toEvent: (message: Message) => MqttEvent | undefined])[] = [
   ['$aws/events/presence/connected/', (message) => ({ category: 'CONNECTED', data: { message: { ...message } } })],
   [

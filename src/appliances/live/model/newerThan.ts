@@ -1,7 +1,7 @@
 import type { ShadowParameter, ShadowParameters } from '../../model/Appliance';
 import { parameterOf } from '../../model/parameterOf';
 
-/** A value dated further ahead comes from a wrong clock, and must not shut out all later ones. */
+/** Timestamps further in the future come from a wrong clock. Without this limit all later values would be ignored. */
 const AHEAD_MS = 5 * 60_000;
 
 function isNewer(value: ShadowParameter | undefined, known: ShadowParameter | undefined) {
@@ -14,9 +14,9 @@ function isNewer(value: ShadowParameter | undefined, known: ShadowParameter | un
 const those = (changes: ShadowParameters, known: ShadowParameters, counts: typeof isNewer): ShadowParameters =>
   Object.fromEntries(Object.entries(changes).filter(([name, value]) => counts(value, parameterOf(known, name))));
 
-/** The broker may deliver a message late, or twice: only what is newer than the known values counts. */
+/** Filters values by their timestamps, since the broker may deliver a message late or twice. */
 export const newerThan = (known: ShadowParameters, changes: ShadowParameters) => those(changes, known, isNewer);
 
-/** Notices and snapshots repeat an appliance's whole status: of them only other values count. */
+/** Filters values that have changed, since notices and snapshots always contain the whole status. */
 export const differentFrom = (known: ShadowParameters, changes: ShadowParameters) =>
   those(changes, known, (value, was) => (value?.parNewVal !== was?.parNewVal || !!was?.isGuess) && isNewer(value, was));

@@ -9,10 +9,10 @@ interface StatusChange {
 
 const STATUS_EVENTS = new Set(['STATUS_CHANGE', 'CYCLEACTIVITYSTART', 'CYCLEACTIVITYEND']);
 
-/** The new values that an event brings; nothing when it's about something else. */
+/** The new values in an event; undefined for other kinds of events. */
 export function shadowChangesOf({ category = '', data }: MqttEvent): ShadowParameters | undefined {
   if (!STATUS_EVENTS.has(category)) return undefined;
-  // Notices of a program's start and end hold their status change in `message`.
+  // In notices about a program's start and end, the status change is nested in `message`.
   const { parameters, timestamp } = (data.message ?? data) as Partial<StatusChange>;
   if (!Array.isArray(parameters)) return undefined;
   const lastUpdate = Number.isNaN(Date.parse(timestamp ?? '')) ? new Date().toISOString() : timestamp!;

@@ -2,15 +2,15 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
 
 interface LiveState {
-  /** The connection stands, and the appliances' values were read since it does. */
+  /** The MQTT connection is open, and the appliances' values have been requested since. */
   isLive: boolean;
-  /** When that last changed, in milliseconds; null while the first connection is being made. */
+  /** The time of the last change of `isLive`, in milliseconds; null until the first connection. */
   since: number | null;
 }
 
 const initialState: LiveState = { isLive: false, since: null };
 
-/** Whether the values that the store holds are those of this moment. */
+/** Whether the appliances' values in the store are up to date. */
 export const liveSlice = defineSlice({
   name: 'live',
   initialState,
@@ -20,13 +20,12 @@ export const liveSlice = defineSlice({
       state.isLive = payload;
       state.since = Date.now();
     },
-    /** Reads the appliances' present state without a loader. */
+    /** Requests the appliances' current state without a loader. */
     readAgain: request(),
   },
   selectors: {
     isLive: (state) => state.isLive,
-    /** Since when values may be old; null while they're live, and while the first connection is being made. */
+    /** The time since which values may be outdated; null while they are live, and until the first connection. */
     getStaleSince: (state) => (state.isLive ? null : state.since),
-    getLiveSince: (state) => (state.isLive ? state.since : null),
   },
 });

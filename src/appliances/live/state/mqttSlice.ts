@@ -2,17 +2,15 @@ import { defineSlice, request } from '@/app/core/defineSlice';
 import type { MqttEvent } from '../model/MqttEvent';
 
 export const MQTT_STATE_KEY = 'mqtt';
-export const MqttActionType = { MQTT_INIT: 'mqtt/MQTT_INIT' } as const;
-
-/** Starts the live connection, and hands on what comes over it for other parts of the app. */
+/** Starts the live connection, and passes its events on to other parts of the app. */
 export const mqttSlice = defineSlice({
   name: MQTT_STATE_KEY,
   initialState: {},
   reducers: {
     mqttInit: request<unknown>(),
     /**
-     * A camera's picture or finding, a notification, a program's start or end. The features that such an event
-     * belongs to answer it with an epic.
+     * A camera's picture or result, a notification, a program's start or end. The features handle these events in their
+     * own epics.
      */
     mqttEventReceived: request<MqttEvent>(),
   },

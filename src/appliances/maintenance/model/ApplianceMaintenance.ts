@@ -1,4 +1,4 @@
-/** How far it is to the next care, in programs or in days. */
+/** The progress until the next maintenance, in programs or in days. */
 export interface CleaningCounter {
   /** Since the last care. */
   count: number;
@@ -9,7 +9,7 @@ export interface CleaningCounter {
 
 export type CounterName = `${string}${'Cleaning' | 'Counter' | 'Filter'}`;
 
-/** Which counters an appliance has is the service's choice. */
+/** The service decides which counters an appliance has. */
 export interface ApplianceMaintenance {
   [name: CounterName]: CleaningCounter | undefined;
   /** The dishwasher tabs in stock, once somebody has counted them. */
@@ -18,7 +18,7 @@ export interface ApplianceMaintenance {
   resultCode: string;
 }
 
-/** A counter that can be drawn: anything else that stands under its name counts as none. */
+/** A valid counter, or undefined for any other value under this name. */
 export function counterOf(maintenance: Partial<ApplianceMaintenance> | null | undefined, name: CounterName) {
   const counter = maintenance?.[name];
   return Number.isFinite(counter?.remaining) ? counter : undefined;

@@ -2,7 +2,7 @@ import type { AppState } from '@/app/core/AppState';
 import { appliancesSlice } from '../../state/appliancesSlice';
 import { maintenanceSlice } from './maintenanceSlice';
 
-/** Null without an active appliance, absent while nothing is known of it. */
+/** Null without an active appliance; undefined until its data is loaded. */
 export function activeApplianceMaintenance(state: AppState) {
   const macAddress = appliancesSlice.selectors.getActiveApplianceId(state);
   return macAddress ? maintenanceSlice.selectors.getMaintenanceOf(state, macAddress) : null;
@@ -11,9 +11,4 @@ export function activeApplianceMaintenance(state: AppState) {
 export function getIsShowToastSuccessfullyTabs(state: AppState) {
   const maintenance = activeApplianceMaintenance(state);
   return maintenance && maintenance.isShowToastSuccessfullyTabs;
-}
-
-export function getIsLoader(state: AppState) {
-  const maintenance = activeApplianceMaintenance(state);
-  return maintenance === null ? false : maintenance?.loader;
 }

@@ -7,7 +7,9 @@ import type { DisenrollmentRequest } from '../model/DisenrollmentRequest';
 /** Where an appliance's way out of the detergent-tank pass stands. */
 export type TransitionStatus = 'STARTED' | 'COMPLETED' | 'ACKNOWLEDGED';
 
-/** Changes that a person waits for; 'favourites', 'providers', 'questions' and 'suggestion' are readings. */
+/**
+ * Requests whose result the person waits for; 'favourites', 'providers', 'questions' and 'suggestion' only read data.
+ */
 export type Change =
   | 'name'
   | 'purchaseDate'
@@ -40,7 +42,7 @@ export interface MaintenanceState {
   selectedEnergyProvider: string | null;
   energyEfficiencyDW: { programs?: readonly unknown[] } | null;
   cleanCoilReminderAS: unknown;
-  /** What the cloud hasn't taken, until the next attempt. */
+  /** The last request that failed, until the next attempt. */
   failedChange: Change | null;
 }
 
@@ -56,10 +58,10 @@ export const maintenanceState: MaintenanceState = {
   failedChange: null,
 };
 
-/** The field takes what comes. */
+/** Stores the payload in this field. */
 const to = settersOf<MaintenanceState>();
 
-/** The part of the appliances slice that is about suggested cycles, care, energy, and taking leave of an appliance. */
+/** The part of the appliances slice for suggested cycles, maintenance, energy, and removing an appliance. */
 export const maintenanceCases = {
   storeSnapAndDryProgram: to('snapAndDryProgram'),
   storeJollyCycleParams: to('jollyCycleParams'),
@@ -81,7 +83,7 @@ export const maintenanceCases = {
   /** Takes the functional id of a dishwasher's program. */
   retrieveEnergyEfficiencyDW: request<number>(),
   downloadGenericFiles: request<{ key: string }>(),
-  /** Keeps a file of the device with the appliance, such as its receipt. */
+  /** Uploads a file for the appliance, such as its receipt. */
   uploadFile: request<{ macAddress: string; serviceName: ServiceName; file: string; isPdf?: boolean }>(),
   updateApplianceDvTransitionStatus: request<{ macAddress: string; status: TransitionStatus }>(),
   submitApplianceDisenrollment: request<DisenrollmentRequest>(),
@@ -90,11 +92,9 @@ export const maintenanceCases = {
 export const maintenanceSelectors = {
   getSnapAndDryProgram: (state: MaintenanceState) => state.snapAndDryProgram,
   getJollyCycleParams: (state: MaintenanceState) => state.jollyCycleParams,
-  getJollyCycleChoices: (state: MaintenanceState) => state.jollyCycleChoices,
   getSuggestedJollyCycle: (state: MaintenanceState) => state.suggestedJollyCycle,
   getEnergyProviders: (state: MaintenanceState) => state.energyProviders,
   getSelectedEnergyProvider: (state: MaintenanceState) => state.selectedEnergyProvider,
   getEnergyEfficiencyDW: (state: MaintenanceState) => state.energyEfficiencyDW,
-  getCleanCoilReminderAS: (state: MaintenanceState) => state.cleanCoilReminderAS,
   getFailedChange: (state: MaintenanceState) => state.failedChange,
 };

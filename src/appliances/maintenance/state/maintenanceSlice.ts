@@ -10,7 +10,7 @@ export interface MaintenanceRecord extends Partial<ApplianceMaintenance> {
   loader?: boolean;
   hasLoadFailed?: boolean;
   isSavingTabs?: boolean;
-  /** The cloud hasn't taken a reset or the tabs, and the person is yet to be told. */
+  /** A reset or a change of the tabs has failed, and the person hasn't been told yet. */
   hasChangeFailed?: boolean;
 }
 
@@ -25,14 +25,17 @@ type ValueOf<Value> = { macAddress: string; value: Value };
 
 const initialState: State = {};
 
-/** The field of one appliance's record takes what comes. */
+/** Stores the payload in this field of the appliance's record. */
 const to =
   <Field extends keyof MaintenanceRecord>(field: Field) =>
   (state: State, { payload: { macAddress, value } }: PayloadAction<ValueOf<MaintenanceRecord[Field]>>) => {
     state[macAddress] = { ...state[macAddress], [field]: value };
   };
 
-/** The upkeep of each appliance, by its MAC address. Notices from the cloud name these actions by their types. */
+/**
+ * The maintenance data of each appliance, by MAC address. Don't rename the action types: notices from the cloud refer
+ * to them.
+ */
 export const maintenanceSlice = defineSlice({
   name: MAINTENANCE_STATE_KEY,
   initialState,

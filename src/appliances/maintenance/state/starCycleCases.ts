@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-/** The cycle that a person keeps on an appliance, and how they are changing it. */
+/** The cycle that a person has saved on an appliance, and their current changes to it. */
 interface StarCycle {
   params?: unknown;
   updated?: unknown;
@@ -23,7 +23,7 @@ const ofActive = ({ activeApplianceId, starCycles }: StarCycleState) => starCycl
 export const starCycleCases = {
   setStarCycleParams: (state: StarCycleState, { payload }: PayloadAction<unknown>) =>
     change(state, { params: payload }),
-  /** Keeps the values that are being edited; nothing goes to the appliance. */
+  /** Stores the edited values locally; nothing is sent to the appliance. */
   updateStarCycle: (state: StarCycleState, { payload }: PayloadAction<unknown>) => change(state, { updated: payload }),
 };
 

@@ -2,7 +2,7 @@ import { getCycleDurationInSelection } from './getCycleDurationInSelection';
 
 type Values = Readonly<Record<string, unknown>>;
 
-// Other ways to ask for the minutes of a cycle. `remainingTimes` is that of the program's definition.
+// Variants of `getCycleDurationInSelection`. `remainingTimes` comes from the program's definition.
 
 export const getWashDrySteamCyclesDuration = (
   applianceType: string | undefined,

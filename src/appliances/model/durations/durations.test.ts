@@ -4,7 +4,7 @@ import { washerDryers } from '@/appliances/catalogue/families/washers';
 import { formatDuration } from './formatDuration';
 import { getCycleDurationInSelection } from './getCycleDurationInSelection';
 import { plainStartChoices, plainStartMinutes } from './plainStart';
-import { calculateOneProgramsDuration, calculateProgramsDuration, getCorrectCycleDuration } from './programDurations';
+import { calculateOneProgramsDuration } from './programDurations';
 import { getWashingTypeFromParams } from './WashingTypes';
 
 test.each([
@@ -52,36 +52,6 @@ describe('the durations kept of a program', () => {
   ])('%s, %s', (applianceType, programType, dryLevel, remainingTimes, durations) => {
     const dictionaryParams = definition(programType, dryLevel);
     expect(calculateOneProgramsDuration({ applianceType, remainingTimes, dictionaryParams })).toEqual(durations);
-  });
-
-  test.each([
-    [{ standard: 155, 'W+D': 295 }, 'W+D', false, 295],
-    [{ standard: 155, 'W+D': 295 }, 'W+D', true, 155],
-    [{ standard: 155 }, 'W+D+S', false, 155],
-    [{ standard: 90 }, 'D', false, 90],
-    [{ standard: 90, D: undefined }, 'D', false, null],
-    [null, 'W', false, null],
-  ])('of %j a list shows for %s, washing only %s: %s', (durations, programType, isWashingFilter, minutes) => {
-    expect(getCorrectCycleDuration({ durations, programType, isWashingFilter })).toBe(minutes);
-  });
-});
-
-describe('a list of programs', () => {
-  const programList = {
-    MIXED: { parameters: { dryLevel: { defaultValue: '0' } }, remainingTimes: washDry, duration: 1 },
-    COTTON: { parameters: { dryLevel: { defaultValue: '1' } }, remainingTimes: washDry, duration: 2 },
-  };
-  const durations = (payload: object, specificProgramName?: string) =>
-    Object.values(calculateProgramsDuration({ applianceType: 'WD', programList, payload, specificProgramName })).map(
-      ({ duration }) => duration,
-    );
-  const own = { commandParametersPayload: { dryLevel: '0' }, commandAncillaryParameters: {} };
-
-  test('is timed anew only where something else is chosen', () => {
-    expect(durations(own)).toEqual([1, 155]);
-    expect(durations({ ...own, forceUpdate: true })).toEqual([155, 155]);
-    expect(durations({ ...own, commandParametersPayload: { dryLevel: '3' } }, 'MIXED')).toEqual([295, 2]);
-    expect(durations({ isOnlyWashing: true })).toEqual([155, 155]);
   });
 });
 

@@ -1,6 +1,6 @@
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** "01:05". Whole days aren't shown; what is no duration counts as none. */
+/** "01:05". Whole days are left out; an invalid duration counts as 0. */
 export function formatDuration(minutes: number | null | undefined): string {
   const total = Number.isFinite(minutes) ? Math.trunc(minutes!) : 0;
   const size = Math.abs(total);

@@ -7,8 +7,8 @@ import { getWashingTypeFromParams, isSet, WashingTypes } from './WashingTypes';
 type Table = Readonly<Record<string, number | string | undefined>>;
 
 /**
- * How long a program takes, as the dictionary tells it: `remainingTime` is its time as it's proposed, and the tables
- * are the drying that can be chosen. It follows the washing, or is all that a drying program does.
+ * The durations in the dictionary: `remainingTime` is that of the default values, and the tables contain the drying
+ * times. These are added to the washing, or are the whole duration of a drying program.
  */
 interface RemainingTimes {
   remainingTime?: ParameterDefinition;
@@ -40,8 +40,8 @@ const addedMinutes = (values: Values, { added = {} }: RemainingTimes) =>
   Object.entries(added).reduce((sum, [name, table]) => sum + (Number(table[String(values[name])]) || 0), 0);
 
 /**
- * The minutes that a program takes with these values, or nothing when the dictionary doesn't tell. All that asks for
- * the duration of a program ends here. The model and whether cycles are synchronised make no difference so far.
+ * The minutes that a program takes with these values; undefined when the dictionary doesn't contain them. All durations
+ * of programs are computed here. The model and synchronised cycles have no effect so far.
  */
 export function getCycleDurationInSelection(
   applianceType: string | undefined,
@@ -54,7 +54,7 @@ export function getCycleDurationInSelection(
 ): number | undefined {
   const times = (program.remainingTimes ?? {}) as RemainingTimes;
   const values = isLC(applianceType) ? withoutUnit(parameters) : parameters;
-  // A garment cabinet is told its time.
+  // For a garment cabinet the duration is a parameter of the program.
   const proposed =
     minutesOf(values.cycleTime) ?? minutesOf(times.remainingTime?.fixedValue ?? times.remainingTime?.defaultValue);
   const own = proposed && (minutesOf(proposed + addedMinutes(values, times)) ?? proposed);

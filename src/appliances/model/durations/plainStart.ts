@@ -9,8 +9,8 @@ const mayBeNone = ({ typology, enumValues, minimumValue }: ParameterDefinition =
   typology === 'range' ? Number(minimumValue) === 0 : (enumValues?.some((value) => String(value) === '0') ?? false);
 
 /**
- * What a program is started with when nobody has chosen anything. A washing program only washes: the drying that a
- * washer-dryer's dictionary proposes is meant for those who add it. Programs that always dry keep theirs.
+ * The values for a start without any choices. A washing program then doesn't dry: the default drying of a washer-dryer
+ * only applies when drying is chosen. Programs that always dry keep theirs.
  */
 export function plainStartChoices({ parameters, ancillaryParameters }: CommandDefinition): Choices {
   if (dryOnly.includes(mapCommandParameters(ancillaryParameters).programType)) return {};

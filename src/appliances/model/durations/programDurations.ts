@@ -1,7 +1,6 @@
 import type { NamedValue } from '../Appliance';
-import type { ApplianceCommands, CommandDefinition } from '../ApplianceCommands';
+import type { CommandDefinition } from '../ApplianceCommands';
 import { mapCommandParameters } from '../commandValues';
-import { keepSame } from '../keepSame';
 import { getCycleDurationInSelection } from './getCycleDurationInSelection';
 import { getWashingTypeFromParams, WashingTypes } from './WashingTypes';
 
@@ -46,70 +45,4 @@ export function calculateOneProgramsDuration(program: OneProgram): Durations {
     ...(isWashingAndDrying && { 'W+D': minutes(false) }),
     ...(washingType === WashingTypes.DRY && { D: minutes(false) }),
   };
-}
-
-type TimedProgram = CommandDefinition & { duration?: number };
-
-interface ProgramSelection {
-  applianceType: string | undefined;
-  applianceCommands?: ApplianceCommands;
-  programList: Readonly<Record<string, TimedProgram | undefined>>;
-  /** What is chosen now; each field stands in place of the program's own. */
-  payload?: {
-    applianceType?: string;
-    applianceCommands?: ApplianceCommands;
-    item?: CommandDefinition;
-    commandParametersPayload?: Values;
-    commandAncillaryParameters?: Values;
-    hasSynCycleRemainingTimes?: boolean;
-    isOnlyWashing?: boolean;
-    forceUpdate?: boolean;
-  };
-  specificProgramName?: string;
-}
-
-const isSame = (chosen: Values | undefined, own: Values) => keepSame(own, chosen) === own;
-
-/** Gives a program its `duration` anew where something other than its own values is chosen. */
-export function calculateProgramsDuration(selection: ProgramSelection): Record<string, TimedProgram> {
-  const { applianceType, applianceCommands, programList, payload = {}, specificProgramName } = selection;
-
-  const timed = (name: string, program: TimedProgram): TimedProgram => {
-    const parameters = mapCommandParameters(program.parameters);
-    const ancillaries = mapCommandParameters(program.ancillaryParameters);
-    const isChanged =
-      payload.forceUpdate ||
-      !isSame(payload.commandAncillaryParameters, ancillaries) ||
-      !isSame(payload.commandParametersPayload, parameters);
-    if (!isChanged || (specificProgramName && specificProgramName !== name)) return { ...program };
-    const duration = getCycleDurationInSelection(
-      payload.applianceType ?? applianceType,
-      payload.commandParametersPayload ?? parameters,
-      payload.commandAncillaryParameters ?? ancillaries,
-      payload.item ?? program,
-      payload.applianceCommands ?? applianceCommands,
-      payload.hasSynCycleRemainingTimes,
-      payload.isOnlyWashing,
-    );
-    return { ...program, ...(duration && { duration }) };
-  };
-
-  return Object.fromEntries(
-    Object.entries(programList).flatMap(([name, program]) => (program ? [[name, timed(name, program)]] : [])),
-  );
-}
-
-const whole: readonly unknown[] = [WashingTypes.WASH_PLUS_DRY, WashingTypes.WASH_PLUS_DRY_PLUS_STEAM];
-
-/** The duration to show for a program of this type; `isWashingFilter` asks for the washing alone. */
-export function getCorrectCycleDuration(shown: {
-  durations: Durations | null | undefined;
-  programType?: unknown;
-  isWashingFilter?: boolean;
-}): number | null {
-  const { durations, programType, isWashingFilter } = shown;
-  if (!durations) return null;
-  if (whole.includes(programType) && !isWashingFilter && 'W+D' in durations) return durations['W+D'] ?? null;
-  if (programType === WashingTypes.DRY && 'D' in durations) return durations.D ?? null;
-  return durations.standard ?? null;
 }

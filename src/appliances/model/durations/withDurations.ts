@@ -3,7 +3,7 @@ import { calculateOneProgramsDuration } from './programDurations';
 
 const timed = new Set<string | undefined>(['WM', 'WD', 'DW', 'TD', 'LC']);
 
-/** Gives each program of laundry and dishwashers its `durations`: once, when its dictionary comes. */
+/** Adds `durations` to each program of laundry appliances and dishwashers, once when the dictionary is loaded. */
 export function withDurations(commands: ApplianceCommands): ApplianceCommands {
   const { applianceModel, options, startProgram } = commands;
   const applianceType = applianceModel?.applianceTypeName;

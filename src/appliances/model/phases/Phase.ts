@@ -2,7 +2,7 @@ import type { BLPhases, KTPhases, OVPhases, TOPhases } from './cookingPhases';
 import type { EnumWaterHeaterPhase, RacStates, RobotPhases } from './homePhases';
 import type { TumbleDryerPhase, WashingPhase } from './laundryPhases';
 
-/** What an appliance of any family may be said to be doing. */
+/** The status of an appliance of any family. */
 export type Phase =
   | WashingPhase
   | TumbleDryerPhase

@@ -15,7 +15,7 @@ export const ButtonType = members(
 );
 export type ButtonType = keyof typeof ButtonType;
 
-/** What the dialog is about that turns a smart-grid start off. */
+/** Which dialog is shown to switch off a smart-grid start. */
 export const ModalDisableSmartGridType = members(
   'STOP_WASHING',
   'STOP_SCHEDULE',

@@ -20,9 +20,6 @@ export const OVPhases = members(
 );
 export type OVPhases = keyof typeof OVPhases;
 
-/** A microwave goes through the phases of an oven. */
-export const MWPhases = OVPhases;
-
 export const TOPhases = members('NOT_CONNECTED', 'ERROR', 'READY', 'PROCESSING', 'PAUSE', 'END');
 export const KTPhases = members('NOT_CONNECTED', 'ERROR', 'READY', 'HEATING', 'PAUSE');
 export const BLPhases = members('NOT_CONNECTED', 'ERROR', 'READY', 'BLENDING', 'PAUSE');

@@ -6,7 +6,7 @@ import { phaseDataMap, phaseDataMapDW, phaseDataMapTD, phaseDataMapWaterHeater }
 import type { PhaseDescription } from './PhaseDescription';
 import { specialProgramsDescription } from './specialPrograms';
 
-/** The phases in which a special program shows itself rather than what it's doing. */
+/** In these phases a special program is shown by its own description instead of the phase. */
 const runningPhases = new Set<Phase | undefined>([
   WashingPhase.DRYING,
   WashingPhase.RINSE,
@@ -26,12 +26,12 @@ function entryOf(phase: Phase, type: string | undefined, unit: string | undefine
   if (type === 'TD' || (type === 'LC' && unit === 'TD')) return phaseDataMapTD[phase];
   if (type === 'LC') return phaseDataMap[phase] ?? phaseDataMapTD[phase];
   if (type === 'AP' || type === 'WH') return phaseDataMapWaterHeater[phase];
-  // It has one word for being at work, which elsewhere means that a command is under way.
+  // A toaster oven reports PROCESSING while it's running. For other types that means a command in progress.
   if (type === 'TO' && phase === TOPhases.PROCESSING) return phaseDataMap.COOKING;
   return phaseDataMap[phase];
 }
 
-/** How an appliance's phase is shown: a new record, empty for a phase that its type doesn't know. */
+/** How an appliance's phase is shown. Always a new object; empty for a phase that the type doesn't have. */
 export function getAppliancePhase(phase?: Phase, programName?: string, type?: string, unit?: string): PhaseDescription {
   const description = { ...(phase && entryOf(phase, type, unit)) };
   const special = programName && runningPhases.has(phase) ? specialProgramsDescription[programName] : undefined;

@@ -9,12 +9,12 @@ import type { Phase } from './Phase';
 import { phaseFamilies, type PhaseFamily } from './phaseFamilies';
 import { isSet, phaseFromRows, type Read } from './phaseRows';
 
-/** What the phase rules know of an appliance beside its values: the stored record, and what it can be told. */
+/** The data that the phase rules need besides the reported values: the stored record and the command dictionary. */
 export type TypeData = Pick<Appliance, 'applianceTypeName' | 'unitName' | 'option' | 'connectionStatus'> & {
   commands?: ApplianceCommands;
 };
 
-/** What speaks for an appliance. The two units of a laundry centre put their name before that of their parameters. */
+/** The source of a status. The parameters of a laundry centre's two units have the unit's name as prefix. */
 interface Unit {
   family: PhaseFamily;
   prefix: string;
@@ -38,7 +38,7 @@ const modesBeforeStart = new Set<string | undefined>([
   MachineMode.DELAY_START_EXECUTION_MODE,
 ]);
 
-/** Some appliances report the phase of a program and leave the mode behind: the later word counts. */
+/** Some appliances report a program's phase without updating the mode: then the later timestamp counts. */
 function withRunningMode(read: Read): Read {
   const mode = read('machMode');
   const phase = read('prPhase');
@@ -55,11 +55,11 @@ function phaseOf({ family, prefix }: Unit, parameters: ShadowParameters): Phase 
   const phase = phaseFromRows(family.rows, family.hasPrograms ? withRunningMode(read) : read) ?? family.idle;
   const isAtRest = phase === family.idle || phase === EnumWaterHeaterPhase.OFF;
   const error = read('errors')?.parNewVal || read('error')?.parNewVal || '00';
-  // An error with which the appliance goes on working doesn't hide what it does.
+  // An error that doesn't stop the appliance doesn't hide its phase.
   return isAtRest && !/^0+$/.test(error) ? WashingPhase.ERROR : phase;
 }
 
-/** The phase in which an appliance is, in the words of its family. */
+/** The phase of an appliance, determined by the rules of its family. */
 export function getApplianceStatus(
   previous: Phase | undefined,
   parameters: ShadowParameters,
@@ -68,7 +68,7 @@ export function getApplianceStatus(
   const units = unitsOf(typeData);
   const { idle, notConnected } = units[0]!.family;
   if (typeData.connectionStatus?.category === 'DISCONNECTED') return notConnected;
-  // An appliance that has reported nothing yet can't take back what was said for it.
+  // Without any reported value, an optimistic status can't be refuted yet.
   if (Object.keys(parameters).length === 0) return previous && isTransitional(previous) ? previous : idle;
   const phases = units.map((unit) => phaseOf(unit, parameters));
   const phase = phases.find((found) => found !== idle) ?? idle;
@@ -80,7 +80,7 @@ const parametersOf = (family: PhaseFamily) =>
   new Set(['errors', 'error', ...family.rows.flatMap(({ when }) => Object.keys(when))]);
 const phaseParameters = new Map(Object.values(phaseFamilies).map((family) => [family, parametersOf(family)]));
 
-/** Whether a parameter has a say in the phase. Most have none, and their changes need no further look. */
+/** Whether a parameter affects the phase. Most don't, so their changes can be skipped. */
 export const tellsPhase = (parameter: string, typeData: TypeData) =>
   unitsOf(typeData).some(({ family, prefix }) => {
     const names = phaseParameters.get(family)!;

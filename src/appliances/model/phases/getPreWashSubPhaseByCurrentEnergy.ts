@@ -6,7 +6,7 @@ import { WashingPhase } from './laundryPhases';
 export const isHType = (option: string, attributes: unknown) =>
   (mapApplianceAttributes(attributes).hTypeOptions ?? '').split('|').includes(option);
 
-/** Which pre-wash is running, as the energy that the machine takes tells. */
+/** Determines the pre-wash phase by the machine's current power consumption. */
 export function getPreWashSubPhaseByCurrentEnergy(
   currentEnergy: number | string | undefined,
   { option }: Pick<Appliance, 'option'>,

@@ -3,7 +3,7 @@ import { members } from './members';
 /** The phases of washing machines, washer-dryers, dishwashers and cabinets, in the order of their meaning. */
 export const WashingPhase = members(
   'UNKNOWN_STATUS',
-  /** A command was accepted, and the status hasn't caught up yet. */
+  /** A command was accepted, but the new status hasn't been reported yet. */
   'PROCESSING',
   'CALIBRATION',
   'ERROR',
@@ -68,7 +68,7 @@ export const TumbleDryerPhase = members(
 );
 export type TumbleDryerPhase = keyof typeof TumbleDryerPhase;
 
-/** What the app shows between a command and the appliance's own word. */
+/** Optimistic statuses, shown between a command and the appliance's own message. */
 const transitional: ReadonlySet<string | undefined> = new Set<WashingPhase>([
   'STARTING_PROGRAM',
   'PAUSING_PROGRAM',

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@/app/core/durations';
 import type { ShadowParameters } from '../Appliance';
 import { parameterOf } from '../parameterOf';
 
@@ -5,8 +6,6 @@ const TIMES = ['remainingTimeHH', 'remainingTimeMM'] as const;
 
 const read = (parameters: ShadowParameters, name: (typeof TIMES)[number], unit: string) =>
   parameters[name]?.parNewVal || parameterOf(parameters, unit + name)?.parNewVal || undefined;
-
-const MINUTE_MS = 60_000;
 
 /** The minutes that a program has left, as the appliance last reported them; null when it reports none. */
 export function getMinutesLeft(parameters: ShadowParameters, unitName = ''): number | null {
@@ -17,8 +16,8 @@ export function getMinutesLeft(parameters: ShadowParameters, unitName = ''): num
 }
 
 /**
- * The minutes left at this moment. Appliances report their time now and then; between two reports it runs down here.
- * `isRunning` is false for a paused program and for one that waits for its start: their time stands still.
+ * The remaining minutes at this moment. Appliances report them only now and then, so they are counted down in between.
+ * `isRunning` is false for a paused program and for one that waits for its start: their time doesn't change.
  */
 export function minutesLeftNow(
   parameters: ShadowParameters,
@@ -32,6 +31,6 @@ export function minutesLeftNow(
     return Number.isNaN(updated) ? [] : [updated];
   });
   const passed = times.length > 0 ? Math.floor((now - Math.max(...times)) / MINUTE_MS) : 0;
-  // A program that should be over has a minute left until the appliance says that it has ended.
+  // An overdue program stays at one minute until the appliance reports its end.
   return Math.min(reported, Math.max(1, reported - passed));
 }

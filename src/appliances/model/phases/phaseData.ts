@@ -81,7 +81,7 @@ const kitchen: PhaseMap = {
   [BLPhases.BLENDING]: cooking('BLENDING'),
 };
 
-/** What goes on until it's told otherwise: there is nothing to pause. */
+/** Phases without an end: they can't be paused. */
 const untilToldOtherwise: PhaseMap = Object.fromEntries(
   [...Object.values(RacStates), ...Object.values(RobotPhases), 'OFF', 'STERILIZING'].map((name) => [
     name,

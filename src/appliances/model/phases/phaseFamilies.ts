@@ -7,10 +7,10 @@ import type { Phase } from './Phase';
 import { ANY, rowsBy, type PhaseRow } from './phaseRows';
 import { programPhases } from './programPhases';
 
-/** How the appliances of a family tell their phase. */
+/** The rules by which the phase of a family's appliances is determined. */
 export interface PhaseFamily {
   rows: readonly PhaseRow[];
-  /** When no row fits. */
+  /** The phase when no row matches. */
   idle: Phase;
   notConnected: Phase;
   /** Has programs with phases of their own (`prPhase`). */
@@ -181,7 +181,7 @@ const hood: PhaseFamily = {
   rows: rowsBy('windSpeed', { [ANY]: EnumWaterHeaterPhase.RUNNING }, { onOffStatus: '1' }),
 };
 
-/** Has nothing to tell but that it's there, or that something is wrong. */
+/** Only distinguishes "on" from an error. */
 const steady: PhaseFamily = { ...heating, rows: [] };
 
 export const phaseFamilies: Readonly<Record<ApplianceType, PhaseFamily>> = {

@@ -2,13 +2,13 @@ import type { ShadowParameter } from '../Appliance';
 import type { ParameterName } from '../ParameterName';
 import type { Phase } from './Phase';
 
-/** An appliance whose parameters have these values is in this phase. The first row that fits counts. */
+/** The phase that applies if these parameters have these values. The first matching row counts. */
 export interface PhaseRow {
   when: { readonly [Name in ParameterName]?: string };
   phase: Phase;
 }
 
-/** In a row: any value but none, an empty one and "0". */
+/** Matches any value except undefined, an empty string and "0". */
 export const ANY = '*';
 
 /** A row for each value of a parameter. */
@@ -18,7 +18,7 @@ export const rowsBy = (
   also: PhaseRow['when'] = {},
 ) => Object.entries(phases).map(([value, phase]): PhaseRow => ({ when: { [parameter]: value, ...also }, phase }));
 
-/** Reads parameters by their name, or by that of one unit of a combined appliance. */
+/** Reads a parameter, with the prefix of a unit where necessary. */
 export type Read = (name: string) => ShadowParameter | undefined;
 
 export const isSet = (value: string | undefined) => value !== undefined && value !== '' && value !== '0';

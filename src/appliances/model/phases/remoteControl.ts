@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@/app/core/durations';
 import { isContentsOnly, type Appliance } from '../Appliance';
 import { mapApplianceAttributes, type ApplianceCommands } from '../ApplianceCommands';
 import { isDW, isInverter, isLC, isTD, isWashing } from '../ApplianceType';
@@ -6,8 +7,7 @@ import type { ParameterName } from '../ParameterName';
 import { TumbleDryerPhase } from './laundryPhases';
 import type { Phase } from './Phase';
 
-const MINUTE_MS = 60_000;
-/** Inverters date their values two hours back. */
+/** The timestamps of inverters are two hours behind. */
 const INVERTER_OFFSET_MS = 120 * MINUTE_MS;
 const INVERTER_FRESH_MS = 10 * MINUTE_MS;
 
@@ -30,7 +30,7 @@ export const isDwEndMode = (appliance: Appliance, attributes: unknown) =>
 export const isTdEndMode = (phase: Phase | undefined, { applianceTypeName }: Appliance) =>
   isTD(applianceTypeName) && phase === TumbleDryerPhase.END_MODE;
 
-/** Whether an appliance may be driven from the phone. Whether it's connected is another question. */
+/** Whether remote control is allowed for an appliance. This doesn't include whether it's connected. */
 export function isRemoteControlOn(appliance: Appliance, phase?: Phase, attributes?: unknown): boolean {
   const { applianceTypeName: type, unitName, lastShadow } = appliance;
   if (isLC(type)) {
@@ -45,7 +45,7 @@ export function isRemoteControlOn(appliance: Appliance, phase?: Phase, attribute
   return (valueOf(appliance, 'remoteCtrValid') ?? '1') === '1';
 }
 
-/** The stricter rule of lists: also connected, and an appliance that says nothing of remote control has none. */
+/** The stricter rule for lists: it must be connected too, and remote control must be reported explicitly. */
 export const remoteCtrlOn = (appliance: Appliance, commands: Record<string, ApplianceCommands | undefined>) =>
   !isDwEndMode(appliance, commands[appliance.macAddress]?.applianceModel?.attributes) &&
   valueOf(appliance, 'remoteCtrValid') === '1' &&

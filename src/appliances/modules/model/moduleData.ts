@@ -1,12 +1,12 @@
 import type { Module } from '@/services/model/modules';
 
-/** Told of every module that can't be used. */
+/** Called for every module that can't be used. */
 export type OnModuleError = (moduleName: string, message: string) => void;
 
-/** An empty list or record is an answer; nothing, false, 0 and an empty text are none. */
+/** An empty array or object is a valid payload; null, undefined, false, 0 and an empty string aren't. */
 const isMissing = (payload: unknown) => !payload;
 
-/** What a module brings, or null when it has failed or brings nothing. */
+/** The payload of a module, or null if it has failed or has none. */
 export function getModuleData(moduleName: string, module: Module | undefined, onModuleError: OnModuleError): unknown {
   if (module && !isMissing(module.payload) && module.success) return module.payload;
   const found = module ? 'Missing payload' : 'Missing module data';
@@ -21,7 +21,7 @@ interface DashboardModuleData {
   isDemoMode: boolean;
 }
 
-/** The same for a dashboard. In the demo a module counts even when it says that it has failed. */
+/** The same for a dashboard. In the demo a module is also used if its status is an error. */
 export const getApplianceDashboardModuleData = (given: DashboardModuleData) =>
   getModuleData(
     given.moduleName,

@@ -4,7 +4,7 @@ import { request } from '@/app/core/defineSlice';
 export interface DashboardRequest {
   /** The appliance's MAC address, or the id of a group. */
   macAddress: string;
-  /** Has the list of programs made anew when the favourites are there. */
+  /** Rebuilds the list of programs when the favourites are loaded. */
   allowedMapProgramsList?: boolean;
 }
 
@@ -17,13 +17,13 @@ export interface DeepLink {
 }
 
 export interface ModuleState {
-  /** What the home needs beside the list has come in this session. */
+  /** The home's data besides the list has been loaded in this session. */
   isHomeInitialised: boolean;
 }
 
 export const moduleState: ModuleState = { isHomeInitialised: false };
 
-/** The part of the appliances slice that is about the home's and the dashboards' first requests, and about links. */
+/** The part of the appliances slice for the first requests of the home and the dashboards, and for links. */
 export const moduleCases = {
   setHomeInitialised(state: ModuleState, { payload }: PayloadAction<boolean>) {
     state.isHomeInitialised = payload;

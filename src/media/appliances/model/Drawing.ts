@@ -1,11 +1,11 @@
 import type { Motion } from './motions.ts';
 
-/** Every drawing lies on a square of this side. What stands on the floor ends near 110. */
+/** The width and height of the canvas of every drawing. Appliances that stand on the floor end near y = 110. */
 export const CANVAS = 120;
 
 export type ApplianceState = 'idle' | 'working' | 'offline' | 'faulty';
 
-/** What sets an appliance apart from others of its type, for the moment or for good. */
+/** Variants of a type's drawing, for a model or for a state. */
 export type DrawingVariant =
   | 'heating'
   | 'cooling'
@@ -23,13 +23,13 @@ export type DrawingVariant =
 
 /** Which drawing is shown, and how. */
 export interface Portrait {
-  /** Types that the app doesn't know share one drawing. */
+  /** All unknown types share one drawing. */
   type: string | undefined;
   state?: ApplianceState;
   variant?: DrawingVariant;
 }
 
-/** A path as SVG takes it. */
+/** An SVG path. */
 export interface Path {
   d: string;
   fill?: string;
@@ -40,13 +40,13 @@ export interface Path {
 }
 
 export interface Shape extends Path {
-  /** The states in which it's seen; all if not given. */
+  /** The states in which it's visible; undefined for all. */
   states?: readonly ApplianceState[];
-  /** What it does while the appliance works. */
+  /** The animation while the appliance is working. */
   motion?: Motion;
 }
 
-/** Shapes from the back to the front, grouped in any way that reads well. */
+/** Shapes from back to front. They can be nested to make the code readable. */
 export type Drawing = Shape | readonly Drawing[];
 
 export const shapesOf = (drawing: Drawing): Shape[] => ('d' in drawing ? [drawing] : drawing.flatMap(shapesOf));

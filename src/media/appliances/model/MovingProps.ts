@@ -3,7 +3,7 @@ import type { Motion } from './motions.ts';
 
 export interface MovingProps {
   motion: Motion;
-  /** Points to a unit of the canvas. */
+  /** Points per unit of the canvas. */
   zoom: number;
   children: ReactNode;
 }

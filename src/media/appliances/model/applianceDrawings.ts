@@ -89,10 +89,10 @@ const rowsByType = new Map<string | undefined, Row>(Object.entries(rows));
 
 export const drawnTypes = Object.keys(rows);
 
-/** A drawing is worked out when it's first shown: a home has few of them. */
+/** Drawings are computed lazily, when they are first shown: a home needs only a few of them. */
 const drawn = new Map<Look[0], Drawing>();
 
-/** The drawing of a type and the colour behind it. A variant that the type doesn't have changes nothing. */
+/** The drawing of a type and its background colour. A variant that the type doesn't have is ignored. */
 export function lookOf(type: string | undefined, variant?: DrawingVariant) {
   const row = rowsByType.get(type) ?? unknown;
   const [draw, family] = (variant && row[2]?.[variant]) ?? row;

@@ -9,7 +9,9 @@ function element({ strokeWidth, ...path }: Path) {
   return `<path ${attributes.map(([name, value]) => `${name}="${value}"`).join(' ')}/>`;
 }
 
-/** An appliance as a still SVG document on a clear ground, for pictures that are composed outside the app. */
+/**
+ * An appliance as an SVG document without animations and background, for pictures that are composed outside the app.
+ */
 export function applianceSvg(type: string, state: ApplianceState = 'idle', variant?: DrawingVariant): string {
   const paths = layersOf(lookOf(type, variant).drawing, state).flatMap((layer) => layer.paths.map(element));
   return [

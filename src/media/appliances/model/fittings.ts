@@ -4,7 +4,7 @@ import { drifts, inTurn, type Motion } from './motions.ts';
 import { coral, glass, green, ink, mist, shade, steel, white } from './palette.ts';
 import { atWork, detail, faint, fineLine, flat, line, moving, stroke, when } from './pen.ts';
 
-// What many appliances have in common.
+// Parts that many drawings share.
 
 export const shadow = (halfWidth: number, y = 110, x = 60) => faint(0.12, flat(ink, oval(x, y, halfWidth, 3.5)));
 
@@ -25,7 +25,7 @@ export function housing(x: number, y: number, width: number, height: number, rad
   ];
 }
 
-/** Grey at rest, green at work, red with a fault. */
+/** A status light: grey when idle, green when working, red with a fault. */
 export const lamp = (x: number, y: number, radius = 2) => [
   when(['idle', 'offline'], flat(shade, ring(x, y, radius))),
   atWork(flat(green, ring(x, y, radius))),
@@ -48,13 +48,13 @@ export const knob = (x: number, y: number, radius = 4.5, color = steel) => [
   fineLine(`M${x} ${y}l${radius * 0.45} ${-radius * 0.45}`),
 ];
 
-/** The light on a pane, from its upper left corner. */
+/** The reflection on a pane of glass, at its upper left corner. */
 export const gleam = (x: number, y: number) => faint(0.55, stroke(white, 1.8, `M${x} ${y + 7}l7-7M${x} ${y + 13}l4-4`));
 
 /** A dark pane that is lit from within while the appliance works. */
 export const litPane = (outline: string, light: string) => [flat(glass, outline), atWork(flat(light, outline))];
 
-/** Two parts that take turns in one motion, and are only there while the appliance works. */
+/** Two parts that alternate in one animation, only visible while the appliance is working. */
 export const stream = (motion: Motion, first: Drawing, second: Drawing) =>
   atWork(moving(motion, first), moving(inTurn(motion), second));
 

@@ -6,7 +6,7 @@ import { layersOf } from './layersOf.ts';
 /** Each one is a picture in the graphics card's memory, and a home can show a dozen appliances at work. */
 const MOST_LAYERS = 8;
 
-test.each([...drawnTypes, 'constructor'])('%s moves at work only, in few layers, and shows each state', (type) => {
+test.each([...drawnTypes, 'constructor'])('%s is only animated at work, and shows each state', (type) => {
   const { drawing } = lookOf(type);
   const atWork = layersOf(drawing, 'working', true);
   expect(atWork.some((layer) => layer.motion)).toBe(true);

@@ -5,7 +5,7 @@ import type { Motion } from './motions.ts';
 import { coral, white } from './palette.ts';
 import { solid, stroke } from './pen.ts';
 
-/** Paths that stand still or move together. */
+/** Paths with the same animation, or without any. */
 export interface Layer {
   paths: Path[];
   motion?: Motion;
@@ -15,7 +15,7 @@ const faultSign = [solid(coral, ring(100, 22, 14)), stroke(white, 3.8, 'M100 14.
 
 const paled = (color: string | undefined) => color && mixedColor(color, '#7F8C94', white);
 
-/** What is seen of a drawing in a state, from the back to the front. Where nothing moves, that is one layer. */
+/** The visible layers of a drawing in a state, from back to front. Static parts are merged into one layer. */
 export function layersOf(drawing: Drawing, state: ApplianceState, mayMove = false): Layer[] {
   const layers: Layer[] = [];
   for (const { states, motion: own, ...path } of shapesOf(state === 'faulty' ? [drawing, faultSign] : drawing)) {

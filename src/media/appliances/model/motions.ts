@@ -1,4 +1,4 @@
-/** Where a part is at one moment, measured from where it's drawn. */
+/** A keyframe, relative to the position in which the part is drawn. */
 export interface Pose {
   x: number;
   y: number;
@@ -8,14 +8,14 @@ export interface Pose {
   opacity: number;
 }
 
-/** One round of a movement that repeats. Only whole layers move, which a graphics card does by itself. */
+/** One cycle of a repeated animation. Only whole layers are animated, which the GPU can do. */
 export interface Motion {
   seconds: number;
-  /** Evenly spread over the round, from its start to its end. */
+  /** The keyframes, evenly distributed over the cycle. */
   poses: readonly Pose[];
   /** The point that stays in place while the part turns or grows. */
   origin: readonly [x: number, y: number];
-  /** The share of a round by which it's ahead of others. */
+  /** The phase shift, as a share of the cycle. */
   lead: number;
 }
 
@@ -29,9 +29,9 @@ const motion = (seconds: number, poseAt: (share: number) => Partial<Pose>, x = 0
   lead: 0,
 });
 
-/** From 0 to 1, over to -1 and back. */
+/** A sine: from 0 to 1, to -1 and back. */
 const toAndFro = (share: number) => Math.sin(2 * Math.PI * share);
-/** From 0 to 1 and back, softly at both ends. */
+/** From 0 to 1 and back, eased at both ends. */
 const swell = (share: number) => Math.sin(Math.PI * share) ** 2;
 /** Like `swell`, but at 1 for most of the time. */
 const passing = (share: number) => Math.min(1, 2.5 * swell(share));
@@ -44,18 +44,18 @@ export const rocks = (x: number, y: number, degrees: number, seconds: number) =>
 export const sways = (dx: number, dy: number, seconds: number) =>
   motion(seconds, (t) => ({ x: dx * toAndFro(t), y: dy * toAndFro(t) }));
 
-/** It appears, passes the place where it's drawn, and is gone. */
+/** Fades in, moves across the drawn position, and fades out. */
 export const drifts = (dx: number, dy: number, seconds = 2.4) =>
   motion(seconds, (t) => ({ x: dx * (t - 0.5), y: dy * (t - 0.5), opacity: passing(t) }));
 
 export const glows = (seconds = 3) => motion(seconds, (t) => ({ opacity: 1 - 0.65 * swell(t) }));
 
-/** It grows around a point to the size in which it's drawn, and fades. */
+/** Grows around a point to its drawn size, and fades out. */
 export const spreads = (x: number, y: number, seconds = 2.4) =>
   motion(seconds, (t) => ({ scaleX: 0.7 + 0.3 * t, scaleY: 0.7 + 0.3 * t, opacity: passing(t) }), x, y);
 
-/** It rises from its bottom at `y` to the height in which it's drawn, and sinks again. */
+/** Grows from its bottom edge at `y` to its drawn height, and shrinks again. */
 export const rises = (y: number, seconds = 6) => motion(seconds, (t) => ({ scaleY: 1 - 0.6 * swell(t) }), 0, y);
 
-/** The same, half a round apart: while one part fades, the other is seen. */
+/** The same animation, half a cycle apart, so that two parts alternate. */
 export const inTurn = (other: Motion): Motion => ({ ...other, lead: 0.5 });

@@ -1,4 +1,4 @@
-// The drawings take the colours of the illustrations, and these few more.
+// The colours of the illustrations, and some more.
 export { blue, coral, deepBlue, green, ink, pale, shade, tint, white, yellow } from '../../icons/model/sceneParts.ts';
 
 export const steel = '#E4EDF3';

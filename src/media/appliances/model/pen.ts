@@ -36,11 +36,11 @@ interface Place {
   x: number;
   y: number;
   scale?: number;
-  /** Only for parts without a motion of their own. */
+  /** The rotation. Only for parts without an animation. */
   degrees?: number;
 }
 
-/** Puts a part that is drawn around 0, 0 in its place. Its lines grow and shrink less than it does. */
+/** Moves a part that is drawn around 0, 0 to its place. Line widths are scaled less than the part itself. */
 export function placed({ x, y, scale = 1, degrees = 0 }: Place, ...parts: Drawing[]): Shape[] {
   const shapes = shapesOf(parts);
   const carried = (motion: Motion): Motion => ({
@@ -48,7 +48,7 @@ export function placed({ x, y, scale = 1, degrees = 0 }: Place, ...parts: Drawin
     origin: [x + motion.origin[0] * scale, y + motion.origin[1] * scale],
     poses: motion.poses.map((pose) => ({ ...pose, x: pose.x * scale, y: pose.y * scale })),
   });
-  // Shapes that move together go on sharing one motion.
+  // Shapes that shared an animation have to share the converted one too, since layers are grouped by it.
   const motions = new Map([...new Set(shapes.map(({ motion }) => motion))].map((own) => [own, own && carried(own)]));
   return shapes.map((shape) => ({
     ...shape,

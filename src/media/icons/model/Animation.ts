@@ -1,4 +1,4 @@
-/** What a part of a drawing does, again and again. */
+/** The repeated movement of a part of a drawing. */
 export type Movement = { seconds?: number } & (
   | { /** It turns around a point. */ turns: [x: number, y: number] }
   | { /** It moves by so much, appears on the way and is gone at the end. */ drifts: [x: number, y: number] }
@@ -18,6 +18,6 @@ export interface AnimatedPart {
 
 export interface Animation {
   size: [width: number, height: number];
-  /** From the front to the back. All that move take equally long. */
+  /** From front to back. All moving parts have the same duration. */
   parts: AnimatedPart[];
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-/** What the root of a drawing takes. */
+/** The props of a drawing's root element. */
 export interface SvgProps {
   width?: number | string | null;
   height?: number | string | null;
@@ -15,11 +15,11 @@ export interface SvgProps {
   children?: ReactNode;
 }
 
-/** What only some icons read, and never their root. */
+/** Props that some icons use, and that are never passed to the root element. */
 interface OwnProps {
   /** Width and height in one. */
   size?: number;
-  /** As rows and buttons show it: a square of `size`, all in `color`. */
+  /** The variant for rows and buttons: a square of `size` in a single `color`. */
   isPlain?: boolean;
   color?: string | null;
   fill?: string | null;
@@ -34,28 +34,28 @@ interface OwnProps {
   hideCircle?: boolean;
 }
 
-/** What callers may give an icon. What it doesn't read itself goes to the root of its drawing. */
+/** The props of an icon. Those that it doesn't use are passed to the root element. */
 export interface IconProps extends Omit<SvgProps, 'children' | 'style'>, OwnProps {
-  /** Its `color` is the current colour of the icons that follow one. */
+  /** `color` also sets the value of "currentColor". */
   style?: StyleProp<ViewStyle | TextStyle>;
 }
 
-/** Where a layer takes its colour from. A text is a colour itself, or "currentColor". */
+/** The source of a layer's colour. A string is a colour itself, or "currentColor". */
 export type Paint = string | PropertyPaint | FlagPaint;
 
 /**
- * The colour that the caller gives. `or` stands in for a missing or empty one, `orAbsent` for a missing one only;
- * without either, nothing is painted.
+ * The colour that the caller passes. `or` replaces a missing or empty one, `orAbsent` only a missing one; without
+ * either, nothing is painted.
  */
 export interface PropertyPaint {
   from: 'color' | 'fill' | 'fillColor';
   or?: Paint;
   orAbsent?: string;
-  /** The caller doesn't give colours but these names. */
+  /** The caller passes these names instead of colours. */
   names?: Readonly<Record<string, string>>;
-  /** The lighter the given colour, the more it gives way to this one, */
+  /** With `under`: the colour becomes a mix of these two. The lighter it is, the nearer the mix is to `over`; */
   over?: string;
-  /** or the darker it is, to this one. */
+  /** the darker it is, the nearer to `under`. */
   under?: string;
 }
 
@@ -73,16 +73,16 @@ export interface Layer {
   paint: Paint;
   /** The colour of the lines, where it differs from the area's. */
   linePaint?: Paint;
-  /** "asGiven": the caller's, which the root has too. */
+  /** "asGiven": the caller's value, which is also set on the root element. */
   opacity?: number | 'asGiven';
-  /** The caller's `scale` enlarges it from the corner of the canvas. */
+  /** Whether the caller's `scale` is applied, from the corner of the canvas. */
   grows?: boolean;
   transform?: string;
   strokeDasharray?: string;
   strokeLinecap?: 'butt' | 'square';
 }
 
-/** How a caller's properties set the size; by default each replaces the icon's own. */
+/** How the props determine the size; by default each overwrites the icon's own. */
 export type Sizing =
   /** `width` sets the height too. */
   | 'square'
@@ -91,21 +91,21 @@ export type Sizing =
   /** `size` sets both. */
   | 'size';
 
-/** An icon as the generator makes it from its row. */
+/** An icon as the generator creates it from its row. */
 export interface IconData {
-  /** Size and viewBox are absent where the root's own hold. */
+  /** Undefined values mean the defaults of the root component. */
   width?: number;
   height?: number;
   viewBox?: string;
   sizing?: Sizing;
-  /** The only properties that reach the root; without it all do. */
+  /** The only props that are passed to the root element; without it all are. */
   takes?: readonly (keyof IconProps)[];
-  /** What callers can't change. */
+  /** Props that callers can't overwrite. */
   fixed?: Partial<IconProps>;
   layers: Layer[];
 }
 
-/** The kit's colour names: which one an icon takes instead of a missing or an absent one, or always. */
+/** Rules for the kit's colour names: the one for a missing colour, for an absent one, or for all. */
 export interface KitColorRule {
   or?: string;
   orAbsent?: string;

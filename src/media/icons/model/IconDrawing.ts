@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** What the design system hands every drawing of its maps: points, and the same colour twice. */
+/** The props that the design system passes to the icons of its maps. The colour is passed twice. */
 export interface IconDrawingProps {
   size?: number;
   color?: string;

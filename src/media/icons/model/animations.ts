@@ -4,7 +4,7 @@ import { workingAnimations } from './workingAnimations.ts';
 
 const [deep, bright, light] = ['#0A648B', '#28ABE3', '#FFC400'];
 
-/** They play on the tile of an appliance at work, in its colours. */
+/** Shown on the tile of a working appliance, in its colours. */
 const onTile = '#0A4A68';
 
 const working = Object.entries(workingAnimations).map(
@@ -20,7 +20,7 @@ const working = Object.entries(workingAnimations).map(
   ],
 );
 
-/** The light of the logo, on its way round. */
+/** The light of the logo, circling as a spinner. */
 const roundTrip = (centre: number, radius: number, lineWidth: number): AnimatedPart[] => {
   const movement = { turns: [centre, centre], seconds: 1.6 } satisfies AnimatedPart['movement'];
   return [
@@ -30,7 +30,7 @@ const roundTrip = (centre: number, radius: number, lineWidth: number): AnimatedP
   ];
 };
 
-/** Where each is generated to: what the app itself shows, and assets as the cloud lists them. */
+/** The animations by their output paths: those of the app, and the assets that the cloud lists. */
 export const animations: Record<string, Animation> = {
   ...Object.fromEntries(working),
   'assets/ANIMAT/LOADING_SPINNER': { size: [40, 40], parts: roundTrip(20, 16, 3.5) },
@@ -42,7 +42,7 @@ export const animations: Record<string, Animation> = {
       { paths: ['M71 36c-11 4-23.5 13-23.5 20s12.5 16 23.5 20'], color: bright, lineWidth: 9 },
     ],
   },
-  // It begins as the logo stands still, so that it can take its place unnoticed.
+  // The first frame looks like the static logo, so that the change isn't noticed.
   'animations/logo': {
     size: [142, 64],
     parts: [

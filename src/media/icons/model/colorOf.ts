@@ -1,11 +1,11 @@
 import type { IconProps, Paint } from './IconData';
 import { mixedColor } from './mixedColor.ts';
 
-/** `color` wins over the style's: browsers would have it the other way round. */
+/** `color` takes precedence over the colour in `style`. In browsers it would be the other way round. */
 const currentColor = ({ color, style }: IconProps) =>
   color || ([style].flat(9) as { color?: string }[]).findLast((part) => part?.color)?.color || '#313131';
 
-/** The colour of a layer for the properties that its icon was given. */
+/** The colour of a layer, computed from the icon's props. */
 export function colorOf(paint: Paint, props: IconProps): string {
   if (typeof paint === 'string') return paint === 'currentColor' ? currentColor(props) : paint;
   if ('when' in paint) {

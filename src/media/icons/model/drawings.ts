@@ -1,7 +1,7 @@
 import { arc, box, fan, flake, oval, rays, ring, sparkle } from './shapes.ts';
 
 type Paths = string | string[];
-/** Lines alone, or areas too. */
+/** Only lines, or lines and filled areas. */
 export type Drawing = Paths | { fill?: Paths; line?: Paths };
 
 const drop = 'M12 2.75c-4.3 4.2-6.75 7.6-6.75 11.25a6.75 6.75 0 0 0 13.5 0c0-3.65-2.45-7.05-6.75-11.25z';

@@ -1,6 +1,6 @@
 import type { IconData, KitColorRule, Layer, Paint } from './IconData';
 
-/** Where the 24 units of a motif lie on the canvas: the side of their square in the middle, or its corner and side. */
+/** The position of a motif (24 x 24 units) on the canvas: the size of a centred square, or its corner and size. */
 type Place = number | [x: number, y: number, side: number];
 
 /** Part of an icon: a motif, or shapes on the icon's own canvas. */
@@ -9,7 +9,7 @@ export type RowLayer = Partial<Layer> & { motif?: string; place?: Place };
 export interface IconRow extends RowLayer, Pick<IconData, 'sizing' | 'takes' | 'fixed'> {
   /** Width and height, or one number for both. */
   size: number | readonly [width: number, height: number];
-  /** Only a drawing with a viewBox grows with its icon. `true`: the canvas at its default size. */
+  /** Only needed for icons that can be scaled. `true` means the default size of the canvas. */
   viewBox?: string | true;
   layers?: RowLayer[];
   /** Only in families whose colours are names of the kit. */
@@ -21,7 +21,10 @@ type Row = string | RowLayer[] | Partial<IconRow>;
 const rowOf = (row: Row): Partial<IconRow> =>
   typeof row === 'string' ? { motif: row } : Array.isArray(row) ? { layers: row } : row;
 
-/** The icons of a family, which share what the first argument says. A text is a motif, a list the layers of a drawing. */
+/**
+ * Creates the icons of a family. `shared` contains the defaults of its rows. A string is a motif, an array the layers
+ * of a drawing.
+ */
 export const iconFamily = <Names extends string>(shared: Partial<IconRow>, rows: Record<Names, Row>) =>
   Object.fromEntries(Object.entries<Row>(rows).map(([name, row]) => [name, { ...shared, ...rowOf(row) }])) as Record<
     Names,

@@ -26,7 +26,7 @@ import {
 } from './sceneParts.ts';
 import { arc, box, oval, ring, sparkle } from './shapes.ts';
 
-/** The scenes behind empty, waiting, good and bad moments, on a canvas of 120 units. */
+/** Illustrations for empty pages, waiting, success and errors, on a canvas of 120 units. */
 export const illustrations = iconFamily(
   { size: 120, viewBox: true, sizing: 'size', lineWidth: 2.5 },
   {

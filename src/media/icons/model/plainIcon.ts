@@ -4,7 +4,9 @@ const MOTIF_GRID = '0 0 960 960';
 const isMotif = ({ transform = '' }: Layer) => /^(translate\([^)]*\))?scale\(0\.0\d+\)$/.test(transform);
 const isWhite = ({ paint }: Layer) => typeof paint === 'string' && /^(#fff|#ffffff|white)$/i.test(paint);
 
-/** A shape with an outline keeps the outline alone, and what is white stays a hole: else both would run to a blot. */
+/**
+ * Outlined shapes are reduced to their outline, and white areas become holes: otherwise the icon would be a solid blot.
+ */
 function inOneColor(layer: Layer): Layer {
   if (layer.linePaint) return { ...layer, paint: 'none', linePaint: 'currentColor' };
   return isWhite(layer) ? layer : { ...layer, paint: 'currentColor' };

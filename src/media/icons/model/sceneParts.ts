@@ -1,7 +1,7 @@
 import { area, body, lines, type RowLayer } from './iconRows.ts';
 import { box, flake, rays, ring } from './shapes.ts';
 
-// What the illustrations are put together from, on their canvas of 120 units.
+// Parts of the illustrations, on a canvas of 120 units.
 export const ink = '#0A4A68';
 export const [white, pale, tint, blue, deepBlue] = ['#FFF', '#DDEFFA', '#B8E0EA', '#28ABE3', '#0A648B'];
 export const [yellow, coral, green] = ['#FFC400', '#F9645E', '#53B457'];
@@ -13,7 +13,7 @@ export const thick = (color: string, lineWidth: number, ...shapes: string[]) => 
   lineWidth,
 });
 
-/** What every scene stands on: it binds the small things together and lifts the picture off the page. */
+/** The background shape of every illustration. */
 export const backdrop = area(pale, 'M61 8c29-1 51 20 51 48 0 30-21 56-53 56C29 112 8 91 8 62 8 31 31 9 61 8z');
 export const scene = (...layers: RowLayer[]) => [backdrop, ...layers];
 

@@ -25,7 +25,7 @@ export function arc(cx: number, cy: number, radius: number, from: number, to: nu
   return `M${point(from)}A${radius} ${radius} 0 ${to - from > 180 ? 1 : 0} 1 ${point(to)}`;
 }
 
-/** Lines through a point, evenly turned: a plain snowflake with three of them. */
+/** Lines through a point at equal angles. With three of them it's a simple snowflake. */
 export function flake(cx: number, cy: number, radius: number, lines = 3) {
   return Array.from({ length: lines }, (_, index) => {
     const angle = (index * Math.PI) / lines;

@@ -15,7 +15,7 @@ const warmth = (y: number, ...places: number[]) => places.map((x) => `M${x} ${y}
 const rises = { drifts: [0, -2] } satisfies Movement;
 const tank = box(6.25, 2.75, 11.5, 18.5, 5);
 
-/** The icons of appliances at work, on the grid of 24 units: what stands still, and what moves gently. */
+/** Icons of working appliances on a grid of 24 units: the static part, and the animated one. */
 export const workingAnimations: Record<string, WorkingAnimation> = {
   AC: {
     still: [box(2.75, 4.75, 18.5, 7.5), 'M6.5 9h11'],

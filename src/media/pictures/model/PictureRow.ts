@@ -1,10 +1,10 @@
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
 import type { FlatMotif } from '@/generated/pictures/FlatMotif';
 
-/** A thing of the flat colour set, such as "pizza", or one of our appliances, such as "OV". */
+/** A motif of the package of flat colour icons, such as "pizza", or an appliance type, such as "OV". */
 export type Motif = FlatMotif | ApplianceType;
 
-/** Each ground has a light tone for the whole and a deeper one for its shapes. */
+/** The backgrounds: each has a light colour, and a darker one for its shapes. */
 export const grounds = {
   sky: ['#DDEFFA', '#C2E1F3'],
   mint: ['#E0F2E4', '#C4E5CC'],
@@ -21,14 +21,14 @@ export const grounds = {
  * `pictures` of them: `npm run generate` composes each, and the local cloud serves it. Those of `src` come with the app.
  */
 export interface PictureRow {
-  /** The first is the subject and stands in the middle; up to four more go with it. */
-  motifs: readonly [Motif, ...Motif[]];
+  /** The first one is the subject, in the middle, with up to four others. Empty for a background behind text. */
+  motifs: readonly Motif[];
   ground: keyof typeof grounds;
-  /** Round the subject (the usual), standing side by side, or served on a plate. */
+  /** Around the subject (the default), side by side, or on a plate. */
   arrangement?: 'around' | 'shelf' | 'plate';
 }
 
-/** A bottle without a ground, with an emblem on its label. */
+/** A bottle without a background, with an emblem on its label. */
 export interface BottleRow {
   /** The colour of the wine. */
   bottle: string;

@@ -3,7 +3,7 @@ const GLASS = 'M33 5h14v38c0 12 15 16 15 34v72c0 6-4 10-10 10H28c-6 0-10-4-10-10
 /** A wine bottle, twice as high as it's wide. */
 export const bottle = {
   viewBox: '0 0 80 160',
-  /** Where an emblem stands on its label: middle and size. */
+  /** The centre and size of the emblem on the label. */
   label: [40, 110, 34],
   paths: (color: string) => [
     { d: GLASS, fill: color },

@@ -1,6 +1,6 @@
 import type { PictureTable } from './PictureRow';
 
-/** What stands in for a picture of each kind that is missing or can't be loaded. */
+/** The default picture of each kind, shown when the content's own is missing or can't be loaded. */
 export const pictures = {
   'fallback-recipe': { motifs: ['pot-of-food', 'herb', 'salt'], ground: 'peach' },
   'fallback-food': { motifs: ['basket', 'carrot', 'red-apple'], ground: 'mint' },

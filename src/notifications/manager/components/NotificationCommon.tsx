@@ -19,7 +19,7 @@ function CoreNotice({ notice }: { notice: Notice }) {
   return null;
 }
 
-/** Where the family's code doesn't come, the notice is still told with the texts that it brings. */
+/** Fallback: if the family's code can't be loaded, the notice is shown with its own texts. */
 function CurrentNotice({ notice }: { notice: Notice }) {
   const type = useAppSelector((state) => getAppliance(state, notice.macAddress ?? '')?.applianceTypeName);
   const { status, value: Finder = CoreNotice } = useLazyEntry(noticeFinders, type);
@@ -33,13 +33,13 @@ function LastOfflineNotice() {
   return <OfflineApplianceNotification applianceOffline={last} onConfirmClick={() => setConfirmed(last)} />;
 }
 
-/** Turns what the cloud tells into popups and toasts, one after the other, above whatever screen is open. */
+/** Shows the cloud's notices as popups and toasts, one after the other, above every screen. */
 export function NotificationCommon({ authLoading, translationsLoading }: NotificationManagerProps) {
   const notice = useAppSelector(notificationsSlice.selectors.getActiveNotification);
   const isLoggedIn = useAppSelector(authSlice.selectors.isLoggedIn);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   useServiceCommunications();
-  // A sign-out closes the open popup before it clears the state: the next notice must not take its place.
+  // A sign-out closes the open popup before the state is cleared: the next notice must not be shown in between.
   if (!isLoggedIn && !isDemoMode) return null;
   return (
     <>

@@ -5,7 +5,7 @@ import type { Files, OnProgress, Outside, Transfers } from '../types';
 
 const folder = join(import.meta.dirname, '..');
 
-/** Calls an operation on the page. The one function among its arguments stays here, and is called from there. */
+/** Calls an operation in the browser. A function among its arguments runs in the test process. */
 const remote = (page: Page, module: string) =>
   new Proxy({} as Record<string, unknown>, {
     get:
@@ -14,7 +14,7 @@ const remote = (page: Page, module: string) =>
         const { onProgress } = args[0] ?? {};
         const report = `report${crypto.randomUUID().replaceAll('-', '')}`;
         if (onProgress) await page.exposeFunction(report, onProgress);
-        // As text, since vitest puts its own kind of import into code.
+        // Passed as a string, since Vitest would transform the import in a function.
         await page.evaluate(`import('/${module}.web.ts').then(({ ${module} }) => void (globalThis.form = ${module}))`);
         return page.evaluate(
           ([operation, given, callback]) => {
@@ -27,7 +27,7 @@ const remote = (page: Page, module: string) =>
       },
   });
 
-/** The form for browsers, in a real one. */
+/** Runs the web version in a real browser. */
 export async function startBrowserForm(options: LaunchOptions) {
   const server = await createServer({
     configFile: false,

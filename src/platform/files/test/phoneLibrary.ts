@@ -20,7 +20,7 @@ import { pipeline } from 'node:stream/promises';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { DownloadTaskOptions, UploadOptions } from 'expo-file-system';
 
-/** The phone's file library as the native forms use it, on the disk of the computer that runs the tests. */
+/** A fake of the phone's file library, which uses the disk of the computer. */
 const root = pathToFileURL(mkdtempSync(join(tmpdir(), 'kuv-phone-'))).href;
 
 const statOf = (uri: string) => statSync(fileURLToPath(uri), { throwIfNoEntry: false });
@@ -71,7 +71,7 @@ export class File extends Entry {
     };
   }
 
-  /** As on Android, what has come stays in the target after a failure. */
+  /** As on Android, a failed download leaves a partial file. */
   static createDownloadTask = (url: string, target: File, { headers, onProgress }: DownloadTaskOptions) => ({
     async downloadAsync() {
       const answer = await fetch(url, { headers });

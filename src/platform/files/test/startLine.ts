@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { connect, createServer, type AddressInfo, type Socket } from 'node:net';
 
-/** A network line to a server. It breaks when no bytes are left. */
+/** A proxy to a server, which closes the connection after a given number of bytes. */
 export async function startLine(url: string) {
   const { port, hostname } = new URL(url);
   const sockets = new Set<Socket>();

@@ -15,7 +15,7 @@ interface DrawerInfoOptionsProps {
   onClose: () => void;
 }
 
-/** What the options mean, whose cards have room for a name only. */
+/** Explains the options, as their cards only have room for a name. */
 export const DrawerInfoOptions = ({ rows, isOpen, onClose }: DrawerInfoOptionsProps) => (
   <BottomSheet.Standard isVisible={isOpen} title={translate(OPTIONS_MEANINGS)} onClose={onClose}>
     <ListItem>

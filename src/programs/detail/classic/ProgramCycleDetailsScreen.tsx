@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
@@ -15,7 +14,6 @@ import { ProgramHeading } from '../components/ProgramHeading';
 import { WithOpenProgram } from '../components/WithOpenProgram';
 import { useOptions } from '../hooks/useOptions';
 import { canSetBestIroningFunc, hasBestIronValueTD } from '../model/canSetBestIroningFunc';
-import { pickedCommand } from '../model/pickedCommand';
 import { resultFigures } from '../model/resultFigures';
 import type { ProgramDetailParams } from '../model/routes';
 import { DoseSuggestionRow } from '../options/DoseSuggestionRow';
@@ -24,7 +22,6 @@ import { OptionRows } from '../options/OptionRows';
 import { useValueDrawer } from '../options/useValueDrawer';
 import { ProgramGuide } from '../tutorial/ProgramGuide';
 import { MainOptions } from './MainOptions';
-import { useDemoLoad } from './useDemoLoad';
 import { useStarCycleChanges } from './useStarCycleChanges';
 
 const AGAINST_CREASES = ['anticrease', 'permanentPressStatus', 'bestIroning'];
@@ -41,12 +38,7 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
   const { draft, cycle, figures } = open;
   const options = useOptions(useStarCycleChanges(open, !!params.toastMessageStar), params);
   const { press, drawer } = useValueDrawer(options);
-  const load = useDemoLoad(figures.loadCapacity);
-  const told = {
-    load,
-    duration: params.rangedDurationTurbidimeter ?? params.newCycleDurationSuggestedFormatted,
-    temperature: params.rangedTemperatureTurbidimeter,
-  };
+  const told = { duration: params.rangedDurationTurbidimeter, temperature: params.rangedTemperatureTurbidimeter };
 
   // A dishwasher has few values, so its switches are its main options.
   const others = [...rowsOf(draft, 'options'), ...rowsOf(draft, 'more')];
@@ -60,7 +52,7 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
       open={open}
       foot={<ActionBar open={params.fromDWGuidedWashing ? asGuided(open) : open} toldDuration={told.duration} />}
     >
-      <ProgramHeading open={open} title={params.programNameSuggested} iconPath={params.programIconPath} />
+      <ProgramHeading open={open} />
       {!!params.toastMessageStar && <InfoBoxStandalone description={translate(params.toastMessageStar)} />}
       <CycleResultInfo
         figures={resultFigures({
@@ -84,9 +76,8 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
 /** A program with its figures above a card for each main option. */
 export function ProgramCycleDetailsScreen() {
   const { params } = useKuvRoute<'ProgramCycleDetails'>();
-  const picked = useMemo(() => pickedCommand(params), [params]);
   return (
-    <WithOpenProgram picked={picked} isOnlyWashing={params.isOnlyWashing}>
+    <WithOpenProgram picked={params.selectedCommandValues} isOnlyWashing={params.isOnlyWashing}>
       {(open) => <Detail open={open} params={params} />}
     </WithOpenProgram>
   );

@@ -2,7 +2,7 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { OpenProgram } from '../../engine/useProgramDraft';
 
-/** Each change to the star cycle is also kept for its own page, which offers to put it on the star. */
+/** Also stores each change to the star cycle for the star cycle's page, which offers to send it to the appliance. */
 export function useStarCycleChanges(open: OpenProgram, isStarCycle: boolean): OpenProgram {
   const dispatch = useAppDispatch();
   if (!isStarCycle) return open;

@@ -10,7 +10,7 @@ import { SaveChangesLink } from '../favourite/SaveChangesLink';
 import { useProgramActions } from '../hooks/useProgramActions';
 import { FadingFoot } from './FadingFoot';
 
-/** The foot of the two older details. */
+/** The footer of the two older detail screens. */
 export function ActionBar({ open, toldDuration }: { open: OpenProgram; toldDuration?: string }) {
   const { startButton, scheduleButton } = useProgramActions(
     open,

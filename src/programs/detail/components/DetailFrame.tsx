@@ -25,14 +25,14 @@ interface DetailFrameProps {
   children: ReactNode;
 }
 
-/** What the three details share: the page, the heart that keeps the program or parts with it, and the reminder. */
+/** What the three detail screens share: the page, the heart that adds or removes a favourite, and the reminder. */
 export function DetailFrame({ open: { draft, cycle }, foot, children }: DetailFrameProps) {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const favourite = useOpenFavourite(draft);
   const showFavoriteModal = useFavoriteModal();
   const [isNaming, setIsNaming] = useState(false);
-  // Outlives the favourite, so that its dialog can end.
+  // Kept after the favourite has been deleted, so that the dialog can finish its closing animation.
   const [removedId, setRemovedId] = useState<string>();
 
   function becomeFavourite() {
@@ -62,7 +62,6 @@ export function DetailFrame({ open: { draft, cycle }, foot, children }: DetailFr
       <FavouriteNameDialog
         isVisible={isNaming}
         command={commandOf(draft)}
-        fromDetail
         onClose={() => setIsNaming(false)}
         onSaved={becomeFavourite}
       />

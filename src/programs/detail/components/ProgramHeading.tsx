@@ -7,7 +7,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { ShowMoreText } from '@/_shared/kuv-ui/components/flows/ShowMoreText';
-import { getTranslatedText, translate } from '@/app/core/translate';
+import { translate } from '@/app/core/translate';
 import { PetPawSteam } from '@/generated/icons/laundry';
 import { PetFood } from '@/generated/icons/pets';
 import { entryAt, firstGiven } from '../../engine/model/values';
@@ -19,13 +19,6 @@ import { useOpenFavourite } from '../favourite/useOpenFavourite';
 import { detailText } from '../model/detailText';
 import { isPetsProgram, isWashSteamProgram } from '../model/programKinds';
 
-interface ProgramHeadingProps {
-  open: OpenProgram;
-  /** In place of the program's own. */
-  title?: string;
-  iconPath?: { src: string };
-}
-
 function signOf({ programName, ancillaryParameters }: CommandValues) {
   const steams = isWashSteamProgram(ancillaryParameters.programType, programName);
   if (isPetsProgram(programName)) return steams ? PetPawSteam : PetFood;
@@ -33,16 +26,16 @@ function signOf({ programName, ancillaryParameters }: CommandValues) {
 }
 
 /** The program's picture, name and description. A favourite goes by its own name, which can be changed. */
-export function ProgramHeading({ open: { draft, cycle }, title, iconPath }: ProgramHeadingProps) {
+export function ProgramHeading({ open: { draft, cycle } }: { open: OpenProgram }) {
   const { colors } = useDesignSystem().semanticTkn;
   const favourite = useOpenFavourite(draft);
   const [isRenaming, setIsRenaming] = useState(false);
   const { programName } = draft.command;
   const ownTitle = translate(programName.replace(' ', ''));
-  const name = favourite?.favouriteName || (title && getTranslatedText(title)) || ownTitle;
+  const name = favourite?.favouriteName || ownTitle;
   const description = descriptionOf(programName, cycle.program);
   const sign = signOf(draft.command);
-  const uri = iconPath?.src ?? firstGiven(entryAt(cycle.program, 'iconPath', 'src'));
+  const uri = firstGiven(entryAt(cycle.program, 'iconPath', 'src'));
 
   return (
     <Box flexDirection="row" alignItems="flex-start" gap={12}>

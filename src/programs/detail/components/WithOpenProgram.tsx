@@ -14,13 +14,13 @@ import { useReopenAfterRun } from '../hooks/useReopenAfterRun';
 import { detailText } from '../model/detailText';
 
 interface WithOpenProgramProps {
-  /** Without it, the store's selected command. */
+  /** Defaults to the store's selected command. */
   picked?: CommandSource;
   isOnlyWashing?: boolean;
   children: (open: OpenProgram) => ReactNode;
 }
 
-/** Opens a program for a detail, which is drawn once there is one. Until then the page tells why there isn't. */
+/** Opens a program and renders `children` with it. Until then the page shows that it's loading or has failed. */
 export function WithOpenProgram({ picked, isOnlyWashing, children }: WithOpenProgramProps) {
   useOpenProgram(picked, { isOnlyWashing });
   useReopenAfterRun();

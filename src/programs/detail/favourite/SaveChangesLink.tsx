@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useAppDispatch } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
 import { CommandName } from '@/appliances/model/CommandPayload';
 import { useNotification } from '@/notifications/useNotification';
 import { commandOf } from '../../engine/model/draft/ProgramDraft';
@@ -16,7 +15,7 @@ import { detailText } from '../model/detailText';
 import { markSavedAs } from './markSavedAs';
 import { useOpenFavourite } from './useOpenFavourite';
 
-/** For a favourite that has been changed. Who goes back without saving is asked; a start just uses the changes. */
+/** For a favourite with unsaved changes. Going back asks before they are lost; a start uses them without saving. */
 export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProgram }) {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
@@ -39,26 +38,21 @@ export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProg
     setHasTried(true);
     submit(programsSlice.actions.replaceFavoriteCommand({ favoriteId, favouriteName, command }));
   };
-  const stay = () => setHeldBack(undefined);
   return (
     <>
       {hasTried && hasFailed && <NotSavedNote />}
       <Box alignItems="center" paddingVertical={8}>
         <LinkButton label={detailText('SAVE_CHANGES')} isDisabled={isSaving} onPress={save} />
       </Box>
-      <Popup.Standard
+      <QuestionDialog
         isVisible={!!heldBack}
-        contents={[{ title: detailText('EXIT_TITLE'), description: detailText('EXIT_DESCRIPTION') }]}
-        primaryButton={{
-          label: detailText('EXIT_CONFIRM'),
-          variant: 'primaryNeutral',
-          onPress: () => {
-            stay();
-            heldBack?.leave();
-          },
+        title={detailText('EXIT_TITLE')}
+        description={detailText('EXIT_DESCRIPTION')}
+        button={{ label: detailText('EXIT_CONFIRM') }}
+        onAnswer={(isConfirmed) => {
+          setHeldBack(undefined);
+          if (isConfirmed) heldBack?.leave();
         }}
-        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: stay }}
-        onCloseHandler={stay}
       />
     </>
   );

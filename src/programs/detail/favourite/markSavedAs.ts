@@ -4,7 +4,7 @@ import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { asOpened } from '../../engine/model/draft/openDraft';
 import { getProgramDraft } from '../../engine/state/programDraft';
 
-/** From now on the open program, as it stands, is this favourite unchanged. Without one it's a plain program. */
+/** Marks the draft as this favourite without unsaved changes or, without an argument, as a plain program. */
 export const markSavedAs =
   (favourite?: { id?: string; favouriteName?: string }): AppThunk =>
   (dispatch, getState) => {

@@ -20,7 +20,7 @@ type Popup = NoticeProps['immersivePopupV2'];
 
 interface Explanation extends Pick<Popup, 'illustrationName' | 'mediaUrl' | 'secondaryButton'> {
   id: NotificationId;
-  /** The name under which a person turns it off. */
+  /** The key under which "Don't show this again" is stored. */
   mark: string;
   title: string;
   description: string;
@@ -28,14 +28,14 @@ interface Explanation extends Pick<Popup, 'illustrationName' | 'mediaUrl' | 'sec
   onConfirm?: () => void;
 }
 
-/** What a person is told when they choose an option that does more than its name says. */
+/** Popups that explain an option when it's chosen. */
 export function useOptionModalManager() {
   const store = useStore<AppState>();
   const notifications = useNotification();
   const doorPicture = useAssetPicture('DW.COMMAND_AND_CONTROL.OPEN_DOOR_END_CYCLE_ALERT');
   const hasToldOfKindra = useRef(false);
 
-  /** False when it has been turned off. */
+  /** Returns false when the person has chosen "Don't show this again". */
   function explain({ id, mark, title, description, confirmLabel, onConfirm, ...popup }: Explanation) {
     if (popupsSlice.selectors.getPopup(store.getState(), mark)) return false;
     if (notifications.isAlreadyPushed(id)) return true;
@@ -58,7 +58,7 @@ export function useOptionModalManager() {
 
   const hasStain = () => isOn(getProgramDraft(store.getState())?.command.parameters.stainType);
 
-  /** Another temperature ends the treatment of a stain. False when there is nothing to ask. */
+  /** Changing the temperature cancels the stain treatment, so it asks first. Returns false when it needn't ask. */
   const showTempModal = (answers: { onConfirm?: () => void; onCancel?: () => void }) =>
     hasStain() &&
     explain({

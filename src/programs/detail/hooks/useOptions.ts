@@ -18,7 +18,7 @@ interface Lock {
   toastMessageStar?: string;
 }
 
-/** How the controls of a detail change its program, and why one of them can't. */
+/** How a detail screen's controls change the program, and the reasons why a control is disabled. */
 export function useOptions(open: OpenProgram, { readOnly, toastMessageStar }: Lock = {}) {
   const { showOptionModal, showTempModal } = useOptionModalManager();
   const { updateProgramFunction } = useUpdateProgramFunction();
@@ -38,7 +38,7 @@ export function useOptions(open: OpenProgram, { readOnly, toastMessageStar }: Lo
     showOptionModal,
     showTempModal,
 
-    /** A dose goes by the names that the appliance's series has for its levels. */
+    /** The row with the names that the appliance's series uses for the levels of a dose. */
     named(row: ParameterView): ParameterView {
       const { key, value, dictionaryParameter } = row;
       const isTank = isAutodoseMultiTankParam(key);

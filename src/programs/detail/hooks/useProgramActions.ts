@@ -9,7 +9,7 @@ import { getDurationValue, hasDuration } from '../model/resultFigures';
 import { useEStrovaTutorial } from '../tutorial/useEStrovaTutorial';
 import { useSchedule } from './useSchedule';
 
-/** The two buttons of every detail: start now, and start later where the program can wait. */
+/** The two buttons of every detail screen: start now and, where the program can be delayed, start later. */
 export function useProgramActions(open: OpenProgram, host: StartHost, toldDuration?: string) {
   const disabledReason = useStartObstacle();
   const schedule = useSchedule(open);
@@ -29,7 +29,7 @@ export function useProgramActions(open: OpenProgram, host: StartHost, toldDurati
   return {
     startButton: {
       ...state,
-      // The duration follows every change, so it stands where it's always seen.
+      // The duration changes with the options, so it's on the button, which is always visible.
       label: [translate('WASHING_CMD&CTRL.COMMANDS.START'), duration].filter(Boolean).join(' · '),
       onPress: () => press(ActionCycle.START),
       testID: 'StartBtn',

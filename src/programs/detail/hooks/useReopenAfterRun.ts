@@ -5,7 +5,7 @@ import { getRunningCycle } from '@/screens/appliance-dashboard/dashboards/laundr
 import { commandOf } from '../../engine/model/draft/ProgramDraft';
 import { getProgramDraft } from '../../engine/state/programDraft';
 
-/** When the cycle that a detail shows is over, it becomes a program again that can be changed and started. */
+/** When the running cycle on a detail screen ends, reopens it as a program that can be edited and started. */
 export function useReopenAfterRun() {
   const dispatch = useAppDispatch();
   const ended = useAppSelector((state) => {

@@ -6,7 +6,6 @@ import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import type { ScheduleParams } from '@/scheduling/delayed-start/model/routes';
 import { washingSlice } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
-import { configSlice } from '@/services/configuration/state/configSlice';
 import type { ProgramCommand } from '../../engine/model/ProgramCommand';
 import { payloadOfStart } from '../../engine/payloadOfStart';
 import type { OpenProgram } from '../../engine/useProgramDraft';
@@ -14,7 +13,7 @@ import { checkSchedulableProgram, programDontAllowSchedule } from '../../model/s
 import { scheduleRoute } from '../model/scheduleRoute';
 import { getEnergyFacts } from '../state/getEnergyFacts';
 
-/** Hands the program, as the person has agreed to it, to the page on which its time is chosen. */
+/** Opens the scheduling page with the program as it was confirmed. */
 export function useSchedule({ draft, machine, cycle, figures }: OpenProgram) {
   const store = useStore<AppState>();
 
@@ -24,17 +23,13 @@ export function useSchedule({ draft, machine, cycle, figures }: OpenProgram) {
     store.dispatch(washingSlice.actions.setDemoParameters({ macAddress, parameters }));
 
     const state = store.getState();
-    const facts = getEnergyFacts(state, cycle.type);
-    const route = scheduleRoute(facts);
-    const assets = configSlice.selectors.getAssets(state);
+    const route = scheduleRoute(getEnergyFacts(state, cycle.type));
     const params: ScheduleParams = {
       activeCommandId: selectedCommand.command.programName,
       activeApplianceId: macAddress,
-      applianceType: machine.appliance.applianceTypeName,
       originScreen: AnalyticsScreen.PROGRAM_DETAIL,
       selectedCommand,
       cycleDurationFromDetails: minutes,
-      imageUri: 'THUNDERSTORM',
       badWeatherProp,
     };
     if (route === Screen.NewScheduleProgram) return NavigationService.navigate(route, params);
@@ -46,12 +41,7 @@ export function useSchedule({ draft, machine, cycle, figures }: OpenProgram) {
         ...params,
         energyOptimizedCommand: payloadOfStart(machine, selectedCommand, minutes, options),
       },
-      providerName: facts.smartSolar?.providers[0]?.name,
       cycleDurationForEnergy: minutes,
-      isGroup: false,
-      isWashing: true,
-      assetPath: '',
-      assets,
     });
   }
 

@@ -4,7 +4,7 @@ import { SET_ASIDE } from '../../engine/model/options/multiTank';
 import type { CommandValues } from '../../engine/model/ProgramCommand';
 import { firstGiven, isOn } from '../../engine/model/values';
 
-/** In degrees: liquid detergent is dosed up to the one, powder from the other on. */
+/** In °C: liquid detergent is suggested up to the first temperature, powder from the second upwards. */
 const MinimumDetergentTemperature = { LIQUID: 60, POWDER: 40 } as const;
 
 export const FULL_DOSE = 4;
@@ -16,7 +16,7 @@ export interface Dose {
   suitsTemperature: boolean;
 }
 
-/** The sign of liquid detergent, where that suits. */
+/** The icon for liquid detergent; undefined where that isn't suitable. */
 export const getIconValue = (liquid: number | undefined, temperature: number, suitsAnyway: boolean) =>
   (liquid !== undefined && temperature <= MinimumDetergentTemperature.LIQUID) || suitsAnyway
     ? 'vokra317-powerbutton'
@@ -61,6 +61,6 @@ export function suggestedDoses({ parameters, ancillaryParameters }: CommandValue
   );
 }
 
-/** What the row tells of them: liquid only where it suits. */
+/** The doses that the row lists. Liquid is left out where it doesn't suit the temperature. */
 export const listedDoses = (doses: readonly Dose[]) =>
   doses.filter(({ kind, suitsTemperature }) => suitsTemperature || kind === 'POWDER');

@@ -7,7 +7,7 @@ export function getDiverterLevelLabel(value: string) {
   return translate(labels[value] ?? '') || value;
 }
 
-/** A single space marks a text as not available in this language. */
+/** A translation of a single space means "not available in this language"; the key is returned instead. */
 function translateOrKey(key: string, variables?: Record<string, string | number>) {
   const text = translate(key, variables);
   return text === ' ' ? key : text;
@@ -18,7 +18,7 @@ export const isDoseKey = (key: string) => key === 'softenerPercent' || key === '
 /** Some appliances still count the smallest dose as 40 per cent. */
 const shownDose = (value: string | number) => (value === 40 ? 70 : value);
 
-/** What stands for one of an option's values. */
+/** The label of one of an option's values. */
 export function getItemValue(labelKey: string | undefined, key: string, value: string | number): string | undefined {
   if (key === 'diverterLevel') return getDiverterLevelLabel(String(value));
   if (!labelKey) return String(value) || undefined;

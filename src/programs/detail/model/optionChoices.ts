@@ -11,9 +11,9 @@ import { firstGiven, isOn, OFF, ON } from '../../engine/model/values';
 import { detailText } from './detailText';
 import { getItemValue } from './itemLabels';
 
-/** One thing that can be chosen for a row, with the change that it makes. */
+/** One entry in a row's list of choices, with the parameter that it sets. */
 export interface OptionChoice {
-  /** Stains share values, and the ways to dry do too. */
+  /** Unique, unlike `value`: several stains, and several drying options, have the same one. */
   id: string;
   key: string;
   value: string;
@@ -25,7 +25,7 @@ export interface OptionChoice {
 /** What a row offers, in a drawer as on a page. One choice is taken at a time, whichever list it stands in. */
 export interface OptionChoices {
   lists: { key: string; title: string; choices: OptionChoice[] }[];
-  /** Where a switch above the lists turns the whole off. */
+  /** Present where a switch above the lists turns the option off. */
   off?: OptionChoice;
   current?: OptionChoice;
   /** What the switch takes when it's turned on. */
@@ -54,7 +54,7 @@ function valuesOfRow(row: ParameterView) {
       ? { description: stainEffect(additionalInfo), info: { temp: firstGiven(additionalInfo?.temp), label } }
       : { description: description ? getTranslatedText(description) : undefined };
     const shown = (isNamed && text !== label && getItemValue(label, row.key, value)) || text;
-    // A tank that is set aside doses as little as one that is off.
+    // A tank with the value `SET_ASIDE` doesn't dose, so it's shown as off.
     const isCurrent = isStainKey(row.key)
       ? isSelected
       : value === row.value || (row.value === SET_ASIDE && value === OFF && row.cluster === 'autodose');

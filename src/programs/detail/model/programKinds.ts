@@ -14,6 +14,6 @@ export const isPetsProgram = (programName: string) => /[._]PETS?(_|$)/.test(prog
 
 export const isEStrovaProgram = (programName: string) => /E_STROVA|TD[._]REFRESH$/.test(programName);
 
-/** Only washing is reminded of. */
+/** Reminders exist for washing only. */
 export const showReminder = (applianceType: string | undefined, isWanted: boolean) =>
   isWanted && !isTD(applianceType) && !isDW(applianceType);

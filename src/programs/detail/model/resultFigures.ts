@@ -9,7 +9,7 @@ import { getLoadCapacityWithKg } from '@/screens/appliance-dashboard/dashboards/
 import type { GlyphName } from '@/media/icons/model/glyphs';
 import { mainText } from '../../engine/model/labels/textKeys';
 import type { CommandValues } from '../../engine/model/ProgramCommand';
-import { entryAt, firstGiven, isOn } from '../../engine/model/values';
+import { firstGiven, isOn } from '../../engine/model/values';
 import { resultText } from './detailText';
 import { efficiencyText } from './getBottomSheetData';
 import { isPetsProgram, isWashSteamProgram } from './programKinds';
@@ -20,22 +20,6 @@ export const hasDuration = (minutes: number | undefined) => Number(minutes) >= 1
 
 export const getDurationValue = (minutes: number | undefined, fallbackKey = NOT_DEFINED) =>
   hasDuration(minutes) ? formattedDuration(minutes, true) : translate(fallbackKey);
-
-interface DemoSuggestions {
-  suggestedTailoredColouredProgram: unknown;
-  suggestedTailoredCottonProgram: unknown;
-  loadCapacityFallbackDemo: string;
-}
-
-/** The demo's tailored suggestions carry their figure as an energy label. */
-export function getCycleLoadCapacityDemoMode(demo: DemoSuggestions) {
-  const suggestion = demo.suggestedTailoredCottonProgram ?? demo.suggestedTailoredColouredProgram;
-  if (!suggestion) return translate(NOT_DEFINED);
-  const label = firstGiven(
-    entryAt(suggestion, 'selectedCommandValues', 'command', 'ancillaryParameters', 'energyLabel'),
-  );
-  return label?.includes('undefined') ? demo.loadCapacityFallbackDemo : label;
-}
 
 export interface Figure {
   key: number;
@@ -48,9 +32,9 @@ interface Result {
   type: string;
   command: CommandValues;
   figures: CycleFigures;
-  /** Said in place of what the values come to. */
-  told?: { load?: string; duration?: string; temperature?: string };
-  /** The duration alone. */
+  /** Texts to show instead of the computed figures. */
+  told?: { duration?: string; temperature?: string };
+  /** Shows only the duration. */
   hideOptions?: boolean;
 }
 
@@ -67,11 +51,7 @@ export function resultFigures({ type, command, figures, told = {}, hideOptions }
   const special = translate(mainText('SPECIAL_FEATURES'));
 
   const rows: readonly (readonly [string, GlyphName, string | false | undefined])[] = [
-    [
-      resultText('LOAD_CAPABILITY'),
-      'vokra317-load',
-      takesLaundry && (told.load ?? getLoadCapacityWithKg(figures.loadCapacity)),
-    ],
+    [resultText('LOAD_CAPABILITY'), 'vokra317-load', takesLaundry && getLoadCapacityWithKg(figures.loadCapacity)],
     [resultText('CYCLE_DURATION'), 'clock', told.duration ?? getDurationValue(figures.minutes)],
     [
       translate(mainText('TEMPERATURE')),

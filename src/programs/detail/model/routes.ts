@@ -1,25 +1,18 @@
 import type { CommandSource } from '../../engine/model/ProgramCommand';
 
-/** What the two older details are told. */
+/** The parameters of the two older detail screens. */
 export interface ProgramDetailParams {
   selectedCommandValues: CommandSource;
-  /** Leaves the drying out. */
+  /** Opens a program that can also dry without its drying. */
   isOnlyWashing?: boolean;
   readOnly?: boolean;
-  /** The key of what is said about a star cycle's values. */
+  /** The text key of a toast about the star cycle's values. */
   toastMessageStar?: string;
-  programIconPath?: { src: string };
 
   /** From a photo of the dishes. The dishwasher decides within these ranges, by how cloudy the water gets. */
   rangedTemperatureTurbidimeter?: string;
   rangedDurationTurbidimeter?: string;
   fromDWGuidedWashing?: boolean;
-
-  /** Of a tailored suggestion. */
-  programNameSuggested?: string;
-  newCycleDurationSuggestedFormatted?: string;
-  newTemp?: string | number;
-  newSpins?: string | number;
 }
 
 interface OptionParams {
@@ -29,8 +22,8 @@ interface OptionParams {
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** It shows the store's selected command. */
-    NewProgramCycleDetails: { isOnlyWashing?: boolean; showNewFavoriteModal?: boolean };
+    /** Shows the store's selected command. */
+    NewProgramCycleDetails: { isOnlyWashing?: boolean };
     ProgramCycleDetails: ProgramDetailParams;
     ProgramDetailTresk: ProgramDetailParams;
 

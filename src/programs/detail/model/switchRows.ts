@@ -12,7 +12,7 @@ export const isSwitchRow = ({ typology, dependOn }: ParameterView) => typology =
 
 const offValueOf = (row: ParameterView | undefined) => row?.options[0]?.value ?? OFF;
 
-/** What a press on a switch changes, and whether that is to be explained. */
+/** The values that a press on a switch changes, and whether a popup explains it. */
 export function switchPress({ command }: ProgramDraft, row: ParameterView) {
   if (isOn(row.value)) return { values: { [row.key]: offValueOf(row) }, isExplained: false };
   const records = command.parametersUIScreen;
@@ -48,7 +48,7 @@ function extrasOfRow(draft: ProgramDraft, row: ParameterView): ExtraOption[] {
     .map(({ value, text }) => ({ row, value, title: text, isOn: value === row.value }));
 }
 
-/** What the older details keep behind "more options": all that has no place of its own on their page. */
+/** The options behind "more options" in the older detail screens: all that the page doesn't show itself. */
 export const extraOptions = (draft: ProgramDraft, placed: readonly string[]) =>
   [...rowsOf(draft, 'options'), ...rowsOf(draft, 'more')]
     .filter(({ key }) => !placed.includes(key))

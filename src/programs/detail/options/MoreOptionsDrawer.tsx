@@ -24,7 +24,7 @@ interface MoreOptionsDrawerProps {
   onClose: () => void;
 }
 
-/** The switches follow each other by the program's rules already while they are tried. */
+/** The program's rules apply while options are tried out, so switches may change each other before confirming. */
 export function MoreOptionsDrawer({ options, placed, isVisible, onClose }: MoreOptionsDrawerProps) {
   const { machine, draft, change } = options.open;
   const after = (steps: readonly Step[]) =>

@@ -13,7 +13,7 @@ import type { Options } from '../hooks/useOptions';
 import { glyphOf } from '../model/glyphOf';
 import { isSwitchRow } from '../model/switchRows';
 
-/** On a wider window the cards grow no higher. */
+/** Beyond this width the cards stop growing. */
 const WIDEST_PHONE = 430;
 
 const useCardHeight = () => (Math.min(useWindowDimensions().width, WIDEST_PHONE) / 2.4) * 0.72;
@@ -22,9 +22,9 @@ interface OptionCardProps {
   options: Options;
   row: ParameterView;
   onPress: (row: ParameterView) => void;
-  /** It's something that is added to the program, and lights up while it is. */
+  /** The option adds something to the program. Its card is highlighted while it's on. */
   isAddition?: boolean;
-  /** In place of the row's own. */
+  /** Replaces the row's own value text. */
   value?: string;
   /** Three to a row, and only as high as it has to be. */
   isCell?: boolean;

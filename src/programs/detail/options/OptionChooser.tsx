@@ -5,6 +5,7 @@ import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { matchesSearch } from '@/app/core/search';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { translate } from '@/app/core/translate';
 import type { Cycle } from '../../engine/model/draft/ProgramDraft';
@@ -43,9 +44,9 @@ export function OptionChooser({ offer, value, onChange, cycle, isCompact }: Opti
   if (!list) return null;
 
   const isOff = !!off && value?.id === off.id;
-  const found = list.choices.filter(({ label }) => label.toLowerCase().includes(search.trim().toLowerCase()));
+  const found = list.choices.filter(({ label }) => matchesSearch(label, search));
   const choose = (id: string) => {
-    // A half load that is chosen again is taken back.
+    // Pressing the selected half load again deselects it.
     const isTakenBack = isHalfLoadOption(list.key) && id === value?.id;
     const chosen = found.find((choice) => (isTakenBack ? !isOn(choice.value) : choice.id === id));
     if (chosen) onChange(chosen);

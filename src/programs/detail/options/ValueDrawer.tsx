@@ -12,7 +12,7 @@ interface ValueDrawerProps {
   onClose: () => void;
 }
 
-/** One option of the two older details. Nothing changes before it's confirmed. */
+/** Edits one option in the two older detail screens. The program changes only on confirmation. */
 export function ValueDrawer({ options, row, isVisible, onClose }: ValueDrawerProps) {
   const { draft, cycle, canSwitchDryingOff } = options.open;
   const offer = optionChoices(draft, options.named(row), canSwitchDryingOff);

@@ -6,7 +6,7 @@ import { ValueDrawer } from './ValueDrawer';
 
 /** In the two older details a press switches an option, or opens the drawer with its values. */
 export function useValueDrawer(options: Options) {
-  // The key stays while the drawer slides out; each opening begins afresh.
+  // `key` is kept during the closing animation. `opening` remounts the drawer each time, to reset its state.
   const [drawer, setDrawer] = useState({ key: '', isVisible: false, opening: 0 });
   const row = options.open.draft.command.parametersUIScreen[drawer.key];
   return {

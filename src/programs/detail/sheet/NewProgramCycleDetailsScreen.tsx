@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
@@ -8,7 +7,6 @@ import { PAGE_CLUSTERS } from '../../engine/model/options/optionRows';
 import type { ParameterView } from '../../engine/model/options/ParameterView';
 import type { OpenProgram } from '../../engine/useProgramDraft';
 import { WithOpenProgram } from '../components/WithOpenProgram';
-import { useFavoriteModal } from '../hooks/useFavoriteModal';
 import { useOptions } from '../hooks/useOptions';
 import { detailText } from '../model/detailText';
 import { isSwitchRow } from '../model/switchRows';
@@ -29,14 +27,8 @@ function openPage({ key, label }: ParameterView) {
   NavigationService.navigate(route, { headerTitle: translate(label), paramsKey: key });
 }
 
-function Detail({ open, isNewFavourite }: { open: OpenProgram; isNewFavourite?: boolean }) {
+function Detail({ open }: { open: OpenProgram }) {
   const options = useOptions(open);
-  const showFavoriteModal = useFavoriteModal();
-  const congratulate = useEffectEvent(() => showFavoriteModal(open.draft.favouriteName));
-  useEffect(() => {
-    if (isNewFavourite) congratulate();
-  }, [isNewFavourite]);
-
   return (
     <ProgramDetails open={open}>
       {PAGE_CLUSTERS.map((cluster) => (
@@ -55,10 +47,6 @@ function Detail({ open, isNewFavourite }: { open: OpenProgram; isNewFavourite?: 
 
 /** The selected program as rows, each of which is a switch or leads to a page with its values. */
 export function NewProgramCycleDetailsScreen() {
-  const { isOnlyWashing, showNewFavoriteModal } = useKuvRoute<'NewProgramCycleDetails'>().params;
-  return (
-    <WithOpenProgram isOnlyWashing={isOnlyWashing}>
-      {(open) => <Detail open={open} isNewFavourite={showNewFavoriteModal} />}
-    </WithOpenProgram>
-  );
+  const { isOnlyWashing } = useKuvRoute<'NewProgramCycleDetails'>().params;
+  return <WithOpenProgram isOnlyWashing={isOnlyWashing}>{(open) => <Detail open={open} />}</WithOpenProgram>;
 }

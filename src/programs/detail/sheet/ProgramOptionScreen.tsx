@@ -30,7 +30,8 @@ function OptionPage({ open, row, title }: { open: OpenProgram; row: ParameterVie
     if (tried && tried.id !== offer.current?.id) options.choose(tried);
   }
 
-  const dries = value?.id === offer.off?.id ? OFF : ON;
+  const isOff = value?.id === offer.off?.id;
+  const dries = isOff ? OFF : ON;
   return (
     <PageFrame
       title={title}

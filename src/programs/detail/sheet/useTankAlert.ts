@@ -5,10 +5,10 @@ import { useNotification } from '@/notifications/useNotification';
 import { detailText } from '../model/detailText';
 import { cannotDose, tankBadge } from '../model/levelBadges';
 
-/** The page has slid in by then. */
+/** After the page's opening animation. */
 const ALERT_AFTER_MS = 750;
 
-/** On the page of a tank: says so when nothing can be dosed from it. */
+/** On a tank's page: shows an alert when the tank can't dose. */
 export function useTankAlert(key: string, tank: string) {
   const { immersivePopupV2 } = useNotification();
   const isOut = useFromAppliance((appliance) => cannotDose(tankBadge(appliance, key)));

@@ -28,7 +28,7 @@ import { TRESK_SWITCHES, TreskSwitches } from './TreskSwitches';
 /** What is done to the laundry besides washing has a card; the other main options have a cell. */
 const isAction = ({ key }: ParameterView) => key === 'drying' || key === 'steamLevel' || key === 'eStrova';
 
-/** The plovendar series has its own order. What that doesn't name comes last. */
+/** The plovendar series has its own order; options that it doesn't list come last. */
 function mainRowsOf({ draft, cycle: { type, appliance } }: OpenProgram) {
   const rows = rowsOf(draft, 'main');
   if (!isPlovendar(appliance.series)) return rows;
@@ -56,14 +56,14 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
   const options = useOptions(open, params);
   const { press, drawer } = useValueDrawer(options);
   const main = mainRowsOf(open);
-  // The temperature has its cell, and steam its card.
+  // Without temperature and steam, which have their own cell and card.
   const summary = resultFigures({ type: cycle.type, command: draft.command, figures }).filter(
     ({ icon }) => icon !== 'vokra317-temp-on' && icon !== 'vokra317-steam-on',
   );
 
   return (
     <DetailFrame open={open} foot={<ActionBar open={open} />}>
-      <ProgramHeading open={open} iconPath={params.programIconPath} />
+      <ProgramHeading open={open} />
       <CycleResultInfo figures={summary} />
       {main.length > 0 && (
         <Box gap={8}>

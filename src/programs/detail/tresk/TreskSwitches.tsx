@@ -13,7 +13,7 @@ import { SMART_AI_POPUP } from '../../start/smart-ai/model/smartAiPopup';
 import type { Options } from '../hooks/useOptions';
 import { detailText } from '../model/detailText';
 
-/** The dryness at which laundry is left damp for the iron: there is nothing to adapt. */
+/** The dry level that leaves laundry damp for ironing. Smart drying has nothing to adapt there. */
 const READY_TO_IRON = '12';
 
 export const TRESK_SWITCHES = ['ironRemindStatus', 'permanentPressStatus', 'antiCreaseTime'];
@@ -46,7 +46,7 @@ function SmartAiSwitch({ options }: { options: Options }) {
   );
 }
 
-/** Smart drying, and the one switch against creases, which dryers call TambloVire. */
+/** Smart drying, and the one switch against creases, which dryers call Tamblo Vire. */
 export function TreskSwitches({ options }: { options: Options }) {
   const { open, lockedReason } = options;
   const hasSmartAi = open.draft.command.parametersUIScreen.ironRemindStatus?.isVisible;

@@ -5,10 +5,10 @@ import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
 
 const RECORD = TutorialTypeKeys.showEStrovaProTutorial;
 
-/** Unlike other tutorials these slides show while their record is done: whoever asked for them gets to their end. */
+/** Unlike other tutorials, these slides are opened on request, by marking the tutorial as seen. */
 export function useEStrovaTutorial() {
   const { isTutorialAlreadySeenByUser, completeTutorial, setHasUnread } = useTutorials();
-  // They close at once, also where the record can't be written.
+  // Local state, so that the slides close at once even if storing the record fails.
   const [isClosed, setIsClosed] = useState(false);
   const isAskedFor = isTutorialAlreadySeenByUser(RECORD);
   return {

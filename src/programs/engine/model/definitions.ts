@@ -8,7 +8,7 @@ export const stripTDWMKeys = <Value>(values: Readonly<Record<string, Value>> | n
 
 export type Program = CommandDefinition & Required<Pick<CommandDefinition, 'parameters' | 'ancillaryParameters'>>;
 
-/** A program of the dictionary as the rules read it; an unknown one has no parameters. */
+/** A program of the dictionary in the form that the rules use. An unknown program has no parameters. */
 export const strippedProgram = (program: CommandDefinition | undefined): Program => ({
   ...program,
   parameters: stripTDWMKeys(program?.parameters),
@@ -23,12 +23,12 @@ export const isFixed = (definition: Pick<ParameterDefinition, 'typology'> | null
 
 type Bound = string | number | undefined;
 
-/** From start to end in steps; nothing where the steps would never get there. */
+/** All values from start to end in steps; empty where the step is invalid and would never reach the end. */
 export function generateRange(start: Bound, end: Bound, step: Bound): number[] {
   const [last, stride] = [Number(end), Number(step)];
   const range: number[] = [];
   if (!(stride > 0) || !Number.isFinite(last)) return range;
-  // Rounding keeps three steps of 0.1 from passing 0.3.
+  // Rounded, as three steps of 0.1 would otherwise add up to more than 0.3.
   for (let value = Number(start); value <= last; value = Number((value + stride).toFixed(6))) range.push(value);
   return range;
 }

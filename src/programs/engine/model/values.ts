@@ -1,4 +1,5 @@
 import { logger } from '@/app/core/logger';
+import { isRecord } from '@/services/model/shape';
 
 export const ON = '1';
 export const OFF = '0';
@@ -12,9 +13,6 @@ export const isOn = (value: unknown) => isGiven(value) && String(value) !== OFF;
 /** The first of the candidates that is given, as text. */
 export const firstGiven = (...candidates: unknown[]) => candidates.find(isGiven)?.toString();
 
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 export const without = <Value>(values: Readonly<Record<string, Value>>, ...names: string[]): Record<string, Value> =>
   Object.fromEntries(Object.entries(values).filter(([name]) => !names.includes(name)));
 
@@ -26,13 +24,13 @@ export const textsOf = (values: unknown): Record<string, string> =>
     ),
   );
 
-/** What lies at the end of a path through a table of unknown shape. */
+/** The value at a path through an object of unknown shape; undefined where the path doesn't exist. */
 export const entryAt = (table: unknown, ...path: (string | number | null | undefined)[]): unknown =>
   path.reduce((level, name) => (isRecord(level) && name != null ? level[name] : undefined), table);
 
 const reported = new Set<string>();
 
-/** Dictionaries hold tables as objects or as JSON. What is neither is an empty table, and is reported once. */
+/** Dictionaries hold tables as objects or as JSON strings. Anything else is logged once and read as an empty table. */
 export function readTable(source: unknown): Record<string, unknown> {
   if (typeof source !== 'string' || source === '') return isRecord(source) ? source : {};
   try {

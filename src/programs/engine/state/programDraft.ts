@@ -8,7 +8,7 @@ import type { Machine, ProgramDraft } from '../model/draft/ProgramDraft';
 
 const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
 
-/** The open appliance, once its programs are there. Another object with every status message: read it, don't select it. */
+/** Undefined until the programs are loaded. A new object with each status message, so don't subscribe to it. */
 export const getMachine = createSelector(
   [getActiveAppliance, getActiveApplianceCommands],
   (appliance, commands): Machine | undefined => appliance && commands && { appliance, commands },
@@ -17,7 +17,7 @@ export const getMachine = createSelector(
 const isDraftFor = (selected: SelectedCommand | null, macAddress: string | null): selected is ProgramDraft =>
   selected?.command?.parametersUIScreen !== undefined && selected.draftFor === macAddress;
 
-/** The selected command, once it has been opened on the appliance in sight. */
+/** The selected command, if it's a draft for the active appliance; otherwise undefined. */
 export function getProgramDraft(state: AppState): ProgramDraft | undefined {
   const selected = getSelectedCommand(state);
   return isDraftFor(selected, getActiveApplianceId(state)) ? selected : undefined;

@@ -3,7 +3,7 @@ import type { Model } from '@/appliances/catalogue/Model';
 import { commandsRecord } from '@/appliances/model/commandsRecord';
 import type { Machine } from '../model/draft/ProgramDraft';
 
-/** An appliance of the model as the store would hold it. */
+/** An appliance of the model in the store's format. */
 export function machineOf(model: Model, macAddress = 'aa-00'): Machine {
   const lastUpdate = new Date().toISOString();
   const parameters = Object.fromEntries(

@@ -12,20 +12,20 @@ import { useFavouriteChange } from '../useFavouriteChange';
 
 interface FavouriteNameDialogProps extends Omit<NewFavorite, 'favoriteName'> {
   isVisible: boolean;
-  /** Where `command` is a favourite already, which only gets another name. */
+  /** The favourite's id, when it's being renamed and not created. */
   renamedId?: string;
-  /** However it ends. */
+  /** Called after saving and after cancelling. */
   onClose: () => void;
-  /** The cloud has it. Without this a toast says so. */
+  /** Called when the cloud has saved it. Without this callback a toast tells so. */
   onSaved?: () => void;
 }
 
 function NameForm(props: FavouriteNameDialogProps) {
-  const { renamedId, fromDetail, isOnlyWashing, onClose, onSaved } = props;
+  const { renamedId, onClose, onSaved } = props;
   const { command, favouriteName: formerName } = props.command;
   const { toastMessageV2 } = useNotification();
   const favorites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
-  // The new favourite is no double of itself.
+  // Read once: after saving, the list contains the new favourite, which would count as a duplicate of itself.
   const [taken] = useState(() =>
     favorites
       .filter(({ id }) => !renamedId || id !== renamedId)
@@ -49,7 +49,7 @@ function NameForm(props: FavouriteNameDialogProps) {
     submit(
       renamedId
         ? replaceFavoriteCommand({ ...kept, favoriteId: renamedId, favouriteName: favoriteName })
-        : createFavoriteCommand({ command: kept, favoriteName, fromDetail, isOnlyWashing }),
+        : createFavoriteCommand({ command: kept, favoriteName }),
     );
   }
 
@@ -73,5 +73,5 @@ function NameForm(props: FavouriteNameDialogProps) {
   );
 }
 
-/** Keeps a program with its values under a name. It stays, with what was typed, until the cloud has agreed. */
+/** Saves a program with its values as a favourite. The dialog stays open until the cloud has accepted it. */
 export const FavouriteNameDialog = (props: FavouriteNameDialogProps) => props.isVisible && <NameForm {...props} />;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { commandTitle } from '@/screens/appliance-dashboard/model/commandTitle';
@@ -9,9 +9,9 @@ import { useFavouriteChange } from '../useFavouriteChange';
 interface RemoveFavouriteDialogProps {
   isVisible: boolean;
   favoriteId: string;
-  /** Leaves the page once the favourite is gone. */
+  /** Navigates back once the favourite is deleted. */
   goBack?: boolean;
-  /** However it ends. */
+  /** Called after deleting and after cancelling. */
   onClose: () => void;
   onRemoved?: () => void;
 }
@@ -24,26 +24,21 @@ function Question({ favoriteId, goBack, onClose, onRemoved }: RemoveFavouriteDia
     onRemoved?.();
   });
   return (
-    <Popup.Standard
-      isVisible
-      contents={[
-        {
-          title: translate('FAVOURITES.REMOVE_QUESTION', { name }),
-          description: translate(hasFailed ? 'FAVOURITES.NOT_REMOVED' : 'FAVOURITES.REMOVE_DESCRIPTION'),
-        },
-      ]}
-      primaryButton={{
+    <QuestionDialog
+      title={translate('FAVOURITES.REMOVE_QUESTION', { name })}
+      description={translate(hasFailed ? 'FAVOURITES.NOT_REMOVED' : 'FAVOURITES.REMOVE_DESCRIPTION')}
+      button={{
         label: translate(hasFailed ? 'GLOBALS.GENERAL.TRY_AGAIN' : 'FAVOURITES.REMOVE'),
         variant: 'dangerPrimary',
-        isLoading: isSaving,
-        onPress: () => submit(programsSlice.actions.deleteFavoriteCommand({ commandId: favoriteId, goBack })),
         testID: 'remove-favourite',
       }}
-      ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), isDisabled: isSaving, onPress: onClose }}
-      onCloseHandler={isSaving ? undefined : onClose}
+      isSaving={isSaving}
+      onAnswer={(isConfirmed) =>
+        isConfirmed ? submit(programsSlice.actions.deleteFavoriteCommand({ commandId: favoriteId, goBack })) : onClose()
+      }
     />
   );
 }
 
-/** Asks before a favourite goes, and says when it couldn't. */
+/** Asks before a favourite is deleted, and shows when that has failed. */
 export const RemoveFavouriteDialog = (props: RemoveFavouriteDialogProps) => props.isVisible && <Question {...props} />;

@@ -19,7 +19,7 @@ export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
   const saved = useAppSelector((state) => programsSlice.selectors.getFavoriteCommand(state, favoriteId)?.reminder);
   const isReading = useLoader('retrieveFavoriteReminder');
   const [isPicking, setIsPicking] = useState(false);
-  // Stays after a failure, so that nothing has to be chosen again.
+  // Kept after a failed request, so that the person can retry without choosing again.
   const [wish, setWish] = useState<Reminder | null>();
   const { submit, isSaving, hasFailed } = useFavouriteChange('reminder', () => setWish(undefined));
 

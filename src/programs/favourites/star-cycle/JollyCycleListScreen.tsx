@@ -25,7 +25,7 @@ import { StarCycleDrawer } from './components/StarCycleDrawer';
 import { starEntryOf, starParameterNames, starParameters, toStarCycle } from './model/starSlots';
 import { useStarCycle } from './useStarCycle';
 
-/** Slots that the program has no parameter for are passed over. */
+/** Ignores values for which the program has no parameter. */
 function withValues(entry: ProgramListEntry | undefined, values: Record<string, string> = {}) {
   if (!entry) return undefined;
   const own = Object.entries(withoutUnit(entry.command.parameters)).map(([name, value]) => [

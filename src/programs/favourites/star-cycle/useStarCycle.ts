@@ -25,7 +25,7 @@ export function useStarCycle() {
   const selection = useAppSelector(selectors.getStarCycleParams) as StarSelection | undefined;
   const updated = useAppSelector(selectors.getUpdatedStarCycle) as ProgramCommand | undefined;
   const changed = updated && toStarCycle(updated.command, options);
-  // All slots go in one command. The wish of one that changes tells how it fares.
+  // All slots are sent in one command, so the state of one changed slot tells whether the command has succeeded.
   const [sent, setSent] = useState<{ name: string; wanted: StarCycle }>();
   const stage = useAppSelector((state) => sent && selectors.getWishOf(state, macAddress, sent.name)?.stage);
 
@@ -45,7 +45,7 @@ export function useStarCycle() {
     options,
     selection,
     choose,
-    /** What was changed in its detail, for as long as the appliance hasn't got that. */
+    /** The changes made on the detail screen; undefined once the appliance reports them. */
     changed: changed?.prStr === star.prStr && paramsChanged(changed, star) ? changed : undefined,
     forgetChanges: () => void dispatch(actions.updateStarCycle(undefined)),
     isWaiting: isOpen && stage !== 'failed',

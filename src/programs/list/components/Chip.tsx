@@ -1,44 +1,25 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { theme } from '@/_shared/design-system/model/kitTheme';
 
-type KitColor = keyof typeof theme.colors;
-
 interface ChipProps {
   label: string;
-  icon?: AnyIcon;
-  iconBg?: KitColor;
-  iconColor?: KitColor;
-  /** Of the disc on which the icon stands. */
-  iconSize?: number;
-  selected?: boolean;
+  icon: AnyIcon;
   onPress: () => void;
 }
 
-/** A pill whose icon stands on a disc of its own. */
-export function Chip({ label, icon, iconBg, iconColor = 'white-100', iconSize = 18, selected, onPress }: ChipProps) {
-  const { colors } = theme;
-  return (
-    <CustomPressable
-      accessibilityRole="button"
-      accessibilityState={{ selected }}
-      onPress={onPress}
-      style={[styles.pill, { backgroundColor: colors[selected ? 'blue-200' : 'grey-600'] }]}
-    >
-      {icon && (
-        <View style={[styles.disc, { width: iconSize, height: iconSize, backgroundColor: iconBg && colors[iconBg] }]}>
-          <IconMonochrome name={icon} size="xs" color={colors[iconColor]} />
-        </View>
-      )}
-      <Typography variant="body_sm_bold" numberOfLines={1} style={styles.label}>
-        {label}
-      </Typography>
-    </CustomPressable>
-  );
-}
+/** A chip for a recent search, which repeats it. */
+export const Chip = ({ label, icon, onPress }: ChipProps) => (
+  <CustomPressable accessibilityRole="button" onPress={onPress} style={styles.pill}>
+    <IconMonochrome name={icon} size="xs" color={theme.colors['blue-100']} />
+    <Typography variant="body_sm_bold" numberOfLines={1} style={styles.label}>
+      {label}
+    </Typography>
+  </CustomPressable>
+);
 
 const styles = StyleSheet.create({
   pill: {
@@ -49,7 +30,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     paddingHorizontal: 14,
     borderRadius: 22,
+    backgroundColor: theme.colors['grey-600'],
   },
-  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: 999 },
-  label: { flexShrink: 1, textTransform: 'capitalize' },
+  label: { flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import { memo, type ComponentType, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -13,7 +13,7 @@ import type { IconProps } from '@/media/icons/model/IconData';
 import { TitleIcon } from './TitleIcon';
 
 export interface CycleListItemProps<Item> {
-  /** What the row stands for; its handlers get it back, and so can be the same for all rows. */
+  /** The row's data. It's passed to the handlers, so that all rows can share them and `memo` works. */
   item: Item;
   text: string;
   subtitle?: string;
@@ -21,49 +21,37 @@ export interface CycleListItemProps<Item> {
   /** Below the texts: the program's figures. */
   children?: ReactNode;
 
-  /** By a swipe to the left. It reads "Start" unless told otherwise. */
+  /** Run by a swipe to the left. Its label is "Start" by default. */
   action?: (item: Item) => void;
   actionText?: string;
   actionIconName?: IconName;
-  /** By a swipe to the right, where one of the next two allows it. */
+  /** Run by a swipe to the right, if one of the next two props allows it. */
   secondAction?: (item: Item) => void;
   secondActionText?: string;
   secondActionIconName?: IconName;
   doubleSwipeActive?: boolean;
   isSwipeRightActive?: boolean;
-  /** The row can still be pressed. */
-  disabledOnlySwipe?: boolean;
 
   leftIconSvg?: ReactNode;
   SvgElement?: ComponentType<IconProps>;
   /** An icon behind the title. */
   textWithIcon?: IconName | false;
-  /** The same as a finished drawing. */
+  /** The same as an element. */
   titleMark?: ReactNode;
   /** A leaf stands before the title. */
   isEco?: boolean;
-  wineType?: string;
-  producerName?: string;
   /** The icon stands beside the title, not in the middle of the row. */
   alignItemListVokra?: boolean;
-
-  wrapperStyle?: StyleProp<ViewStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
   titleContainerStyle?: StyleProp<ViewStyle>;
-  textWithIconStyle?: StyleProp<TextStyle>;
-  subtitleStyle?: StyleProp<TextStyle>;
-  rightIconStyle?: StyleProp<ViewStyle>;
-  secondActionStyle?: StyleProp<ViewStyle>;
 }
 
 function Face<Item>(props: CycleListItemProps<Item>) {
-  const { item, text, subtitle, onPress, leftIconSvg, SvgElement, textWithIcon, wineType, producerName } = props;
+  const { item, text, subtitle, onPress, leftIconSvg, SvgElement, textWithIcon } = props;
   const { colors } = useDesignSystem().semanticTkn;
   const accent = colors.kuv_sem_color_accent_primary;
-  const lines = [[wineType, producerName].filter(Boolean).join(' · '), subtitle].filter(Boolean);
   return (
     <CardFrame borderRadiusKey="kuv_sem_border_radius_lg" onPress={() => onPress(item)}>
-      <View style={[styles.row, props.containerStyle]}>
+      <View style={styles.row}>
         {!!(leftIconSvg ?? SvgElement) && (
           <View style={props.alignItemListVokra && styles.atTop}>
             {leftIconSvg ?? (SvgElement && <SvgElement width={32} height={32} color={accent} />)}
@@ -72,33 +60,23 @@ function Face<Item>(props: CycleListItemProps<Item>) {
         <Box flex={1} gap={2}>
           <View style={[styles.title, props.titleContainerStyle]}>
             {props.isEco ? (
-              <TitleIcon text={text} titleContainerStyle={styles.shrinks} />
+              <TitleIcon text={text} />
             ) : (
               <Typography variant="body_md_bold" numberOfLines={2} style={styles.shrinks}>
                 {text}
               </Typography>
             )}
             {props.titleMark}
-            {textWithIcon && (
-              <IconSvgChar iconName={textWithIcon} width={20} color={accent} style={props.textWithIconStyle} />
-            )}
+            {textWithIcon && <IconSvgChar iconName={textWithIcon} width={20} color={accent} />}
           </View>
-          {lines.map((line) => (
-            <Typography
-              key={line}
-              variant="body_sm_regular"
-              color={colors.kuv_sem_color_onSurface_secondary}
-              numberOfLines={2}
-              style={props.subtitleStyle}
-            >
-              {line}
+          {!!subtitle && (
+            <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary} numberOfLines={2}>
+              {subtitle}
             </Typography>
-          ))}
+          )}
           {props.children}
         </Box>
-        <View style={props.rightIconStyle}>
-          <IconMonochrome name="icon.common.chevron-right" colorKey="kuv_sem_color_onSurface_secondary" />
-        </View>
+        <IconMonochrome name="icon.common.chevron-right" colorKey="kuv_sem_color_onSurface_secondary" />
       </View>
     </CardFrame>
   );
@@ -110,8 +88,8 @@ function Row<Item>(props: CycleListItemProps<Item>) {
   const radius = useDesignSystem().semanticTkn.borders.kuv_sem_border_radius_lg;
   const face = <Face {...props} />;
   return (
-    <View style={[styles.clips, { borderRadius: radius }, props.wrapperStyle]}>
-      {props.disabledOnlySwipe || !(action ?? secondAction) ? (
+    <View style={[styles.clips, { borderRadius: radius }]}>
+      {!(action ?? secondAction) ? (
         face
       ) : (
         <SwipeableActionButton
@@ -123,7 +101,6 @@ function Row<Item>(props: CycleListItemProps<Item>) {
           triggerSecondAction={() => secondAction?.(item)}
           secondActionText={props.secondActionText}
           secondActionIconName={props.secondActionIconName}
-          secondActionStyle={props.secondActionStyle}
         >
           {face}
         </SwipeableActionButton>

@@ -26,7 +26,7 @@ import { ProgramsInEvidence } from './ProgramsInEvidence';
 const { getAllProgramsSort, getPremiumPrograms, getProgramsInEvidence } = programsSlice.selectors;
 const { setIsHeaderVisible } = filtersSlice.actions;
 
-// Further apart than the title is high: its folding moves the list, and must not undo itself.
+// Folding the title scrolls the list by its height. The thresholds are further apart, so that it doesn't flicker.
 const FOLDS_BELOW = 120;
 const UNFOLDS_ABOVE = 20;
 
@@ -43,7 +43,7 @@ function NothingLeft({ filters, resetFilters }: QuickFilters) {
   );
 }
 
-/** Starts a program, or tells why the appliance takes none. It stays the same function, so that no row is drawn anew. */
+/** Starts a program, or shows why that's impossible. The function is stable, so that rows don't re-render. */
 function useSwipeStart() {
   const { toastMessageV2 } = useNotification();
   const { start } = useLaundryStart(showDashboard);
@@ -57,7 +57,7 @@ function useSwipeStart() {
   return useCallback((program: ProgramListEntry) => latest.current(program), []);
 }
 
-/** The programs that pass the filters. A press opens one; swipes start it, keep it as a favourite or part with it. */
+/** The filtered programs. A press opens one; swipes start it, or add it to the favourites or remove it from them. */
 export function CyclesList({ programs, quick }: { programs: readonly ProgramListEntry[]; quick: QuickFilters }) {
   const dispatch = useAppDispatch();
   const type = useAppSelector(getActiveApplianceType);
@@ -128,7 +128,7 @@ export function CyclesList({ programs, quick }: { programs: readonly ProgramList
       {swiped?.favoriteId ? (
         <RemoveFavouriteDialog isVisible favoriteId={swiped.favoriteId} onClose={close} />
       ) : (
-        swiped && <FavouriteNameDialog isVisible command={swiped} fromDetail onClose={close} />
+        swiped && <FavouriteNameDialog isVisible command={swiped} onClose={close} />
       )}
     </>
   );

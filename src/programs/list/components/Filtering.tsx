@@ -10,7 +10,7 @@ import { hasTemperatures } from '../model/filterRules';
 import { RangeFilterRow } from './RangeFilterRow';
 
 interface FilteringProps {
-  /** All of the washing type: only what they differ in is offered. */
+  /** All programs of the washing type. Only filters in which they differ are offered. */
   programs: readonly ProgramListEntry[];
   filters: ProgramFilters;
   onChange: (changes: ProgramFilters) => void;
@@ -26,7 +26,7 @@ const LEAST_EFFICIENCIES = [3, 4, 5];
 
 const distinct = (values: readonly string[]) => [...new Set(values)].sort();
 
-/** The groups of the page of filters. Of energy and dirt one chip at most is on: the one pressed last. */
+/** The sections of the filter page. For energy and for dirt only one chip can be selected at a time. */
 export function Filtering({ programs, filters, onChange }: FilteringProps) {
   const { energyEfficiency = BEST_EFFICIENCY, programIntensity } = filters;
   const chosenClusters = filters.clusters?.selectedClusters ?? [];

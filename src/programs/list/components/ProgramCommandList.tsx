@@ -11,11 +11,11 @@ interface ProgramCommandListProps {
   items: readonly CommandItem[];
   showsFavorites?: boolean;
   onOpen: (item: CommandItem) => void;
-  /** Given while a swipe may not start a program; it's called in place of the start. */
+  /** If given, a swipe calls this instead of starting the program. */
   onNotAllowed?: (item: CommandItem) => void;
 }
 
-/** Programs or favourites that a swipe starts as they are. */
+/** Programs or favourites that a swipe starts with their stored values. */
 export function ProgramCommandList({ items, showsFavorites = false, onOpen, onNotAllowed }: ProgramCommandListProps) {
   const start = useDirectStart();
   return (

@@ -20,12 +20,12 @@ interface ProgramListItemProps extends Pick<CycleListItemProps<ShownProgram>, 'i
   showsWater?: boolean;
 }
 
-/** What most programs are set to isn't worth a line. */
+/** The most common value, which isn't shown. */
 const USUAL_DIRT = '2';
 
 function efficiencyText(name: string, value: string | number | undefined) {
   const label = getEfficiencyLabel(value);
-  return label && translate(name, { level: translate(label).toLowerCase() });
+  return label && translate(name, { level: translate(label) });
 }
 
 function factsOf(item: ShownProgram, showsWater = false) {

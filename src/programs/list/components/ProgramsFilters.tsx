@@ -18,7 +18,7 @@ interface ProgramsFiltersProps {
   onSearch: () => void;
 }
 
-/** What stays above the list: washing or drying, the search and the chips. */
+/** The fixed part above the list: washing or drying, search and chips. */
 export function ProgramsFilters({ quick, onWashingType, onSearch }: ProgramsFiltersProps) {
   const all = useAppSelector(programsSlice.selectors.getAllProgramsList);
   const unitName = useAppSelector(getApplianceUnitName);

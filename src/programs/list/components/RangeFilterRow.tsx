@@ -12,12 +12,12 @@ interface RangeFilterRowProps {
   onChange: (range: RangeFilter) => void;
 }
 
-/** From and to. Where all programs are alike in it, it isn't there. */
+/** A range slider. It's hidden if all programs have the same value. */
 export function RangeFilterRow({ title, range, step, text, onChange }: RangeFilterRowProps) {
   if (!range || range.defaultValues.minValue >= range.defaultValues.maxValue) return null;
   const { defaultValues, selectedValues: { minValue, maxValue } = defaultValues } = range;
   const { minValue: lowest, maxValue: highest } = defaultValues;
-  // The slider ends on a whole step, which stands for the highest value.
+  // The slider's end is rounded up to a whole step, so its last position means the highest value.
   const onSteps = (value: number) => lowest + Math.ceil((value - lowest) / step) * step;
   const choose = (from: number, to = highest) =>
     onChange({ defaultValues, selectedValues: { minValue: Math.min(from, highest), maxValue: Math.min(to, highest) } });

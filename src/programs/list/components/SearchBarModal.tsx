@@ -13,7 +13,7 @@ import { useGoToProgramCycleDetail } from '../../useGoToProgramCycleDetail';
 import { Chip } from './Chip';
 import { SearchResults } from './SearchResults';
 
-/** The newest first. They are read again whenever the field has become empty. */
+/** Recent searches, newest first. They are read from storage again whenever the search field becomes empty. */
 function useRecentSearches(macAddress: string, isWanted: boolean) {
   const [searches, setSearches] = useState<string[]>([]);
   useEffect(() => {
@@ -27,7 +27,7 @@ function useRecentSearches(macAddress: string, isWanted: boolean) {
   return isWanted ? searches : [];
 }
 
-/** Takes the place of the list while a person searches it by name. */
+/** Replaces the list while the person searches by name. */
 export function SearchBarModal({ onClose }: { onClose: () => void }) {
   const macAddress = useMacAddress();
   const { navigateToProgramDetail } = useGoToProgramCycleDetail();
@@ -66,13 +66,7 @@ export function SearchBarModal({ onClose }: { onClose: () => void }) {
         <PageSection title={translate('PROGRAM_LIST.RECENT_SEARCHES')}>
           <View style={styles.chips}>
             {recent.map((text) => (
-              <Chip
-                key={text}
-                label={text}
-                icon="icon.cross.time"
-                iconColor="blue-100"
-                onPress={() => setTyped(text)}
-              />
+              <Chip key={text} label={text} icon="icon.cross.time" onPress={() => setTyped(text)} />
             ))}
           </View>
         </PageSection>

@@ -20,7 +20,7 @@ interface SearchResultsProps {
   onOpen: (program: ProgramListEntry, washingType: WashingTypes) => void;
 }
 
-/** The programs whose name holds the text, whatever the list's filters are. Each washing type has its own figures. */
+/** The programs whose name contains the text, ignoring the list's filters. */
 export function SearchResults({ searchString, onOpen }: SearchResultsProps) {
   const sources = useAppSelector(getListSources);
   const unitName = useAppSelector(getApplianceUnitName);

@@ -8,7 +8,7 @@ import { filterProgramsByUnit } from '../model/buildProgramList';
 
 const { actions, selectors } = programsSlice;
 
-/** The filtered programs of the open appliance; of a laundry centre, those of the unit in sight. */
+/** The filtered programs of the active appliance; for a laundry centre, those of the selected unit. */
 export function useAppliancePrograms() {
   const dispatch = useAppDispatch();
   const filtered = useAppSelector(selectors.getFilteredProgramList, shallowEqual);
@@ -16,9 +16,9 @@ export function useAppliancePrograms() {
   const programList = useMemo(() => filterProgramsByUnit(filtered, unitName), [filtered, unitName]);
 
   const setProgramFiltersAndList = useCallback(
-    (washingType?: WashingTypes, isSearchView = false) => {
+    (washingType?: WashingTypes) => {
       if (washingType) dispatch(actions.updateAllProgramsFilters({ washingType }));
-      dispatch(actions.mapProgramsList({ isSearchView }));
+      dispatch(actions.mapProgramsList(null));
       dispatch(actions.filterAllPrograms());
     },
     [dispatch],

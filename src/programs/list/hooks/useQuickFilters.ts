@@ -9,7 +9,7 @@ import { markFiltersUpdated } from './useSetFirstUpdateProgramFilters';
 
 const { actions, selectors } = programsSlice;
 
-/** What the chips above the list and the page of filters do to the list. */
+/** State and handlers for the chips above the list and for the filter page. */
 export function useQuickFilters() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { programsSlice } from '../../state/programsSlice';
 
-/** Reloads once the appliance's programs are known, and whenever another washing type is listed. */
+/** Calls `reload` once the appliance's programs are loaded, and when the listed washing type changes. */
 export function useReloadProgramList(reload: () => void) {
   const hasPrograms = useAppSelector((state) => !!getStartProgram(state));
   const washingType = useAppSelector((state) => programsSlice.selectors.getAllProgramsFilters(state).washingType);

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
-/** The value as it was when the page was last in sight: a hidden list prepares nothing anew. */
+/** The value from when the page was last focused, so that a hidden list doesn't re-render. */
 export function useWhileFocused<Value>(value: Value): Value {
   const isFocused = useIsFocused();
   const [held, setHeld] = useState(value);

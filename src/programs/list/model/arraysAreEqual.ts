@@ -1,6 +1,6 @@
 const asTexts = (a: unknown, b: unknown) => Number(String(a) > String(b)) - Number(String(a) < String(b));
 
-/** The same values equally often, in any order. */
+/** Whether both arrays have the same values, each as many times, in any order. */
 export function arraysAreEqual<Value>(first: readonly Value[], second: readonly Value[]): boolean {
   if (first.length !== second.length) return false;
   const others = [...second].sort(asTexts);

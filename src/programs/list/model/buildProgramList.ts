@@ -14,7 +14,7 @@ export interface ListSources {
   appliance: Pick<Appliance, 'applianceTypeName' | 'series'> | undefined;
   commands: ApplianceCommands | undefined;
   favorites: readonly FavoriteCommand[];
-  /** As the cloud has sent them: `{ rule: 'HIDE' | 'ORDER', programs }`. Others do nothing. */
+  /** Unvalidated, as the cloud sent them: `{ rule: 'HIDE' | 'ORDER', programs }`. Other shapes are ignored. */
   rules: readonly unknown[];
 }
 
@@ -47,11 +47,11 @@ export function buildProgramList(sources: ListSources, washingType?: WashingType
     .flatMap((key) => entries(key))
     .map((entry) => (hidden.includes(entry.key) ? { ...entry, isRemoteVisible: false } : entry))
     .sort((a, b) => place(a) - place(b));
-  const kept = filterFavoriteCommands(series, favorites, commands);
+  const kept = filterFavoriteCommands(favorites, commands);
   return [...kept.flatMap((favorite) => entries(favorite.command?.programName, favorite)), ...programs];
 }
 
-/** The lists that these programs fill, in the order of their tabs. */
+/** The washing types that occur among these programs, in the order of the tabs. */
 export const washingTypesIn = (list: readonly ProgramListEntry[]): WashingTypes[] =>
   [WashingTypes.WASH, WashingTypes.WASH_PLUS_DRY, WashingTypes.DRY].filter((type) =>
     list.some(({ isRemoteVisible, washingTypes }) => isRemoteVisible && washingTypes.includes(type)),

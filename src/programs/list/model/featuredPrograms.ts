@@ -5,7 +5,7 @@ interface FeaturedPage extends Partial<Pick<ProgramsInEvidence, 'isActive' | 'ti
   steps?: readonly ({ programName?: string; imagePath?: string } | null)[];
 }
 
-/** The cloud's page of featured programs, with those that this appliance has. Nothing for an empty page. */
+/** The cloud's featured programs that this appliance has; undefined for an empty response. */
 export function featuredPrograms(page: unknown, list: readonly ProgramListEntry[]): ProgramsInEvidence | undefined {
   if (!page || Object.keys(page).length === 0) return undefined;
   const { isActive = false, title, subtitle, styleInApp: style, steps } = page as FeaturedPage;

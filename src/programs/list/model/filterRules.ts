@@ -1,18 +1,18 @@
+import { matchesSearch } from '@/app/core/search';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { BEST_EFFICIENCY } from '../../model/getEfficiencyLabel';
 import type { Bounds, ProgramFilters, RangeFilter } from '../../model/ProgramFilters';
 import type { ProgramListEntry } from '../../model/ProgramListEntry';
 
-/** Filters that let everything pass. */
+/** The initial filters, which match every program. */
 export const getFilters = (
   washingType: WashingTypes | undefined,
   lowestLoad: number,
   highestLoad: number,
   longestDuration: number,
   highestTemperature: number,
-  dropsWashingType = false,
 ): ProgramFilters => ({
-  ...(!dropsWashingType && { washingType }),
+  washingType,
   energyEfficiency: BEST_EFFICIENCY,
   loadCapacity: { defaultValues: { minValue: lowestLoad, maxValue: highestLoad } },
   duration: { defaultValues: { minValue: 0, maxValue: longestDuration } },
@@ -22,7 +22,7 @@ export const getFilters = (
 
 const withoutChoice = (range: RangeFilter | undefined) => range && { defaultValues: range.defaultValues };
 
-/** Lifts all that the person has chosen but the washing type. It names every field, as updates are merged. */
+/** Resets all filters except the washing type. It sets every field, as updates are merged. */
 export const liftedFilters = ({
   washingType,
   loadCapacity,
@@ -52,7 +52,7 @@ export const hasTemperatures = (washingType: WashingTypes | '' | undefined) =>
 
 type Test = (entry: ProgramListEntry) => boolean;
 
-/** One test for each filter that is in force. The clusters, of which a program needs only one, aren't among them. */
+/** One predicate per active filter, all of which must hold. Clusters are separate, as matching one is enough there. */
 function testsOf(filters: ProgramFilters): Test[] {
   const { washingType, energyEfficiency = BEST_EFFICIENCY, programIntensity } = filters;
   const within = (range: RangeFilter | undefined, read: (entry: ProgramListEntry) => unknown): Test[] => {
@@ -63,7 +63,7 @@ function testsOf(filters: ProgramFilters): Test[] {
   const isEfficient: Test = (entry) => Math.ceil(entry.energyEfficiency ?? 0) > BEST_EFFICIENCY - energyEfficiency;
   const isAsIntense: Test = (entry) => entry.programIntensity === programIntensity;
   return [
-    // A rinse has no temperature: it's cold.
+    // A rinse has no temperature, which counts as 0.
     ...(hasTemperatures(washingType) ? within(filters.temperature, (entry) => entry.temperature ?? 0) : []),
     ...within(filters.loadCapacity, (entry) => entry.loadCapacity),
     ...within(filters.duration, (entry) => entry.duration),
@@ -75,7 +75,7 @@ function testsOf(filters: ProgramFilters): Test[] {
 export const getFiltersCount = (filters: ProgramFilters): number =>
   testsOf(filters).length + (filters.clusters?.selectedClusters?.length ?? 0);
 
-/** The entries that pass the filters. What can't be started from the phone never does. */
+/** The entries that match the filters. Programs that can't be started from the phone are always left out. */
 export function passing(list: readonly ProgramListEntry[], filters: ProgramFilters): ProgramListEntry[] {
   const { washingType, quickFilter } = filters;
   const clusters = filters.clusters?.selectedClusters ?? [];
@@ -96,9 +96,7 @@ export function getFilteredProgramsList<List extends readonly ProgramListEntry[]
   text: string,
 ): List | ProgramListEntry[] {
   if (!list?.length || !text) return list;
-  const wanted = text.toLowerCase();
   return list.filter(
-    ({ isRemoteVisible, favouriteName, title }) =>
-      isRemoteVisible && (favouriteName || title).toLowerCase().includes(wanted),
+    ({ isRemoteVisible, favouriteName, title }) => isRemoteVisible && matchesSearch(favouriteName || title, text),
   );
 }

@@ -1,7 +1,7 @@
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
 
-/** A program of the dictionary; on request with its parameters named as in an appliance of one unit. */
+/** A program of the dictionary, optionally without the prefixes that a laundry centre's parameters have. */
 export function getCorrectItem(
   commands: ApplianceCommands | undefined,
   programName: string,

@@ -3,11 +3,11 @@ import type { ProgramListEntry } from '../../model/ProgramListEntry';
 export interface ProgramGroup {
   title: string;
   description: string;
-  /** The first stands for the group. */
+  /** The first one represents the group. */
   programs: ProgramListEntry[];
 }
 
-/** A cabinet's dictionary repeats a program for each of its functions, at one position. A favourite stands alone. */
+/** A cabinet's dictionary has an entry per function, all at one position: groups them. A favourite isn't grouped. */
 export function getProgramListNC(list: readonly ProgramListEntry[]): ProgramGroup[] {
   const groups = new Map<string, ProgramGroup>();
   for (const program of list.filter(({ isRemoteVisible }) => isRemoteVisible)) {

@@ -46,6 +46,14 @@ describe('the list', () => {
     expect(Number(cotton('W+D').loadCapacity)).toBeLessThan(Number(cotton('W').loadCapacity));
   });
 
+  test('where a program proposes no drying, it is listed with that which can be added to it', () => {
+    const commands = structuredClone(commandsOf(washerDryers.plovendar));
+    commands.startProgram![COTTON]!.parameters!.dryLevel!.defaultValue = '0';
+    const list = buildProgramList(sourcesOf(washerDryers.plovendar, { commands }), 'W+D');
+    const dried = passing(list, { washingType: 'W+D' }).find(({ key }) => key === COTTON);
+    expect(dried?.command.parameters).toMatchObject({ dryLevel: '3', dryLevelAllowed: '3' });
+  });
+
   test('a favourite stands where its own values put it, and one of an unknown program nowhere', () => {
     const favorites = [
       favourite('dries', COTTON, { dryLevel: '2' }),
@@ -58,7 +66,7 @@ describe('the list', () => {
     expect(keys(listed('W+D'))).toEqual(['dries']);
   });
 
-  test('rules hide and put first; what is no rule does nothing', () => {
+  test('rules hide programs or move them to the top; invalid rules are ignored', () => {
     const rules = [
       null,
       'x',
@@ -143,7 +151,7 @@ describe('filters and order', () => {
     expect(temperatures.at(-1)).toBe(-1);
   });
 
-  test('water and temperature are offered only where they mean something', () => {
+  test('filters for water and temperature are only offered where they apply', () => {
     const offers = [
       getSortingList('D', false),
       getSortingList('', false),

@@ -6,7 +6,7 @@ import { getFilters, passing } from './filterRules';
 const figures = (list: readonly ProgramListEntry[], field: 'loadCapacity' | 'duration' | 'temperature') =>
   list.map((entry) => Number(entry[field])).filter(Number.isFinite);
 
-/** What the person has chosen stays, within the bounds of the new list. */
+/** Keeps the chosen range, limited to the bounds of the new list. */
 function keepingChoice(fresh: RangeFilter | undefined, before: RangeFilter | undefined): RangeFilter | undefined {
   if (!fresh || !before?.selectedValues) return fresh;
   const { selectedValues: chosen, defaultValues: whole } = before;
@@ -17,17 +17,16 @@ function keepingChoice(fresh: RangeFilter | undefined, before: RangeFilter | und
 interface PageWish {
   filters: ProgramFilters;
   unitName?: string;
-  isSearchView?: boolean;
 }
 
-/** The list for the wanted washing type, or for the first that there is, with filters whose ranges fit it. */
-export function programsPage(sources: ListSources, { filters: before, unitName, isSearchView }: PageWish) {
+/** The programs of the selected washing type, or of the first available one, and filters with matching ranges. */
+export function programsPage(sources: ListSources, { filters: before, unitName }: PageWish) {
   const rawPrograms = buildProgramList(sources, before.washingType);
   const ofUnit = filterProgramsByUnit(rawPrograms, unitName);
   const offered = washingTypesIn(ofUnit);
   const washingType = offered.find((type) => type === before.washingType) ?? offered[0] ?? before.washingType;
 
-  const listed = passing(ofUnit, isSearchView ? {} : { washingType });
+  const listed = passing(ofUnit, { washingType });
   const loads = figures(listed, 'loadCapacity');
   const highestLoad = Math.max(0, ...loads);
   const fresh = getFilters(
@@ -36,7 +35,6 @@ export function programsPage(sources: ListSources, { filters: before, unitName, 
     highestLoad,
     Math.max(0, ...figures(listed, 'duration')),
     Math.max(0, ...figures(listed, 'temperature')),
-    isSearchView,
   );
   const { energyEfficiency = fresh.energyEfficiency, clusters, programIntensity, quickFilter } = before;
   const filters: ProgramFilters = {

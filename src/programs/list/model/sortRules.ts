@@ -1,3 +1,4 @@
+import { compareNames } from '@/app/core/languageTag';
 import { translate } from '@/app/core/translate';
 import type { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { Order, OrderType, type ProgramSort, type SortOption } from '../../model/ProgramFilters';
@@ -6,7 +7,7 @@ import { hasTemperatures } from './filterRules';
 
 const { ASCENDING, DESCENDING } = Order;
 
-/** By number, in the order asked for; where the numbers don't decide, by name from A to Z. */
+/** Compares by number, in the given order. Equal or missing numbers are compared by name, from A to Z. */
 export function sortValueNameList(valueA: unknown, valueB: unknown, nameA: string, nameB: string, order: Order) {
   const lead = (Number(valueA) - Number(valueB)) * (order === ASCENDING ? 1 : -1);
   return Math.sign(lead) || (nameA > nameB ? 1 : -1);
@@ -22,14 +23,14 @@ const sortedBy = {
   TEMPERATURE: 'temperature',
 } as const;
 
-/** Programs without the figure stand at the end, whatever the order: among the others they would upset it. */
+/** Programs without a value go to the end in either order, as comparing them with others would be inconsistent. */
 export function sorted<Entry extends ProgramListEntry>(
   list: readonly Entry[],
   { id, order = ASCENDING }: ProgramSort,
 ): Entry[] {
   if (!id) return [...list];
   if (id === OrderType.NAME)
-    return [...list].sort((a, b) => shownTitle(a).localeCompare(shownTitle(b)) * (order === ASCENDING ? 1 : -1));
+    return [...list].sort((a, b) => compareNames(shownTitle(a), shownTitle(b)) * (order === ASCENDING ? 1 : -1));
   const field = sortedBy[id];
   const lacks = (entry: Entry) => Number(Number.isNaN(Number(entry[field])));
   return [...list].sort(

@@ -4,13 +4,13 @@ import { withParameters } from '@/programs/engine/model/ProgramCommand';
 /** A laundry or dishwasher program on its way through the questions. */
 export interface ProgramStart {
   selected: ProgramCommand;
-  /** The duration that the person was told. Without it, it follows from the command. */
+  /** The duration that the app has shown. By default it's computed from the command. */
   minutes?: number;
-  /** The person starts although rain is on its way. */
+  /** The person has chosen to start although rain is forecast. */
   badWeather?: boolean;
-  /** They have put it off for the rain already, and `delayTime` says for how long. */
+  /** The start has already been delayed because of rain, by `delayTime`. */
   hasPostponed?: boolean;
-  /** Leads to the choice of a later time, for the program as the answers so far have left it. */
+  /** Opens the screen for choosing a later start, with the changes that the answers so far have made. */
   postpone?: (isForWeather: boolean, selected: ProgramCommand, minutes: number | undefined) => void;
 }
 

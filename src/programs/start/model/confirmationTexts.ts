@@ -7,7 +7,7 @@ type BySteps = readonly [badWeather: string, reminder: string, postponed: string
 
 const WEATHER = 'WASHING_CMD&CTRL.SCHEDULE_CYCLE_WEATHER';
 
-/** Keys. */
+/** Returns text keys. */
 export const stepsGeneralTexts = (type: string) =>
   ({
     stepTitles: [
@@ -19,7 +19,7 @@ export const stepsGeneralTexts = (type: string) =>
     stepCancelText: ['START.WEATHER.POSTPONE', 'GLOBALS.GENERAL.CANCEL', 'GLOBALS.GENERAL.CANCEL'],
   }) satisfies Record<string, BySteps>;
 
-/** Translated. */
+/** Returns translated texts. */
 export function stepDescriptions(type: string, expectedGoodWeatherDate?: string): BySteps {
   const withDate = (key: string) => (expectedGoodWeatherDate ? translate(key, { expectedGoodWeatherDate }) : '');
   if (isDW(type)) return ['', translate('DW_CMD&CTRL.SCHEDULE_CYCLE.REMOTE_CONTROL_DESCRIPTION'), ''];

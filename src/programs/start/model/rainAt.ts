@@ -1,14 +1,14 @@
 import { nearestForecast, weatherOf } from '@/screens/appliance-dashboard/dashboards/laundry/model/weather';
 import type { WeatherForecast } from '@/services/model/WeatherForecast';
 
-/** An entry holds for three hours: a forecast that has run out says nothing. */
+/** Each entry is valid for three hours. After the last one there is no forecast. */
 const ENTRY_MS = 3 * 60 * 60 * 1000;
 
-/** The entries of a forecast that can be read. */
+/** The valid entries of a forecast. */
 export const entriesOf = (forecast: WeatherForecast | undefined) =>
   Array.isArray(forecast?.list) ? forecast.list.filter((entry) => entry?.dt) : [];
 
-/** The rain that is forecast for a moment, with its end where the forecast reaches that far. Milliseconds. */
+/** Undefined if no rain is forecast for `moment`. `until` is its end, if that is within the forecast. Milliseconds. */
 export function rainAt(forecast: WeatherForecast | undefined, moment: number): { until?: number } | undefined {
   const list = entriesOf(forecast);
   const entry = nearestForecast({ list }, moment);

@@ -1,4 +1,5 @@
 import { dateText, timeOfDay, timeText } from '@/app/core/dates';
+import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { isTD, isWD, isWM } from '@/appliances/model/ApplianceType';
 import { hasTrait } from '@/appliances/model/laundryTraits';
@@ -19,9 +20,7 @@ import type { ProgramStart } from '../model/ProgramStart';
 import { rainAt } from '../model/rainAt';
 import { subjectOf, type Subject } from '../subjectOf';
 
-const MINUTE_MS = 60_000;
-
-/** What a washer-dryer dries itself never sees the line. */
+/** False if the program dries, as the laundry then isn't hung out. */
 const mindsTheWeather = ({ type, values, isCare }: Subject) =>
   !isCare && (isTD(type) || ((isWM(type) || isWD(type)) && !DRY_KEYS.some((key) => isOn(values[key]))));
 
@@ -66,7 +65,7 @@ export const showBadWeatherModal: StartQuestion<ProgramStart> = async (start, as
   return answer === 'goOn' || answer === 'hidden' ? { ...start, badWeather: true } : CANCEL;
 };
 
-/** The last look at the appliance: is it loaded, and will it listen? */
+/** A last reminder to load the appliance and to enable remote control on it. */
 export const showStartReminder: StartQuestion<ProgramStart> = async (start, asking) => {
   const { state, type, appliance, isCare } = subjectOf(start, asking);
   const isDemo = demoSlice.selectors.getIsDemoMode(state);

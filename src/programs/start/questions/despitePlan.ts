@@ -3,7 +3,7 @@ import { CANCEL, type Asking } from '@/appliances/start/askInTurn';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { getSmartGridPlan } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
 
-/** An appliance that waits for cheap energy is asked before it starts at today's price. */
+/** Asks before starting an appliance now that is scheduled for a time of cheap energy. */
 export async function despitePlan<Start>(start: Start, { macAddress, getState, popup }: Asking) {
   if (!getSmartGridPlan(getState(), macAddress)) return start;
   const answer = await popup<'start'>((say) => ({

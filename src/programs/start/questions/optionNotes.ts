@@ -8,7 +8,7 @@ import { subjectOf } from '../subjectOf';
 
 const { WASH_ID } = NotificationIds;
 
-/** Tells what a chosen option will do. However it's left, the start goes on. */
+/** Explains a chosen option. Closing the dialog doesn't cancel the start. */
 const noteOn =
   (option: string, id: NotificationId, texts: string): StartQuestion<ProgramStart> =>
   async (start, asking) => {
@@ -25,7 +25,7 @@ export const showTumblingModal: StartQuestion<ProgramStart> = async (start, aski
   if (![permanentPressStatus, antiCreaseTime].some(isOn)) return start;
   const answer = await ask(asking, {
     id: WASH_ID.START_TUMBLING,
-    ...textsAt('START.TUMBLING', { hours: getTumblingHours(subjectOf(start, asking).type) }),
+    ...textsAt('START.TUMBLING', { count: Number(getTumblingHours(subjectOf(start, asking).type)) }),
     buttons: { goOn: 'GLOBALS.GENERAL.CONTINUE', cancel: 'GLOBALS.GENERAL.CANCEL' },
     canBeHidden: true,
   });

@@ -17,7 +17,7 @@ import { ask, textsAt } from '../ask';
 import { withValues, type ProgramStart } from '../model/ProgramStart';
 import { subjectOf, type Subject } from '../subjectOf';
 
-/** Who wants clean dishes soon isn't served by a program of four hours. */
+/** Shorter programs aren't replaced, as the silent program takes about four hours. */
 const SHORT_MINUTES = 60;
 
 const isSilentCycleModalVisible = ({ machine, program, isCare, minutes = 0 }: Subject) =>
@@ -54,7 +54,7 @@ export const showSilentCycleModal: StartQuestion<ProgramStart> = async (start, a
     : start;
 };
 
-/** The night option on a wash by day is more likely left over than meant. */
+/** Asks about the night option during the day, when it was probably left on by mistake. */
 export const showDayNightModal: StartQuestion<ProgramStart> = async (start, asking) => {
   const { state, type, values } = subjectOf(start, asking);
   if (isTD(type) || !restsAtNight(values) || isNight(getGoodnightOptionOf(state, asking.macAddress))) return start;

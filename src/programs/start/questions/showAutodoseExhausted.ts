@@ -15,7 +15,7 @@ const tanks = {
   softener: { low: LaundryFlag.SOFTENER_LOW, dosedBy: ['autoSoftenerStatus', 'softenerPercent'] },
 } as const;
 
-/** The first that fits is the only one. */
+/** Only the first matching warning is shown. */
 const warnings = [
   { of: [tanks.detergent, tanks.softener], name: 'SOFTENER_DETERGENT', alert: 'detAndSoftAlert' },
   { of: [tanks.detergent], name: 'DETERGENT', alert: 'detergentAlert' },

@@ -7,7 +7,7 @@ import { ask, textsAt } from '../ask';
 import type { ProgramStart } from '../model/ProgramStart';
 import { subjectOf } from '../subjectOf';
 
-/** A dishwasher that keeps its load fresh stops doing so for a new program. */
+/** Warns that a new program ends the "keep fresh" phase that a dishwasher is in. */
 export const showDWOverwriteModal: StartQuestion<ProgramStart> = async (start, asking) => {
   const { type, appliance } = subjectOf(start, asking);
   const isKeepFreshModeOn = isDW(type) && unitValue(appliance, 'machMode') === MachineMode.KEEP_FRESH_MODE;

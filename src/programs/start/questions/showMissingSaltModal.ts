@@ -8,7 +8,7 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
-/** Only a reminder: however it's left, the start goes on. */
+/** Only a reminder: closing it doesn't cancel the start. */
 export async function showMissingSaltModal<Start>(start: Start, { macAddress, getState, popup }: Asking) {
   const state = getState();
   const appliance = appliancesSlice.selectors.getAppliance(state, macAddress);

@@ -10,12 +10,12 @@ import {
   getRunningCycle,
 } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
 
-/** What the appliance is busy with, as a text key; nothing when it takes a program. */
+/** The text key of what the appliance is busy with; undefined if it can start a program. */
 export function getStartObstacle(state: AppState, macAddress: string) {
   const facts = getDashboardFacts(state, macAddress);
   const isFree = isIdle(facts.phase) || waitsForSmartGrid(facts) || facts.phase === 'KEEP_FRESH_MODE';
   if (isFree && !facts.isUpdating) return undefined;
-  // Which program it is isn't always known.
+  // The phase is checked too, as the running program isn't always known.
   const isRunning = !facts.isUpdating && (isInCycle(facts.phase) || getRunningCycle(state, macAddress));
   return isRunning ? 'WASHING_CMD&CTRL.TOAST_NOT_SELECTABLE_BUTTON.CYCLE_ALREADY_RUNNING' : phaseTitleOf(facts);
 }

@@ -9,11 +9,11 @@ import { Remark } from './Remark';
 interface Props {
   cheap: CheapHours;
   run: Run;
-  /** Left out where no cheap hour is in reach. */
+  /** Undefined if no cheap hour can be reached. */
   onMove?: () => void;
 }
 
-/** Where a run lies among the cheap hours, and the way back into them. */
+/** Tells whether a run is in the cheap hours, with a button that moves it there. */
 export function CheapHoursNote({ cheap, run, onMove }: Props) {
   const isCheap = cheap.isCheap(run.start);
   return (

@@ -1,5 +1,6 @@
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { Box } from '@/_shared/design-system/components/Box';
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -14,7 +15,6 @@ import { useChosenRun } from '../useChosenRun';
 import { useGoodnightChoice } from '../useGoodnightChoice';
 import { useScheduleButton } from '../useScheduleButton';
 import { CheapHoursNote } from './CheapHoursNote';
-import { Panel } from './Panel';
 import { ProgramHeading } from './ProgramHeading';
 import { RunTimes } from './RunTimes';
 import { TimeSpinnerTab } from './TimeSpinnerTab';

@@ -7,7 +7,7 @@ import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import type { ProgramToDelay } from '../model/ProgramToDelay';
 
-/** Which program is to wait and how long it takes, after whatever stands in the way of starting it. */
+/** The program and its duration, below any reason why it can't be started. */
 export function ProgramHeading({ machine, selected, timing: { duration } }: ProgramToDelay) {
   const { macAddress } = machine.appliance;
   const reach = useReach(macAddress);

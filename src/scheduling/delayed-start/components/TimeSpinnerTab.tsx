@@ -14,7 +14,7 @@ interface Props {
 
 const TEXT_SIZES = { chosen: 26, other: 18 };
 
-/** One wheel of the times that the appliance can keep, so that none can be chosen that it can't. */
+/** A wheel with only those times that the appliance supports. */
 export function TimeSpinnerTab({ tab, runs, chosen, onChoose }: Props) {
   const times = runs.map((run) => timeIn(tab, run));
   return (

@@ -5,16 +5,16 @@ import { nextTimeOfDay } from '../../model/firings';
 import { handleBlurValidation } from '../model/handleBlurValidation';
 
 interface Props {
-  /** The first time that can be chosen, and the minutes from one to the next. */
+  /** The earliest time that can be chosen, and the step in minutes. */
   earliest: number;
   step: number;
   onChoose: (time: number) => void;
 }
 
-/** A keypad has no colon. */
+/** Inserts the colon, as the number keypad has none. */
 const withColon = (text: string) => text.replace(/^(\d\d)(\d)/, '$1:$2');
 
-/** A shortcut to a time far down the wheel, which follows as soon as the time is whole. */
+/** A text field as a shortcut for the wheel, which moves as soon as the typed time is complete. */
 export function TypedTime({ earliest, step, onChoose }: Props) {
   const [text, setText] = useState('');
   const [isWrong, setIsWrong] = useState(false);

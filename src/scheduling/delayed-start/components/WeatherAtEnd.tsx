@@ -7,7 +7,7 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { getForcastInfoNewDesign } from '../model/getForcastInfoNewDesign';
 import { Remark } from './Remark';
 
-/** The weather in which the washing would be hung out; nothing without a forecast. */
+/** The weather at the end of the program, for hanging out the washing. Renders nothing without a forecast. */
 export function WeatherAtEnd({ macAddress, end }: { macAddress: string; end: number }) {
   const dispatch = useAppDispatch();
   const forecast = useAppSelector((state) => utilsSlice.selectors.forecast(state)[macAddress]);

@@ -19,7 +19,7 @@ export interface ProgramToDelay {
   timing: Timing;
 }
 
-/** Nothing where the appliance lacks the program, or can't wait with it. */
+/** Undefined if the appliance doesn't have the program, or can't delay it. */
 export function programToDelay(
   machine: Machine,
   { selectedCommand, activeCommandId, cycleDurationFromDetails }: ScheduleParams,

@@ -1,12 +1,13 @@
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { isoDay } from '@/app/core/dates';
+import { MINUTE_MS } from '@/app/core/durations';
 import type { TariffHour } from '@/services/configuration/model/Configuration';
 import { atTime } from '../../model/firings';
 import { cheapestCluster } from '../tariff/model/priceBands';
 import { fromNow } from '../tariff/model/timeSlots';
-import { MINUTE_MS, type Run } from './timing';
+import type { Run } from './timing';
 
-/** When energy is cheap in the day ahead, by a provider's tariff or by the person's own word. */
+/** When energy is cheap in the next 24 hours, by a provider's tariff or by the hours that the person has set. */
 export interface CheapHours {
   reason: 'smartTariff' | 'ecoDelay';
   isCheap: (moment: number) => boolean;
@@ -44,7 +45,7 @@ function cheapSamples({ start, end = start }: Run, { isCheap }: CheapHours) {
   return Array.from({ length }, (_, index) => start + index * SAMPLE_MS).filter(isCheap).length;
 }
 
-/** Of the runs that start in the cheap hours, the soonest one that spends as much of its time in them as any. */
+/** Of the runs that start in a cheap hour, the one with the most time in cheap hours; of equal ones the earliest. */
 export function cheapestRun(runs: readonly Run[], cheap: CheapHours): Run | undefined {
   const candidates = runs.filter(({ start }) => cheap.isCheap(start));
   const samples = candidates.map((run) => cheapSamples(run, cheap));

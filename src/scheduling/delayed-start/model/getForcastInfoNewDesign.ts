@@ -7,7 +7,7 @@ const icons = {
   SUNNY: 'icon.cross.sun',
 } as const;
 
-/** A sign's name and a text key. */
+/** The icon's name and the text key. */
 export function getForcastInfoNewDesign(entry: Parameters<typeof weatherOf>[0] = {}) {
   const weather = weatherOf(entry);
   return { icon: icons[weather], description: `GLOBALS.FORECAST.${weather}` };

@@ -1,6 +1,6 @@
 import { dateOf, timeOfDay, type Moment } from '@/app/core/dates';
+import { MINUTE_MS } from '@/app/core/durations';
 import { atTime } from '../../model/firings';
-import { MINUTE_MS } from './timing';
 
 type Checked = { isValid: false } | { isValid: true; formattedText: string; value: string };
 

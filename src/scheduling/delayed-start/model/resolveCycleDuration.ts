@@ -8,11 +8,11 @@ interface Sources {
   program: CommandDefinition;
   parameters: Values;
   cycleDurationFromDetails?: number;
-  /** What the dictionary or the list of programs says. */
+  /** The minutes from the dictionary or from the list of programs. */
   listed?: number;
 }
 
-/** The minutes of the cycle with the chosen options, from the best source that knows them. */
+/** The minutes of the cycle with the chosen options, from the most exact source available. */
 export function resolveCycleDuration({ type, program, parameters, cycleDurationFromDetails, listed }: Sources) {
   const isLastWord = isDW(type) && program.ancillaryParameters;
   const guesses = isLastWord ? [] : [program.parameters?.cycleTime?.fixedValue, parameters.remainingTimeMM, listed];

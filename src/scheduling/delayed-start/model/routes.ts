@@ -1,21 +1,18 @@
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 
-/** The program that is to start later, as every way of scheduling is told it. */
+/** The program to start later: the common parameters of all scheduling screens. */
 export interface ScheduleParams {
-  /** The program's name. Without a command the program runs as it's proposed. */
+  /** The program's name. Without a command its default values are used. */
   activeCommandId?: string;
   selectedCommand?: CommandSource;
   activeApplianceId?: string;
-  /** The appliance to drive, where it isn't the open one. */
+  /** The appliance, if it isn't the active one. */
   applianceIdSpecified?: string;
-  applianceType?: string;
   originScreen?: string;
-  /** The person puts the program off because of the weather. */
+  /** The start is being delayed because of the weather. */
   badWeatherProp?: boolean;
   /** Minutes. */
   cycleDurationFromDetails?: number;
-  /** The illustration of the note on bad weather. */
-  imageUri?: string;
 }
 
 export interface DelayedStartParams extends ScheduleParams {

@@ -6,5 +6,5 @@ export const scheduleTabs = {
 } as const;
 export type ScheduleTab = keyof typeof scheduleTabs;
 
-/** The time of a run that a tab is about. */
+/** The run's start or end, depending on the tab. */
 export const timeIn = (tab: ScheduleTab, run: Run) => run[scheduleTabs[tab].edge] ?? run.start;

@@ -5,16 +5,11 @@ import { barSpan } from '../tariff/model/barSpan';
 import { getSuggestedTime } from '../tariff/model/getSuggestedTime';
 import { cheapestRun, ecoHours } from './cheapHours';
 import { handleBlurValidation } from './handleBlurValidation';
-import {
-  incrementMinutesToArrayValues,
-  incrementOf30MinutesToArrayValues,
-  minuteIncrementToArrayValues,
-} from './minuteLists';
 import { runFrom, runNearest, runsOf, timingOf } from './timing';
 
 afterEach(() => vi.unstubAllEnvs());
 
-/** Texts without a zone are local. */
+/** Strings without a time zone are local times. */
 const at = (local: string) => new Date(local).getTime();
 const local = (moment: Date | number | undefined) => moment && `${isoDay(moment)}T${timeOfDay(moment)}`;
 
@@ -83,7 +78,7 @@ test('a duration of whole half hours is still raised, and a dryer counts to its 
   expect([delayOf('WD'), delayOf('TD')]).toEqual([60 + 150, 60]);
 });
 
-test('without a cheap hour in reach nothing is suggested', () => {
+test('without a cheap hour within the limit nothing is suggested', () => {
   const now = at('2026-06-01T12:00');
   expect(cheapestRun(runsOf(plain, now), ecoHours([3], [20], now))).toBeUndefined();
 });
@@ -103,13 +98,4 @@ test.each([
 ])('the typed time "%s" becomes %s', (text = '', value) => {
   const checked = handleBlurValidation('2026-06-01T10:00', 30)(text, new Date('2026-06-01T09:00'));
   expect(checked).toEqual(value ? { isValid: true, value, formattedText: value } : { isValid: false });
-});
-
-test('the minutes of pickers', () => {
-  const labels = (entries: { label: string }[]) => entries.map(({ label }) => label).join(' ');
-  expect(labels(minuteIncrementToArrayValues(15))).toBe('00 15 30 45');
-  expect([0, 75].map((step) => minuteIncrementToArrayValues(step).length)).toEqual([60, 60]);
-  expect(minuteIncrementToArrayValues(5, 40, 20)).toEqual([]);
-  expect(labels(incrementMinutesToArrayValues(20, 50))).toBe('10 30 50');
-  expect(labels(incrementOf30MinutesToArrayValues(35))).toBe('5 35');
 });

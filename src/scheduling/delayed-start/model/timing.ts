@@ -1,23 +1,23 @@
 import { dateOf, MINUTES_OF_DAY, type Moment } from '@/app/core/dates';
+import { MINUTE_MS } from '@/app/core/durations';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { isTD } from '@/appliances/model/ApplianceType';
 import { hasTrait } from '@/appliances/model/laundryTraits';
 
-export const MINUTE_MS = 60_000;
 const HALF_HOUR = 30;
 export const USUAL_STEP = 30;
 
-/** How an appliance waits with one program. All in minutes. */
+/** The delays that an appliance supports for one program. All in minutes. */
 export interface Timing {
-  /** Between two delays that it takes. */
+  /** The interval between supported delays. */
   step: number;
   longestDelay: number;
   duration?: number;
-  /** Of an appliance whose delay counts to the end: what it's told to reckon for the cycle. Else 0. */
+  /** Some appliances expect the delay until the end: the rounded duration that is added for them. Otherwise 0. */
   reckoned: number;
 }
 
-/** A delay as it's sent, and when the appliance then starts and ends, in milliseconds. */
+/** A delay as it's sent, with the resulting start and end in milliseconds. */
 export interface Run {
   delayTime: number;
   start: number;
@@ -44,7 +44,7 @@ export function timingOf(
   };
 }
 
-/** Whole steps from now to a start. At least one: without a delay the appliance would start at once. */
+/** The delay until a start, rounded to whole steps. At least one step, as 0 would start the appliance at once. */
 export function getRightDelayTime(start: Moment, step = USUAL_STEP, now = Date.now()): number {
   const steps = Math.round((dateOf(start).getTime() - now) / MINUTE_MS / step);
   return (steps > 1 ? steps : 1) * step;
@@ -59,17 +59,17 @@ function runAfter({ duration, reckoned }: Timing, wait: number, now: number): Ru
 const stepsOffered = ({ step, longestDelay, reckoned }: Timing) =>
   Math.max(1, Math.floor((longestDelay - reckoned) / step));
 
-/** Every run that the appliance can be told now, the soonest first. */
+/** All runs that can be sent now, the earliest first. */
 export const runsOf = (timing: Timing, now: number): Run[] =>
   Array.from({ length: stepsOffered(timing) }, (_, index) => runAfter(timing, (index + 1) * timing.step, now));
 
-/** The run that waits until a time, as far as the appliance can. One that counts to the end begins a little after it. */
+/** The run for a start time, limited to the longest delay. With a delay until the end it starts slightly later. */
 export function runFrom(timing: Timing, start: Moment, now = Date.now()): Run {
   const { step } = timing;
   return runAfter(timing, Math.min(getRightDelayTime(start, step, now), stepsOffered(timing) * step), now);
 }
 
-/** The run that really starts, or ends, nearest to a time. */
+/** The run whose actual start or end is nearest to a time. */
 export function runNearest(timing: Timing, edge: 'start' | 'end', time: Moment, now = Date.now()): Run {
   const { start, end = start } = runAfter(timing, 0, now);
   return runFrom(timing, dateOf(time).getTime() - ((edge === 'start' ? start : end) - now), now);

@@ -18,7 +18,7 @@ interface Props {
   suggestedCycleEnd?: Moment;
   energyTariffList: readonly TariffHour[];
   showLegend?: boolean;
-  /** The face tells how dear the hour of the start is. */
+  /** For the smiley that shows how expensive the hour of the start is. */
   onPressFace?: () => void;
   customContainerStyle?: StyleProp<ViewStyle>;
 }
@@ -26,7 +26,7 @@ interface Props {
 const faces = { LOW: GreenFace, MEDIUM: YellowFace, HIGH: RedFace, UNKNOWN: NotAvailable };
 const levelText = (level: PriceLevel | 'UNKNOWN') => translate(`DELAYED_START.PRICE.${level}`);
 
-/** A suggested start and end, on the prices of the day ahead. */
+/** A suggested start and end, on a bar with the prices of the next 24 hours. */
 export function SmartTariffSuggestedSchedule(props: Props) {
   const { suggestedTime, suggestedCycleEnd, energyTariffList, showLegend, onPressFace, customContainerStyle } = props;
   const bands = priceBands(energyTariffList);

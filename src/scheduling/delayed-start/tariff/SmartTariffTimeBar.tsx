@@ -7,13 +7,13 @@ import type { TariffSlot } from './model/timeSlots';
 
 interface Props {
   timeSlots: readonly Pick<TariffSlot, 'hour' | 'color'>[];
-  /** Where the cycle lies. The other hours step back. */
+  /** The cycle's position. The other hours are dimmed. */
   span?: BarSpan;
 }
 
 const MOST_LABELS = 4;
 
-/** Hours side by side in the colours of their prices. What it shows has to be said in words beside it. */
+/** The hours in the colours of their prices. It isn't accessible, so its content has to be in a text beside it. */
 export function SmartTariffTimeBar({ timeSlots, span }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   const count = timeSlots.length;

@@ -19,7 +19,7 @@ interface TariffStart {
   currentApplianceOptions?: Record<string, string> | null;
 }
 
-/** When the appliance will really start and end on a suggestion: these are the times to show. */
+/** The actual start and end for a suggestion. Show these times, not the suggested ones. */
 export function getScheduleRun(start: TariffStart, now = Date.now()): Run {
   const { selectedCommand, suggestedTime, cycleDuration, activeAppliance: appliance, applianceCommands } = start;
   const { type, program } = cycleOf(
@@ -29,7 +29,7 @@ export function getScheduleRun(start: TariffStart, now = Date.now()): Run {
   return runFrom(timingOf(type, appliance.series, program, cycleDuration), suggestedTime, now);
 }
 
-/** The start at a suggested time, for `sendApplianceCommand`. Its delay counts from now: make it when it's sent. */
+/** The payload for `sendApplianceCommand`. The delay counts from now, so build it only when it's sent. */
 export function getSchedulePayload(start: TariffStart, now = Date.now()): SendCommandRequest | undefined {
   const { selectedCommand, cycleDuration, activeAppliance, applianceCommands, currentApplianceOptions } = start;
   if (!selectedCommand) return undefined;

@@ -5,7 +5,7 @@ import { translate } from '@/app/core/translate';
 import type { WeekHours } from '../model/weekHours';
 import { GridDays, GridItemsSelector } from './GridItemsSelector';
 
-/** Fills a page that doesn't scroll: the hours scroll under the days. */
+/** For a page that doesn't scroll itself: only the hours scroll, below the fixed row of days. */
 export const ConfigurationStep = (grid: { value: WeekHours; onChange: (hours: WeekHours) => void }) => (
   <Box flex={1} gap={4}>
     <Typography variant="title_sm" headingLevel={2}>

@@ -1,5 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -10,7 +11,6 @@ import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { CheapHoursNote } from '../../delayed-start/components/CheapHoursNote';
-import { Panel } from '../../delayed-start/components/Panel';
 import { ProgramHeading } from '../../delayed-start/components/ProgramHeading';
 import { Remark } from '../../delayed-start/components/Remark';
 import { RunTimes } from '../../delayed-start/components/RunTimes';

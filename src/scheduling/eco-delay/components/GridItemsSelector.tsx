@@ -16,7 +16,7 @@ interface Props {
 
 const hours = HOURS_OF_DAY.map((value) => ({ value, from: `${twoDigits(value)}:00`, to: `${twoDigits(value)}:59` }));
 
-/** The names of the days. Apart from the rows, so that it can stay in sight while those scroll. */
+/** The header row with the days. Separate from the other rows, so that it can stay fixed while those scroll. */
 export function GridDays({ value, onChange }: Props) {
   return (
     <View style={styles.row}>
@@ -38,7 +38,7 @@ export function GridDays({ value, onChange }: Props) {
   );
 }
 
-/** Every hour of a week as a cell to switch. An hour's label switches its whole row. */
+/** A grid to toggle every hour of the week. Pressing an hour's label toggles its whole row. */
 export function GridItemsSelector({ value, onChange }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   const fills = { on: legacyColors.green, off: colors.kuv_sem_color_surface_high };

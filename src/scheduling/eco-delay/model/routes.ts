@@ -5,7 +5,7 @@ declare module '@/app/core/Routes' {
   interface Routes {
     ProgramSchedule: { scheduleParams: ScheduleParams };
     EcoDelayStartDetail: ScheduleParams;
-    /** With a program, its suggested start follows the setting up. */
+    /** If a program is given, its suggested start is shown after the setup. */
     EcoDelayConfiguration: { scheduleParams?: ScheduleParams };
     EcoDelayStartEdit: NoParams;
     EcoDelayStartTurorial: NoParams;

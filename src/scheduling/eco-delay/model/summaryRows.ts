@@ -21,7 +21,7 @@ function summaryOf({ type, program, selected, timing }: ProgramToDelay, table: E
   });
 }
 
-/** The figures of a program in words. What it doesn't have is left out. */
+/** The program's figures as texts. Missing ones are left out. */
 export function summaryRows(toDelay: ProgramToDelay, table?: EfficiencyTable) {
   const { temp, time, spin, load, drying, energyLevel } = summaryOf(toDelay, table);
   const said = (label: string, value: string | undefined) =>

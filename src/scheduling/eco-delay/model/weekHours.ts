@@ -12,7 +12,7 @@ const week = (hoursOf: (day: DaysWeek, place: number) => readonly number[]): Wee
 
 const overnight = (from: number, until: number) => HOURS_OF_DAY.filter((hour) => hour >= from || hour < until);
 
-/** What the grid begins with. At one price for all hours it's the night, when the network has most to spare. */
+/** The grid's initial value. For a tariff with a single price it's the night, when the grid load is lowest. */
 export const suggestedHours: Record<EcoDelayTariffPlans, WeekHours> = {
   single: week(() => overnight(23, 6)),
   multi: week((_, place) => (place >= SATURDAY ? HOURS_OF_DAY : overnight(19, 8))),
@@ -25,7 +25,7 @@ export function hoursOn(hours: WeekHours | undefined, day: DaysWeek | undefined)
 
 export const hasHours = (hours: WeekHours | undefined) => daysIndex.some((day) => hoursOn(hours, day).length > 0);
 
-/** Switches a block of cells: on, unless all of them are on already. */
+/** Toggles a block of cells: switches all on, or all off if they are all on already. */
 export function toggled(hours: WeekHours, onDays: readonly DaysWeek[], atHours: readonly number[]): WeekHours {
   const areOn = onDays.every((day) => atHours.every((hour) => hoursOn(hours, day).includes(hour)));
   return week((day) =>

@@ -11,11 +11,11 @@ interface Program<Values> {
 interface Props<Values> extends StepDrawerProps {
   programs: readonly Program<Values>[];
   chosen: string | undefined;
-  /** A program brings its own values. */
+  /** The changes to the form when this program is chosen, its default values included. */
   confirmedBy: (program: Program<Values>) => Confirmed;
 }
 
-/** Confirming the program that was chosen already keeps what has been set for it. */
+/** Confirming the program that is already selected keeps its current settings. */
 export function ProgramChoiceDrawer<Values>(props: Props<Values>) {
   const { drawer, commands, onConfirm, programs, chosen, confirmedBy } = props;
   const choices = programs.map((program) => ({

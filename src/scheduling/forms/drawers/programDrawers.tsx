@@ -69,7 +69,7 @@ export const StartTime = ({ drawer, form, onConfirm }: StepDrawerProps) => (
   />
 );
 
-/** Of water heaters. */
+/** The drawers for water heaters. */
 export const programDrawers: StepDrawers = {
   PROGRAM: Program,
   TEMPERATURE: Temperature,

@@ -18,7 +18,7 @@ type OfProgram =
   | 'endDate';
 type OfDetail = 'originalProgramName' | 'favouriteName' | 'aCOptions' | 'programUVType' | 'time';
 
-/** What a form opens with: a stored schedule of any kind, or what a program's detail has prepared. */
+/** A form's initial data: a stored schedule of any kind, or a program from a detail screen. */
 export interface ScheduleItem
   extends
     Pick<ScheduledProgram, OfProgram>,

@@ -6,7 +6,7 @@ import type { Identifiers } from '../../model/vocabulary';
 import type { Confirmed } from './confirmScheduleDrawer';
 
 export interface StepDrawerProps {
-  /** For the block that draws it. */
+  /** Props for the drawer component. */
   drawer: { isVisible: boolean; title: string; onClose: () => void };
   form: SchedulingInfo;
   /** For a group, its first member. */
@@ -15,10 +15,10 @@ export interface StepDrawerProps {
   onConfirm: (confirmed: Confirmed) => void;
 }
 
-/** What a family's form opens for each of its steps, and for what a step leads on to. */
+/** The drawers of a form by step, including those that open after another drawer. */
 export type StepDrawers = { readonly [Id in Identifiers]?: ComponentType<StepDrawerProps> };
 
-/** The numbers that a parameter takes; nothing for one that can't be chosen from a range. */
+/** The values of a range parameter; undefined for other parameters. */
 export const rangeOf = ({ typology, minimumValue, maximumValue, incrementValue }: ParameterDefinition = {}) =>
   typology === 'range'
     ? { min: Number(minimumValue), max: Number(maximumValue), step: Number(incrementValue) || 1 }

@@ -9,7 +9,7 @@ function lackOf({ programName, frequency, time }: SchedulingInfo) {
   return time.startTime ? 'AC.PROGRAM_SCHEDULE.SET_UV_TYPE_SUBTITLE' : 'SCHEDULES.CHOOSE_TIME';
 }
 
-/** The key of why an air conditioner's form can't be saved. It needs no end. */
+/** The text key of why an air conditioner's form can't be saved. The end is optional. */
 export function acFormProblem(form: SchedulingInfo, now = new Date()) {
   const { startTime, endTime } = form.time;
   if (isACButtonSaveDisabled({ ...form, time: { startTime, endTime: endTime || undefined } })) return lackOf(form);

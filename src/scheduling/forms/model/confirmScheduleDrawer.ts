@@ -5,7 +5,7 @@ import { WEEKEND_DAYS, WORKING_DAYS, type Identifiers } from '../../model/vocabu
 
 export interface Confirmed {
   changes: Partial<SchedulingInfo>;
-  /** The drawer goes on with this, instead of closing. */
+  /** The drawer to open next, instead of just closing. */
   next?: Identifiers;
 }
 
@@ -22,7 +22,7 @@ const presets: Readonly<Record<string, readonly number[] | undefined>> = {
   [WhFrequency.WEEKEND]: WEEKEND_DAYS,
 };
 
-/** What a drawer's selection changes in the form. */
+/** The changes to the form that follow from a drawer's selection. */
 export function confirmScheduleDrawer(selection: Selection): Confirmed {
   switch (selection.body) {
     case 'PROGRAM':

@@ -1,4 +1,5 @@
 import { minutesOfTime, MINUTES_OF_DAY, timeOfDay, timeOfMinutes } from '@/app/core/dates';
+import { MINUTE_MS } from '@/app/core/durations';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
@@ -7,12 +8,11 @@ import { DEFAULT_UCREATE_RECIPE_ID } from '@/screens/appliance-dashboard/dashboa
 import { nextTimeOfDay } from '../../model/firings';
 
 export const MINUTE_STEP = 30;
-const MINUTE_MS = 60_000;
 
 type Values = Readonly<Record<string, string | undefined>>;
 
 export interface CookingToSchedule {
-  /** A recipe of the person's own brings its command ready to be sent. */
+  /** The person's own recipes already contain the payload to send. */
   lastProgram?: { command?: { programName?: string; parameters?: Values; sendCommandPayload?: CommandPayload } };
   finalPayload?: { sendCommandPayload?: CommandPayload };
   originScreen?: string;
@@ -23,7 +23,7 @@ export interface CookingToSchedule {
   disableProbe?: boolean;
 }
 
-/** The duration that the page names. Of a known program only a fixed kind has one. */
+/** The duration to show. A known program has one only if it's of a kind with a fixed duration. */
 export function shownDuration(applianceType: string, program: CommandDefinition | undefined, parameters?: Values) {
   if (!program) return minutesOfPrTime(applianceType, parameters);
   const { typology, fixedValue } = program.ancillaryParameters?.programType ?? {};
@@ -31,11 +31,11 @@ export function shownDuration(applianceType: string, program: CommandDefinition 
   return getCookDuration(applianceType, {}, mapCommandParameters(program.ancillaryParameters), program.remainingTimes);
 }
 
-/** The first time on the wheels that lies more than so many minutes ahead. */
+/** The first time on the wheels that is more than `minutes` from now. */
 export const firstTimeAfter = (minutes: number, now: number) =>
   timeOfMinutes((Math.floor((minutesOfTime(timeOfDay(now)) + minutes) / MINUTE_STEP) + 1) * MINUTE_STEP);
 
-/** The minutes until it has to start, so many before that time of day. 0 where that can't be done within a day. */
+/** The delay for a start that is `minutesBefore` ahead of `time`; 0 if that isn't possible within a day. */
 export function delayUntil(time: string, minutesBefore: number, now: number): number {
   const thisMinute = new Date(Math.floor(now / MINUTE_MS) * MINUTE_MS);
   const delay = (nextTimeOfDay(time, thisMinute).getTime() - thisMinute.getTime()) / MINUTE_MS - minutesBefore;
@@ -55,7 +55,7 @@ function recipeValues({ tempSel = '' }: Values, disableProbe: boolean | undefine
 
 export const isOwnRecipe = ({ lastProgram }: CookingToSchedule) => !!lastProgram?.command?.sendCommandPayload;
 
-/** A start that waits so many minutes. */
+/** The command with this delay in minutes. */
 export function delayedCommand(
   base: CommandPayload,
   delay: number,

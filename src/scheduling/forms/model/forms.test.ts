@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
-import { getAcSendCommandPayload, getProgramsList } from '../../acCommands';
+import { getAcSendCommandPayload, getGroupProgramCommand } from '../../acCommands';
 import { acScheduleOfForm, getAcInitialPayload, getAcPayloadOnEdit } from '../../model/acPayloads';
-import { checkSelectedFrequency, getIsItemDisabled, scheduleAC } from '../../model/formSteps';
+import { getIsItemDisabled, scheduleAC } from '../../model/formSteps';
 import { AcFrequency, WhFrequency } from '../../model/frequency';
+import { isRemoteVisible } from '../../model/programRules';
 import { isSmartTariffSchedule } from '../../model/scheduleRows';
-import { daysIndex, FrequencySteps } from '../../model/vocabulary';
 import { acFormProblem } from './acForm';
 import { confirmScheduleDrawer } from './confirmScheduleDrawer';
 import { delayedCommand, shownDuration } from './delayedCooking';
@@ -33,23 +33,24 @@ const rules = {
 };
 
 test.each([
-  ['no rules', undefined, undefined, ['24']],
-  ['rules that can’t be read', '{oops', undefined, ['24']],
-  ['an unknown installation', rules, undefined, []],
-  ['an installation that hides it', rules, 'shared', []],
-  ['an installation without an entry', rules, 'single', ['24']],
-  ['an installation that fixes the temperature', rules, 'multi', ['26']],
-  ['the same as text', JSON.stringify(rules), 'multi', ['26']],
-])('the programs of an air conditioner with %s', (_, programRules, unitConfiguration, temperatures) => {
+  ['no rules', undefined, undefined, true, '24'],
+  ['rules that can’t be read', '{oops', undefined, true, '24'],
+  ['an unknown installation', rules, undefined, false, '24'],
+  ['an installation that hides it', rules, 'shared', false, '24'],
+  ['an installation without an entry', rules, 'single', true, '24'],
+  ['an installation that fixes the temperature', rules, 'multi', true, '26'],
+  ['the same as text', JSON.stringify(rules), 'multi', true, '26'],
+])('a program of an air conditioner with %s', (_, programRules, unitConfiguration, isVisible, tempSel) => {
   const unit: Appliance = {
     macAddress: 'm',
     applianceTypeName: 'AC',
     unitConfiguration,
     lastShadow: { parameters: shadow },
   };
-  expect(getProgramsList({ COOL: cool(programRules) }, unit).map(({ command }) => command.parameters)).toEqual(
-    temperatures.map((tempSel) => ({ machMode: '1', windSpeed: '1', tempSel })),
-  );
+  const program = cool(programRules);
+  expect(isRemoteVisible(program, unitConfiguration)).toBe(isVisible);
+  const start = getGroupProgramCommand('COOL', unit, { startProgram: { COOL: program } });
+  expect(start?.command.parameters).toEqual({ machMode: '1', windSpeed: '1', tempSel });
 });
 
 test('a step is open once what it depends on has been chosen', () => {
@@ -67,20 +68,6 @@ test('presets set the days, and other frequencies ask for them', () => {
   expect(confirm(WhFrequency.WEEKEND)).toEqual({ changes: { frequency: WhFrequency.WEEKEND, days: [5, 6] } });
   expect(confirm(WhFrequency.CUSTOM_WEEK)).toEqual({ changes: { frequency: WhFrequency.CUSTOM_WEEK }, next: 'DAYS' });
   expect(formOfItem({ hours: 7, minutes: 5, days: ['4', '0'] })).toMatchObject({ startTime: '07:05', days: [4, 0] });
-
-  const isWeekendChosen = (days: readonly string[]) =>
-    checkSelectedFrequency(
-      'Week',
-      'AC.FREQUENCY_LIST.SATURDAY_AND_SUNDAY',
-      '',
-      days,
-      {},
-      ['Week'],
-      FrequencySteps.SECOND,
-      false,
-      true,
-    );
-  expect([daysIndex.slice(5), daysIndex.slice(4)].map(isWeekendChosen)).toEqual([true, false]);
 });
 
 test('an air conditioner’s schedule comes back from its form as it was', () => {

@@ -6,7 +6,7 @@ import { getFrequency, getFrequencyString } from '../../model/frequency';
 import { emptySchedulingInfo, type SchedulingInfo } from '../../model/schedulingInfo';
 import type { ScheduleItem } from './ScheduleItem';
 
-/** The form of a water heater's or a robot's schedule, or of what a program's detail has prepared. */
+/** The form for a water heater's or a robot's stored schedule, or for a program from a detail screen. */
 export const formOfItem = (item: ScheduleItem): SchedulingInfo => ({
   programName: item.programName ?? '',
   originalProgramName: item.originalProgramName ?? '',

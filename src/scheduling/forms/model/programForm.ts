@@ -5,7 +5,7 @@ import { isOnce, WhFrequency } from '../../model/frequency';
 import type { SchedulingInfo } from '../../model/schedulingInfo';
 import type { Timed } from '../../model/Timed';
 
-/** The key of what a water heater's or a robot's form still lacks. */
+/** The text key of what is still missing in a water heater's or a robot's form. */
 export function programFormProblem(
   { programName, frequency, days, startTime }: SchedulingInfo,
   isSmartTariff: boolean,
@@ -16,7 +16,7 @@ export function programFormProblem(
   return startTime ? undefined : 'SCHEDULES.CHOOSE_TIME';
 }
 
-/** A start in the cheap hours comes once, at the next such time. */
+/** A schedule for the cheap hours runs only once, at the next such time. */
 export function scheduledProgramOfForm(
   form: SchedulingInfo,
   type: string,
@@ -39,7 +39,7 @@ export function scheduledProgramOfForm(
   };
 }
 
-/** With its times as the rules for collisions read them. */
+/** Adds the times in the format that the rules in `conflicts.ts` expect. */
 export const withTimes = (program: ScheduledProgram): Timed => ({
   ...program,
   start: startOfProgram(program),

@@ -16,7 +16,7 @@ declare module '@/app/core/Routes' {
     ProgramsScheduled: NoParams;
     AddProgramSchedule: ScheduleFormParams;
     AcGroupSchedule: {
-      /** The stored one, which `isDetail` goes with. */
+      /** The stored schedule, given together with `isDetail`. */
       schedule?: GroupSchedule;
       isDetail?: boolean;
       /** The program that a new one is for. */

@@ -5,5 +5,5 @@ import type { ScheduleFormParams } from './routes';
 
 export type ScheduleFormProps = ScheduleFormParams & { appliance: Omit<Appliance, 'lastShadow'> };
 
-/** What `AddProgramSchedule` shows for a type whose schedules hold more than a program and a time. */
+/** The form in `AddProgramSchedule` for types of appliance whose schedules have more than a program and a time. */
 export const scheduleForms = defineLazyPoint<ComponentType<ScheduleFormProps>>('scheduleForms', { withLogic: true });

@@ -16,7 +16,7 @@ export const fanSpeedKeys: Keys = {
   5: FromUpdateFanSpeedNames.auto,
 };
 
-/** What a person has named is shown as it is. */
+/** A name given by the person isn't translated. */
 export const programTitle = (programName = '', favouriteName?: string) =>
   favouriteName || (programName.includes('.') ? translate(programName) : programName);
 
@@ -25,7 +25,7 @@ function optionsText({ aCOptions: { tempSel, windSpeed = '' } }: SchedulingInfo)
   return [tempSel && temperatureText(tempSel), fanSpeed && translate(fanSpeed)].filter(Boolean).join(' · ');
 }
 
-/** What a row says of the form; empty while nothing is chosen. */
+/** A row's value text; '' while nothing is chosen. */
 export const stepValues: { readonly [Id in Identifiers]?: (form: SchedulingInfo) => string } = {
   PROGRAM: (form) => programTitle(programOfForm(form), form.favouriteName),
   SET_UV_TYPE: ({ programUVType }) => programTitle(programUVType),

@@ -7,10 +7,8 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { timeOfDay, timeText } from '@/app/core/dates';
-import { hoursAndMinutes } from '@/app/core/durations';
+import { hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
@@ -27,6 +25,7 @@ import { minutesOfPrTime } from '@/screens/appliance-dashboard/dashboards/ovens/
 import { getIsProbeDrained } from '@/screens/appliance-dashboard/dashboards/ovens/state/getIsProbeDrained';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { getDayString } from '../../model/scheduleRows';
+import { openDashboard } from '../../smart-energy/openDashboard';
 import {
   delayedCommand,
   delayUntil,
@@ -39,7 +38,6 @@ import {
 import { programTitle } from '../model/stepValues';
 import { FoldedDescription } from './FoldedDescription';
 
-const MINUTE_MS = 60_000;
 const COMPACT_WINDOW = 880;
 
 const tabs = [
@@ -80,7 +78,7 @@ export function DelayedCooking({
   const isCompact = useWindowDimensions().height <= COMPACT_WINDOW;
   const now = useNow((time) => time - (time % MINUTE_MS));
   const duration = shownDuration(applianceType, isOwnRecipe(cooking) ? undefined : program, command.parameters);
-  // What is sent decides when it's done, whatever the program takes by itself.
+  // The duration in the command determines the end, not the program's default.
   const cookMinutes = minutesOfPrTime(applianceType, command.parameters) ?? duration ?? 0;
   const [tab, setTab] = useState<(typeof tabs)[number]['value']>('start_at');
   const [times, setTimes] = useState({ start_at: firstTimeAfter(0, now), end_at: firstTimeAfter(cookMinutes, now) });
@@ -89,7 +87,7 @@ export function DelayedCooking({
   const { start, isStarting } = useStart<void>({
     send() {
       const delay = delayAt(Date.now());
-      // The minute has just come: without a delay it would heat at once.
+      // The chosen time is now: a delay of 0 would start heating at once.
       if (delay === 0) return;
       const delayed = {
         ...delayedCommand(command, delay, cooking, program),
@@ -99,10 +97,7 @@ export function DelayedCooking({
       };
       const originScreen = isOwnRecipe(cooking) ? AnalyticsScreen.OV_U_CREATE : cooking.originScreen;
       dispatch(appliancesSlice.actions.sendApplianceCommand({ ...requestOf(delayed), originScreen }));
-      NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
-        screen: Screen.ApplianceDashboard,
-        params: { timeScheduled: timeOfDay(Date.now() + delay * MINUTE_MS), delayTime: String(delay) },
-      });
+      openDashboard();
     },
   });
 
@@ -120,7 +115,6 @@ export function DelayedCooking({
     isLoading: isStarting,
     onPress: () => start(),
     testID: 'Save',
-    accessibilityLabel: 'Save',
   };
   return (
     <PageFrame title={cooking.prTitle || programTitle(command.programName)} buttons={{ buttonPrimary: save }}>

@@ -8,7 +8,7 @@ const LONG = 95;
 const ELLIPSIS = '...';
 const SHORT_WINDOW = 667;
 
-/** A short window has room for one line only. */
+/** Collapsed to one line, as small screens have no room for more. */
 export function FoldedDescription({ text }: { text: string }) {
   const { colors } = useDesignSystem().semanticTkn;
   const isCramped = useWindowDimensions().height <= SHORT_WINDOW;

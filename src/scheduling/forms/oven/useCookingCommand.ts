@@ -15,7 +15,7 @@ function commandOf(state: AppState, { lastProgram, finalPayload }: CookingToSche
   return getOVpayload(lastProgram, 'startProgram', getActiveApplianceCommands(state), oven, options);
 }
 
-/** The start that is to be delayed: one that has been prepared, else the last program once more. */
+/** The start command to delay: the one that was passed, else that of the last program. */
 export function useCookingCommand(cooking: CookingToSchedule): CommandPayload | undefined {
   const store = useStore<AppState>();
   return useState(() => commandOf(store.getState(), cooking))[0];

@@ -46,7 +46,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   );
 }
 
-/** The energy plan of the open air conditioner or water heater, and the way to a new one. Nothing without a provider. */
+/** The active appliance's energy plan, or a button to create one. Renders nothing without an energy provider. */
 export function EnergyPlanSection() {
   const appliance = useApplianceRecord();
   return appliance && <PlanOf key={appliance.macAddress} appliance={appliance} />;

@@ -18,7 +18,7 @@ interface PlanCardProps {
   onPress: () => void;
 }
 
-/** On a dashboard: that an energy provider may start the appliance, and whether it may do so now. */
+/** Shows on a dashboard that an energy provider may start the appliance, and whether it may do so now. */
 export function PlanCard({ title, status, color: name, provider, onPress }: PlanCardProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const named = provider?.toUpperCase();

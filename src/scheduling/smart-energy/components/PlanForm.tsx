@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { isAC } from '@/appliances/model/ApplianceType';
@@ -12,7 +12,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsNote';
 import { getIsItemDisabled } from '../../model/formSteps';
 import type { SchedulingInfo } from '../../model/schedulingInfo';
-import { scheduleSlice } from '../../state/scheduleSlice';
 import { planProblem } from '../model/planForm';
 import { airConditionerRows, headerContent, waterHeaterRows } from '../model/planRows';
 import { providerTexts } from '../model/providerTexts';
@@ -23,9 +22,9 @@ import { ReplacedPlanNote } from './ReplacedPlanNote';
 interface Props {
   appliance: ApplianceRecord;
   provider: string | undefined;
-  /** What it opens with. */
+  /** The initial values. */
   initial: SchedulingInfo;
-  /** The program of a plan that is on, and that this one will take the place of. */
+  /** The program of the active plan that this one will replace. */
   replaces?: string;
   onSave: (form: SchedulingInfo) => void;
   isSaving: boolean;
@@ -34,17 +33,11 @@ interface Props {
 
 /** An energy plan as a list of rows, each one with its drawer. */
 export function PlanForm({ appliance, provider, replaces, onSave, isSaving, hasFailed, ...props }: Props) {
-  const dispatch = useAppDispatch();
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, appliance.macAddress));
   const [initial] = useState(props.initial);
   const draft = useDraft(initial);
   const [section, setSection] = useState<IdentifiersEnergyOptimized>();
-  const { values: form, changes, change } = draft;
-
-  useEffect(
-    () => void dispatch(scheduleSlice.actions.setSchedulingInfo({ ...initial, ...changes })),
-    [dispatch, initial, changes],
-  );
+  const { values: form, change } = draft;
 
   const allRows = isAC(appliance.applianceTypeName) ? airConditionerRows(form) : waterHeaterRows;
   const rows = allRows.filter(({ hidden }) => !hidden).map((row) => ({ ...row, ...planSections[row.id] }));
@@ -58,7 +51,7 @@ export function PlanForm({ appliance, provider, replaces, onSave, isSaving, hasF
         isLeftClose
         subtitle={description}
         saveLabel={translate('SMART_ENERGY.PLAN.SAVE')}
-        // The window may have closed since the page was drawn: it then draws again, and says so.
+        // Checked again, as the time range may have ended since the last render. `change({})` re-renders to show that.
         onSave={() => (planProblem(form) ? change({}) : onSave(form))}
         problem={problem && translate(problem)}
         isSaving={isSaving}

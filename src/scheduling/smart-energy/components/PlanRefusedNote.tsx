@@ -9,7 +9,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 
 const { actions, selectors } = configSlice;
 
-/** Says on a dashboard that the cloud hasn't ended or changed a plan, which will therefore start as it was. */
+/** Shows on a dashboard that cancelling or changing a plan has failed, so that the old plan will still start. */
 export function PlanRefusedNote({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector((state) => selectors.getSmartGridOutcome(state, macAddress) === 'failed');
@@ -17,7 +17,7 @@ export function PlanRefusedNote({ macAddress }: { macAddress: string }) {
   const isSending = useAppSelector(selectors.getSmartSolarLoader);
   const isStillOn = hasFailed && plan?.toggleFeature === ToggleFeature.ENABLE;
 
-  // The note may be out of sight.
+  // Also a toast, as the note may be scrolled out of view.
   const { toastMessageV2 } = useNotification();
   const tell = useEffectEvent(() => toastMessageV2('', { text: translate('SMART_ENERGY.PLAN.STILL_ON_TITLE') }));
   useEffect(() => {

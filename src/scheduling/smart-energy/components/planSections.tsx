@@ -15,9 +15,9 @@ import { WaterHeaterModeDrawer } from '../drawers/WaterHeaterModeDrawer';
 interface PlanSection {
   icon: AnyIcon;
   Drawer?: ComponentType<StepDrawerProps>;
-  /** What its row says; empty while nothing is chosen. */
+  /** The row's value text; '' while nothing is chosen. */
   valueOf: ((form: SchedulingInfo) => string) | undefined;
-  /** The step of an ordinary schedule that it shares its rules with. */
+  /** The step of an ordinary schedule form with the same rules. */
   step?: Identifiers;
 }
 

@@ -5,7 +5,7 @@ import { translate } from '@/app/core/translate';
 import type { StepDrawerProps } from '../../forms/model/StepDrawer';
 import { ScheduleRepeatSection } from '../../forms/ScheduleRepeatSection';
 import { EnumFrequency } from '../../model/frequency';
-import { checkDaysArray, RepeatChoice } from '../../model/vocabulary';
+import { checkDaysArray } from '../../model/vocabulary';
 import { repeatedOn } from '../model/planForm';
 import { headerContent } from '../model/planRows';
 
@@ -43,11 +43,7 @@ export function RepeatDrawer({ drawer, form, onConfirm }: StepDrawerProps) {
             onChange={(frequency) => onChange({ ...tried, frequency })}
           />
           {tried.frequency === WEEKLY && (
-            <ScheduleRepeatSection
-              choice={RepeatChoice.WEEKLY}
-              days={tried.days}
-              onChangeDays={(days) => onChange({ ...tried, days })}
-            />
+            <ScheduleRepeatSection days={tried.days} onChangeDays={(days) => onChange({ ...tried, days })} />
           )}
         </>
       )}

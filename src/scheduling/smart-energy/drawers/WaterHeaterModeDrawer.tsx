@@ -4,7 +4,7 @@ import { ModeChoice } from '@/screens/appliance-dashboard/dashboards/water-heate
 import { heaterModesOf } from '@/screens/appliance-dashboard/dashboards/water-heaters/model/heaterModes';
 import type { StepDrawerProps } from '../../forms/model/StepDrawer';
 
-/** The modes of a water heater. A new one brings its own temperature. */
+/** The modes of a water heater. Choosing another one also sets its default temperature. */
 export function WaterHeaterModeDrawer({ drawer, form, commands, onConfirm }: StepDrawerProps) {
   const modes = heaterModesOf(commands);
   function confirm(programName: string) {

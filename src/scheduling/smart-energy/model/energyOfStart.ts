@@ -8,10 +8,10 @@ import { getExpectedEnergyConsumption } from './getExpectedEnergyConsumption';
 
 type Start = Partial<Pick<CommandPayload, 'programName' | 'parameters' | 'ancillaryParameters'>>;
 
-/** A drying value that a command leaves out means that it doesn't dry. */
+/** Used for drying values that are missing in a command: they mean "no drying". */
 const NO_DRYING = { dryTime: '0', dryLevel: '0', dryProgFlag: '0' };
 
-/** How long a start runs and what it takes, the same before and after. `type` is the unit of a laundry centre. */
+/** The duration and energy of a start, computed alike before and after it. `type`: for a laundry centre, the unit's. */
 export function energyOfStart(
   type: Appliance['applianceTypeName'],
   { programName = '', parameters = {}, ancillaryParameters = {} }: Start,

@@ -4,7 +4,7 @@ type Values = Readonly<Record<string, unknown>>;
 type Command = { parameters?: Values; ancillaryParameters?: Values } | undefined;
 type KWh = number | undefined;
 
-/** By °C. */
+/** kWh by temperature in °C. */
 const washing: Readonly<Record<number, { short: number; long: number } | undefined>> = {
   0: { short: 0.11, long: 0.25 },
   20: { short: 0.16, long: 0.27 },
@@ -28,7 +28,7 @@ const byEcoIndex = new Map([
   ['1', 1.52],
 ]);
 
-/** What a washer-dryer adds to a wash, and what it takes an hour when it only dries. */
+/** kWh for drying: added to a wash, or per hour for drying only. */
 const DRYING = 0.95;
 const DRYER_PER_HOUR = 0.46;
 
@@ -74,7 +74,7 @@ interface Cycle {
   cycleDurationForEnergy?: number;
 }
 
-/** The kilowatt hours that a program will take, by tables; nothing where they have no entry. */
+/** The program's expected energy in kWh from tables; undefined if they have no entry. */
 export function getExpectedEnergyConsumption({ appliance, scheduledCommand, cycleDurationForEnergy }: Cycle): KWh {
   const estimate = estimates[appliance.applianceTypeName]?.(scheduledCommand, cycleDurationForEnergy);
   return estimate && Number(estimate.toFixed(2));

@@ -1,7 +1,8 @@
 import { isoDay, WEEKDAYS } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
-import { isRecord, textsOf } from '@/programs/engine/model/values';
+import { textsOf } from '@/programs/engine/model/values';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
+import { isRecord } from '@/services/model/shape';
 import { isProgramNameUV } from '../../model/acPrograms';
 import { getSubtitleTimeRange } from '../../model/formTexts';
 import { EnumFrequency, getFrequency, isDaily } from '../../model/frequency';
@@ -10,7 +11,7 @@ import { emptySchedulingInfo, type SchedulingInfo } from '../../model/scheduling
 import { ALL_DAY, isAllDay, windowAhead, windowOf, type StartWindow } from './startWindow';
 import { OptionsSelection } from './vocabulary';
 
-/** What a form holds of a window. */
+/** The form's fields for a time range. */
 export const withWindow = (window: StartWindow) => ({
   optionSelected: isAllDay(window) ? OptionsSelection.ALL_DAY : OptionsSelection.MANUAL,
   timeSmartGrid: { allDay: isAllDay(window), timeFrame: window },
@@ -30,7 +31,7 @@ export const newPlanForm = (chosen: Partial<SchedulingInfo> = {}): SchedulingInf
 
 const textsIn = (values: unknown) => (isRecord(values) ? textsOf(values) : {});
 
-/** The whole form of a stored plan. */
+/** Converts a stored plan to a form. */
 export function formOfPlan(options: SmartGridOptions): SchedulingInfo {
   const {
     scheduledProgram = options.programName ?? '',
@@ -71,7 +72,7 @@ export const windowText = (window: StartWindow) =>
     ? translate('AC.PROGRAM_SCHEDULE.ALL_DAY')
     : getSubtitleTimeRange({ time: { startTime: window.start, endTime: window.end } });
 
-/** The key of why the form of an air conditioner or a water heater can't be saved. */
+/** The text key of why the form of an air conditioner or a water heater can't be saved. */
 export function planProblem(form: SchedulingInfo, now = new Date()) {
   if (!form.programName) return 'SCHEDULES.CHOOSE_PROGRAM';
   if (isProgramNameUV(form.programName) && !form.programUVType) return 'AC.PROGRAM_SCHEDULE.SET_UV_TYPE_SUBTITLE';

@@ -3,13 +3,13 @@ import { isProgramNameUV } from '../../model/acPrograms';
 import type { SchedulingInfo } from '../../model/schedulingInfo';
 import type { IdentifiersEnergyOptimized } from './vocabulary';
 
-/** A row of a plan's form, with the keys of its title and of what it says while it has no value. */
+/** A row of a plan's form, with the text keys of its title and its placeholder. */
 export interface PlanRow {
   id: IdentifiersEnergyOptimized;
   title: string;
   label: string;
   hidden?: boolean;
-  /** It still needs a choice. */
+  /** A choice is still missing. */
   warning?: boolean;
 }
 
@@ -44,7 +44,7 @@ export const waterHeaterRows: readonly PlanRow[] = [
   row('TIME_RANGE', 'WH.SCHEDULE_PROGRAM.SET_TIME', 'WH.SCHEDULE_PROGRAM.SET_TIME_LABEL'),
 ];
 
-/** What stands above a section, or above the whole form. */
+/** The heading of a section or, without an id, of the whole form. */
 export function headerContent(id?: IdentifiersEnergyOptimized) {
   return id === 'TIME_RANGE' || id === 'REPEAT'
     ? { headerName: translate(`AC.PROGRAM_SCHEDULE.${id}`), back: true }

@@ -5,7 +5,7 @@ import { entryAt } from '@/programs/engine/model/values';
 import type { ProgramListEntry } from '@/programs/model/ProgramListEntry';
 import type { InverterPreset } from '@/services/model/records/scenarios';
 
-/** The minutes of a scenario's program: by its table of times, else as the list or its definition states them. */
+/** The minutes of a scenario's program: from its table of times, else from the list or its definition. */
 export function scenarioDuration(
   applianceType: string,
   commands: ApplianceCommands | undefined,

@@ -3,7 +3,7 @@ import type { ScenarioSlot } from '@/services/model/records/scenarios';
 import type { WeatherForecast } from '@/services/model/WeatherForecast';
 import { atTime } from '../../model/firings';
 
-/** So far ahead the weather is known. */
+/** The days that the weather forecast covers. */
 const DAYS_AHEAD = [0, 1, 2, 3, 4];
 
 const HOURS = [
@@ -25,7 +25,7 @@ export const scenarioDays = (now: Date) =>
     slotsOfDay(date).some((slot) => !hasBegun(slot, now)),
   );
 
-/** What the forecast says of a day's light hours. */
+/** The forecast's entries for the daylight hours of a day. */
 export const daylightOf = (entries: WeatherForecast['list'], date: string) =>
   entries.filter(({ dt }) => {
     const minutes = minutesOfTime(timeOfDay(dt * 1000));

@@ -10,7 +10,7 @@ import { isAllDay, windowAhead, windowOf, type StartWindow } from './startWindow
 
 type Owner = Pick<Appliance, 'macAddress' | 'applianceTypeName'>;
 
-/** A form, or options. What it doesn't tell stays as it was. */
+/** Fields of a form or of stored options. Missing fields aren't changed. */
 export type PlanChanges = Partial<
   Pick<
     SchedulingInfo,
@@ -51,7 +51,7 @@ function commandOf(known: ScheduledCommand, changes: PlanChanges, window: StartW
   };
 }
 
-/** An appliance's options after a change. A plan that is switched off keeps its program; a single run gets its next window. */
+/** The options after a change. A plan keeps its program when switched off; a one-time plan gets the next time range. */
 export function smartGridOptionsOf(
   { macAddress, applianceTypeName }: Owner,
   options: Partial<SmartGridOptions> | undefined,
@@ -77,7 +77,7 @@ export function smartGridOptionsOf(
   };
 }
 
-/** Switches an appliance's plan on or off, by handing its new options to `save`. */
+/** Switches an appliance's plan on or off, by calling `save` with the new options. */
 export const setSmartGridOptionsFunction = (
   save: (options: SmartGridOptions) => unknown,
   ...change: Parameters<typeof smartGridOptionsOf>

@@ -19,7 +19,7 @@ export const windowOf = (options: Partial<SmartGridOptions> | undefined): StartW
   end: options?.startBefore || ALL_DAY.end,
 });
 
-/** When the window that is open now has opened and will close; else those times of the next one. */
+/** Start and end of the current time range, if now is within it, else of the next one. */
 export function windowAhead({ start, end }: StartWindow, now = new Date()) {
   const nights = minutesOfTime(end) > minutesOfTime(start) ? 0 : 1;
   const turn = (daysLater: number) => ({

@@ -5,7 +5,7 @@ import { KitIcon, type KitIconName } from '@/media/icons/KitIcon';
 import { getIconColor } from '@/media/icons/model/getIconColor';
 
 interface Props {
-  /** Colours are names of the kit. */
+  /** Colours are names of the design system. */
   title: { lable: string; color?: string };
   onPress: () => void;
   iconName: KitIconName;

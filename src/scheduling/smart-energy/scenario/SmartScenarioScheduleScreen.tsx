@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -22,7 +23,6 @@ import { getScenarioDescription, slotOf } from '@/screens/appliance-dashboard/da
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import { withoutDelay } from '@/screens/appliance-dashboard/dashboards/laundry/model/withoutDelay';
 import { startablePrograms } from '@/screens/appliance-dashboard/model/programFacts';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import type { InverterPreset, PresetAddress } from '@/services/model/records/scenarios';
 import { DeleteScheduleQuestion } from '../../forms/DeleteScheduleQuestion';
 import { programTitle } from '../../forms/model/stepValues';
@@ -43,7 +43,7 @@ function problemOf(scenario: InverterPreset) {
   return hasBegun(slot, new Date()) ? 'SCHEDULES.IN_THE_PAST' : undefined;
 }
 
-/** The scenario is put together in the store, where the page of the slots finds it. */
+/** The scenario's draft is kept in the store, as the page for choosing a slot edits it too. */
 function useScenarioDraft(
   { inverterMacAddress, applianceMacAddress }: PresetAddress,
   offered: InverterPreset['command'],
@@ -160,7 +160,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
         onAnswer={(isConfirmed) => {
           setAsked(undefined);
           if (!isConfirmed) return;
-          // With the scenario goes the need to ask about its changes.
+          // Reset to the initial values: there are no unsaved changes to ask about after deleting.
           dispatch(actions.setUpsertPayload({ ...address, body: initial }));
           submit(actions.deleteInverterAppliancePresets(address), goBack);
         }}
@@ -176,7 +176,7 @@ export function SmartScenarioScheduleScreen() {
   const dispatch = useAppDispatch();
   const reading = useAppSelector(selectors.getPresetsReading);
   const trouble = useTrouble();
-  // An appliance has one scenario, and saving must not write over one that hasn't been seen.
+  // Saving is only possible once the stored scenario is loaded, as it would otherwise be overwritten unseen.
   const [isKnown, setIsKnown] = useState(false);
   if (reading === 'read' && !isKnown) setIsKnown(true);
   useEffect(() => {

@@ -43,7 +43,7 @@ export function StatisticsAcScreen() {
   const { step, labels, ...period } = acPeriodOf(filter, days, end);
   const columns = labels.map((name) => ({ name, label: barLabel(step, name) }));
 
-  // An hour later the same names stand for other hours: an answer from before must not be shown for them.
+  // `hour` makes the request differ every hour: the same labels then mean other hours, so a cached response is wrong.
   const request = { ...periodRequest(macAddress, period), filter, step, ...(step === 'hour' && { hour }) };
   const answer = useStatistics(actions.retrieveAcStatisticsProgram(request), selectors.getAcProgramsStatistics);
   const layers = modeLayers(answer.figures?.[macAddress] || {}, filter, days, end);

@@ -1,4 +1,5 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate, type TextVariables } from '@/app/core/translate';
@@ -10,7 +11,6 @@ import {
 } from '@/generated/icons/kit';
 import { paintOf } from '../model/LegendItem';
 import { FeedbackStatus } from '../model/vocabulary';
-import { Panel } from './Panel';
 
 interface FeedbackCardProps {
   status?: FeedbackStatus;

@@ -1,7 +1,8 @@
 import { Image, type ImageProps } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { Panel } from './Panel';
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
+import { languageTag } from '@/app/core/languageTag';
 
 interface NumericGraphProps {
   number: number | string;
@@ -15,7 +16,9 @@ export const NumericGraph = ({ number, title, subtitle, icon3d }: NumericGraphPr
   <Panel>
     {icon3d && <Image {...icon3d} />}
     <Box accessible testID="numeric-graph">
-      <Typography variant="title_lg">{number.toLocaleString()}</Typography>
+      <Typography variant="title_lg">
+        {typeof number === 'number' ? number.toLocaleString(languageTag()) : number}
+      </Typography>
       <Typography variant="body_md_bold">{title}</Typography>
       <Typography variant="body_sm_regular">{subtitle}</Typography>
     </Box>

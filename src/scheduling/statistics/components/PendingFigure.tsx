@@ -1,6 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { PageStatus, type PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
-import { Panel } from './Panel';
 import { emptyCycle, renderSkeleton } from './skeletons';
 
 const skeleton = (
@@ -14,7 +14,7 @@ const skeleton = (
   </Box>
 );
 
-/** Stands in for one figure of a page until its own request is answered. */
+/** A placeholder for one figure until its own request is answered. */
 export const PendingFigure = ({ status, retry }: { status: PageStatusName; retry: () => void }) => (
   <Panel>
     <PageStatus status={status} onRetry={retry} skeleton={skeleton} />

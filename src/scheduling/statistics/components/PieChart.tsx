@@ -1,3 +1,4 @@
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { Chart } from '@/_shared/design-system/components/charts/Chart';
 import { Divider } from '@/_shared/design-system/components/charts/Divider';
 import type { ChartPieProps } from '@/_shared/design-system/model/ChartProps';
@@ -5,7 +6,6 @@ import { DataVizPanelChartType } from '@/_shared/design-system/model/DataVizPane
 import { translate } from '@/app/core/translate';
 import { paintOf, type ChartColor } from '../model/LegendItem';
 import { LegendaList } from './LegendaList';
-import { Panel } from './Panel';
 
 interface PieChartProps {
   title?: string;

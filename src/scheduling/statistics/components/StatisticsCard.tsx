@@ -8,7 +8,7 @@ import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
 interface StatisticsCardProps {
   value?: string | number;
   description?: string;
-  /** Above the value stands the picture at this address, else the drawing, else the named icon. */
+  /** The URL of the picture above the value. Without it the drawing is shown, else the named icon. */
   image?: string;
   drawing?: ReactElement;
   iconName?: Parameters<typeof IconSvgChar>[0]['iconName'];

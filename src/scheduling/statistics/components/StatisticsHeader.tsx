@@ -23,7 +23,7 @@ export interface HeaderItem {
   energySaving?: boolean;
   smartAI?: boolean;
   showLegend?: boolean;
-  /** What `showLegend` shows, unless the item is about saving energy. */
+  /** The legend for `showLegend`, unless the item is about saving energy. */
   legend?: readonly LegendItem[];
 }
 

@@ -22,7 +22,7 @@ import { energyFlows, type InverterView } from './model/energyFlows';
 
 const { actions, selectors } = statisticsSlice;
 
-/** What a record sums up, and how it's named under the chart. */
+/** The period that one record covers, and the format of its label in the chart. */
 const steps: Record<PeriodUnit, [Step, Intl.DateTimeFormatOptions]> = {
   day: ['hour', { hour: '2-digit', minute: '2-digit' }],
   week: ['day', { weekday: 'short' }],

@@ -1,13 +1,11 @@
 import { periodTitle, type Period } from '@/_shared/blocks/statistics/model/periods';
 import { translate } from '@/app/core/translate';
-import { localeGetNumberFormatSettings } from '@/platform/locale/localeSettings';
+import { fixedText } from '@/app/core/units';
 
 /** Three significant digits, written out: "0.500", "12.3", "1230". */
 export function threeDigits(value: number): string {
   const [, exponent] = value.toExponential(2).split('e');
-  return Number(value.toPrecision(3))
-    .toFixed(Math.min(Math.max(0, 2 - Number(exponent)), 20))
-    .replace('.', localeGetNumberFormatSettings().decimalSeparator);
+  return fixedText(Number(value.toPrecision(3)), Math.min(Math.max(0, 2 - Number(exponent)), 20));
 }
 
 export function energySavedText(kWh: number, period: Period): string {

@@ -1,7 +1,7 @@
 import { theme, type KitColor } from '@/_shared/design-system/model/kitTheme';
 import { colors, type LegacyColor } from '@/_shared/design-system/model/legacyColors';
 
-/** A name of either palette, or the colour itself. */
+/** A colour name of either palette, or a hex value. */
 export type ChartColor = KitColor | LegacyColor | `#${string}`;
 
 export interface LegendItem {
@@ -19,7 +19,7 @@ const palettes: Readonly<Record<string, string | undefined>> = { ...colors, ...t
 
 export const paintOf = (color: ChartColor) => palettes[color] ?? color;
 
-/** Empty for an item without a value; 0 is one. */
+/** '' for an item without a value. 0 counts as a value. */
 export function legendValue({ value, percentage }: LegendItem): string {
   if (!value && value !== 0) return '';
   return `${typeof value === 'number' ? Math.round(value) : value}${percentage ? '%' : ''}`;

@@ -1,6 +1,6 @@
 import type { Period, PeriodRequest } from '@/services/model/records/statistics';
 
-/** The service cuts its days where the phone's clock does. */
+/** The timezone offset makes the service use the phone's days. */
 export const periodRequest = (macAddress: string, { from, to }: Period): PeriodRequest => ({
   macAddress,
   from,

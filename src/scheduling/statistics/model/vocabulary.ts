@@ -10,10 +10,6 @@ export const FilterDate = {
 } as const;
 export type FilterDate = keyof typeof FilterDate;
 
-/** Back in time, and forward. */
-export const ArrowAction = { DECREASE: 'DECREASE', INCREASE: 'INCREASE' } as const;
-export type ArrowAction = keyof typeof ArrowAction;
-
 export const Tabs = { WEEKLY: 'WEEKLY', MONTHLY: 'MONTHLY', YEARLY: 'YEARLY' } as const;
 export type Tabs = keyof typeof Tabs;
 

@@ -33,7 +33,6 @@ interface Figures {
 }
 
 interface StatisticsState {
-  isLoading: boolean;
   figures: { [Name in keyof Figures]: ByAppliance<Figures[Name]> };
   openDoor: DoorOpeningRecord[];
   openDoorDate: string | null;
@@ -44,7 +43,7 @@ interface StatisticsState {
   temperatureTrend: TemperatureTrend | undefined;
   smartGrid: SmartGridStatistics | null | undefined;
   inverter: InverterRecord[] | undefined;
-  /** By the type of a request: the question that the stored figures answer, and the one that has just failed. */
+  /** By action type: the key (see `questionOf`) of the request for the stored data, and of the last failed one. */
   answered: Record<string, string | undefined>;
   failed: Record<string, string | undefined>;
 }
@@ -52,7 +51,6 @@ interface StatisticsState {
 type Outcome = PayloadAction<{ type: string; question: string }>;
 
 const initialState: StatisticsState = {
-  isLoading: false,
   figures: { all: {}, ecoDelay: {}, acPrograms: {}, influx: {}, oven: {} },
   openDoor: [],
   openDoorDate: null,
@@ -76,14 +74,14 @@ const toAppliance =
     stored[action.payload.macAddress] = action.payload.payload;
   };
 
-/** A request that an epic answers. Whoever asks again is waiting, no longer refused. */
+/** A request action for an epic. Dispatching it clears an earlier failure, so that the status is "loading" again. */
 const ask =
   <Request = void>() =>
   (state: StatisticsState, { type }: PayloadAction<Request>) => {
     delete state.failed[type];
   };
 
-/** How appliances were used. Pages read it through `useStatistics`, which tells whose figures they are. */
+/** Usage data of appliances. Read it with `useStatistics`, which ensures that it belongs to the current request. */
 export const statisticsSlice = defineSlice({
   name: 'statistics',
   initialState,
@@ -106,7 +104,6 @@ export const statisticsSlice = defineSlice({
     retrieveInverterStatistics: ask<InverterRequest>(),
     fetchSmartGridStatistics: ask<PeriodRequest & { aggregation: string }>(),
 
-    setStatisticsLoading: to('isLoading'),
     storeProgramStatistics: toAppliance('all'),
     storeEcoDelayStatistics: toAppliance('ecoDelay'),
     storeAcStatisticsProgram: toAppliance('acPrograms'),
@@ -130,7 +127,6 @@ export const statisticsSlice = defineSlice({
     },
   },
   selectors: {
-    statisticsLoading: (state) => state.isLoading,
     statistics: (state) => state.figures.all,
     getEcoDelayStatistics: (state) => state.figures.ecoDelay,
     getAcProgramsStatistics: (state) => state.figures.acPrograms,

@@ -5,18 +5,18 @@ import { translate } from '@/app/core/translate';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 
 interface CommandQuestionProps {
-  /** The key below which its TITLE, MESSAGE, CONFIRM and CANCEL stand. */
+  /** The prefix of its text keys TITLE, MESSAGE, CONFIRM and CANCEL. */
   texts: string;
-  /** By which it can be switched off for good. */
+  /** The key under which "Don't show this again" is stored. Without it that isn't offered. */
   mark?: string;
-  /** Confirming ends nothing, so the button isn't red. */
+  /** Confirming has no destructive effect, so the button isn't red. */
   isHarmless?: boolean;
   confirmTestID: string;
   onConfirm: () => void;
   onClose: () => void;
 }
 
-/** Asks before a running or waiting program is interfered with. */
+/** Asks before a command that affects a running or scheduled program. */
 export function CommandQuestion({ texts, mark, isHarmless, confirmTestID, onConfirm, onClose }: CommandQuestionProps) {
   const dispatch = useAppDispatch();
   const [isLastTime, setIsLastTime] = useState(false);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useNotification } from '@/notifications/useNotification';
 import type { DashboardPopup } from '../model/DashboardPopup';
 
-/** Raises a popup that is due as soon as the dashboard is in sight, and takes it away when it no longer is due. */
+/** Shows a popup while `isDue` holds and the dashboard is focused, and closes it when it doesn't hold any more. */
 export function DuePopup<Facts>({ popup, facts }: { popup: DashboardPopup<Facts>; facts: Facts }) {
   const notifications = useNotification();
   const isFocused = useIsFocused();

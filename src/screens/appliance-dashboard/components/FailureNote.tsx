@@ -1,6 +1,6 @@
 import { Note } from './Note';
 
-/** Says that a change hasn't reached the cloud, and that nothing has happened. */
+/** A message that a request has failed and nothing was changed. */
 export const FailureNote = ({ isVisible }: { isVisible: boolean }) =>
   isVisible && (
     <Note

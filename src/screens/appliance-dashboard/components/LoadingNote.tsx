@@ -3,10 +3,10 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 
-/** Stored programs are there before anybody could read this. */
+/** Delay, so that the message doesn't flash when the programs come from the cache. */
 const LATE_MS = 800;
 
-/** Says that the programs are on their way, when they take long enough to wonder. */
+/** A message that the programs are loading, shown after a delay. */
 export function LoadingNote() {
   const { colors } = useDesignSystem().semanticTkn;
   const [isLate, setIsLate] = useState(false);

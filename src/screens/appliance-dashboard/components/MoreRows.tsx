@@ -8,7 +8,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { ownScheduleScreens } from '@/scheduling/forms/model/ownScheduleScreens';
 
-/** The ways from an appliance to its favourites, its past and its facts. */
+/** Links to the appliance's favourites, history and information. */
 export function MoreRows({ appliance, hasPrograms }: { appliance: Appliance; hasPrograms: boolean }) {
   const count = useAppSelector((state) => programsSlice.selectors.getFavoriteCommands(state).length);
   return (

@@ -10,13 +10,13 @@ interface Props {
   /** Text keys. */
   title: string;
   description: string;
-  /** What the description has to fill in. */
+  /** Variables for the description. */
   values?: Record<string, string>;
   isProblem?: boolean;
   children?: ReactNode;
 }
 
-/** Says on the dashboard what stands in the way, and what to do. */
+/** A message on the dashboard about a problem, and what to do. */
 export function Note({ title, description, values, isProblem = false, children }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   const color = isProblem ? colors.kuv_sem_color_state_onErrorContainer : colors.kuv_sem_color_state_onWarningContainer;

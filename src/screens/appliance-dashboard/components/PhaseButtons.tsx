@@ -8,14 +8,14 @@ import type { CommandName } from '@/appliances/model/CommandPayload';
 import type { ButtonType, PhaseButton, PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
 import { takes } from '../model/takes';
 
-/** What a phase's button tells the appliance. Buttons of other kinds belong to the families' own dashboards. */
+/** The command that a button sends. Button types without one are only used by specific dashboards. */
 const commandOf = (type: ButtonType, isPaused: boolean): CommandName | undefined => {
   if (type === 'PAUSE_CYCLE') return isPaused ? 'resumeProgram' : 'pauseProgram';
   if (type === 'STOP_CYCLE' || type === 'STOP_COOK' || type === 'SCHEDULE_CANCEL') return 'stopProgram';
   return undefined;
 };
 
-/** From this scale on the buttons need the whole width for their words. */
+/** From this font scale on the buttons need the full width for their labels. */
 const LARGE_TEXT = 1.3;
 
 interface Props {

@@ -14,7 +14,7 @@ export function ProgramProgress({ appliance, minutesLeft }: { appliance: Applian
   const programs = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress)?.startProgram);
   const names = parameterNamesOf(programs);
   const unit = useFromAppliance(unitInSight, macAddress);
-  // Finding the program takes a while, so it's done only when a value changes that programs have.
+  // Subscribes only to parameters that programs have, as finding the program is expensive.
   const parameters = useFromAppliance(
     (live) =>
       Object.fromEntries(Object.entries(live?.lastShadow?.parameters ?? {}).filter(([name]) => names.has(name))),

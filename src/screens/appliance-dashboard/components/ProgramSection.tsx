@@ -5,7 +5,7 @@ import { translate } from '@/app/core/translate';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { ProgramList } from './ProgramList';
 
-/** What lies below the programs stays in reach. */
+/** The number of programs shown at first, so that the content below doesn't need much scrolling. */
 const FIRST = 6;
 
 interface Props {
@@ -25,7 +25,7 @@ export function ProgramSection({ programs, ...props }: Props) {
         <Button.Action
           isFullWidth
           variant="ghost"
-          label={translate('APPLIANCE_DASHBOARD.SHOW_ALL', { value: programs.length })}
+          label={translate('APPLIANCE_DASHBOARD.SHOW_ALL', { count: programs.length })}
           onPress={() => setShowsAll(true)}
           testID="all-programs"
         />

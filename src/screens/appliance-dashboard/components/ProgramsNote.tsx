@@ -7,7 +7,7 @@ import { Note } from './Note';
 
 const { actions, selectors } = appliancesSlice;
 
-/** Stands in for programs and settings while they are on their way, and when they couldn't be loaded. */
+/** Shown instead of programs and settings while they are loading, and after a failure. */
 export function ProgramsNote({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
   const stage = useAppSelector((state) => selectors.getProgramRequestOf(state, macAddress));

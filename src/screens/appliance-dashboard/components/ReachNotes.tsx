@@ -15,15 +15,15 @@ import { Note } from './Note';
 interface Props {
   macAddress: string;
   reach: Reach;
-  /** The dashboard tells of a silent appliance in a popup. */
+  /** The dashboard shows command timeouts in a popup, so they are left out here. */
   leavesTimeouts?: boolean;
-  /** In place of the general steps. */
+  /** Replaces opening the general instructions. */
   onRemoteControlHelp?: () => void;
-  /** In place of the general note, for a family that knows more of its faults. */
+  /** Replaces the general message, for types with more information about their faults. */
   faultNote?: ReactNode;
 }
 
-/** What has become of the last command, a fault, or why the appliance can't be driven now: the most urgent of them. */
+/** The most urgent message: a failed command, a fault, or the reason why the appliance can't be controlled. */
 export function ReachNotes({ macAddress, reach, leavesTimeouts = false, onRemoteControlHelp, faultNote }: Props) {
   const dispatch = useAppDispatch();
   const problem = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));

@@ -1,6 +1,6 @@
 import { Note } from './Note';
 
-/** Marks what is shown as what was known last. */
+/** A message that the values shown may be outdated. */
 export const StaleNote = () => (
   <Note title="APPLIANCE_DASHBOARD.STALE_TITLE" description="APPLIANCE_DASHBOARD.STALE_DESCRIPTION" />
 );

@@ -12,12 +12,12 @@ import { useReach } from './useReach';
 import { usePlainStart } from './usePlainStart';
 
 interface Props {
-  /** An earlier command; without one nothing is asked. */
+  /** An earlier command. The dialog is hidden while it's undefined. */
   command: Partial<CommandPayload> | undefined;
   onClose: () => void;
 }
 
-/** Asks whether a program shall run once more as it ran then. */
+/** Asks whether to start a program again with the same settings. */
 export function StartAgain({ command, onClose }: Props) {
   const programs = useAppSelector((state) => getActiveApplianceCommands(state)?.startProgram);
   const reach = useReach();

@@ -22,7 +22,7 @@ interface Props {
   isDisabled: boolean;
 }
 
-/** What can be done with the chosen program: start it, or keep it as a favourite. */
+/** Buttons to start the selected program or save it as a favourite. */
 export function StartBar({ programName, program, isDisabled }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   const { bottom } = useSafeAreaInsets();
@@ -59,7 +59,7 @@ export function StartBar({ programName, program, isDisabled }: Props) {
           testID="start-later"
         />
       )}
-      <FavouriteNameDialog isVisible={isNaming} command={{ command }} fromDetail onClose={() => setIsNaming(false)} />
+      <FavouriteNameDialog isVisible={isNaming} command={{ command }} onClose={() => setIsNaming(false)} />
       <View style={styles.start}>
         <Button.Action
           isFullWidth

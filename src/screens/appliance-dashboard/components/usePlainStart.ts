@@ -2,7 +2,7 @@ import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import { useStart } from '@/appliances/hooks/useStart';
 import type { CommandDetails } from '@/appliances/model/CommandOrder';
 
-/** Starts a program of the open appliance. This dashboard knows no family, and so has nothing to ask. */
+/** Starts a program of the active appliance without questions, as the general dashboard has none for its type. */
 export function usePlainStart(onSent?: () => void) {
   const send = useSendCommand();
   return useStart({

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { getReach } from '../state/getReach';
 
-/** Whether an appliance can be driven now; the one whose dashboard is open unless another is named. */
+/** Whether an appliance can be controlled now, and if not, why. Defaults to the active appliance. */
 export const useReach = (named?: string) => useAppSelector((state) => getReach(state, named));

@@ -6,7 +6,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
 const { getCommandProblemOf, getStatusOf } = appliancesSlice.selectors;
 
-/** What becomes of a command is told at the top, and who has sent it may be far below. So is a program that begins. */
+/** Scrolls to the top, where the status is shown, when a command is sent or fails and when a program starts. */
 export function useScrollToNews(macAddress: string, runningProgram?: string) {
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const isUnderWay = useAppSelector((state) => isTransitional(getStatusOf(state, macAddress)));

@@ -9,7 +9,7 @@ import { programsSlice } from '@/programs/state/programsSlice';
 
 const { actions, selectors } = appliancesSlice;
 
-/** The last and the favourite commands, read anew whenever the shelves come into sight. */
+/** The last and the favourite commands, requested when the component mounts. */
 export function useShelves(macAddress: string, unit: '' | 'WM' | 'TD' = '') {
   const dispatch = useAppDispatch();
   const applianceTypeName = useAppSelector(getActiveApplianceType);
@@ -29,7 +29,7 @@ export function useShelves(macAddress: string, unit: '' | 'WM' | 'TD' = '') {
     loadLast();
     loadFavourites();
   });
-  // Before the first paint, which would take the missing answers for failed ones.
+  // A layout effect, so that the loaders are on before the first paint. Otherwise that would show a failure.
   useLayoutEffect(() => load(), [macAddress, unit]);
 
   return {

@@ -2,7 +2,7 @@ import { RecipesCollection } from '../dashboards/cooking/lists/carousels/Recipes
 import { ContentsFrame } from './components/ContentsFrame';
 import { HintsCarousel } from './components/HintsCarousel';
 
-/** For a hob, an oven or a microwave without a connection. They differ in their hero and their contents alone. */
+/** The dashboard for a hob, oven or microwave without connectivity. Only picture and contents differ. */
 export const CookingContentsOnlyDashboard = () => (
   <ContentsFrame>
     <RecipesCollection />

@@ -8,11 +8,11 @@ import { dashboardBodies } from '../model/dashboardBodies';
 import { ApplianceTypeMenu } from './ApplianceTypeMenu';
 import { useDashboardSubject } from './useDashboardSubject';
 
-/** The frame of every dashboard: the header, and below it the tabs of whatever is open. */
+/** The layout of every dashboard: the header, and the tabs of the active appliance, group, accessory or widget. */
 export function ApplianceMenuDashboard() {
   const { colors } = useDesignSystem().semanticTkn;
   const { subject, isMissing } = useDashboardSubject(useKuvRoute().params);
-  // The body comes beside the menu, and not only once that has drawn its tab.
+  // Starts loading the body's code in parallel with the menu's, not only when its tab is rendered.
   useLazyEntry(dashboardBodies, subject?.menuType);
   if (!subject) return isMissing && <LeadHome />;
 

@@ -1,42 +1,38 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
-import { Screen } from '@/app/core/Screen';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
-import { LeadHome } from '@/app/frame/navigation/withSubject';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { hintsTipsSlice } from '@/screens/content/hints/state/hintsTipsSlice';
 import { MoreDrawer } from '../menus/MoreDrawer';
 import { useMenu } from '../menus/useMenu';
 import { dashboardBodies } from '../model/dashboardBodies';
 import { tabBarCompanions } from './model/framePoints';
-import { routeOfTab, shownTabs } from './model/shownTabs';
+import { shownTabs } from './model/shownTabs';
 import type { DashboardSubject } from './state/dashboardSubject';
 import { TabNavigator } from './TabNavigator';
 
-/** The bar that the subject's family has brought, with its drawer. The body doesn't wait for it. */
+/** The tab bar and drawer from the menu registered for the type. The body is shown without waiting for it. */
 export function ApplianceTypeMenu({ subject }: { subject: DashboardSubject }) {
   const { menu, facts, isLoading } = useMenu(subject.menuType);
   const { params } = useKuvRoute<'ApplianceDashboardWithTab'>();
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
 
-  // New hints mark their tab.
+  // Needed for the dot on the hints' tab.
   const { dispatch } = facts;
   useEffect(() => {
     if (subject.kind === 'appliance') dispatch(hintsTipsSlice.actions.retrieveHintsCategory(undefined));
   }, [dispatch, subject.kind]);
 
-  // Any appliance has at least the general body.
+  // Every appliance has at least the general body. A widget's page is a tab in its menu instead.
   const hasBody = subject.kind === 'appliance' || dashboardBodies.has(subject.menuType);
   const tabs = shownTabs(menu.tabs(facts), {
-    hasRoute: (name) => (name === Screen.ApplianceDashboard ? hasBody : hasRoute(name)),
+    hasBody,
     traits: [facts.appliance?.brand, facts.appliance?.series, facts.series],
   });
   if (isLoading && !hasBody) return null;
-  if (!tabs.some(routeOfTab)) return <LeadHome />;
 
-  // The switch is there on every tab, the body's notes only on the first.
+  // A toast, as the power button is on every tab, but the messages are only on the first.
   const tellFailedSwitch = () =>
     facts.toast(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, 'DASHBOARD_FRAME.NOT_SWITCHED', 'exclamation-circle');
 

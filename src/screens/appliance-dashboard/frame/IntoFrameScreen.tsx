@@ -5,8 +5,8 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import type { DashboardParams } from '../model/routes';
 
 /**
- * Stands for a screen that exists only as a tab, when it's opened from outside the frame. `subject` names what the frame
- * is to be about, where that's no appliance.
+ * Redirects to the dashboard when a screen that only exists as a tab is opened as a page. `subject` identifies the
+ * group, accessory or widget; it isn't needed for an appliance.
  */
 export function IntoFrameScreen({ subject }: { subject?: DashboardParams }) {
   const { name, params } = useKuvRoute();

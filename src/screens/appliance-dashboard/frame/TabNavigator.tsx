@@ -9,7 +9,7 @@ import { TabsLayout, type TabNavigatorProps } from './TabsLayout';
 import { useAskedTab } from './useAskedTab';
 import { useTabs } from './useTabs';
 
-/** Any registered route can be a tab; its code comes when it's first drawn. The first tab's comes with the frame. */
+/** Any registered route can be a tab. Its code is loaded when it's first rendered, except for the first tab. */
 const getTabNavigatorStack = (route: RouteName) =>
   route === Screen.ApplianceDashboard ? DashboardBody : registeredScreens.of(route);
 
@@ -25,7 +25,7 @@ function Navigator({ screens, ...bar }: TabNavigatorProps & { screens: ReactNode
 const TabScreen: ComponentType<{ name: string; component: ComponentType; initialParams?: object }> =
   createNavigatorFactory(Navigator)().Screen;
 
-/** The bar at the foot of a dashboard and the screens of its tabs. Each is a route: it has parameters and a focus. */
+/** The tab bar of a dashboard and the tabs' screens. Each is a route, with parameters and focus events. */
 export function TabNavigator(props: TabNavigatorProps) {
   const { key, name } = useRoute();
   const params = useAskedTab(props);
@@ -35,7 +35,7 @@ export function TabNavigator(props: TabNavigatorProps) {
     return screen && <TabScreen key={tab.name} name={tab.name} component={screen} initialParams={tab.params} />;
   });
   return (
-    // The frame's parameters are kept from the navigator: `screen` may name a page that is no tab.
+    // Hides the screen's own parameters from the navigator, as `screen` may be a page that isn't a tab.
     <NavigationRouteContext value={{ key, name, params }}>
       <Navigator {...props} screens={screens} />
     </NavigationRouteContext>

@@ -19,11 +19,11 @@ import { useRecordedTab } from './useRecordedTab';
 import type { Tabs } from './useTabs';
 
 export interface TabNavigatorProps {
-  /** From left to right. The first with a screen is open at first. */
+  /** From left to right. Initially the first tab with a screen is open. */
   data: readonly TabNavigatorItem[];
-  /** The frame's parameters, which may ask for a tab. */
+  /** The dashboard's route parameters, which may contain a tab to open. */
   asked: DashboardParams;
-  /** The bar's tabs aren't known yet. */
+  /** The menu is still loading. */
   isLoading: boolean;
   isRaised?: boolean;
   isDrawerOpen: boolean;
@@ -52,7 +52,7 @@ export function TabsLayout({ tabs, ...props }: TabNavigatorProps & { tabs: Tabs 
     setWheelOf(undefined);
     setIsDrawerOpen(false);
   };
-  // A notice or a link may open a page at any time.
+  // Closes drawer and wheel on blur, as a notice or a link may open another page at any time.
   useNavigationFocusWillChange(useNavigation(), undefined, closeOverlays);
 
   const power = data.find(({ isOn }) => isOn !== undefined);
@@ -78,7 +78,7 @@ export function TabsLayout({ tabs, ...props }: TabNavigatorProps & { tabs: Tabs 
   const selected = isDrawerOpen ? data.find(({ isMoreMenu }) => isMoreMenu) : openTab;
   return (
     <>
-      {/* Screens keep clear of the safe area themselves, so they end with it behind the bar. */}
+      {/* The screens have a safe-area padding themselves, so the bar overlaps that part of them. */}
       <View style={[styles.fills, { marginBottom: isBarShown ? BAR_HEIGHT : 0 }]}>
         <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
           <InTabContext value>

@@ -8,9 +8,9 @@ import { applianceMenus } from '../menus/model/applianceMenus';
 import { dashboardBodies } from '../model/dashboardBodies';
 import { dashboardBannerOta, tabBarCompanions } from './model/framePoints';
 
-/** About as many as a phone shows without scrolling. */
+/** Roughly the number of cards visible without scrolling. */
 const FIRST_CARDS = 4;
-/** Between two types, so that the home stays free for a finger. */
+/** The pause between two types, so that the home screen stays responsive. */
 const PAUSE_MS = 1500;
 
 const typesOfFirstCards = (state: AppState) =>
@@ -20,7 +20,7 @@ const typesOfFirstCards = (state: AppState) =>
       .flatMap((macAddress) => appliancesSlice.selectors.getAppliance(state, macAddress)?.applianceTypeName ?? []),
   );
 
-/** What fails here is loaded again when its dashboard is opened. */
+/** Errors are ignored, as the code is loaded again when the dashboard is opened. */
 const prepare = (type: Appliance['applianceTypeName']) =>
   Promise.allSettled([
     dashboardBodies.load(type),
@@ -30,7 +30,7 @@ const prepare = (type: Appliance['applianceTypeName']) =>
     loadDashboardRows(type),
   ]);
 
-/** Loads the dashboards of the home's first cards, one after the other, so that a tap has only to draw. */
+/** Preloads the code of the dashboards for the home's first cards, one after the other. */
 export const prepareDashboards = (state: AppState): Observable<unknown> =>
   from(typesOfFirstCards(state)).pipe(
     concatMap((type) => defer(() => prepare(type)).pipe(concatMap(() => timer(PAUSE_MS)))),

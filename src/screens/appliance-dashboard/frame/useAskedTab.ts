@@ -14,12 +14,12 @@ interface Bar {
   setIsDrawerOpen: (isOpen: boolean) => void;
 }
 
-/** A wish stays in the frame's parameters, but opens its page once, however often the frame begins afresh. */
+/** Requests that were already handled. The parameters stay in the route, so a remount would open the page again. */
 const answered = new WeakSet<DashboardParams>();
 
 /**
- * Opens the screen that the frame is asked for: as a tab where the bar has it, else as a page above. Gives the
- * parameters that tell the tabs' navigator so.
+ * Opens the screen in the dashboard's route parameters: as a tab if there is one, else as a page. Returns the
+ * parameters for the tab navigator.
  */
 export function useAskedTab({ data, asked, isLoading, setIsDrawerOpen }: Bar): object {
   const { screen, params, ...beside } = asked;
@@ -39,7 +39,7 @@ export function useAskedTab({ data, asked, isLoading, setIsDrawerOpen }: Bar): o
     if (!wanted) answerBesideTabs(name);
   }, [asked, name, wanted]);
 
-  // It begins with a whole state: the route still holds the tabs of the former appliance, with their parameters.
+  // Starts with a complete navigation state, as the route still has the previous appliance's tabs and parameters.
   const [given, setGiven] = useState<{ to?: DashboardParams; params: object }>(() => {
     const first = wanted ? { name: wanted, params: told } : { name: data.find(routeOfTab)?.name };
     return { to: wanted && asked, params: { state: { routes: [first] } } };

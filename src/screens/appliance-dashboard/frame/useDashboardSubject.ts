@@ -22,7 +22,7 @@ const follow =
   (dispatch, getState) => {
     const named = namedSubject(params);
     if (!named) return;
-    // The demo's probe is an appliance as well.
+    // In the demo a probe is also in the list of appliances.
     const isListed = named.kind === 'group' || appliancesSlice.selectors.getAppliance(getState(), named.id);
     dispatch(appliancesSlice.actions.setActiveApplianceId(isListed ? named.id : null));
     dispatch(probeChosen(named.kind === 'accessory' ? named.id : undefined));
@@ -36,15 +36,15 @@ const returnToGroup =
   };
 
 /**
- * What the dashboard is about. A group, accessory or widget that the parameters name becomes the active one first, until
- * the person is back at the home; the route's own subject does that for an appliance.
+ * What the dashboard is about. Sets a group, accessory or widget from the parameters as the active one, until the
+ * person returns to the home screen. For an appliance, `subject` in the route's registration does that.
  */
 export function useDashboardSubject(params: RouteParams) {
   const dispatch = useAppDispatch();
   const subject = useAppSelector(getDashboardSubject, shallowEqual);
   const [isFollowed, setIsFollowed] = useState(false);
   const named = namedSubject(params);
-  // Until then the store tells of whatever was open before. What is named may be gone, though.
+  // Until then the store still has the previous subject.
   if (!isFollowed && (!named || named.id === subject?.id)) setIsFollowed(true);
   const isGone = useAppSelector((state) => named?.kind === 'group' && !hasGroup(state, named.id));
 
@@ -52,7 +52,7 @@ export function useDashboardSubject(params: RouteParams) {
     dispatch(follow(params));
   }, [dispatch, params]);
 
-  // A page above a group may be about one of its members, and have made that the active one.
+  // A page opened from a group may have set one of its members as the active appliance; this restores the group.
   const isGroupInSight = useIsFocused() && named?.kind === 'group' && !isGone;
   useLayoutEffect(() => {
     if (isGroupInSight) dispatch(returnToGroup(params));

@@ -4,7 +4,7 @@ interface Navigator {
   addListener(event: 'focus' | 'blur', listener: () => void): () => void;
 }
 
-/** Calls back when a screen comes into sight and when it leaves it. */
+/** Calls the callbacks when a screen gets and loses focus. */
 export function useNavigationFocusWillChange(navigator: Navigator, willFocus?: () => void, willBlur?: () => void) {
   useEffect(() => {
     const removers = [

@@ -5,7 +5,7 @@ import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 
 const { setCurrentScreenInTabNavigator, setShowTabNavigator } = navigationSlice.actions;
 
-/** Tells route tracking which tab is open. A bar that somebody has hidden comes back for the next dashboard. */
+/** Reports the open tab to route tracking, and shows the tab bar again if a previous dashboard has hidden it. */
 export function useRecordedTab(route: RouteName | undefined) {
   const dispatch = useAppDispatch();
   useEffect(() => {

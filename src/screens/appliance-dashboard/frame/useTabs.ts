@@ -10,7 +10,7 @@ import type { ReactNode } from 'react';
 
 type NoEvents = Record<string, never>;
 
-/** Makes routes of the tabs and knows which is open. Drawing them is the frame's own affair. */
+/** The tabs' navigation state. Rendering them is up to the caller. */
 export const useTabs = (screens: ReactNode) =>
   useNavigationBuilder<
     TabNavigationState<ParamListBase>,

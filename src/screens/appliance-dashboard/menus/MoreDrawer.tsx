@@ -1,4 +1,3 @@
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { ApplianceMenuDrawer } from './components/ApplianceMenuDrawer';
 import { RenderMenuItem } from './components/RenderMenuItem';
 import type { ApplianceMenu, MenuFacts } from './model/ApplianceMenu';
@@ -14,7 +13,7 @@ interface MoreDrawerProps {
 
 /** A menu's More as a drawer: its sections in one list. */
 export function MoreDrawer({ menu, facts, visible, onClose }: MoreDrawerProps) {
-  const entries = shownSections(menu, facts, hasRoute).flat();
+  const entries = shownSections(menu, facts).flat();
   return (
     <ApplianceMenuDrawer
       data={entries}

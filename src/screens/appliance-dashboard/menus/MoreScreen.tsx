@@ -5,7 +5,6 @@ import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { anyIconOf } from '../frame/components/MenuIconView';
 import { getDashboardSubject } from '../frame/state/dashboardSubject';
 import type { MenuDrawerItem } from './model/MenuDrawerItem';
@@ -37,7 +36,7 @@ export function MoreScreen() {
 
   return (
     <PageFrame title={translate('WASHING_CMD&CTRL.DASHBOARD_MENU.MORE')} status={isLoading ? 'loading' : undefined}>
-      {shownSections(menu, facts, hasRoute).map((section) => (
+      {shownSections(menu, facts).map((section) => (
         <List.Item key={section[0]?.title}>
           {section.map((item) => (
             <Item.Semantic

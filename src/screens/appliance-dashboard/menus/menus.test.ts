@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName } from '@/app/core/Routes';
+import { subsystems } from '@/app/shell/subsystems';
 import { ApplianceType } from '@/appliances/model/ApplianceType';
 import type { SECTION_ENUM } from '@/appliances/model/SECTION_ENUM';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -30,11 +31,10 @@ type Given = Partial<Omit<MenuFacts, 'appliance'>> & {
   record?: Partial<MenuFacts['appliance']>;
   flags?: SECTION_ENUM[];
   own?: object;
-  hasRoute?: (name: RouteName) => boolean;
 };
 
-/** The menu of a type as the frame would show it; every route exists unless told otherwise. */
-async function menuOf(type: MenuType, { record, flags = [], own, hasRoute = () => true, ...given }: Given = {}) {
+/** The menu of a type as the frame would show it. */
+async function menuOf(type: MenuType, { record, flags = [], own, ...given }: Given = {}) {
   const menu = (await applianceMenus.load(type)) ?? GenericApplianceMenu;
   const facts: MenuFacts = {
     appliance: type === 'PET' ? undefined : { macAddress: 'm', applianceTypeName: type, ...record },
@@ -56,18 +56,28 @@ async function menuOf(type: MenuType, { record, flags = [], own, hasRoute = () =
     ...own,
     ...given,
   };
-  const tabs = shownTabs(menu.tabs(facts), { hasRoute, traits: [record?.brand, record?.series, facts.series] });
+  const traits = [record?.brand, record?.series, facts.series];
+  const tabs = shownTabs(menu.tabs(facts), { hasBody: type !== 'PET', traits });
   const button = tabs.find(({ isActionButton }) => isActionButton);
-  return { menu, facts, tabs, button, entries: shownSections(menu, facts, hasRoute).flat() };
+  return { menu, facts, tabs, button, entries: shownSections(menu, facts).flat() };
 }
 
-test('every bar fits, begins with a screen and ends with More, with all routes and with hardly any', async () => {
-  for (const type of [...Object.values(ApplianceType), 'AC_GROUP'] as const) {
-    for (const hasRoute of [() => true, (name: RouteName) => ['ApplianceDashboard', 'More'].includes(name)]) {
-      const { tabs } = await menuOf(type, { hasRoute, record: { brand: 'pelva' } });
+test('every bar fits, begins with a dashboard and ends with More, and all that it offers leads to a page', async () => {
+  const pages = new Set(subsystems.flatMap(({ screens }) => Object.keys(screens ?? {})));
+  for (const type of [...Object.values(ApplianceType), 'AC_GROUP', 'PET'] as const) {
+    for (const hasAll of [true, false]) {
+      const { tabs, entries } = await menuOf(type, { search: () => hasAll, record: { brand: 'pelva' } });
       const names = tabs.map(({ name }) => name);
-      expect([type, names[0], tabs.at(-1)?.testID]).toEqual([type, 'ApplianceDashboard', 'MORE']);
+      const first = type === 'PET' ? 'PetDashboard' : 'ApplianceDashboard';
+      expect([type, names[0], tabs.at(-1)?.testID]).toEqual([type, first, 'MORE']);
       expect([type, new Set(names).size]).toEqual([type, Math.min(names.length, 5)]);
+
+      const routes = [
+        ...tabs.map((tab) => tab.path ?? routeOfTab(tab)),
+        ...tabs.flatMap(({ menuElements = [] }) => menuElements.map(({ navigation }) => navigation)),
+        ...entries.filter(({ address }) => !address).map(({ path }) => path),
+      ];
+      expect([type, routes.filter((route) => route && !pages.has(route))]).toEqual([type, []]);
     }
   }
 });

@@ -2,6 +2,6 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import type { TabNavigatorItem } from '../frame/model/TabNavigatorItem';
 import type { MenuFacts } from './model/ApplianceMenu';
 
-/** The tab stays in sight, and a press says that the demo hasn't got it. */
+/** In the demo the tab is visible, but a press only shows a toast that it isn't available. */
 export const offInDemo = ({ isDemoMode, dispatch }: MenuFacts): Partial<TabNavigatorItem> =>
   isDemoMode ? { screen: null, onPress: () => dispatch(demoSlice.actions.setShowToast(true)) } : {};

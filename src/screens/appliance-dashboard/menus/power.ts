@@ -41,7 +41,7 @@ export const sendMenuCommand =
     if (request) dispatch(actions.sendApplianceCommand(request));
   };
 
-/** Of the open appliance: the wish while it waits, else what the appliance reports. */
+/** The active appliance's power state: the requested value while its command is pending, else the reported one. */
 export function getPowerState(state: AppState): PowerState {
   const { macAddress = '', lastShadow } = selectors.getActiveAppliance(state) ?? {};
   const reported = lastShadow?.parameters?.onOffStatus?.parNewVal;
@@ -51,7 +51,7 @@ export function getPowerState(state: AppState): PowerState {
   return { isOn: (isWaiting ? wish.value : reported) === '1', isWaiting, hasFailed };
 }
 
-/** It's a setting like any other, so a switch in the dashboard's body shows the same wish. */
+/** Uses the same mechanism as other settings, so that a switch in the dashboard's body shows the same state. */
 export const togglePower =
   (origin: string = AnalyticsScreen.APPLIANCE_DASHBOARD): AppThunk =>
   (dispatch, getState) => {

@@ -9,10 +9,10 @@ import type { ApplianceMenu, MenuFacts } from './model/ApplianceMenu';
 import { customFeatureNotAvaible } from './model/customFeatureNotAvaible';
 import type { MenuDrawerItem } from './model/MenuDrawerItem';
 
-/** By then the drawer has gone, and no longer covers a toast or a question. */
+/** Waits for the drawer's closing animation, as it would cover a toast or a dialog. */
 const AFTER_DRAWER_MS = 400;
 
-/** What a press under More does. `closeDrawer` is left out on the More screen. */
+/** Handles a press on an entry under "More". `closeDrawer` is undefined on the More screen. */
 export function pressEntry(item: MenuDrawerItem, menu: ApplianceMenu, facts: MenuFacts, closeDrawer?: () => void) {
   const later = (act: () => void) => (closeDrawer ? void setTimeout(act, AFTER_DRAWER_MS) : act());
   const isOffInDemo = customFeatureNotAvaible({

@@ -2,7 +2,7 @@ import { translate } from '@/app/core/translate';
 import { useNotification } from '@/notifications/useNotification';
 import type { MenuFacts } from './model/ApplianceMenu';
 
-/** Says why a press has done nothing, once however often it's repeated. Takes the key of a text. */
+/** Shows a toast that explains why a press has no effect. Repeated presses show it only once. Takes a text key. */
 export function useInfoToast(): MenuFacts['toast'] {
   const notification = useNotification();
   return (id, text, icon = 'info-circle') => {

@@ -52,7 +52,7 @@ function useMenuFacts(): MenuFacts {
   };
 }
 
-/** The menu of a type, and what it's made from. Status messages draw it anew only where it selects a value of theirs. */
+/** A type's menu and the facts for it. Status messages only cause a re-render if `select` reads a changed value. */
 export function useMenu(type: MenuType | undefined) {
   const { status, value: menu = GenericApplianceMenu } = useLazyEntry(applianceMenus, type);
   const facts = useMenuFacts();

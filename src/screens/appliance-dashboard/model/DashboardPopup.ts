@@ -1,7 +1,7 @@
 import type { NoticeProps } from '@/notifications/model/notices';
 import type { NotificationId } from '@/notifications/model/NotificationIds';
 
-/** A popup that a dashboard raises by itself: once each time that it becomes due, and it goes when it no longer is. */
+/** A popup that a dashboard opens automatically each time `isDue` becomes true, and closes when it becomes false. */
 export interface DashboardPopup<Facts> {
   id: NotificationId;
   isDue: (facts: Facts) => boolean;

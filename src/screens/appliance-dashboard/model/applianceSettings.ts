@@ -34,13 +34,13 @@ export interface ApplianceSetting {
   unit?: string;
   definition: ParameterDefinition;
   isSwitch: boolean;
-  /** What it is set to by the buttons, in order. The appliance itself may stand in between. */
+  /** The values that the buttons set, in order. The appliance may report other values in between. */
   values: readonly number[];
-  /** From one value that is shown to the next. */
+  /** The difference between two displayed values. */
   step: number;
 }
 
-/** Nobody presses a button more often than this. */
+/** With more steps than this, the buttons advance by five steps per press. */
 const MOST_STEPS = 25;
 
 export function valuesOf({ typology, enumValues = [], ...range }: ParameterDefinition) {

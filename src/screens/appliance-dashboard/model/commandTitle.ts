@@ -1,7 +1,7 @@
 import { checkTranslationAccuracy, translate } from '@/app/core/translate';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 
-/** What a command is called: by its program's text, else in the words in which it was sent. */
+/** A command's title: the program's translated name, else the name that was sent with it. */
 export function commandTitle({ programName = '', attributes }: Partial<CommandPayload>): string {
   if (checkTranslationAccuracy(programName)) return translate(programName);
   return translate(attributes?.prStr || programName);

@@ -3,16 +3,16 @@ import { defineLazyPoint } from '@/app/core/defineLazyPoint';
 import type { MenuType } from '../menus/model/ApplianceMenu';
 
 export interface DashboardBodyProps {
-  /** For a group or an accessory, its id. */
+  /** The MAC address; for a group or an accessory, its id. */
   macAddress: string;
 }
 
-/** What stands below the header of a type's dashboard. A type without one has the general dashboard. */
+/** The content of a dashboard by type of appliance. Types without an entry have the general dashboard. */
 export const dashboardBodies = defineLazyPoint<ComponentType<DashboardBodyProps>, MenuType>('dashboardBodies', {
   withLogic: true,
 });
 
-/** The same for an appliance without a connection. It comes before its type's body. */
+/** The same for appliances without connectivity. It takes precedence over `dashboardBodies`. */
 export const contentsOnlyBodies = defineLazyPoint<ComponentType<DashboardBodyProps>, MenuType>('contentsOnlyBodies', {
   withLogic: true,
 });

@@ -4,7 +4,7 @@ import { typeToFullTypeName } from '@/appliances/model/applianceNames';
 
 export const brandLabel = (text = '') => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
-/** What an appliance is: text keys with their values. What isn't known of it is left out. */
+/** Facts about an appliance, as pairs of text key and value. Unknown ones are left out. */
 export function factsOf(appliance: Appliance): [title: string, value: string][] {
   const { applianceTypeName, seriesVersion, brand, modelName, serialNumber, code, enrollmentDate } = appliance;
   const facts: [string, string | undefined][] = [
@@ -18,7 +18,7 @@ export function factsOf(appliance: Appliance): [title: string, value: string][] 
   return facts.flatMap(([name, value]) => (value ? [[`APPLIANCE_DASHBOARD.FACT.${name}`, value]] : []));
 }
 
-/** When the appliance last said anything, ISO 8601. */
+/** When the appliance last sent a message, ISO 8601. */
 export const lastHeardOf = ({ lastShadow }: Appliance): string | undefined =>
   Object.values(lastShadow?.parameters ?? {})
     .map((parameter) => parameter?.lastUpdate ?? '')

@@ -21,7 +21,7 @@ const readings: Readonly<Record<string, Reading | undefined>> = {
   WC: ['temp', 'APPLIANCE_DASHBOARD.READING.INSIDE'],
 };
 
-/** The temperature that one wants to know first of an appliance, with the text key that says where it's measured. */
+/** An appliance's most important temperature, with the text key of the place where it's measured. */
 export function mainReading({ applianceTypeName, lastShadow }: Appliance) {
   const reading = readings[applianceTypeName];
   if (!reading) return undefined;

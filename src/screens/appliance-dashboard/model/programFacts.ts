@@ -12,7 +12,7 @@ const joined = (facts: readonly (string | false | null | undefined | 0)[]) => fa
 
 type Values = Readonly<Record<string, string | number | undefined>>;
 
-/** What a person wants to know of a command, each with its icon. */
+/** A command's most important values, each with its icon. */
 export function commandFacts(values: Values) {
   const { temp, tempSel, spinSpeed } = withoutUnit(values);
   const temperature = numberOf(temp ?? tempSel);
@@ -26,10 +26,10 @@ export function commandFacts(values: Values) {
   return facts.filter(({ text }) => text !== '');
 }
 
-/** The same in a line: "30 °C · 1000 rpm". */
+/** The same as one line of text: "30 °C · 1000 rpm". */
 export const valueFacts = (values: Values): string => joined(commandFacts(values).map(({ text }) => text));
 
-/** The same of a program that nobody has changed, with its time first: "1h 8m · 30 °C · 1000 rpm". */
+/** The same for a program with its default values, starting with the duration: "1h 8m · 30 °C · 1000 rpm". */
 export function programFacts(applianceType: string, program: CommandDefinition): string {
   const { temp, tempSel, spinSpeed } = withoutUnit(program.parameters ?? {});
   const minutes = plainStartMinutes(applianceType, program);

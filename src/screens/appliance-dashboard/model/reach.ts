@@ -2,14 +2,14 @@ import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { isDwEndMode, isRemoteControlOn, isTdEndMode } from '@/appliances/model/phases/remoteControl';
 
-/** Whether an appliance can be driven from here, and if not, why. Each has two texts: `APPLIANCE_DASHBOARD.${reach}_*`. */
+/** Whether an appliance can be controlled, and if not, why. Its texts are `APPLIANCE_DASHBOARD.${reach}_*`. */
 export type Reach = 'REACHABLE' | 'STALE' | 'CONTENTS_ONLY' | 'OFFLINE' | 'DOOR_LOCKS' | 'REMOTE_CONTROL_OFF';
 
 interface Circumstances {
   phase?: Phase;
   /** Of the appliance's model. */
   attributes?: unknown;
-  /** The phone has no live connection: what it knows may be old. */
+  /** The app has no live connection, so its data may be outdated. */
   isStale: boolean;
 }
 
@@ -20,5 +20,5 @@ export function reachOf(appliance: Appliance, { phase, attributes, isStale }: Ci
   return isDwEndMode(appliance, attributes) || isTdEndMode(phase, appliance) ? 'DOOR_LOCKS' : 'REMOTE_CONTROL_OFF';
 }
 
-/** Without a live connection a command may still get through. */
+/** Also true without a live connection (STALE), as a command may still succeed. */
 export const canDrive = (reach: Reach) => reach === 'REACHABLE' || reach === 'STALE';

@@ -1,8 +1,8 @@
 import type { NoParams, RouteName, RouteParams } from '@/app/core/Routes';
 
-/** What the dashboard's frame is told. A family adds its own parameters to this interface, as it adds its routes. */
+/** The parameters of the dashboard screen. Subsystems extend this interface with their own. */
 export interface DashboardParams {
-  /** Either names the appliance, as does `params.activeApplianceId`. Without them it's the active one. */
+  /** The appliance. It can also be in `params.activeApplianceId`. Defaults to the active one. */
   macAddress?: string;
   activeApplianceId?: string;
   /** The tab to show, and its parameters. */

@@ -8,15 +8,15 @@ import { definitionValue, valueFacts } from './programFacts';
 export interface RunningProgram {
   /** A text key. */
   title: string;
-  /** What it was started with: "40 °C · 1400 rpm". */
+  /** The settings that it was started with: "40 °C · 1400 rpm". */
   facts: string;
-  /** How long it takes in all. */
+  /** The total duration. */
   minutes?: number;
 }
 
 /**
- * The program that an appliance reports; nothing when its dictionary doesn't know that one. The units of a laundry
- * centre put their name before each parameter, here and there.
+ * The program that an appliance reports; undefined if its dictionary doesn't have it. For the units of a laundry
+ * centre, parameter names have the unit as prefix, both in the status and in the dictionary.
  */
 export function runningProgramOf(
   applianceType: string,
@@ -43,6 +43,6 @@ export function runningProgramOf(
   };
 }
 
-/** All that `runningProgramOf` reads of an appliance's status. */
+/** The names of all status parameters that `runningProgramOf` uses. */
 export const parameterNamesOf = (programs: Record<string, CommandDefinition | undefined> = {}) =>
   new Set(Object.values(programs).flatMap((program) => Object.keys(program?.parameters ?? {})));

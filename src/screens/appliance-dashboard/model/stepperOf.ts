@@ -1,13 +1,13 @@
 import type { ApplianceSetting } from './applianceSettings';
 
 /**
- * A number with two buttons: it shows what the appliance reports, also between the steps or beyond the ends, and a
- * press goes to the next value that can be chosen. `next` takes the number that the buttons ask for.
+ * The model of a number with two buttons. It shows the reported value, even if that isn't one of the steps, and a press
+ * selects the next valid value. `next` maps the number from the buttons to that value.
  */
 export function stepperOf({ values, step, definition }: ApplianceSetting, reported: string | undefined) {
   const [min = 0, max = min] = [values[0], values.at(-1)];
   const present = reported ? Number(reported) : Number.NaN;
-  // The gaps of a list are closed: 1, 2, 3 and 5 read as 1 to 4.
+  // Displayed without gaps: the values 1, 2, 3 and 5 are shown as 1 to 4.
   const shownOf = (known: number) =>
     definition.typology === 'enum' && values.includes(known) ? min + values.indexOf(known) * step : known;
   const value = Number.isFinite(present) ? shownOf(present) : undefined;

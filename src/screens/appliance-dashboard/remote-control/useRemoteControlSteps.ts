@@ -8,7 +8,7 @@ import { activeApplianceStatus, currentApplianceModel } from '@/appliances/state
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getRemoteControlDisabledInfo } from './model/getRemoteControlDisabledInfo';
 
-/** The steps for the open appliance, or for the series version that the caller knows it to behave like. */
+/** The steps for the active appliance. `likeVersion` uses those of another series version. */
 export function useRemoteControlSteps(likeVersion?: string) {
   const { applianceTypeName: type, series, seriesVersion, brand, dvTransitionStatus } = useApplianceRecord() ?? {};
   const assets = useAppSelector(configSlice.selectors.getAssets);

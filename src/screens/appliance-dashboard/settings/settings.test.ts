@@ -36,6 +36,6 @@ test.each([
   expect(row && row.route).toBe(route);
 });
 
-test('a name is judged the same each time', () => {
+test('the validation of a name always gives the same result', () => {
   expect(['A/B/C?', 'A/B/C?', 'Zoë’s washer - 2'].map(specialCharactersIn)).toEqual([['/', '?'], ['/', '?'], []]);
 });

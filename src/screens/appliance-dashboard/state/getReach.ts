@@ -6,7 +6,7 @@ import { reachOf, type Reach } from '../model/reach';
 
 const { getActiveApplianceId, getAppliance, getCommandsOf, getStatusOf } = appliancesSlice.selectors;
 
-/** Whether an appliance can be driven now; the one whose dashboard is open unless another is named. */
+/** Whether an appliance can be controlled now, and if not, why. Defaults to the active appliance. */
 export function getReach(state: AppState, named?: string): Reach {
   const macAddress = named ?? getActiveApplianceId(state) ?? '';
   const appliance = getAppliance(state, macAddress);

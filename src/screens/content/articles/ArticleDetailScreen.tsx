@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
@@ -13,13 +14,12 @@ import { ArticleText } from './components/ArticleText';
 import { FavouriteButton } from './components/FavouriteButton';
 import { TITLE_BACK_HEADER_HEIGHT, TitleBackHeader } from './components/TitleBackHeader';
 import { useRetreatingHeader } from './components/useRetreatingHeader';
-import { useTrouble } from './components/useTrouble';
 import type { Article } from './model/Article';
 import { blogSlice } from './state/blogSlice';
 
 const { actions, selectors } = blogSlice;
 
-/** The article from any list that holds it, else from the content management system. It stays when the lists change. */
+/** The article from any list in the store, else requested by its id. It's kept when the lists change. */
 function useArticle(id: number) {
   const dispatch = useAppDispatch();
   const found = useAppSelector((state) => selectors.findArticle(state, String(id)));
@@ -32,7 +32,7 @@ function useArticle(id: number) {
   return { article: found, hasFailed, retry: () => dispatch(actions.retrieveArticle(id)) };
 }
 
-/** Only those of the article lists: nobody would find another among the favourites. */
+/** Only articles with a type are in the article lists, and so would appear among the favourites. */
 const canBeKept = ({ contentType }: Article) => contentType !== null;
 
 const skeleton = (

@@ -1,5 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
@@ -14,7 +15,6 @@ import { ArticleFlatCard } from './components/ArticleFlatCard';
 import { BlogArticlesCarousel } from './components/BlogArticlesCarousel';
 import { useArticleFeed } from './components/useArticleFeed';
 import { useArticleFilters } from './components/useArticleFilters';
-import { useTrouble } from './components/useTrouble';
 import { goToArticleDetailLogEvent } from './goToArticleDetailLogEvent';
 import type { Article } from './model/Article';
 import { shownArticles } from './model/articleFilters';
@@ -50,7 +50,7 @@ const skeleton = (
   </Box>
 );
 
-/** All articles, newest first, or those that the filters leave. What a subject has beside articles stands above them. */
+/** The filtered articles, newest first. `children` are shown above them. */
 export function ArticlesScreen({ children }: { children?: ReactNode }) {
   const dispatch = useAppDispatch();
   const filters = useArticleFilters();

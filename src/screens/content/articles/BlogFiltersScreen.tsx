@@ -1,5 +1,6 @@
 import { ChipGroup } from '@/_shared/blocks/filter-page/ChipGroup';
 import { FilterPage } from '@/_shared/blocks/filter-page/FilterPage';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -8,7 +9,6 @@ import { translate } from '@/app/core/translate';
 import { getIsWC } from '@/appliances/state/applianceFacts';
 import { useArticleFeed } from './components/useArticleFeed';
 import { useArticleFilters } from './components/useArticleFilters';
-import { useTrouble } from './components/useTrouble';
 import type { ArticleFilters } from './model/articleFilters';
 import { blogSlice } from './state/blogSlice';
 
@@ -25,7 +25,7 @@ export function BlogFiltersScreen() {
   const onlyHistory = useAppSelector(selectors.getWCOnlyHistoryDisplay);
   const isWineCellar = useAppSelector(getIsWC);
   const filters = { ...useArticleFilters(), onlyHistory };
-  // Topics are known from their articles only.
+  // Loads all articles, as the list of topics is derived from them.
   const { hasMore, hasFailed, retry } = useArticleFeed(noFilters.topics, true);
   const trouble = useTrouble();
 

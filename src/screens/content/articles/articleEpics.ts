@@ -4,6 +4,7 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { WidgetTypeName } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { articlesSubjectChosen } from '@/appliances/state/selectorActions';
+import { toldInWords } from '@/services/clients/contentTexts';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
@@ -35,41 +36,28 @@ export const articleEpics = [
 
   requestEpic('retrieveArticleEpic', {
     on: actions.retrieveArticle,
-    call: (id) => client.retrieveArticle(id),
+    call: (id) => toldInWords(client.retrieveArticle(id)),
     store: (content) => [actions.setArticleDetail(articleOf(content)), arrived('article')],
     onFailure: failing('article'),
   }),
   requestEpic('retrieveInformationalBlogContentEpic', {
     on: actions.retrieveInformationalBlogContent,
-    call: ({ page }, state) => client.retrieveInformationalContent(widgetOf(state), page, languagesOf(state)),
+    call: ({ page }, state) =>
+      toldInWords(client.retrieveInformationalContent(widgetOf(state), page, languagesOf(state))),
     store: (page) => [actions.storeInformationalContent(feedOf(page)), arrived('articles')],
     onFailure: failing('articles'),
   }),
   requestEpic('retrieveFilteredInformationalBlogContentEpic', {
     on: actions.retrieveFilteredInformationalBlogContent,
     call: ({ topics, page }, state) =>
-      client.retrieveInformationalContentFilteredByTopic(topics, page, languagesOf(state)),
+      toldInWords(client.retrieveInformationalContentFilteredByTopic(topics, page, languagesOf(state))),
     store: (page) => [actions.storeFilteredInformationalContent(feedOf(page)), arrived('filtered')],
     onFailure: failing('filtered'),
   }),
   requestEpic('retrieveBehavioralBlogContentEpic', {
     on: actions.retrieveBehavioralBlogContent,
-    call: ({ page }, state) => client.retrieveBehavioralContent(widgetOf(state), page, languagesOf(state)),
+    call: ({ page }, state) => toldInWords(client.retrieveBehavioralContent(widgetOf(state), page, languagesOf(state))),
     store: (page) => actions.storeBehavioralContent(feedOf(page)),
-  }),
-  requestEpic('retrieveDiscoveryContentEpic', {
-    ...queued,
-    on: actions.retrieveDiscoveryContent,
-    call: (page = 1) => client.retrieveDiscoveryArticles(page),
-    store(answer) {
-      const { contents, page: discoveryCurrentPage, lastPage: discoveryTotalPages } = feedOf(answer);
-      return actions.storeDiscoveryContentBatch({
-        discoveryCurrentPage,
-        discoveryTotalPages,
-        contents,
-        loading: false,
-      });
-    },
   }),
 
   requestEpic('fetchFavoriteBlogArticlesEpic', {
@@ -110,7 +98,7 @@ export const articleEpics = [
 
   requestEpic('retrievePetEncyclopediaCategoriesEpic', {
     on: actions.retrievePetEncyclopediaCategories,
-    call: (_, state) => client.retrievePetEncyclopediaCategories(petLanguages(state)),
+    call: (_, state) => toldInWords(client.retrievePetEncyclopediaCategories(petLanguages(state))),
     store: (page, _, state) =>
       actions.storePetEncyclopediaCategories(getMappedPetEncyclopediaCategories(page, petLanguages(state))),
     failureText: 'Error in retrievePetEncyclopediaCategories',
@@ -118,7 +106,8 @@ export const articleEpics = [
   }),
   requestEpic('retrievePetEncyclopediaArticlesEpic', {
     on: actions.retrievePetEncyclopediaArticles,
-    call: ({ page, topicId }, state) => client.retrievePetEncyclopediaArticles(page, topicId, petLanguages(state)),
+    call: ({ page, topicId }, state) =>
+      toldInWords(client.retrievePetEncyclopediaArticles(page, topicId, petLanguages(state))),
     store: (page) => [actions.storeEncyclopediaArticles(articlesOf(page)), arrived('encyclopedia')],
     loader: 'retrieveBlogContentLoader',
     onFailure: failing('encyclopedia'),

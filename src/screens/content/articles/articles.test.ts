@@ -80,7 +80,7 @@ test.each([
   await vi.waitFor(() => expect(cards()).toEqual(ids));
 });
 
-test('one provider’s cards never stand under another', async () => {
+test('the cards of one provider are never shown for another', async () => {
   world.store.dispatch(actions.fetchEnergyProviderPromos('OCTOPUS'));
   world.store.dispatch(actions.fetchEnergyProviderPromos('OSTROM'));
   await vi.waitFor(() => expect(cards()).toContain('523'));

@@ -40,7 +40,7 @@ export const getMappedCardsAndPromos = (page: CmsPage) =>
   contentsOf(page, true).map((content) => {
     const record: CardOrPromo = { ...headOf(content), images: [], cards: [] };
     for (const field of content.contentFields) {
-      // A field that an editor has duplicated keeps the mark of that in its name.
+      // A duplicated field has "CopyOf" in its name.
       const name = field.name.replace('CopyOf', '');
       const image = imageOf(field);
       const link = field.contentFieldValue?.structuredContentLink;

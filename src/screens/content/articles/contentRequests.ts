@@ -6,7 +6,7 @@ import { blogSlice, type Errand } from './state/blogSlice';
 
 const { setLoading, setProgress } = blogSlice.actions;
 
-/** The part of a request's row by which it waits for its turn and holds the slice's loading flag. */
+/** Options for `requestEpic`: requests are queued, and set the slice's loading flag. */
 export const queued = { order: 'inTurn', loader: (isLoading: boolean) => setLoading(isLoading) } as const;
 
 export const arrived = (name: Errand) => setProgress({ [name]: 'ready' });

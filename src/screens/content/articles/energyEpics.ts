@@ -2,15 +2,13 @@ import type { AppState } from '@/app/core/AppState';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import { getMappedCardsAndPromos } from './contentMappers';
-import { arrived, articlesOf, failing, feedOf, queued } from './contentRequests';
+import { arrived, failing, queued } from './contentRequests';
 import { PROMO_STATUS } from './model/contentEnums';
 import { newestFirst } from './model/newestFirst';
 import { blogSlice } from './state/blogSlice';
 
 const { actions, selectors } = blogSlice;
 const { blogMicroservice: client } = httpClients;
-
-const SMART_GRID_FAILURE = 'Error in retrieve smart grid detail epic';
 
 const isOutdated = (state: AppState, providerName?: string) =>
   providerName !== undefined && providerName !== selectors.getAskedProviderName(state);
@@ -43,31 +41,5 @@ export const energyEpics = [
         ? undefined
         : [actions.storeEnergyProviderCards(newestFirst(getMappedCardsAndPromos(page))), arrived('providerCards')],
     onFailure: failing('providerCards'),
-  }),
-  requestEpic('fetchEnergyProviderDescriptionEpic', {
-    ...queued,
-    on: actions.fetchEnergyProviderDescription,
-    call: (page = 1) => client.fetchEnergyProviderDescription(page),
-    store: (page) => actions.storeEnergyProviderDescription(articlesOf(page)),
-  }),
-  requestEpic('retrieveEnergyProviderDetailEpic', {
-    ...queued,
-    on: actions.retrieveEnergyProviderDetailContent,
-    call: () => client.fetchEnergyProviderDetails(),
-    store(answer) {
-      const { contents, page: smartGridCurrentPage, lastPage: smartGridTotalPages } = feedOf(answer);
-      return actions.storeSmartGridBatch({ smartGridCurrentPage, smartGridTotalPages, contents, loading: false });
-    },
-    failureText: SMART_GRID_FAILURE,
-  }),
-  requestEpic('retrieveSmartGridDetailpic', {
-    ...queued,
-    on: actions.retrieveSmartgridDetailContent,
-    call: (page = 1) => client.retrieveSmartGridDetail(page),
-    store: ({ page = 1, lastPage = 1 }) => [
-      actions.storeSmartGridCurrentPage(page),
-      actions.storeSmartGridTotalPages(lastPage),
-    ],
-    failureText: SMART_GRID_FAILURE,
   }),
 ];

@@ -7,7 +7,7 @@ const { APPLE_STORE_ID, GOOGLE_PACKAGE_NAME } = rootConfig;
 const storePage = Platform.select({
   ios: `https://apps.apple.com/us/app/apple-store/id${APPLE_STORE_ID}`,
   android: `market://details?id=${GOOGLE_PACKAGE_NAME}`,
-  // A browser knows no "market:".
+  // A web URL, as browsers don't support "market:" links.
   default: `https://play.google.com/store/apps/details?id=${GOOGLE_PACKAGE_NAME}`,
 });
 

@@ -5,7 +5,7 @@ import { openLinkToAppOrWebsite } from './openLinkToAppOrWebsite';
 
 export type Managers = readonly CampaignManager[] | undefined;
 
-/** The screen's own answer to a press on a coupon: it opens the page on which that is claimed, or shows its code. */
+/** The screen's handler for a press on a coupon: opens the page for claiming it, or shows its code. */
 export type OnCouponPress = (campaign: { manager: CampaignManager; content: CampaignContent }) => void;
 
 interface BannerPress {
@@ -49,7 +49,7 @@ export function bannerBasics(
 export const colorsOf = (manager: CampaignManager, content: CampaignContent) =>
   getCampaignColors(content, manager.isActive, isDefaultCampaign(manager));
 
-/** An entry for each content; an empty one where it has no manager, or no banner in this section. */
+/** An entry for each content; undefined if it has no manager or no banner in this section. */
 export function bannersOf<Banner>(
   managers: Managers,
   contents: CampaignContents | undefined,

@@ -28,7 +28,7 @@ const { configMicroservice, winecellarMicroservice } = httpClients;
 const { WC, PET, REF } = CampaignApplianceType;
 const country = utilsSlice.selectors.getJWTCountry;
 
-/** Long enough for the renewed lists to come, so that the banner doesn't show its former look once more. */
+/** Keeps the loader until the lists are reloaded, so that the banner doesn't briefly show its old state. */
 const LOADER_STAYS_MS = 1000;
 
 /** The epics of one kind of list. */

@@ -28,7 +28,7 @@ const deals = [
   ['article-serving', 'Six bottles for the price of five', 'With an account, you choose them at our partner’s shop.'],
 ] as const;
 
-/** The demo asks the cloud for no news: its own articles stand there, and deals that can't be redeemed. */
+/** Used in the demo instead of a request: its own articles, and deals that can't be redeemed. */
 export const demoDiscoverItems: readonly DiscoverItem[] = [
   ...news,
   ...deals.map(([picture, title, description]) => ({

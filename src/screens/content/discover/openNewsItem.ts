@@ -37,7 +37,7 @@ export function openNewsItem(item: NewsItem) {
       articleMetatag: MixpanelArticleMetaTags.OTHER_METATAG,
       articleID: MixpanelArticleIds.OTHER_ID,
     });
-    // iOS wouldn't hand the app a link that the app itself has opened.
+    // On iOS an app can't open its own links through the system, so it's passed to the deep-link handler directly.
     if (IS_IOS && link.startsWith(DeepLinkBaseUrl.Web)) navDeepLink({ url: link, isAppOpen: true });
     else void openAddress(link);
   }

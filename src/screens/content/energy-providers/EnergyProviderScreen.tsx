@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -8,12 +9,12 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useChange } from '@/appliances/hooks/useChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { useTrouble } from '../articles/components/useTrouble';
 import { ProviderOffers } from './components/ProviderOffers';
 import { SearchBoxEnergyProvider } from './components/SearchBoxEnergyProvider';
 import { useEnergyProviders } from './components/useEnergyProviders';
@@ -46,7 +47,7 @@ export function EnergyProviderScreen() {
   const { names, selected, isLoading, hasFailed, reload } = useEnergyProviders(category);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const trouble = useTrouble();
-  /** Nothing while the offers are shown. */
+  /** The search text; undefined while the offers are shown. */
   const [search, setSearch] = useState<string>();
   const [picked, setPicked] = useState('');
 
@@ -76,8 +77,7 @@ export function EnergyProviderScreen() {
     );
   }
 
-  const wanted = search?.trim().toLocaleLowerCase() ?? '';
-  const found = names.filter((name) => shownName(name).toLocaleLowerCase().includes(wanted));
+  const found = names.filter((name) => matchesSearch(shownName(name), search ?? ''));
   const withoutAny = isLoading ? 'loading' : hasFailed ? trouble : undefined;
   return (
     <PageFrame

@@ -1,6 +1,6 @@
 import type { Logic } from '@/app/core/Subsystem';
 import { storeFeedbackSlice } from '../rating/state/storeFeedbackSlice';
 import { storeFeedbackEpics } from '../rating/storeFeedbackEpics';
-import { feedbackEventEpic } from './feedbackEventEpic';
+import { surveyEpics } from './surveyEpics';
 
-export const logic: Logic = { slices: [storeFeedbackSlice], epics: [...storeFeedbackEpics, feedbackEventEpic] };
+export const logic: Logic = { slices: [storeFeedbackSlice], epics: [...storeFeedbackEpics, ...surveyEpics] };

@@ -6,7 +6,7 @@ import { currentLanguage } from '@/services/configuration/currentLanguage';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import type { FeedbackSurveyTriggerId } from './model/FeedbackSurveyTriggerId';
 
-/** Tells the feedback service of an occasion for a survey. False where it doesn't run, and in the demo. */
+/** Reports an event that may trigger a survey to the feedback service. False if that isn't running, or in the demo. */
 export function offerSurvey(occasion: FeedbackSurveyTriggerId | FeedbackEventName, extra?: Record<string, string>) {
   const state = getStore().getState();
   const service = UsabillaService.running;

@@ -4,7 +4,7 @@ import { getStore } from '@/app/core/storeHandle';
 import { UsabillaService } from '@/app/frame/analytics/UsabillaService';
 import { feedbackFormId } from '@/services/configuration/feedbackSelectors';
 
-/** Opens the form for an opinion in the app's language. Where it can't, it says so and answers false. */
+/** Opens the feedback form in the app's language. If that fails, shows a message and returns false. */
 export function openFeedbackForm(): boolean {
   const formId = feedbackFormId(getStore().getState());
   try {

@@ -26,7 +26,7 @@ type IsDue = (occasion: Visits & { appVersion: string; passedDays: number }) => 
 
 const failed = (error: unknown) => logger.warn('A survey could not be offered', error);
 
-/** A hook that counts each showing of the home, and offers its survey once to somebody who has stayed there a while. */
+/** Creates a hook that counts the visits to the home, and offers its survey once after some time on that screen. */
 function homeSurvey(name: string, id: FeedbackSurveyTriggerId, isDue: IsDue) {
   const stored = personalValue<Visits>(name);
 
@@ -72,4 +72,11 @@ export const useFeedbackUsabillaWidget = homeSurvey(
       ...occasion,
       widgetList: widgetsSlice.selectors.getVisibleWidgets(getStore().getState()),
     }),
+);
+
+/** What keeps people from using widgets, once they had a week to find them. */
+export const useFeedbackWithoutWidgets = homeSurvey(
+  'survey.noWidgets',
+  FeedbackSurveyTriggerId.WIDGET_NO_USERS,
+  ({ passedDays }) => passedDays >= 7 && widgetsSlice.selectors.getVisibleWidgets(getStore().getState()).length === 0,
 );

@@ -1,4 +1,7 @@
 import { files } from '@/platform/files/files';
 
-/** Beside the session's folder, which is emptied at its end. On iOS both move with each update: only a name holds. */
+/**
+ * The current path of a stored photo. Only the file name is reliable, as iOS moves the app's folders with each update.
+ * Photos aren't in the session's folder, as that is cleared on sign-out.
+ */
 export const placeOfPhoto = (path: string) => files.folders.documents + path.slice(path.lastIndexOf('/') + 1);

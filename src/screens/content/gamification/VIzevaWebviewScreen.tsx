@@ -8,7 +8,7 @@ import { GAMIFICATION_KEY, gamificationSlice } from './state/gamificationSlice';
 
 const { actions, selectors } = gamificationSlice;
 
-/** The partner's pages. The score may have changed there, however they are left. */
+/** The partner's web pages. The score is reloaded on unmount, as it may have changed there. */
 export function VIzevaWebviewScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

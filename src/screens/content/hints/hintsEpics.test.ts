@@ -22,7 +22,7 @@ async function open(type: string) {
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
 }
 
-test("one appliance's categories never show under another, also when they come late", async () => {
+test('the categories of one appliance are never shown for another, even if they arrive late', async () => {
   await open('DW');
   world.store.dispatch(actions.retrieveHintsCategory());
   await vi.waitFor(() => expect(codes()).toContain('STAINS_GUIDE_DW'));

@@ -17,7 +17,7 @@ interface Fitting<Entry> {
   list: Entry[];
 }
 
-/** Asks for the active appliance's list, and keeps of it what fits that appliance. */
+/** Requests a list for the active appliance, and stores the entries that apply to it. */
 function askFor<Entry extends Hint | HintCategory>(
   state: AppState,
   call: (applianceType: string) => Observable<Answer<Body<Entry[]>>>,
@@ -33,7 +33,7 @@ function askFor<Entry extends Hint | HintCategory>(
   );
 }
 
-/** A late answer for an appliance that was left is dropped. */
+/** Ignores a late response if another appliance has become active. */
 const storeWith =
   <Entry>(store: (list: Entry[]) => { type: string }) =>
   ({ macAddress, list }: Fitting<Entry>, _asked: unknown, state: AppState) =>

@@ -1,24 +1,24 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { hintsTipsSlice } from './state/hintsTipsSlice';
 
 const { actions, selectors } = hintsTipsSlice;
 
-/** A list is asked for anew when its page comes to the front, with another appliance, and when the network is back. */
+/** Requests a list when the page gets focus, when another appliance becomes active, and when the network is back. */
 function useList(name: 'hints' | 'categories', isEmpty: boolean, category?: string) {
   const dispatch = useAppDispatch();
   const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId);
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const isOffline = useIsOffline();
   const isFocused = useIsFocused();
   const outcome = useAppSelector((state) => selectors.getOutcome(state, name));
   const reload = () =>
     dispatch(name === 'hints' ? actions.retrieveHints({ category }) : actions.retrieveHintsCategory());
   useEffect(() => {
-    // The dashboard's frame asks for the categories as it opens, and a change of tab shouldn't do so again.
+    // The dashboard has already requested the categories when it opened, so changing tabs doesn't repeat that.
     const isAsked = name === 'categories' && (outcome === 'asked' || outcome === 'answered');
     if (isFocused && !isAsked) reload();
     // oxlint-disable-next-line react/exhaustive-deps -- these are the reasons to ask

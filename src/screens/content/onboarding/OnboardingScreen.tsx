@@ -37,7 +37,7 @@ export function OnboardingScreen() {
   const { screenAfterOnboarding: after, screenSkipOnboarding, hideSkipButton } = wayOn;
   const [selectedIndex, setSelectedIndex] = useState(0);
 
-  // Remembered at once: who leaves by the phone's back button doesn't want it again either.
+  // Stored as shown when it opens, so that it isn't repeated after leaving with the system's back button.
   useEffect(() => {
     setOnboardingShowed(data.id).catch((error: unknown) => logger.warn('An onboarding will come again', error));
   }, [data.id]);

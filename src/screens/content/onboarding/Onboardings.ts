@@ -2,7 +2,7 @@ import { personalValue } from '@/account/personalStorage';
 import { logger } from '@/app/core/logger';
 import type { OnboardingRecord } from '@/services/model/onboardingEndpoints';
 
-/** By event code and by MAC address. An appliance for which the cloud has none is there without an event code. */
+/** Keyed by event code and by MAC address. An appliance without an onboarding has an entry without an event code. */
 const stored = personalValue<Record<string, Partial<OnboardingRecord> & { isShown?: boolean }>>('onboardings');
 
 export async function getOnboarding(code: string | null | undefined): Promise<OnboardingRecord | null> {
@@ -14,12 +14,10 @@ export async function getOnboarding(code: string | null | undefined): Promise<On
   return eventCode ? { eventCode, steps } : null;
 }
 
-export const getApplianceFromDatabaseByMacAddress = getOnboarding;
-
 export const checkIfOnboardingShowed = async (id: string) =>
   (await stored.get().catch(() => undefined))?.[id]?.isShown ?? false;
 
-/** Keeps what the cloud has answered. Where it has none, nothing is left to be shown. */
+/** Stores the response. If there is no onboarding, it's marked as shown. */
 export const storeOnboarding = (id: string, onboarding: OnboardingRecord | undefined) =>
   stored.change((all = {}) => {
     if (!onboarding) return { ...all, [id]: { isShown: true } };
@@ -27,7 +25,7 @@ export const storeOnboarding = (id: string, onboarding: OnboardingRecord | undef
     return { ...all, [id]: row, [onboarding.eventCode]: row };
   });
 
-/** For every appliance that has this one. */
+/** Marks it as shown for every appliance with this onboarding. */
 export const setOnboardingShowed = (eventCode: string) =>
   stored.change((all = {}) =>
     Object.fromEntries(

@@ -8,7 +8,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { OnboardingWayOn } from './model/routes';
 import { checkIfOnboardingShowed } from './Onboardings';
 
-/** For the appliance to become the active one everywhere. */
+/** Time for the app to update after the active appliance has changed. */
 const SETTLE_MS = 300;
 const DASHBOARD = Screen.ApplianceDashboardWithTab;
 const { setActiveApplianceId } = appliancesSlice.actions;
@@ -21,11 +21,11 @@ export interface ThroughOnboarding extends Pick<
   id?: string;
   appliance?: Partial<Appliance>;
   eventCode?: string;
-  /** Asks for it also when it was shown before. */
+  /** Also shows it if it was shown before. */
   skipVisualizationCheck?: boolean;
 }
 
-/** The home's cards come through here, and most of the time need no loader. */
+/** Imported lazily, as the home's cards use this module but rarely need the loaders. */
 const loaders = () => import('./onboardingLoaders');
 
 /** Leads to a screen, and shows its onboarding if the person hasn't seen that yet. */

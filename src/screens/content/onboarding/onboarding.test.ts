@@ -47,7 +47,7 @@ test("the dashboard doesn't wait for its onboarding, which is asked for without 
   expect(asked()).toHaveLength(2);
 });
 
-test('an onboarding that comes after the person has gone on waits for the next opening', async () => {
+test('an onboarding that loads after the person has moved on is shown at the next opening', async () => {
   const robot = await open('RVC');
   opened.push('MyAppliances');
   await vi.waitFor(async () => expect(await getOnboarding(robot)).not.toBeNull());
@@ -55,7 +55,7 @@ test('an onboarding that comes after the person has gone on waits for the next o
   await vi.waitFor(() => expect(opened).toEqual([DASHBOARD, 'MyAppliances', DASHBOARD, 'Onboarding']));
 });
 
-test('a feature is reached when its onboarding was seen or fails, and the help can show it again', async () => {
+test('a feature opens after its onboarding, or if that fails, and the help can show it again', async () => {
   const asked = { eventCode: 'WIDGET_FOOD_LOCATOR', screenAfterOnboarding: 'HubFoodLocator' } as const;
   const ask = (forceVisualization = false) =>
     world.store.dispatch(retrieveOnboardingByEventCode({ ...asked, forceVisualization }));

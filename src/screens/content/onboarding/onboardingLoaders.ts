@@ -28,10 +28,10 @@ export interface ApplianceOnboarding {
   params?: OnboardingWayOn;
 }
 
-/** False when the person is still waiting and it has led nowhere. */
+/** Resolves with false if nothing was opened and the person is still on the page. */
 type Loader = AppThunk<Promise<boolean>>;
 
-/** Nothing when it can't be had now: an introduction never keeps anybody from what it introduces. */
+/** Undefined after an error, so that a failed request never blocks opening the feature. */
 async function load(id: string | undefined, query: OnboardingQuery, state: AppState) {
   if (demoSlice.selectors.getIsDemoMode(state)) return undefined;
   const lasts = watchSession();
@@ -87,7 +87,7 @@ export const retrieveApplianceOnboarding =
     if (!lasts()) return true;
     if (!firstAccess) return open(onboarding, params);
 
-    // The screen behind it is open already. Who has gone on from there, or knows it from a twin, is left alone.
+    // The screen is already open. Skipped if the person has left it, or knows the onboarding from a similar appliance.
     const isKnown = isNewHere && (await checkIfOnboardingShowed(macAddress));
     const { screenAfterOnboarding: screen } = params;
     const isStillThere =

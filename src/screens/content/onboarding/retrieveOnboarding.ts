@@ -4,7 +4,7 @@ import { onboardingEndpoints, type OnboardingQuery, type OnboardingRecord } from
 
 const TIMEOUT_MS = 10_000;
 
-/** Asks without the session's tokens, and past the cache and the demo. Keys without a value are left out. */
+/** Sends the request without access tokens, cache and demo data. Undefined parameters are left out. */
 export async function retrieveOnboarding(query: OnboardingQuery) {
   const { method, path } = onboardingEndpoints.retrieveOnboarding;
   try {

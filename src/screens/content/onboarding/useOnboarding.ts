@@ -2,7 +2,6 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
-import { navigateThroughOnboarding, type ThroughOnboarding } from './navigateThroughOnboarding';
 import {
   retrieveApplianceOnboarding,
   retrieveOnboardingByEventCode,
@@ -25,9 +24,4 @@ export function useOnboarding() {
     retrieveApplianceOnboarding: (asked: ApplianceOnboarding) =>
       dispatch(retrieveApplianceOnboarding(asked)).then(tell),
   };
-}
-
-export function useOnboardingNavigation() {
-  const dispatch = useAppDispatch();
-  return { navigateThroughOnboarding: (way: ThroughOnboarding) => dispatch(navigateThroughOnboarding(way)) };
 }

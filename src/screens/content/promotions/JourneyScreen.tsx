@@ -15,7 +15,7 @@ import { promoSlice } from './state/promoSlice';
 
 const { LANDING_PAGE, INSERT_PROMO_CODE, DIGITAL_REWARD, PHYSICAL_REWARD } = JourneyStatus;
 
-/** However the pages are left, the promotion ends with them. */
+/** Ends the promotion on unmount. */
 function useFlowOfPages() {
   const dispatch = useAppDispatch();
   const content = useAppSelector(promoSlice.selectors.getPromoContent);

@@ -12,13 +12,13 @@ function entryOf({ name, contentFieldValue }: ContentField, isImage: boolean) {
   return [name, isImage ? contentUrl && `${env.CMS_IMAGE_URL}/${contentUrl}` : contentFieldValue?.data] as const;
 }
 
-/** Nested fields stand in the place of their parent. */
+/** Flattens nested fields. */
 const entriesOf = (field: ContentField) =>
   field.nestedContentFields?.length
     ? field.nestedContentFields.map((own) => entryOf(own, field.name === REWARD_IMAGE && own.name === REWARD_IMAGE))
     : [entryOf(field, TOP_IMAGES.includes(field.name))];
 
-/** The content of a promotion or a reward. Asks without the session's tokens, and past the cache and the demo. */
+/** The content of a promotion or a reward. The request is sent without access tokens, cache and demo data. */
 export async function getDataLifeRay(
   structureId: string,
   key: string,

@@ -3,6 +3,6 @@ import { readPhonePosition } from '@/services/utils/readPhonePosition';
 
 const PATIENCE_MS = 3000;
 
-/** Nothing where the phone may not tell, or takes long to. */
+/** Undefined without the location permission, or after a timeout. */
 export const getDevicePosition = () =>
   firstValueFrom(readPhonePosition().pipe(timeout(PATIENCE_MS))).catch(() => undefined);

@@ -34,7 +34,7 @@ export const openLinkedPromo =
       fetchAvailablePromoSpaces({ spaceSlug, event: eventOfSlug(spaceSlug), showLoader: true }),
     );
     if (!fetchAvailablePromoSpaces.fulfilled.match(result)) return;
-    // The link's own route may have closed the pages of a former promotion meanwhile, which ends the flow.
+    // Stored again, as navigating may have closed a previous promotion's pages, which resets the flow.
     remember();
     dispatch(actions.promoSpaceFound(result.payload));
     NavigationService.navigate('Journey');

@@ -51,7 +51,7 @@ export const fetchAvailablePromoSpaces = promoThunk(
     const state = getState();
     const { fromDeepLink } = selectors.getPromoInfo(state);
     const isInSession = watchSession();
-    /** Not after a sign-out, nor once a link has asked for another promotion. */
+    /** False after a sign-out, or if a link has requested another promotion meanwhile. */
     const isWanted = () => isInSession() && (fromDeepLink || !selectors.getPromoInfo(getState()).fromDeepLink);
 
     function handlePromoSpacesError() {
@@ -78,7 +78,7 @@ export const fetchAvailablePromoSpaces = promoThunk(
       dispatch(actions.promoSpaceFound({ content, event }));
       return { type: PromoType.SPACE, content, event, slug: space.slug };
     } catch (error) {
-      // Most people have no promotion, so this is no warning.
+      // Not logged as a warning, as most people have no promotion.
       logger.log('fetchAvailablePromoSpaces error', error);
       return handlePromoSpacesError();
     } finally {
@@ -87,7 +87,7 @@ export const fetchAvailablePromoSpaces = promoThunk(
   },
 );
 
-/** A refused code sets `invalidPromoCode`; one that couldn't be checked doesn't. */
+/** Sets `invalidPromoCode` for a rejected code, but not if the request has failed. */
 export const validateCodePromo = promoThunk(
   PromoActionType.PROMO_CODE_VALIDATION,
   async (
@@ -112,7 +112,7 @@ export const validateCodePromo = promoThunk(
         if (isInSession()) dispatch(actions.setInvalidPromoCode(true));
         return rejectWithValue(true);
       }
-      // The code is spent by now: the reward must not be lost for want of its texts.
+      // The code is already used, so the reward has to be shown even if loading its texts fails.
       const content = await contentOf(reward).catch((error: unknown) => {
         logger.warn('validateCodePromo error', error);
         return undefined;

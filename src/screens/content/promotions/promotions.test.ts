@@ -19,14 +19,14 @@ const redeem = (promoCode: string) => {
 };
 
 beforeAll(async () => {
-  // Until it's there the thunks' actions wait, and with them the state that these tests read at once.
+  // Before this logic is loaded, the thunks' actions are queued, and these tests read the state at once.
   await world.store.loadLogic('promotions');
   env.CMS_IMAGE_URL = world.cloud.url;
   GeneralFullSpinner.setHandle(spinner);
 });
 beforeEach(() => void world.store.dispatch(promoSlice.actions.resetPromo()));
 
-test('a space brings its flat content, which doesn’t pass for the next one; the spinner always ends', async () => {
+test('the content of a promotion isn’t shown for the next one, and the spinner always ends', async () => {
   await ask('spring-care');
   expect(promo()).toMatchObject({
     showPromo: false,
@@ -38,7 +38,7 @@ test('a space brings its flat content, which doesn’t pass for the next one; th
   expect(spinner.hide).toHaveBeenCalledTimes(2);
 });
 
-test('the first sign-in’s promotion comes until it has been closed', async () => {
+test('the promotion for the first sign-in is shown until it has been closed', async () => {
   await ask('spring-care', TriggerEventPromo.FIRST_LOGIN);
   expect([promo().showPromo, await firstLoginCounter.isSpent()]).toEqual([true, false]);
   world.store.dispatch(endPromoFlow());
@@ -66,7 +66,7 @@ test('a code is refused, can’t be checked, is taken once, and its reward is fo
   ]);
 });
 
-test('a reward isn’t lost when its texts can’t be had', async () => {
+test('a reward is kept when its texts can’t be loaded', async () => {
   env.CMS_IMAGE_URL = `${world.cloud.url}/nowhere`;
   await redeem('WELCOME20');
   expect(promo()).toMatchObject({ type: 'promoReward', rewardCode: 'KUV-7H4Q-92XD', content: undefined });

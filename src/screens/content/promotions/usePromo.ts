@@ -10,13 +10,13 @@ import { promoSlice } from './state/promoSlice';
 
 const { actions, selectors } = promoSlice;
 
-/** The calls of a promotion. They keep their identity. */
+/** The functions for a promotion, memoized. */
 export function usePromo() {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   return useMemo(() => {
     const info = () => selectors.getPromoInfo(store.getState());
-    const slugFor = (event = info().event) => info().spaceSlug ?? slugOfEvent(event);
+    const slugFor = (event?: TriggerEventPromo) => info().spaceSlug ?? slugOfEvent(event ?? info().event);
     return {
       fetchAvailablePromoSpaces: (
         event: TriggerEventPromo,

@@ -12,9 +12,10 @@ const { actions, selectors } = storeFeedbackSlice;
 
 const STARTS_BEFORE_ASKING = 15;
 const DAYS_OF_QUIET = 30;
+/** Delay, so that the confirmation of the person's action is visible before the question appears. */
 const DELAY_MS = 1000;
 
-/** It counts starts until the first invitation has been closed, and then tells of the last answer. */
+/** Contains the number of app starts until the first invitation was closed, and the last answer from then on. */
 interface Stored {
   openCount?: number;
   date?: number;
@@ -35,6 +36,7 @@ const openStoreFeedbackPopup = defineEpic(
   () =>
     read().pipe(
       filter(mayAsk),
+      mergeMap(() => untilSessionEnds(timer(DELAY_MS))),
       map(() => actions.setStoreFeedbackVisible(true)),
     ),
   { failureText: 'Uncaught error in epic open-store-feedback-popup:' },
@@ -58,15 +60,14 @@ const openStoreFeedbackPopupOnAppOpen = defineEpic(
       mergeMap((record) => {
         const count = record?.openCount ?? 0;
         if (record && (!count || !selectors.isAppFirstOpen(state))) return EMPTY;
-        if (count >= STARTS_BEFORE_ASKING)
-          return untilSessionEnds(timer(DELAY_MS)).pipe(map(() => actions.openStoreFeedback()));
+        if (count >= STARTS_BEFORE_ASKING) return [actions.openStoreFeedback()];
         return write({ openCount: count + 1 }).pipe(map(() => actions.setFirstOpen()));
       }),
     ),
   { failureText: 'Uncaught error in epic open-store-feedback-popup' },
 );
 
-/** A sign-out resets the slice, but the sign-in after it is no new start. */
+/** Not in the slice, as a sign-out resets that, and signing in again isn't an app start. */
 let isStartCounted = false;
 
 const countStart = defineEpic('countStart', sessionSlice.actions.homeShown, 'latest', (_, state) => {

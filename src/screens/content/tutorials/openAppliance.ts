@@ -7,7 +7,7 @@ import { navigateThroughOnboarding } from '../onboarding/navigateThroughOnboardi
 import { walkthroughsOf } from './model/walkthroughs';
 import { mayShowTutorials } from './state/mayShowTutorials';
 
-/** Opens an appliance's dashboard, the first time by way of its walkthrough or its onboarding. */
+/** Opens an appliance's dashboard. The first time its walkthrough or onboarding is shown before. */
 export const openAppliance =
   (macAddress: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -10,7 +10,7 @@ import {
 } from '../model/enrollmentCheck';
 import { enrollmentSelectors } from '../state/enrollmentSlice';
 
-/** What the cloud knows of an appliance, and whose it is; nothing for one that it doesn't know. */
+/** The cloud's data about an appliance and its owner; undefined for an unknown appliance. */
 export function lookUpAppliance(identity: { serialNumber?: string; macAddress?: string }, state: AppState) {
   const isLocalOta = utilsSlice.selectors.isFirmwareUpdate(state);
   const scope = getCheckEnrollmentScope(isLocalOta, enrollmentSelectors.isChangeWifiOnly(state));

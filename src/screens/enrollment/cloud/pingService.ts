@@ -9,7 +9,7 @@ export const NO_SLIDES = new Error('Not found item in CMS appliance wake up');
 
 type Outcome = { success: true; itemResponse: WakeUpSlides } | { success: false };
 
-/** Asks how an appliance is woken up. Where the gesture for a reset isn't told, that for a change of network will do. */
+/** Requests the pairing gesture. If there is none for a reset, uses the one for a change of network. */
 export const pingService = (query: WakeUpQuery, isRetry = false): Observable<Outcome> =>
   httpClients.enrollmentMicroService.getApplianceWakeUpSlides(query).pipe(
     mergeMap(({ data }) => {

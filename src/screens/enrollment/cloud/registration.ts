@@ -26,7 +26,7 @@ async function ping() {
   }
 }
 
-/** Waits until the phone is back on a network that leads to the cloud. The caller bounds the wait. */
+/** Retries until the cloud can be reached. It has no timeout of its own: the caller has to limit it. */
 export const ping$ = () => defer(ping).pipe(retry({ delay: PING_INTERVAL_MS }));
 
 type Submission = Pick<EnrollmentRecord, 'serialNumber' | 'applianceTypeName' | 'coords' | 'brand' | 'modelName'>;
@@ -45,7 +45,7 @@ interface Polled {
   payload?: { appliance?: { status?: unknown; macAddress?: string; firstEnrollmentTBC?: boolean } };
 }
 
-/** Asks once whether the appliance has arrived. A failure gives no answer, so that the caller's polling goes on. */
+/** Asks once whether the appliance is registered. On an error it completes without a value, so polling continues. */
 export const poll$ = (macAddress: unknown): Observable<{ applianceOk: boolean; firstEnrollment?: boolean }> =>
   defer(() => {
     const wanted = typeof macAddress === 'string' ? macAddress.trim().toLowerCase() : '';

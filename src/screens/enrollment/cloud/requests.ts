@@ -8,7 +8,7 @@ export const logPollFailure = (name: string, error: unknown) =>
 
 export const transactionOf = (identity: string) => `${identity}_${new Date().toISOString()}`;
 
-/** Past the stored answers: a poll asks for what is true now. */
+/** Bypasses the cache, as polling needs the current state. */
 export const askAppliancesService = (path: string) =>
   HttpService.getInstance().request$(
     'GET',

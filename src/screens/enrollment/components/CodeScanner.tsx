@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
-import { useCameraPermission } from '@/_shared/kuv-ui/components/camera/useCameraPermission';
 import { ScanFrame } from '@/account/family/components/ScanFrame';
 import { translate } from '@/app/core/translate';
 import { PermissionGate } from '@/app/frame/permissions/components/PermissionGate';
@@ -14,7 +13,7 @@ const QrScanner = lazyPart('QrScanner', async () => (await import('@/platform/qr
 const PROBLEM_MS = 4000;
 
 interface CodeScannerProps<Content> {
-  /** The key of its texts: REASON for the camera, HINT over the picture, FOREIGN for a code of another kind. */
+  /** The prefix of its text keys: REASON for the camera permission, HINT over the picture, FOREIGN for a wrong code. */
   texts: string;
   read: (text: string) => Content | undefined;
   /** Called once, although the camera sees the code again and again. */
@@ -54,10 +53,9 @@ function Camera<Content>({ texts, read, onRead }: CodeScannerProps<Content>) {
   );
 }
 
-/** Reads one QR code of a kind. The camera runs only while its page is in sight. */
+/** Scans for one QR code of a certain kind. The camera only runs while the page is focused. */
 export function CodeScanner<Content>(props: CodeScannerProps<Content>) {
   const isFocused = useIsFocused();
-  useCameraPermission();
   return (
     <PermissionGate permission="camera" illustrationName="CAMERA" reason={translate(`${props.texts}.REASON`)}>
       {isFocused && <Camera {...props} />}

@@ -12,7 +12,7 @@ export interface EnrollmentPageProps {
   title?: string;
   description?: string;
   illustrationName?: IllustrationName;
-  /** The ring round the illustration: it turns while something goes on, and is red after a failure. */
+  /** The ring around the illustration: rotating while work is in progress ("brand"), red after a failure ("danger"). */
   status?: 'brand' | 'danger';
   stage?: Stage;
   primary?: ButtonRecord;
@@ -23,7 +23,7 @@ export interface EnrollmentPageProps {
   children?: ReactNode;
 }
 
-/** Every page of the enrollment: what to do or what has happened, a picture, and the ways on. */
+/** The layout of every enrollment page: text, picture and buttons. */
 export function EnrollmentPage(props: EnrollmentPageProps) {
   const { title, description, illustrationName, status, stage, primary, secondary, ghost, footer, children } = props;
   useStage(stage);

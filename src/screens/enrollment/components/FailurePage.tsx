@@ -8,7 +8,7 @@ import { button } from './pageTexts';
 
 interface FailurePageProps {
   error: EnrollmentError;
-  /** In place of going back to the step that suits the failure. */
+  /** Replaces the default, which returns to the step that has to be repeated for this error. */
   onRetry?: () => void;
 }
 

@@ -3,7 +3,7 @@ import type { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarTy
 import { SearchRadar } from '@/_shared/kuv-ui/components/search/SearchRadar';
 import { AppliancePicture } from './AppliancePicture';
 
-/** The search for the appliance that is being added. */
+/** The animation for the search for the appliance. */
 export const Radar = ({ status }: { status: RadarType }) => (
   <Box flexGrow={1} justifyContent="center">
     <SearchRadar status={status} svgComponent={<AppliancePicture size={80} />} />

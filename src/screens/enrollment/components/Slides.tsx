@@ -14,9 +14,9 @@ export interface Slide {
   /** Below the picture. */
   note?: string;
   picture?: string;
-  /** A key. */
+  /** A text key. */
   button: string;
-  /** Seconds that the appliance needs before the next step. */
+  /** Seconds for which the button is disabled, as the appliance needs them before the next step. */
   delay?: number;
 }
 

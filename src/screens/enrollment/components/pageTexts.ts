@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/translate';
 
-/** The title and the description that stand under one key. */
+/** The title and the description under a common text key. */
 export const pageTexts = (group: string, values?: Record<string, string>) => ({
   title: translate(`${group}.TITLE`, values),
   description: translate(`${group}.DESCRIPTION`, values),

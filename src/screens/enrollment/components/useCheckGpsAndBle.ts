@@ -8,7 +8,7 @@ const PATIENCE_MS = 5000;
 const geolocalPermission = () => firstValueFrom(PermissionsService.getInstance().checkOnly(Permission.location));
 
 async function getDevicePosition() {
-  // A browser would put its own question, without a reason.
+  // Doesn't trigger the permission dialog, as a browser's would appear without an explanation.
   if ((await geolocalPermission()) !== 'granted') return undefined;
   const position$ = GeolocationService.getInstance().getCurrentPosition({ timeout: PATIENCE_MS });
   return firstValueFrom(position$).catch(() => undefined);
@@ -16,5 +16,5 @@ async function getDevicePosition() {
 
 const checks = { geolocalPermission, getDevicePosition };
 
-/** What the phone tells of its location. Neither asks the person anything. */
+/** The device's position and the location permission. Neither function opens a permission dialog. */
 export const useCheckGpsAndBle = () => checks;

@@ -6,7 +6,7 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
 import { useCheckGpsAndBle } from './useCheckGpsAndBle';
 
-/** Keeps two pages from sending the person to and fro. */
+/** Prevents two pages from redirecting to each other in a loop. */
 const GUARD_MS = 1000;
 
 const { checkGpsService, stopCheckGpsService } = easyEnrollSlice.actions;
@@ -24,7 +24,7 @@ export function useNoGpsOnEnrollment() {
     return true;
   }
 
-  /** Opens the route when the app may know the position and still gets none: the location service is off. */
+  /** Opens the route if there is no position although permission is granted: the location service must be off. */
   async function checkGpsAndNavigateBack(route: RouteName, params?: RouteParams) {
     if (isGuarded.current) return false;
     isGuarded.current = true;

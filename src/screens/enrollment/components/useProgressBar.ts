@@ -5,7 +5,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 
 const { setNavigationProgressStepper } = configSlice.actions;
 
-/** Lets a step tell the header how far the flow has come. */
+/** Sets the progress bar in the header. */
 export function useProgressBar() {
   const dispatch = useAppDispatch();
   return useMemo(

@@ -4,7 +4,7 @@ import { useProgressBar } from './useProgressBar';
 const stages = ['prepare', 'search', 'network', 'connect'] as const;
 export type Stage = (typeof stages)[number];
 
-/** Shows in the header how far the enrollment has come, whenever the page is in sight. Without a stage it shows no bar. */
+/** Sets the header's progress bar when the page gets focus. Without a stage the bar is hidden. */
 export function useStage(stage: Stage | undefined) {
   const { setProgressBarStatus, resetProgresBarStatus } = useProgressBar();
   useOnFocus(() => {

@@ -13,7 +13,7 @@ function createTimer() {
   return { start, stop };
 }
 
-/** One call after a delay. A new start takes the place of the one before, and none outlives the component. */
+/** A timeout that is cancelled by the next start and on unmount. */
 export function useTimer() {
   const [timer] = useState(createTimer);
   useEffect(() => timer.stop, [timer]);

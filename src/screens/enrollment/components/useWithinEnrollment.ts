@@ -3,7 +3,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { goHome } from '@/app/frame/navigation/goHome';
 import { enrollmentSelectors } from '../state/enrollmentSlice';
 
-/** A page that is opened without an enrollment, by a link or after a reload, leads home. */
+/** Redirects home if the page was opened without a running enrollment, by a link or after a reload. */
 export function useWithinEnrollment() {
   const [wasEnrolling] = useState(useAppSelector(enrollmentSelectors.isEnrollFlow));
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { useWithinEnrollment } from './useWithinEnrollment';
 
-/** Without an enrollment the step isn't drawn at all, so that it begins nothing on its way home. */
+/** Doesn't render the page without a running enrollment, so that its effects don't run during the redirect. */
 export const withinEnrollment = (Page: ComponentType): ComponentType =>
   function Step() {
     return useWithinEnrollment() && <Page />;

@@ -20,7 +20,7 @@ import { RemainingTime } from './RemainingTime';
 const ble = easyEnrollSlice.actions;
 const wifi = stdEnrollSlice.actions;
 
-/** What sets an attempt going, on each way. */
+/** The actions that start an attempt, by connection mode. */
 function startsOf(mode: SelectedEnrollmentMode | undefined, deviceId: string | undefined, state: AppState) {
   const { applianceTypeName, macAddress } = selectors.getApplianceData(state);
   if (mode === SelectedEnrollmentMode.BLE)
@@ -66,7 +66,7 @@ function Attempt() {
   );
 }
 
-/** One attempt to bring the appliance online. It lasts for as long as the page is in sight. */
+/** One attempt to bring the appliance online. It's cancelled when the page loses focus. */
 export function ApplianceConnectionStatusAutomaticallyScreen() {
   const error = useNewError();
   return error ? <FailurePage error={error} /> : <Attempt />;

@@ -20,7 +20,7 @@ function textsOf(state: AppState) {
 export function ApplianceConnectionStatusSuccessScreen() {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
-  // The page keeps its words while it's left and the enrollment is forgotten.
+  // Read once, as the enrollment's state is reset while the page is still visible in the closing transition.
   const [texts] = useState(() => textsOf(store.getState()));
   const { fetchEnrollmentPromo, isPromoAvailable } = useTriggerEventPromoEnrollment();
 

@@ -20,7 +20,7 @@ import { enrollmentActions as actions, enrollmentSelectors as selectors } from '
 
 function AlreadyAdded() {
   const dispatch = useAppDispatch();
-  // It stays as it was found, also while the person goes on to change the network.
+  // Read once, so that the page doesn't change when the person continues to the change of network.
   const [owner] = useState(useAppSelector(selectors.getOwner));
   const hasNetwork = useAppSelector(
     (state) => !isOnlyContent(selectors.getConnectivity(state)) && !isInverter(selectors.getApplianceTypeName(state)),
@@ -58,7 +58,7 @@ function WaitingForWifi() {
   );
 }
 
-/** An appliance that the phone doesn't talk to is only registered. */
+/** For appliances to which the phone doesn't connect: they are only registered in the cloud. */
 function Registering() {
   const dispatch = useAppDispatch();
   const { dataLoggerId } = useKuvRoute<'ApplianceConnectionStatusWaiting'>().params;

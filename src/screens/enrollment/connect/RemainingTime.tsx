@@ -13,5 +13,5 @@ export const timerTransform = (left: Countdown | undefined) =>
     </Typography>
   );
 
-/** By itself, so that a tick draws nothing else. */
+/** A separate component, so that a tick doesn't re-render the page. */
 export const RemainingTime = () => timerTransform(useAppSelector(selectors.getEnrollmentTimer));

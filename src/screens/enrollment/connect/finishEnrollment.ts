@@ -21,7 +21,7 @@ function offersWarranty(state: AppState) {
   );
 }
 
-/** From the last page on: to a promotion, to the offer of a longer warranty, or home. */
+/** Navigates on from the last page: to a promotion, to the offer of a longer warranty, or home. */
 export const finishEnrollment = (hasPromo: boolean) => (dispatch: Dispatch, getState: () => AppState) => {
   const state = getState();
   const appliance = selectors.getApplianceData(state);
@@ -29,7 +29,7 @@ export const finishEnrollment = (hasPromo: boolean) => (dispatch: Dispatch, getS
   if (appliance.macAddress) dispatch(actions.synchAppliance({ macAddress: appliance.macAddress }));
   dispatch(appliancesSlice.actions.retrieveAppliances());
 
-  // The offer is about this appliance, so what is known of it stays until that is left.
+  // The enrollment's state isn't reset yet, as the warranty offer needs the appliance's data.
   if (isNew && !hasPromo && offersWarranty(state))
     return NavigationService.navigate('ExtendedWarranty', { fromEnrollFlow: true, brand: appliance.brand });
 

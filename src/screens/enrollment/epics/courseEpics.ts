@@ -20,7 +20,7 @@ import { enrollmentActions as actions, enrollmentSelectors as selectors } from '
 import { firstPages, handOverStep, openInstead } from '../steps';
 import { whileEnrolling } from './whileEnrolling';
 
-/** After so many, the appliance's own network is tried. */
+/** After this many failed Bluetooth attempts, the appliance's access point is used. */
 const BLE_ATTEMPTS = 3;
 
 const client = httpClients.enrollmentMicroService;
@@ -32,7 +32,7 @@ const attemptOver = () => [actions.cleanEnrollmentTimer(), actions.stopPollingAp
 function* retry(state: AppState): Generator<Action, NextStep> {
   const { retryAt = 'credentials' } = failures[selectors.error(state)?.errorCode ?? 'TIMEOUT'];
   if (retryAt === 'credentials' && !hasOwnSetup(selectors.getApplianceData(state))) {
-    // The error stays: the form tells it beside the field.
+    // The error isn't cleared, as the form shows it beside the field.
     yield actions.setRequiredCredentialsFlow(true);
     return { screen: 'WifiCredentials' };
   }
@@ -44,7 +44,7 @@ function* retry(state: AppState): Generator<Action, NextStep> {
   return { screen: 'RebootApplianceSupplyView' };
 }
 
-/** How an enrollment is timed, fails, is tried again and ends. */
+/** Timeout, failure, retry and end of an enrollment. */
 export const courseEpics = [
   whileEnrolling(
     'startEnrollmentTimer',
@@ -88,7 +88,7 @@ export const courseEpics = [
     ble.stopCheckGpsService(),
   ]),
 
-  /** However the person has left: by a button, a gesture, a link. */
+  /** Detects leaving by the current screen, which covers buttons, gestures and links. */
   defineEpic(
     'leaveEnrollment',
     navigationSlice.actions.setCurrentScreen,
@@ -98,7 +98,7 @@ export const courseEpics = [
       if (!selectors.isEnrollFlow(state) || !hasLeft) return;
       const isUnfinished = selectors.getSubmittedEnrollment(state) && !selectors.getIsCompleted(state);
       if (isUnfinished && !selectors.isChangeWifiOnly(state)) yield actions.abortEnrollment();
-      // It may have arrived after all.
+      // Reloads the appliances, as this one may have been registered after all.
       if (isUnfinished) yield appliancesSlice.actions.retrieveAppliances();
       if (!utilsSlice.selectors.internetStatus(state)) yield utilsSlice.actions.startInternetConnectionCheck();
       yield actions.resetEnrollmentData({ resetMixpanelApplianceParams: true });

@@ -98,7 +98,7 @@ export const identifyEpics = [
     ];
   }),
 
-  /** Asks the chosen appliance who it is and which networks it sees. */
+  /** Requests the chosen appliance's identity and the networks that it sees. */
   whileEnrolling(
     'bleToFirmwareConnectionEnroll',
     actions.startBleFwConnection,

@@ -27,7 +27,7 @@ const wifi = stdEnrollSlice.actions;
 
 const isOnWifiRadar = () => NavigationService.getCurrentRouteName() === 'WifiRadarStatusContainerView';
 
-/** The phone's Wi-Fi has one status for being off itself and for the location service being off. */
+/** The status DISABLED can mean that Wi-Fi or the location service is off. This finds out which. */
 async function tellWhatIsOff() {
   const isLocationOff = await lacksLocation();
   if (!isOnWifiRadar()) return;
@@ -37,14 +37,10 @@ async function tellWhatIsOff() {
 }
 
 export const networkEpics = [
-  whileEnrolling(
-    'getCurrentWifiSsid',
-    actions.getCurrentWifiSsid,
-    () =>
-      WifiService.getInstance()
-        .getCurrentWifiSsid$()
-        .pipe(map((name) => actions.setCurrentWifiSsid(name))),
-    { until: [actions.stopGettingCurrentWifiSsid] },
+  whileEnrolling('getCurrentWifiSsid', actions.getCurrentWifiSsid, () =>
+    WifiService.getInstance()
+      .getCurrentWifiSsid$()
+      .pipe(map((name) => actions.setCurrentWifiSsid(name))),
   ),
 
   defineEpic(
@@ -71,7 +67,7 @@ export const networkEpics = [
     { failureText: 'Uncaught error in wifi-status epic:', onFailure: () => [actions.setWifiListLoading(false)] },
   ),
 
-  /** Without a link to the appliance, the phone tells the networks around. That takes the leave to use its location. */
+  /** Without a connection to the appliance, the phone lists the networks. This needs the location permission. */
   defineEpic('searchWifiNetworksFromStdFlow', actions.searchWifiNetworksFromStdFlow, 'latest', () => {
     NavigationService.navigate('WifisListAndroid');
     return concat(
@@ -108,7 +104,7 @@ export const networkEpics = [
     { until: [actions.stopSearchWifiNetworks] },
   ),
 
-  /** Leads the search for the appliance's own network on, by what the phone's Wi-Fi answers. */
+  /** The next step of the search for the appliance's access point, depending on the phone's Wi-Fi status. */
   defineEpic(
     'checkWifiNetwork',
     wifi.setWifiStatus,
@@ -136,8 +132,8 @@ export const networkEpics = [
   ),
 
   /**
-   * In quick pairing the appliance may not have told who it is. On its network the cloud is out of reach, so whose it
-   * is comes out only when it's registered.
+   * In quick pairing the appliance's identity may still be unknown. Its access point gives no access to the cloud, so
+   * its owner is only checked when it's registered.
    */
   whileEnrolling(
     'startStandardEnrollmentPatch3',

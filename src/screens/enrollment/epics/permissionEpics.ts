@@ -7,7 +7,7 @@ import { Permission } from '@/platform/permissions/types';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { enrollmentActions as actions } from '../state/enrollmentSlice';
 
-/** Whether the permission is given. Where the system can still ask, its answer is waited for, however long it takes. */
+/** Whether the permission is granted. Requests it if possible, and waits for the answer without a timeout. */
 function isAllowed$(permission: Permission) {
   const service = PermissionsService.getInstance();
   const answer$ = merge(
@@ -27,19 +27,6 @@ function isAllowed$(permission: Permission) {
 }
 
 export const permissionEpics = [
-  defineEpic(
-    'checkCameraPermissionAndNavigate',
-    actions.checkCameraPermissionAndNavigate,
-    'latest',
-    ({ payload: route }) =>
-      isAllowed$(Permission.camera).pipe(
-        map((isAllowed) => {
-          if (isAllowed && route) NavigationService.navigate(route);
-          return utilsSlice.actions.setCameraPermission(isAllowed ? 'granted' : 'refused');
-        }),
-      ),
-  ),
-
   defineEpic('enrollGpsCheck', actions.enrollGpsCheck, 'latest', ({ payload }) =>
     isAllowed$(Permission.location).pipe(
       concatMap((isAllowed) => {

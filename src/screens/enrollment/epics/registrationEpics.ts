@@ -38,17 +38,17 @@ import { whileEnrolling } from './whileEnrolling';
 const POLL_INTERVAL_MS = 5000;
 const UNCONNECTED_INTERVAL_MS = 2000;
 const UNCONNECTED_PATIENCE_MS = 30_000;
-/** The appliance's certificate isn't one that the cloud accepts. */
+/** The result code for a certificate that the cloud rejects. */
 const CERTIFICATE_REFUSED = '4003';
 
 const until = [actions.failEnrollment, actions.stopConnecting];
 const onFailure = () => [actions.failEnrollment({ errorCode: 'CLOUD_ERROR' })];
 
-/** Asks again and again, and gives the first answer that passes. */
+/** Polls until a response satisfies `passes`, and emits that one. */
 const pollUntil = <T>(interval: number, ask: () => Observable<T>, passes: (answer: T) => boolean) =>
   timer(0, interval).pipe(exhaustMap(ask), filter(passes), take(1));
 
-/** Waits for the appliance, unless the cloud has refused it. */
+/** Waits until the appliance is registered, unless the cloud has rejected it. */
 const afterSubmission =
   (state: AppState, arrival$: Observable<Action>) =>
   ({ data }: Answer<Submitted>): Observable<Action> => {
@@ -58,7 +58,7 @@ const afterSubmission =
       return refused(actions.failEnrollment({ errorCode: 'OTHER_ACCOUNT', ownerEmail }));
     if (resultCode === CERTIFICATE_REFUSED) return refused(actions.failEnrollment({ errorCode: 'CERTIFICATE' }));
     if (isApplianceAlreadyEnrolledInYourAccount(resultCode)) {
-      // After an attempt of one's own it has merely arrived late.
+      // Not an error after an earlier attempt: that one has succeeded late.
       if (selectors.isChangeWifiOnly(state) || selectors.getSubmittedEnrollment(state)) return arrival$;
       openInstead(alreadyAddedStep);
       return refused(actions.setOwner({ isOwnAccount: true }), actions.stopConnecting());
@@ -66,7 +66,7 @@ const afterSubmission =
     return resultCode === '0' ? arrival$ : of(...onFailure());
   };
 
-/** It counts as submitted before the answer, which may be lost although the cloud has taken it. */
+/** Marked as submitted before the response, as that may get lost although the cloud has processed the request. */
 const submit = (submission$: Observable<Answer<Submitted>>, state: AppState, arrival$: Observable<Action>) =>
   concat(of(actions.setSubmittedEnrollment(true)), submission$.pipe(concatMap(afterSubmission(state, arrival$))));
 
@@ -85,7 +85,7 @@ function register(macAddress: string, state: AppState) {
   return submit(submit$({ serialNumber, macAddress, applianceTypeName, coords, brand, modelName }), state, arrival$);
 }
 
-/** The steps that are done don't stand in the way back. */
+/** Removes the completed steps from the history, so that "back" doesn't lead to them. */
 function toSuccess() {
   for (const page of firstPages) NavigationService.popToFirsOrLastOccurrence(page);
   NavigationService.navigate('ApplianceConnectionStatusSuccessView');
@@ -139,7 +139,7 @@ export const registrationEpics = [
     { until, onFailure },
   ),
 
-  /** An appliance that has arrived may still have its second download to make. The cloud confirms it after that. */
+  /** Some appliances make a second download after registering. The cloud only confirms them afterwards. */
   whileEnrolling('checkEPP_Download', actions.completedEnrollmentReceived, (_, state) => {
     const appliance = selectors.getApplianceData(state);
     if (!makesEppDownload(appliance) || selectors.isChangeWifiOnly(state)) return toSuccess();

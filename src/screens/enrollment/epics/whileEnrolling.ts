@@ -8,13 +8,13 @@ import { enrollmentActions as actions } from '../state/enrollmentSlice';
 type Trigger<A extends Action> = { type: string; match(action: Action): action is A };
 
 interface Options<A> {
-  /** What ends the work, beside leaving the enrollment. */
+  /** Actions that cancel it, besides leaving the enrollment. */
   until?: readonly Trigger<Action>[];
   failureText?: string;
   onFailure?: (error: unknown, action: A) => readonly Action[];
 }
 
-/** An epic for the latest action, whose work never outlives the enrollment that it's done for. */
+/** An epic with `latest` order that is cancelled when the enrollment is reset. */
 export function whileEnrolling<A extends Action>(
   name: string,
   start: Trigger<A>,

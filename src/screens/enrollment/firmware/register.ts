@@ -7,7 +7,7 @@ import { otaSlice } from '../state/otaSlice';
 
 const subject = { activeAppliance: true } as const;
 
-/** Updates that the cloud sends. Apart from the enrollment: every home hears of them, and few add an appliance. */
+/** Updates sent by the cloud. Separate from the enrollment, as every home needs them and few people add appliances. */
 export const firmware: Subsystem = {
   name: 'firmware',
   logic: { slices: ['ota'], load: async () => (await import('./logic')).logic },

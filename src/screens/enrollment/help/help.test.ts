@@ -53,7 +53,7 @@ describe('the diagnostic', () => {
   test.each([
     ['0', true],
     ['1', false],
-  ])('with the setting %s goes one way only, and never holds the password', async (setting, isStored) => {
+  ])('with the setting %s is sent in one way only, and never contains the password', async (setting, isStored) => {
     const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue();
     vi.spyOn(NavigationService, 'navigate').mockReturnValue();
     await storage.removeItem(AsyncStorageKeys.DIAGNOSTIC_DATA);

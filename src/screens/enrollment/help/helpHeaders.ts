@@ -1,7 +1,7 @@
 import { DrawerContentType } from '@/app/frame/headers/model/enrollmentHelp';
 import type { RouteHeader } from '@/app/frame/headers/model/RouteHeader';
 
-/** The attempt that has failed lies behind no arrow. */
+/** No back button, as that would lead to the failed attempt. */
 const failure =
   (drawerContentType: DrawerContentType): RouteHeader =>
   () => ({

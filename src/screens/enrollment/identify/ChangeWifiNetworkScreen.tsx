@@ -17,7 +17,7 @@ export function ChangeWifiNetworkScreen() {
   const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const owner = useAppSelector(selectors.getOwner);
 
-  // Before the check below begins.
+  // A layout effect, so that it runs before the effects of the check below.
   useLayoutEffect(() => {
     dispatch(actions.resetEnrollmentData({ resetMixpanelApplianceParams: true }));
     dispatch(actions.setEnrollFlowStarted(true));

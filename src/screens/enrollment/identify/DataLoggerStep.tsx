@@ -4,7 +4,7 @@ import { translate } from '@/app/core/translate';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
 
-/** An inverter reports through a stick with a number of its own. */
+/** Asks for the number of the data logger, a separate stick through which an inverter reports. */
 export function DataLoggerStep({ onDone }: { onDone: (dataLoggerId: string) => void }) {
   const [typed, setTyped] = useState('');
   return (

@@ -14,12 +14,12 @@ import { enrollmentActions as actions, enrollmentSelectors as selectors } from '
 interface EnrollmentPatchCheckProps {
   serialNumber?: string;
   macAddress?: string;
-  /** Where to go on once the cloud knows the appliance. Without it the children are shown then. */
+  /** The next step once the appliance is found. Without it the children are rendered instead. */
   next?: NextStep;
   children?: ReactNode;
 }
 
-/** Asks the cloud what an appliance is and whose. */
+/** Requests an appliance's data and owner from the cloud. */
 export function EnrollmentPatchCheck({ serialNumber, macAddress, next, children }: EnrollmentPatchCheckProps) {
   const dispatch = useAppDispatch();
   const error = useNewError();

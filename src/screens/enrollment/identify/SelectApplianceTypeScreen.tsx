@@ -39,7 +39,7 @@ export function SelectApplianceTypeScreen() {
   const { selected, choose } = useTypeChoice();
   const isWaiting = useIsAwaitingConfiguration();
   useEffect(() => void dispatch(configSlice.actions.retrieveQuickPairConfig()), [dispatch]);
-  // Whatever was begun for another type ends here.
+  // Resets an enrollment that was started for another type.
   useOnFocus(() => void dispatch(actions.resetEnrollmentData({ resetMixpanelApplianceParams: true })));
 
   return (

@@ -27,7 +27,7 @@ export function SerialNumberInput({ cells, onChange }: SerialNumberInputProps) {
   }
 
   function type(index: number, text: string) {
-    // In a full cell, what is typed stands beside what was there.
+    // If the cell isn't empty, the event's text contains both the old and the new character.
     const old = cells.serial[index] ?? '';
     const typed = text.length === 2 && old ? text.replace(old, '') : text;
     take(typed.length > 1 ? fillCells(cells, index, typed) : changeCell(cells, index, typed), index);

@@ -15,7 +15,7 @@ import { enrollmentActions as actions, enrollmentSelectors as selectors } from '
 import { otaSlice } from '../state/otaSlice';
 import { alreadyAddedStep, connectingStep, hasCredentials, open } from '../steps';
 
-/** In quick pairing, for an appliance that hasn't been found by Bluetooth; and for any that somebody has already. */
+/** The next action in quick pairing if the appliance wasn't found by Bluetooth, or if it already has an owner. */
 function patch3Action(dispatch: Dispatch, state: AppState) {
   const owner = selectors.getOwner(state);
   const fallbackPatch3 = selectors.getPatch3ToPatch2Fallback(state);
@@ -32,7 +32,7 @@ function patch3Action(dispatch: Dispatch, state: AppState) {
   }
 }
 
-/** Goes on with the appliance that the person has confirmed: the first rule that fits decides. */
+/** Continues with the confirmed appliance. The first matching rule determines the next step. */
 export const startEnrollment = (dataLoggerId?: string) => (dispatch: Dispatch, getState: () => AppState) => {
   const state = getState();
   const appliance = selectors.getApplianceData(state);

@@ -3,10 +3,10 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
-/** After that every type begins with its serial number, which works for all. */
+/** After this time, all types use the flow that starts with the serial number, as it works for every type. */
 const PATIENCE_MS = 4000;
 
-/** The way on which a type is added comes with the home's answer. That may be on its way still, or have failed. */
+/** The enrollment flow for each type is part of the home's response, which may still be loading or have failed. */
 export function useIsAwaitingConfiguration() {
   const dispatch = useAppDispatch();
   const isMissing = useAppSelector(

@@ -21,7 +21,7 @@ const isPhoneNumber = (text: string) => /^\+?\d{6,15}$/.test(text.replace(/[\s()
 const { setInfinityLoader } = configSlice.actions;
 const { setUserProfile } = utilsSlice.actions;
 
-/** For some types in some countries, the warranty service asks how to reach the owner. */
+/** For some types in some countries, the warranty service needs the owner's contact data. */
 export function isProfileWanted(state: AppState) {
   const wanted = configSlice.selectors.getWarrantyDataEnrollmentRequest(state);
   return (

@@ -10,13 +10,13 @@ import { handleAccessoryFlow } from '../model/applianceTraits';
 import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 
-/** So long the chosen tile is seen before the next page comes, and stays marked. */
+/** Delay before navigating, so that the selected tile is visible. */
 const LEAD_ON_MS = 300;
 const MARK_MS = 1000;
 
 const { bleCheckBarrier } = easyEnrollSlice.actions;
 
-/** The type decides on which way an appliance is added. */
+/** Starts the enrollment flow for the chosen type. */
 export function useTypeChoice() {
   const dispatch = useAppDispatch();
   const configurations = useAppSelector(configSlice.selectors.getApplianceConfigurations);
@@ -43,7 +43,7 @@ export function useTypeChoice() {
       dispatch(actions.setEnrollUnderNorms(enrollmentUnderNorms));
       dispatch(actions.setApplianceTypeName(type));
       if (isTV(type)) {
-        // A television is on the home network already, but the packet has to name one.
+        // Dummy values: a television is already on the home network, but the packet needs credentials.
         dispatch(actions.setCredentialsWifi({ wifiName: 'wifiName', pwd: 'pwd' }));
         dispatch(bleCheckBarrier());
       } else if (isInverter(type)) {

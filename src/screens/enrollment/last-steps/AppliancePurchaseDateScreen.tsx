@@ -8,7 +8,7 @@ export function AppliancePurchaseDateScreen() {
   return (
     <PurchaseDatePage
       macAddress={appliance.macAddress ?? ''}
-      subtitle={years ? translate('WARRANTY_OFFER.PURCHASE_QUESTION', { years }) : undefined}
+      subtitle={years ? translate('WARRANTY_OFFER.PURCHASE_QUESTION', { count: years }) : undefined}
       skip={button('GLOBALS.GENERAL.WILL_DO_LATER', finish)}
       onSaved={finish}
     />

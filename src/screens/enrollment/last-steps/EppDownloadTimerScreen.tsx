@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { goHome } from '@/app/frame/navigation/goHome';
@@ -31,7 +31,6 @@ function TimeIsUp({ appliance, onWait }: { appliance: EnrollmentApplianceData; o
   });
 
   function remove() {
-    setIsAsked(false);
     const request = { applianceMacAddress, serialNumber, connectivity, applianceType };
     submit(appliancesSlice.actions.submitApplianceDisenrollment(request));
   }
@@ -43,18 +42,20 @@ function TimeIsUp({ appliance, onWait }: { appliance: EnrollmentApplianceData; o
     >
       {hasFailed && <InfoBox.Standalone type="error" description={translate('EPP.NOT_REMOVED')} />}
       <FullAssistance />
-      <Popup.Standard
+      <QuestionDialog
+        {...pageTexts('EPP.REMOVE_QUESTION')}
         isVisible={isAsked}
-        contents={[pageTexts('EPP.REMOVE_QUESTION')]}
-        primaryButton={{ ...button('GLOBALS.GENERAL.REMOVE', remove), variant: 'dangerPrimary' }}
-        secondaryButton={button('GLOBALS.GENERAL.CANCEL', () => setIsAsked(false))}
-        onCloseHandler={() => setIsAsked(false)}
+        button={{ label: translate('GLOBALS.GENERAL.REMOVE'), variant: 'dangerPrimary' }}
+        onAnswer={(isConfirmed) => {
+          setIsAsked(false);
+          if (isConfirmed) remove();
+        }}
       />
     </EnrollmentPage>
   );
 }
 
-/** The wait for an appliance's second download. When the cloud confirms that, the success takes this page's place. */
+/** Shown during an appliance's second download. Replaced by the success page when the cloud confirms it. */
 export function EppDownloadTimerScreen() {
   const { appliance } = useAddedAppliance();
   const { left, isOver, waitAgain } = useEppTimer();

@@ -22,7 +22,7 @@ export function ExtendedWarrantyScreen() {
 
   return (
     <EnrollmentPage
-      title={translate(years ? 'WARRANTY_OFFER.TITLE_YEARS' : 'WARRANTY_OFFER.TITLE', { years })}
+      title={translate(years ? 'WARRANTY_OFFER.TITLE_YEARS' : 'WARRANTY_OFFER.TITLE', { count: years })}
       description={translate('WARRANTY_OFFER.DESCRIPTION')}
       primary={button('WARRANTY_OFFER.ADD_DATE', () => NavigationService.navigate('AppliancePurchaseDate'))}
       ghost={button('GLOBALS.GENERAL.WILL_DO_LATER', finish)}

@@ -2,7 +2,7 @@ import type { Subsystem } from '@/app/core/Subsystem';
 
 const header = async () => (await import('../enrollmentHeaders')).appliancePaired;
 
-/** What may follow when the cloud has confirmed an appliance. */
+/** Optional steps after the cloud has confirmed an appliance. */
 export const enrollmentLastSteps: Subsystem = {
   name: 'enrollmentLastSteps',
   screens: {

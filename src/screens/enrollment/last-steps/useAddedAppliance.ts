@@ -8,10 +8,10 @@ import { warrantyFor } from '../model/warranty';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 import { openInstead } from '../steps';
 
-/** The appliance that has just been added, for the pages after the success. Without one they lead home. */
+/** The appliance that has just been added, for the pages after the success page. Redirects home without one. */
 export function useAddedAppliance() {
   const dispatch = useAppDispatch();
-  // A page keeps its words while it's left and the enrollment is forgotten.
+  // Read once, as the enrollment's state is reset while the page is still visible in the closing transition.
   const [appliance] = useState(useAppSelector(selectors.getApplianceData));
   const isDosivant = useAppSelector(selectors.getIsDosivant);
   const warranty = useAppSelector((state) =>

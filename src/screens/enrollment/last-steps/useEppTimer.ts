@@ -5,7 +5,7 @@ import { enrollmentActions as actions, enrollmentSelectors as selectors } from '
 
 const EPP_SECONDS = 600;
 
-/** Counts the time for the second download by the clock, so also while the app sleeps. */
+/** The countdown for the second download. Based on the clock, so it's right after the app was in the background. */
 export function useEppTimer() {
   const dispatch = useAppDispatch();
   const secondsLeft = useAppSelector(selectors.getTimerEPPvalue) ?? EPP_SECONDS;

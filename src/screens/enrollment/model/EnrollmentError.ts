@@ -1,14 +1,14 @@
 import type { FwErrors } from '../radio/model/FwErrors';
 
-/** Why an enrollment has ended without the appliance. */
+/** The reason why an enrollment has failed. */
 export type EnrollmentErrorCode =
   | FwErrors
-  /** The Bluetooth link can't be made, or has dropped. */
+  /** The Bluetooth connection has failed or was lost. */
   | 'BLE_ERROR'
-  /** The appliance's own network can't be joined, or doesn't answer. */
+  /** Joining the appliance's access point has failed, or the appliance doesn't respond there. */
   | 'WIFI_ERROR'
   | 'UNKNOWN_SERIAL_NUMBER'
-  /** The appliance that answers isn't the one that was named. */
+  /** The connected appliance isn't the expected one. */
   | 'OTHER_APPLIANCE'
   | 'OTHER_ACCOUNT'
   | 'CERTIFICATE'

@@ -5,10 +5,10 @@ import type { EnrollmentApplianceData } from './enrollmentRecords';
 /** A probe is paired with the phone, and never joins a network. */
 export const handleAccessoryFlow = isSP;
 
-/** Until the cloud has told otherwise, an appliance is taken to have it. */
+/** Assumes Bluetooth until the cloud's data about the appliance is loaded. */
 export const hasBluetooth = ({ connectivity = 'ble' }: EnrollmentApplianceData) => /ble/i.test(connectivity);
 
-/** The home network is entered on its own screen. */
+/** The Wi-Fi credentials are entered on the appliance's own screen, not in the app. */
 export const hasOwnSetup = (appliance: Pick<EnrollmentApplianceData, 'display' | 'seriesVersion'>) =>
   appliance.display === 'touch' || isPantrovo(appliance);
 
@@ -18,7 +18,7 @@ export const isPantrovo = ({ seriesVersion }: Pick<EnrollmentApplianceData, 'ser
 /** After its first connection it downloads the software of its power electronics. */
 export const makesEppDownload = ({ attributes }: EnrollmentApplianceData) => attributes?.eppDownload === '1';
 
-/** The types that can be added, as the choice groups them. */
+/** The types that can be added, in the groups of the selection page. */
 export const typeGroups = {
   LAUNDRY: ['WM', 'WD', 'TD', 'LC', 'NC'],
   KITCHEN: ['REF', 'FRE', 'WC', 'DW', 'OV', 'MW', 'IH', 'HO'],
@@ -44,7 +44,9 @@ const labelPlaces: Partial<Record<string, string>> = {
   WH: 'SIDE',
   HW: 'SIDE',
   IN: 'SIDE',
+  // A kind of cordless vacuum.
+  VacuumCleaner: 'DUST_BIN',
 };
 
-/** Where the label with the serial number is. */
+/** Where the label with the serial number is, by the type or a kind of it. */
 export const labelPlaceOf = (type = '') => labelPlaces[type] ?? 'BOTTOM';

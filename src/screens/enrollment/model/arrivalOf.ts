@@ -2,7 +2,7 @@ import type { Routes } from '@/app/core/Routes';
 import { isAC, isAP, isAS, isWC } from '@/appliances/model/ApplianceType';
 import type { EnrollmentApplianceData } from './enrollmentRecords';
 
-/** What the home is told of an appliance that has just been added. */
+/** The home screen's route parameters about an appliance that has just been added. */
 export function arrivalOf(appliance: EnrollmentApplianceData, isDosivant: boolean): Routes['MyAppliances'] {
   const { applianceTypeName: type, macAddress } = appliance;
   if (isDosivant) return { isVeskoDosivantBool: true, macAddress };

@@ -5,7 +5,7 @@ import type { FoundDevice } from '../radio/model/ScannedDevice';
 
 /** The length of one search. */
 export const BLE_DEVICES_SEARCH_TIMEOUT_MS = 4000;
-/** For so long after its last sighting a device counts as present. */
+/** A device counts as present for this time after it was last found. */
 const PRESENT_MS = 12_000;
 const MARK_BEFORE_LAST = 0xcd;
 
@@ -13,9 +13,9 @@ export interface BleDeviceItem {
   id: string;
   label: string;
   localName: string;
-  /** Names its drawing. */
+  /** The type whose drawing is shown. */
   icon?: ApplianceType;
-  /** Its signal in dBm. */
+  /** Signal strength in dBm. */
   number?: number;
 }
 
@@ -33,7 +33,7 @@ function isMarked(manufacturerData: string | null) {
   }
 }
 
-/** The appliances among the devices that are still there. */
+/** The devices that are appliances and still present. */
 export const filterBleDevices = (devices: Readonly<Record<string, FoundDevice>>, now = Date.now()) =>
   Object.values(devices)
     .filter(({ lastFound, manufacturerData }) => lastFound > now - PRESENT_MS && isMarked(manufacturerData))

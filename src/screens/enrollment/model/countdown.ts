@@ -1,6 +1,6 @@
 import type { Countdown } from './enrollmentRecords';
 
-/** So long an appliance has for joining the home network and reaching the cloud. */
+/** The time limit for joining the home network and reaching the cloud. */
 export const ENROLLMENT_MINUTES = 5;
 
 /** One second less. */

@@ -16,7 +16,7 @@ interface Identity {
   serialNumber?: string;
 }
 
-/** Whether the appliance that answers is the one that was named. What isn't known of that yet can't differ. */
+/** Whether the connected appliance is the expected one. Values that aren't known yet are ignored. */
 export function isExpectedAppliance(known: Identity, answering: Identity) {
   const { macAddress = answering.macAddress, serialNumber = answering.serialNumber } = known;
   const answeringAddress = answering.macAddress?.toLowerCase();

@@ -1,8 +1,8 @@
-/** The way on which an appliance is given the home network. */
+/** How the appliance gets the Wi-Fi credentials. */
 export const ConnectionType = { BLE: 'BLE', WIFI: 'WIFI' } as const;
 export type ConnectionType = keyof typeof ConnectionType;
 
-/** What the connection screen is asked to do. An appliance with a screen of its own is given the network there. */
+/** The connection screen's mode. ON_APPLIANCE: the credentials are entered on the appliance's own screen. */
 export const SelectedEnrollmentMode = { ...ConnectionType, ON_APPLIANCE: 'ON_APPLIANCE' } as const;
 export type SelectedEnrollmentMode = keyof typeof SelectedEnrollmentMode;
 
@@ -14,7 +14,7 @@ export type EnrollOption = (typeof EnrollOption)[keyof typeof EnrollOption];
 export const enumIdViewType = { CONTINUE: 'CONTINUE', GOAHEAD: 'GOAHEAD', EMPTYSLIDE: 'EMPTYSLIDE' } as const;
 export type enumIdViewType = keyof typeof enumIdViewType;
 
-/** What has come of the search for the appliance's own network. */
+/** The result of the search for the appliance's access point. */
 export const ApplianceNetworkFound = { UNKNOWN: 'UNKNOWN', FOUND: 'FOUND', NOT_FOUND: 'NOT_FOUND' } as const;
 export type ApplianceNetworkFound = keyof typeof ApplianceNetworkFound;
 

@@ -1,6 +1,6 @@
 import type { RouteName, RouteParams } from '@/app/core/Routes';
 
-/** The home network. It's held in memory only: never stored, logged or reported. */
+/** The home network's credentials. Keep them in memory only: never persist, log or report them. */
 export interface WifiCredentials {
   wifiName: string;
   pwd: string;
@@ -17,12 +17,12 @@ export interface Countdown {
   seconds: number;
 }
 
-/** What is known of the appliance that is being added. */
+/** The data collected about the appliance being added. */
 export interface EnrollmentApplianceData {
   model?: string;
   brand?: string;
   serialNumber?: string;
-  /** "wifi", "wifi|ble", or what stands for none. */
+  /** "wifi", "wifi|ble", or another value for no connectivity. */
   connectivity?: string;
   applianceTypeName?: string;
   attributes?: Record<string, string>;
@@ -37,7 +37,7 @@ export interface EnrollmentApplianceData {
   deviceIdentifier?: string;
 }
 
-/** A step to go on with. */
+/** The next screen with its parameters. */
 export interface NextStep {
   screen: RouteName;
   params?: RouteParams;
@@ -45,7 +45,7 @@ export interface NextStep {
 
 export interface GpsCheck {
   grantedRoute: RouteName;
-  /** Null for staying where one is. */
+  /** Null to stay on the current page. */
   deniedRoute: RouteName | null;
   paramNavigation?: RouteParams;
   replaceGrantedRoute?: boolean;

@@ -5,11 +5,11 @@ import type { IllustrationName } from '@/media/icons/model/illustrations';
 import type { EnrollmentError, EnrollmentErrorCode } from './EnrollmentError';
 
 interface Failure {
-  /** The page that tells of it and offers help. Without one the page on which it happened does. */
+  /** The error page. Without one, the page on which the error occurred shows it. */
   route?: RouteName;
   errorType?: GuideHelpType;
   illustrationName: IllustrationName;
-  /** The step from which it's worth trying again. */
+  /** The step to which "retry" returns. */
   retryAt?: 'serialNumber' | 'search' | 'credentials' | 'connection';
 }
 
@@ -49,7 +49,7 @@ export const failures: Record<EnrollmentErrorCode, Failure> = {
   TIMEOUT: { route: 'ApplianceTimerError', illustrationName: 'WIFI_UNAVAILABLE', retryAt: 'credentials' },
 };
 
-/** What has failed and what to do about it, in words. */
+/** The translated title and description of an error. */
 export const failureTexts = ({ errorCode, ownerEmail }: EnrollmentError) => ({
   title: translate(`ENROLLMENT_COMMON.FAILURE.${errorCode}.TITLE`),
   description: [

@@ -4,7 +4,7 @@ import type { WifiCredentials } from './enrollmentRecords';
 export const getProtectedNetworks = <Network extends { authMode?: string }>(networks?: readonly Network[] | null) =>
   (networks ?? []).filter(({ authMode }) => authMode !== 'open');
 
-/** The sign for a signal of so many dBm. */
+/** The icon for a signal strength in dBm. */
 export function WifiSignalImage(strength?: number) {
   if (strength && strength > -52) return 'icon.cross.signal-high';
   return strength && strength >= -60 ? 'icon.cross.signal-mid' : 'icon.cross.signal-low';
@@ -15,7 +15,7 @@ export interface ListedNetwork {
   strength?: number;
 }
 
-/** Strongest first. A home with several access points is one network, and a hidden one has no name to show. */
+/** Sorted by signal strength. Merges access points with the same name, and leaves out hidden networks. */
 export const networkChoices = (networks: readonly ListedNetwork[]) =>
   [...networks]
     .sort((one, other) => (other.strength ?? -100) - (one.strength ?? -100))
@@ -23,7 +23,7 @@ export const networkChoices = (networks: readonly ListedNetwork[]) =>
 
 const PASSWORD_LENGTH = { min: 8, max: 63 };
 
-/** Why an appliance can't be given these credentials. Blanks count: names may begin and end with them. */
+/** Why these credentials are invalid; undefined if valid. They aren't trimmed, as spaces can be part of them. */
 export function credentialsProblem({ wifiName, pwd }: WifiCredentials) {
   if (wifiName.trim() === '') return 'NO_NAME';
   if (pwd === '') return 'NO_PASSWORD';

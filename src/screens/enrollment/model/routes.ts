@@ -1,4 +1,5 @@
 import type { NoParams } from '@/app/core/Routes';
+import type { TypeCVC } from '@/screens/appliance-dashboard/dashboards/cordless-vacuum/model/typeCVC';
 import type { ConnectionWaitingStatusType } from '../radio/model/connectionStatusTypes';
 import type { ConnectionType, EnrollOption, SelectedEnrollmentMode } from './enrollmentEnums';
 import type { NextStep } from './enrollmentRecords';
@@ -19,11 +20,16 @@ declare module '@/app/core/Routes' {
       isChangeWifiOnly?: boolean;
     };
     EnrollmentCVC: NoParams;
-    AddDataTutorial: { showFindQrCode?: boolean; confirmBack?: boolean; activeApplianceType?: string };
+    AddDataTutorial: {
+      showFindQrCode?: boolean;
+      confirmBack?: boolean;
+      activeApplianceType?: string;
+      vacuumKind?: TypeCVC;
+    };
     SerialNumberScan: { isTyping?: boolean };
     EnrollmentPatchCheck: NoParams;
     AddApplianceInfo: WifiChange;
-    ChangeWifiNetwork: { macAddress?: string; fromSettings?: boolean };
+    ChangeWifiNetwork: { macAddress?: string };
 
     ApplianceWakeUp: { isEnrollmentOnAppliance?: boolean; applianceName?: string };
     EnrollmentMissingGesture: { serialNumber?: string };
@@ -52,7 +58,7 @@ declare module '@/app/core/Routes' {
     ApplianceConnectionStatusWaiting: {
       statusType?: ConnectionWaitingStatusType | 'APPLIANCE_ALREADY_ADDED_ON_YOUR_ACCOUNT';
       enrollMode?: ConnectionType;
-      /** Of an inverter that is to be registered. */
+      /** Only for registering an inverter. */
       dataLoggerId?: string;
       showCurrentStep?: boolean;
       stepIndex?: number;

@@ -4,14 +4,14 @@ export const CELL_COUNT = 20;
 const FORBIDDEN_LETTERS = ['I', 'O', 'Q'];
 
 export interface SerialCells {
-  /** A character for each cell, empty for an empty one. */
+  /** The character in each cell, or ''. */
   serial: readonly string[];
   states: readonly ('enabled' | 'error')[];
-  /** A letter stands in a serial number of digits. */
+  /** There is a letter in a numeric serial number. */
   hasError: boolean;
-  /** What was typed last. */
+  /** The keyboard to show, by the last typed character. */
   keyboard: 'digits' | 'letters';
-  /** The cell to type in next; none once the last has been typed in. */
+  /** The cell to focus next; undefined after the last one. */
   focus: number | undefined;
 }
 
@@ -30,7 +30,7 @@ const put = <T>(list: readonly T[], index: number, value: T) => list.map((old, a
 export function changeCell(cells: SerialCells, index: number, typed: string, isValidating = true): SerialCells {
   const letter = isLetter(typed) && typed.toUpperCase();
   const character = letter || (isDigit(typed) ? typed : undefined);
-  // What stands in the first cell is being replaced, so it rules nothing out.
+  // Not checked for the first cell itself, as its old character is being replaced.
   const breaksDigits = !!letter && index > 0 && isDigit(cells.serial[0]);
   const isWrong = breaksDigits || (isValidating && !!letter && FORBIDDEN_LETTERS.includes(letter));
   const states = put(cells.states, index, isWrong ? 'error' : 'enabled');
@@ -43,7 +43,7 @@ export function changeCell(cells: SerialCells, index: number, typed: string, isV
   return { ...changed, focus, ...(character && { keyboard: letter ? 'letters' : 'digits' }) };
 }
 
-/** Several characters at once, as when they are pasted. */
+/** Inserts several characters, such as pasted text. */
 export function fillCells(cells: SerialCells, index: number, text: string): SerialCells {
   const characters = text.match(/[A-Za-z0-9]/g) ?? [];
   return characters.slice(0, CELL_COUNT - index).reduce((all, one, at) => changeCell(all, index + at, one), cells);

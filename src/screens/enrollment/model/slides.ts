@@ -53,7 +53,7 @@ const withOwnSteps = new Set<string | undefined>([EnrollOption.opt1, EnrollOptio
 export const activationAsset = (index: number) =>
   ['ENROLLMENT', 'COMMON', `ACTIVATE_APPLIANCE_SLIDE_${index + 1}`].join('.');
 
-/** How to activate an appliance: in its own steps, where the gesture has some. */
+/** The slides for activating an appliance: its own ones if the pairing gesture has some, else the general ones. */
 export function getSlidesContent(enrollOption: string | undefined, assets: Assets | undefined, data?: WakeUpSlides) {
   if (!data) return [];
   const steps = (data.phases?.find(({ type }) => type === 'wakeup') ?? data.phases?.[0])?.steps ?? [];

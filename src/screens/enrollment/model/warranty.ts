@@ -6,7 +6,7 @@ export const isListedIn = (list: unknown, value: string | undefined) =>
 
 type WarrantyConfig = Readonly<Record<string, readonly WarrantyEntry[] | undefined>> | undefined;
 
-/** The offer of a provider in this country. An entry that names no types or brands holds for all. */
+/** The provider's warranty offer in this country. An entry without types or brands applies to all of them. */
 export const warrantyFor = (
   type: string | undefined,
   country: string,

@@ -11,7 +11,7 @@ import { enrollmentAccessPoint } from '../radio/model/accessPoints';
 import { macSuffixOf } from '../radio/model/bleProtocol';
 import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 
-/** Tells that the phone is about to leave its network for the appliance's. */
+/** Explains that the phone is about to switch from its network to the appliance's access point. */
 export function ConnectApplianceWifiInfoScreen() {
   const dispatch = useAppDispatch();
   const { applianceTypeName = '', macAddress } = useAppSelector(selectors.getApplianceData);

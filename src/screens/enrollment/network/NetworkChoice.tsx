@@ -9,14 +9,14 @@ import type { ListedNetwork } from '../model/networks';
 import { networkChoices, WifiSignalImage } from '../model/networks';
 
 interface NetworkChoiceProps {
-  /** Nothing while they are searched for. */
+  /** Undefined during the search. */
   networks: readonly ListedNetwork[] | undefined;
   description: string;
-  /** Without a name for one that isn't listed. */
+  /** Called without a name for "other network". */
   onChoose: (name?: string) => void;
 }
 
-/** The networks in reach. A tap takes one. */
+/** The list of available networks. */
 export function NetworkChoice({ networks, description, onChoose }: NetworkChoiceProps) {
   const choices = networks && networkChoices(networks);
   return (

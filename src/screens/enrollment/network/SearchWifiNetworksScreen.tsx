@@ -10,7 +10,7 @@ import { NetworkChoice } from './NetworkChoice';
 export function SearchWifiNetworksScreen() {
   const dispatch = useAppDispatch();
   const networks = useAppSelector(selectors.getWifiNetworks);
-  // The search has opened this page. Who comes back to it has to begin another.
+  // The search that opened this page is still running. After returning to the page a new one has to be started.
   const hasLeft = useRef(false);
   useOnFocus(() => {
     if (hasLeft.current) dispatch(actions.searchWifiNetworks({ bleConnected: false }));

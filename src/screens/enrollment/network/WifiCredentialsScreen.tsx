@@ -25,7 +25,7 @@ import { handOverStep, open } from '../steps';
 
 const NAME_LENGTH = 32;
 
-/** The form begins with what is known. A password belongs to its network, and isn't offered for another. */
+/** The form's initial values. The known password is only used for the network that it belongs to. */
 function useKnownCredentials(): WifiCredentials {
   const chosenName = useKuvRoute<'WifiCredentials'>().params.wifiName;
   const given = useAppSelector(selectors.getWifiCredentials);
@@ -44,7 +44,7 @@ export function WifiCredentialsScreen() {
   const [isChecked, setIsChecked] = useState(false);
   useOnFocus(() => {
     dispatch(actions.getCurrentWifiNameNative());
-    // Another page may bring other credentials back.
+    // Discards typed values when leaving the page, as the next page may change the stored credentials.
     return () => setTyped({});
   });
 
@@ -92,7 +92,7 @@ export function WifiCredentialsScreen() {
           value={credentials.pwd}
           onChange={(pwd) => setTyped({ ...credentials, pwd })}
           onSubmitEditing={submit}
-          // Not the account's password, which the phone would offer and overwrite.
+          // Otherwise the password manager would suggest the account's password, and overwrite it.
           autoComplete="off"
           textContentType="none"
           errorMessage={told('NO_PASSWORD', 'TOO_LONG')}
@@ -101,7 +101,7 @@ export function WifiCredentialsScreen() {
       </Box>
       <List.Item>
         <Item.Semantic
-          // An iPhone tells no app which networks are around.
+          // iOS doesn't let apps scan for networks.
           isVisible={!hasLink && Platform.OS !== 'ios'}
           title={translate('ENROLLMENT_COMMON.HOME_WIFI_CREDENTIALS.FROM_LIST')}
           interactionType="navigation"

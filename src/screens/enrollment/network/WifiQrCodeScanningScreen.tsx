@@ -12,14 +12,14 @@ import { enrollmentActions as actions } from '../state/enrollmentSlice';
 import { otaSlice } from '../state/otaSlice';
 import { handOverStep } from '../steps';
 
-/** Takes name and password of the home network from the code that a router or another phone shows. */
+/** Reads the Wi-Fi credentials from a QR code on a router or another phone. */
 export function WifiQrCodeScanningScreen() {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
 
   function take(credentials: WifiCredentials) {
     dispatch(actions.saveCredentialsWifi(credentials));
-    // What an appliance can't be given is mended in the form.
+    // Invalid credentials are opened in the form, to be corrected there.
     const isUsable = !credentialsProblem(credentials);
     dispatch(actions.setRequiredCredentialsFlow(!isUsable));
     NavigationService.navigate('WifiCredentials', { wifiName: undefined });

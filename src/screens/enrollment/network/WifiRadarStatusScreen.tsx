@@ -12,7 +12,7 @@ import { useSerialNumberInstead } from '../prepare/useSerialNumberInstead';
 import { stdEnrollSlice } from '../radio/state/stdEnrollSlice';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 
-/** Looks for the appliance's own network and joins it. */
+/** Searches for the appliance's access point and joins it. */
 export function WifiRadarStatusScreen() {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();

@@ -11,7 +11,7 @@ import { useAccessPointInstead } from './useAccessPointInstead';
 const { initBle, activateBle, bleCheckBarrier } = easyEnrollSlice.actions;
 const { bleStatus, selectEnrollmentCheckParams } = easyEnrollSlice.selectors;
 
-/** Asks for Bluetooth, and goes on by itself once it's on. */
+/** Asks to switch Bluetooth on, and continues automatically once it's on. */
 export function BleActivationScreen() {
   const dispatch = useAppDispatch();
   const isOn = useAppSelector((state) => bleStatus(state) === BleState.PoweredOn);

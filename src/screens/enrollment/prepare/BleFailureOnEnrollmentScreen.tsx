@@ -8,7 +8,7 @@ import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
 import { enrollmentActions as actions } from '../state/enrollmentSlice';
 import { useAccessPointInstead } from './useAccessPointInstead';
 
-/** The app may not use Bluetooth, or the device has none. */
+/** Shown if the Bluetooth permission is missing, or the device has no Bluetooth. */
 export function BleFailureOnEnrollmentScreen() {
   const dispatch = useAppDispatch();
   const isMissing = useAppSelector((state) => easyEnrollSlice.selectors.bleStatus(state) === BleState.Unsupported);

@@ -30,7 +30,7 @@ function NothingFound({ onRetry }: { onRetry: () => void }) {
   const accessPointInstead = useAccessPointInstead();
   const serialNumberInstead = useSerialNumberInstead();
   const { checkGpsAndNavigateBack } = useNoGpsOnEnrollment();
-  // With its location service off, Android reports no devices and no reason.
+  // Checks the location service, as Android finds no devices without it, and reports no error.
   useOnFocus(() => {
     if (Platform.OS === 'android') checkGpsAndNavigateBack('NoGpsOnEnrollment').catch(() => false);
   });
@@ -75,7 +75,7 @@ export function BleRadarStatusScreen() {
     if (isOff && isFocused) NavigationService.replace('BleActivation');
   }, [isOff, isFocused]);
 
-  // Who has one appliance needn't choose it.
+  // A single device is selected automatically.
   const isChosen = devices.some(({ id }) => id === selectedDeviceId);
   if (!isChosen && devices.length === 1) setSelectedDevice(devices[0]);
 

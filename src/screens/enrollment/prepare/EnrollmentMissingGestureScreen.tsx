@@ -4,7 +4,7 @@ import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
 import { Assistance } from '../help/contact/Assistance';
 
-/** Nobody has written down how this appliance is paired. */
+/** Shown if the cloud has no pairing instructions for this appliance. */
 export function EnrollmentMissingGestureScreen() {
   const { serialNumber = '--' } = useKuvRoute<'EnrollmentMissingGesture'>().params;
   return (

@@ -6,7 +6,7 @@ import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
 import { useNoGpsOnEnrollment } from '../components/useNoGpsOnEnrollment';
 
-/** Phones search for devices and networks only while they may tell where they are. */
+/** Asks for the location service, without which phones can't search for devices and networks. */
 export function NoGpsOnEnrollmentScreen() {
   const dispatch = useAppDispatch();
   const { geolocalPermission, openLocationSett } = useNoGpsOnEnrollment();

@@ -7,7 +7,7 @@ import { button, pageTexts } from '../components/pageTexts';
 import { openInstead } from '../steps';
 import { useNoInternetOnEnrollment } from './useNoInternetOnEnrollment';
 
-/** Goes on by itself when the phone is back on a network. */
+/** Shown while offline. Continues automatically when the phone is online again. */
 export function NoInternetOnEnrollmentScreen() {
   const { next } = useKuvRoute<'NoInternetOnEnrollment'>().params;
   const { isWifiConnected, openSettings } = useNoInternetOnEnrollment();

@@ -19,7 +19,7 @@ export function TurnOnApplianceScreen() {
   const { isLoading, onDone } = useAfterGesture();
   const serialNumberInstead = useSerialNumberInstead();
 
-  // Who comes back here may want another appliance than the one that was found.
+  // Clears the found appliance, as the person may have come back to choose another one.
   useOnFocus(() => {
     if (findsItself && !noReset) dispatch(actions.resetEnrollmentData({}));
   });

@@ -6,13 +6,13 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { WakeUpSlides } from '@/services/model/records/WakeUpSlides';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 
-/** Asks for the appliance's own instructions, and stands in for them until they are there. */
+/** Requests the appliance's instructions, and shows a loading or error page until they are available. */
 export function WithWakeUpSlides({ children }: { children: (slides: WakeUpSlides) => ReactNode }) {
   const dispatch = useAppDispatch();
   const slides = useAppSelector(selectors.getWakeUpSlides);
   const isChangeWifiFlow = useAppSelector(selectors.isChangeWifiOnly);
   const isQuick = useAppSelector(selectors.isNewEnrollmentFlow);
-  // What lies in the store from before may be another appliance's.
+  // Slides that are already in the store are ignored, as they may be for another appliance.
   const [earlier] = useState(slides);
 
   const ask = () =>

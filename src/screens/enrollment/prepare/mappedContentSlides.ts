@@ -3,7 +3,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import type { WakeUpSlides } from '@/services/model/records/WakeUpSlides';
 import { wakeUpSlidesOf } from '../model/slides';
 
-/** The slides of an appliance. Without any there is no going on, and a page says so. */
+/** The slides for an appliance. If there are none, navigates to a page that explains it. */
 export function mappedContentSlides(data: WakeUpSlides, seriesVersion?: string, serialNumber?: string) {
   const slides = wakeUpSlidesOf(data, seriesVersion);
   if (slides.length === 0) {

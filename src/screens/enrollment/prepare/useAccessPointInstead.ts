@@ -5,7 +5,7 @@ import { handleAccessoryFlow } from '../model/applianceTraits';
 import { ConnectionType } from '../model/enrollmentEnums';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 
-/** The way on without Bluetooth, for appliances that have one. */
+/** Continues through the access point instead of Bluetooth, for appliances that support it. */
 export function useAccessPointInstead() {
   const dispatch = useAppDispatch();
   const hasNone = useAppSelector((state) => {

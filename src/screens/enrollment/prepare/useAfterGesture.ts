@@ -4,7 +4,7 @@ import { ApplianceNetworkFound } from '../model/enrollmentEnums';
 import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
 import { enrollmentActions as actions } from '../state/enrollmentSlice';
 
-/** What follows when the appliance has been made ready for pairing. */
+/** The next step after the pairing gesture. */
 export function useAfterGesture() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(easyEnrollSlice.selectors.bleCheckLoader);

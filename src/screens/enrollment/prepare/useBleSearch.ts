@@ -5,12 +5,12 @@ import { advertisedName } from '../radio/model/bleProtocol';
 import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
 import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 
-/** After so many searches without an appliance, none is going to come. */
+/** The search has failed after this many scans without a result. */
 const SEARCHES = 5;
 
 const { initBle, startSearching, stopSearching, cleanDevices } = easyEnrollSlice.actions;
 
-/** Searches while it's wanted. It lists the chosen type, and of an appliance whose address is known only that. */
+/** Searches while `isWanted`. Finds appliances of the chosen type or, if the MAC address is known, only that one. */
 export function useBleSearch(isWanted: boolean) {
   const dispatch = useAppDispatch();
   const found = useAppSelector(easyEnrollSlice.selectors.bleDevices);
@@ -32,7 +32,7 @@ export function useBleSearch(isWanted: boolean) {
     dispatch(cleanDevices());
     dispatch(initBle());
     dispatch(startSearching());
-    // A device that has gone says nothing, so ages are looked at by the clock.
+    // There is no event for a device that has disappeared, so old ones are removed by a timer.
     const since = Date.now();
     const tick = setInterval(() => setClock({ now: Date.now(), since }), BLE_DEVICES_SEARCH_TIMEOUT_MS);
     return () => {

@@ -3,7 +3,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { button } from '../components/pageTexts';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 
-/** The way out of quick pairing, for as long as the appliance is unknown. */
+/** Switches from quick pairing to entering the serial number, as long as the appliance isn't identified. */
 export function useSerialNumberInstead() {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector((state) => !!selectors.serialNumberFromBE(state));

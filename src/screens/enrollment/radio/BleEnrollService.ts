@@ -39,7 +39,7 @@ const RETRY_PAUSE_MS = 1000;
 const LOG_PAUSE_MS = 1500;
 
 export interface FirmwareData {
-  /** A `FirmwareLog` as text; empty when the appliance has sent none. */
+  /** A `FirmwareLog` as a JSON string; '' if the appliance has sent none. */
   message: string;
   macAddress: string;
 }
@@ -65,7 +65,7 @@ export class BleEnrollService extends Service {
     takeUntil(this.destroyed$),
     shareReplay({ bufferSize: 1, refCount: true }),
   );
-  /** Tells that a device couldn't be reached. The request's own stream just ends then. */
+  /** Emits when a device can't be reached. The request's own observable just completes in that case. */
   readonly emitterEventFailedDataChange = new Subject<{ errorDataChange: true }>();
   private currentConnectionData?: ConnectionData;
 
@@ -88,7 +88,7 @@ export class BleEnrollService extends Service {
     if (alsoDisconnects && manager.connectedDevice) manager.disconnect(manager.connectedDevice.id).catch(() => {});
   }
 
-  /** Gives the appliance's MAC address when it has taken the packet. Whether it can join the network, its log tells. */
+  /** Emits the MAC address when the appliance has accepted the packet. Its log tells whether it joins the network. */
   sendWifiCredentialsToFw({ deviceIdentifier, wifiSsid, wifiPassword }: Credentials): Observable<string> {
     if (isBlank(deviceIdentifier) || isBlank(wifiSsid) || typeof wifiPassword !== 'string')
       return throwError(
@@ -99,7 +99,7 @@ export class BleEnrollService extends Service {
       this.currentConnectionData,
     );
     return defer(() => {
-      // Before connecting: what is too long for a packet fails at once.
+      // Created before connecting, so that credentials that are too long for a packet fail at once.
       const packets = [toBase64(makeWifiDataPacket(wifiSsid, wifiPassword)), toBase64(FIRMWARE_LOG_PACKET)] as const;
       return this.whenConnected(deviceIdentifier, (connection) => {
         this.moveTo(BleEnrollState.Writing);
@@ -122,7 +122,7 @@ export class BleEnrollService extends Service {
     return this.startFwLogging(deviceIdentifier, false);
   }
 
-  /** Reads the log once, or again and again for as long as the link stands. */
+  /** Reads the log once or, with `repeats`, polls it until the connection is lost. */
   startFwLogging(deviceIdentifier: string, repeats: boolean): Observable<FirmwareData> {
     if (isBlank(deviceIdentifier)) return throwError(() => new Error('Invalid device id'));
     return this.whenConnected(deviceIdentifier, (connection) =>

@@ -2,21 +2,21 @@ import { defer, filter, finalize, map, of, share, take, tap, timeout, type Obser
 import { ble } from '@/platform/ble/ble';
 import { bleEvent$ } from './bleStreams';
 
-/** A phone would wait for a silent device for ever. */
+/** Needed because the system's connect call has no timeout. */
 const CONNECT_TIMEOUT_MS = 20_000;
 
 const hangUp = (deviceId: string) => void ble.disconnect(deviceId).catch(() => {});
 
 /**
- * The links that the app holds. Attempts to reach one device share one request, so that none fails or cuts another.
- * A link outlives those who have asked for it; a request doesn't.
+ * The app's Bluetooth connections. Concurrent attempts to connect to a device share one request, as they would disturb
+ * each other. Unsubscribing cancels a pending request, but keeps an established connection.
  */
 export class BleLinks {
   private readonly mtus = new Map<string, number>();
   private readonly requests = new Map<string, Observable<number>>();
   private readonly stopListening = ble.on('disconnected', ({ deviceId }) => this.forget(deviceId));
 
-  /** Gives the link's MTU once it stands. */
+  /** Emits the connection's MTU once it's established. */
   open(deviceId: string): Observable<number> {
     return defer(() => {
       const mtu = this.mtus.get(deviceId);

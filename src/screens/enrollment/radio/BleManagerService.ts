@@ -39,10 +39,10 @@ import type { AnswerPair, CharacteristicRecord, ConnectionEvent, ServiceRecord }
 import type { BleDevice, ScannedDevice } from './model/ScannedDevice';
 import { mqttLogger } from './mqttLogger';
 
-/** Pages would flicker through the states that an adapter passes. */
+/** Delays state changes, as an adapter's short intermediate states would make pages flicker. */
 const STATE_DELAY_MS = 500;
 const ANSWER_TIMEOUT_MS = 10_000;
-/** Generic access and generic attribute come before a device's own services. */
+/** The first two services are standard ones (generic access and generic attribute), followed by the device's own. */
 const STANDARD_SERVICES = 2;
 
 const fail = (message: string) => throwError(() => new Error(message));
@@ -56,9 +56,9 @@ function logCall(operation: string, values: Record<string, unknown> = {}) {
   mqttLogger(`BleManagerService.${operation}(${given.join(', ')})`);
 }
 
-/** The only owner of the phone's Bluetooth. Its streams are shared, begin with their first subscriber and end with it. */
+/** All use of Bluetooth goes through this service. Its observables are shared, and stop without subscribers. */
 export class BleManagerService extends Service {
-  /** The device of the latest link, while that stands. */
+  /** The last connected device; null after it has disconnected. */
   connectedDevice: BleDevice | null = null;
   private readonly links = new BleLinks();
   private readonly sightings = new Map<string, ScannedDevice>();
@@ -101,20 +101,20 @@ export class BleManagerService extends Service {
     return this.bleStatus$;
   }
 
-  /** Asks the person where the system wants that, and gives the state that follows from the answer. */
+  /** Requests the permission if the system needs one, and emits the resulting state. */
   requestAccess(): Observable<BleState> {
     const isSettled = (state: BleState) => state !== BleState.Unknown && state !== BleState.Resetting;
     const asked = defer(() => ble.requestAccess().then(() => ble.state()));
-    // iOS tells only when its question has been answered.
+    // On iOS the state is unknown until the permission dialog is answered.
     return this.shared(concat(asked, this.bleStatus$).pipe(first(isSettled)));
   }
 
-  /** Gives nothing when the person declines. */
+  /** Completes without a value if the person declines. */
   enableBle() {
     return this.enableBle$;
   }
 
-  /** The one scan that all callers share. It reports each device once. */
+  /** A single scan, shared by all subscribers. It emits each device once. */
   searchDevices(): Observable<ScannedDevice> {
     logCall('searchDevices');
     return (this.foundDevice$ ??= this.bleStatus$.pipe(
@@ -142,12 +142,12 @@ export class BleManagerService extends Service {
     ));
   }
 
-  /** Ends the scan for all who share it, so that the next one reports every device again. */
+  /** Ends the scan for all subscribers, so that the next one emits every device again. */
   stopScan() {
     this.scanStopped$.next();
   }
 
-  /** Tells when the link stands, and when it's gone. Leaving the stream gives up an attempt, but keeps a link. */
+  /** Emits on connect and disconnect. Unsubscribing cancels a pending attempt, but keeps an established connection. */
   connect(deviceIdentifier: string): Observable<ConnectionEvent> {
     logCall('connect', { deviceIdentifier });
     const link$ = this.links.open(deviceIdentifier).pipe(
@@ -184,7 +184,7 @@ export class BleManagerService extends Service {
     });
   }
 
-  /** Fails when the link is lost. */
+  /** Fails when the connection is lost. */
   monitorCharacteristic(deviceId: string, serviceUuid: string, characteristicUuid: string) {
     const address = { deviceId, serviceUuid, characteristicUuid };
     logCall('monitorCharacteristic', address);
@@ -216,7 +216,7 @@ export class BleManagerService extends Service {
     );
   }
 
-  /** The value stands neither in the log nor in the answer: it may be the packet with the password. */
+  /** The value isn't logged or returned, as it may be the packet with the password. */
   writeCharacteristicWithResponse(
     deviceId: string,
     serviceUuid: string,
@@ -235,7 +235,7 @@ export class BleManagerService extends Service {
     });
   }
 
-  /** Gives the answers to both packets. */
+  /** Emits the responses to both packets. */
   writeCharacteristicWithAsyncResponse(
     deviceId: string,
     serviceUuid: string,
@@ -250,7 +250,7 @@ export class BleManagerService extends Service {
     );
   }
 
-  /** Gives the characteristic that was written, and the answer. */
+  /** Emits the written characteristic and the response. */
   writeLoggingCharacteristicWithAsyncResponseArray(
     deviceId: string,
     serviceUuid: string,
@@ -305,8 +305,8 @@ export class BleManagerService extends Service {
   }
 
   /**
-   * Writes the packets and collects one answer for each. Answers don't say what they belong to, so exchanges take
-   * turns, and one that has begun runs to its end also when its caller has left.
+   * Writes the packets and collects one response for each. Responses can't be matched to a request, so exchanges are
+   * queued, and a running one is completed even if its caller has unsubscribed.
    */
   private exchange(
     deviceId: string,

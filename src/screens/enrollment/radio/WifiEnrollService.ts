@@ -8,14 +8,14 @@ import { credentialText } from './model/packets';
 
 const TIMEOUT_MS = 10_000;
 
-/** Asks the appliance whose access point the phone is on. An error answer fails, without a word of the request. */
+/** Sends a request to the appliance whose access point the phone has joined. Errors don't contain the request. */
 export async function askAppliance(path: string, body?: string) {
   const answer = await applianceLink.request({ path, body, timeoutMs: TIMEOUT_MS });
   if (answer.status >= 300) throw new Error(`The appliance has answered with status ${answer.status}`);
   return answer;
 }
 
-/** The two requests that set an appliance up through its access point. */
+/** The two requests for setting up an appliance through its access point. */
 export class WifiEnrollService extends Service {
   async enroll(ssid: string, password: string) {
     logger.log(`enroll wifi:  ssid: ${ssid}`);

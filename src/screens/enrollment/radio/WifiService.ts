@@ -1,4 +1,4 @@
-import { concatMap, defer, filter, map, Observable, shareReplay, startWith, switchMap, takeUntil } from 'rxjs';
+import { concatMap, defer, filter, Observable, shareReplay, startWith, switchMap, takeUntil } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { rootConfig } from '@/app/core/rootConfig';
 import { Service } from '@/app/core/Service';
@@ -20,17 +20,17 @@ import { ConnectionStatusEnum } from './model/ConnectionStatusEnum';
 
 const { CONNECTED, CONNECTION_FAILED, DISABLED, ENABLED, UNAUTHORIZED } = ConnectionStatusEnum;
 
-/** Appliances hear only the band of 2.4 GHz. */
+/** Appliances only support the 2.4 GHz band. */
 const BAND_LIMIT_MHZ = 4000;
 const LOCATION_INTERVAL_MS = 10_000;
 
 export interface ApplianceConnection {
   status: ConnectionStatusEnum;
-  /** The access point that was tried. */
+  /** The access point that the phone tried to join. */
   applianceSsid?: string;
 }
 
-/** Turns a failure into a neutral answer. The log tells a call that was refused from one that couldn't be made. */
+/** Catches errors and returns a neutral value. Rejected calls and thrown errors are logged with different messages. */
 async function orElse<T, Neutral>(neutral: Neutral, call: () => Promise<T>, refused: string, thrown = refused) {
   let text = thrown;
   try {
@@ -53,22 +53,13 @@ function notFound(reason: string): ApplianceConnection {
   return { status: CONNECTION_FAILED };
 }
 
-function oneForEachName(networks: WifiNetwork[]) {
-  const kept = new Map<string, WifiNetwork>();
-  for (const network of networks) {
-    const earlier = kept.get(network.SSID);
-    if (!earlier || Number(network.level) < Number(earlier.level)) kept.set(network.SSID, network);
-  }
-  return [...kept.values()];
-}
-
 const networkChanges$ = new Observable<ConnectivityState>((subscriber) =>
   connectivity.subscribe((state) => subscriber.next(state)),
 );
 
-/** The phone's Wi-Fi for enrollment and updates. No promise of it fails, and no password reaches the log. */
+/** The phone's Wi-Fi for enrollment and updates. Its promises never reject, and passwords are never logged. */
 export class WifiService extends Service {
-  /** The access point of an appliance that the phone has been led to. */
+  /** The appliance's access point that the app has joined. */
   private applianceSsid?: string;
   private lastMove: Promise<unknown> = Promise.resolve();
 
@@ -106,24 +97,12 @@ export class WifiService extends Service {
     return answer === 'enabled' || answer === 'already-enabled' ? ENABLED : DISABLED;
   }
 
-  async permissionAndroid() {
-    const isGranted = await orElse(false, () => wifi.requestLocationAccess('fine'), 'Location Permission error');
-    logger.log(
-      isGranted ? 'Thank you for your permission! :)' : 'You will not able to retrieve wifi available networks list',
-    );
-    return isGranted;
-  }
-
-  /** Null when the phone can't scan, as with its location off. */
+  /** Null if the phone can't scan, for example because the location service is off. */
   async getWifiList(rescan = false): Promise<WifiNetwork[] | null> {
     const load = () => wifi.networks(rescan);
     if (IS_IOS) return orElse([], load, 'not find wifi list for ios', 'error to get wifi list for ios');
     const networks = await orElse(null, load, '[error getting wifi list for android]');
     return networks && networks.filter(({ frequency }) => Number(frequency) < BAND_LIMIT_MHZ);
-  }
-
-  getWifiNetworksList$(): Observable<WifiNetwork[]> {
-    return defer(() => wifi.networks(true)).pipe(map(oneForEachName), shareReplay(1));
   }
 
   /** Joins the access point through which the appliance is set up, unless the phone is on it already. */
@@ -155,27 +134,13 @@ export class WifiService extends Service {
     });
   }
 
-  /** Takes the phone off an appliance's access point, also off one that it's only about to join. */
+  /** Leaves the appliance's access point, also if joining it is still in progress. */
   leaveAppliance() {
     return this.inTurn(async () => {
       const ssid = this.applianceSsid;
       this.applianceSsid = undefined;
       if (ssid) await this.disconnectWifi(ssid);
     });
-  }
-
-  async reconnectWifi(ssid: string, password: string) {
-    logger.log('Connect to WiFi:', ssid);
-    return statusOf(await works(() => wifi.join(ssid, password), 'Connection failed!', 'wifi connect error'));
-  }
-
-  async connectWifi(ssid: string, password = '') {
-    return statusOf(await works(() => wifi.join(ssid, password), 'wifi is not in range', 'wifi connect error'));
-  }
-
-  /** A phone that leaves an access point returns to its network by itself. `reconnectWifi` makes it join one. */
-  async reconnectWifiNetwork(..._unused: unknown[]): Promise<ApplianceConnection> {
-    return { status: CONNECTED };
   }
 
   async disconnectWifi(ssid: string) {
@@ -188,21 +153,12 @@ export class WifiService extends Service {
     return hasLeft;
   }
 
-  async removeCurrentWifiNetwork(ssid: string) {
-    const forget = async () => logger.log(`Forgetting the wifi device - ${await wifi.forget(ssid)}`);
-    void works(forget, 'error on removeCurrentWifiNetwork');
-  }
-
   getCurrentWifiSsid(): Promise<string> {
     return orElse('', () => wifi.currentSsid(), '[Did not find currentWifiSsid]', 'error on get current wifi ssid');
   }
 
   getCurrentWifiSsid$() {
     return this.currentWifiSsid$;
-  }
-
-  async getCurrentWifiStrength() {
-    return IS_IOS ? null : orElse(null, () => wifi.signalStrength(), 'error on get strength wifi');
   }
 
   protected override onDestroy() {
@@ -228,11 +184,11 @@ export class WifiService extends Service {
     const isJoined = await works(() => wifi.joinByPrefix(prefix), `Connection failed! ${prefix}`);
     if (isJoined) logger.log(`Connected successfully! to ${prefix}`);
     const applianceSsid = await this.getCurrentWifiSsid();
-    // iOS keeps the name from an app that may not know the location. The prefix does for leaving.
+    // Without the location permission iOS doesn't tell the network's name. The prefix is enough for leaving it.
     return { status: statusOf(isJoined), applianceSsid: applianceSsid || (isJoined ? prefix : '') };
   }
 
-  /** A join can't be called off, so a leave waits for it, and the next join for the leave. */
+  /** Queues joining and leaving, as joining a network can't be cancelled. */
   private inTurn<T>(move: () => Promise<T>) {
     const moved = this.lastMove.then(move);
     this.lastMove = moved;

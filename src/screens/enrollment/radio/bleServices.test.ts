@@ -111,7 +111,7 @@ test.each([
   for (const radio of [ble.startScan, ble.enable, ble.connect, ble.write]) expect(radio).not.toHaveBeenCalled();
 });
 
-test('a slow device is reached by the first attempt, and the later ones don’t cut its link', async () => {
+test('a slow device is connected by the first attempt, and later ones don’t disconnect it', async () => {
   vi.mocked(ble.connect).mockReturnValue(new Promise((resolve) => setTimeout(resolve, 12_000, { mtu: 185 })));
   const attempts = vi.spyOn(manager(), 'connect');
   const link = watch(service().connect('a'));
@@ -137,7 +137,7 @@ test('a silent device is given up after six cycles, with one event and no reques
   expect([attempts.mock.calls.length, vi.mocked(ble.disconnect).mock.calls.length]).toEqual([24, 6]);
 });
 
-test('answers are put together wherever the notifications cut them', () => {
+test('responses are assembled from notifications of any length', () => {
   const notifications = new Subject<CharacteristicRecord>();
   const answers = watch(wholeAnswers(notifications));
   const bytes = Buffer.from('Müller\nSöhne\nhalf');

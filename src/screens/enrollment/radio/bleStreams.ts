@@ -10,14 +10,14 @@ export const bleEvent$ = <Event extends keyof BleEvents>(event: Event) =>
   new Observable<BleEvents[Event]>((subscriber) => ble.on(event, (detail) => subscriber.next(detail)));
 
 interface Trace {
-  /** What the log calls the stream. */
+  /** The observable's name in the log. */
   as: string;
   starts: string;
   stops?: string;
   failure?: string;
 }
 
-/** Work that tells the log when it begins, fails and ends. */
+/** Logs when an observable starts, fails and ends. */
 export const traced = <T>({ as, starts, stops = '', failure = ' error: ' }: Trace, work: () => ObservableInput<T>) =>
   defer(work).pipe(
     tap({
@@ -27,7 +27,7 @@ export const traced = <T>({ as, starts, stops = '', failure = ' error: ' }: Trac
     }),
   );
 
-/** Joins notifications into whole answers, whose values are text. A letter may be split between two of them. */
+/** Joins notifications into complete text responses. A character's bytes may be split between two notifications. */
 export const wholeAnswers = (notifications: Observable<CharacteristicRecord>) =>
   new Observable<CharacteristicRecord>((subscriber) => {
     const bytes: number[] = [];

@@ -1,11 +1,12 @@
 import { map, switchMap, timeout, type Observable } from 'rxjs';
+import { hexOf } from '@/app/core/hexOf';
 import { fromBase64 } from '@/platform/files/base64';
 import { BleManagerService } from './BleManagerService';
 import { Characteristic, ENROLL_SERVICE } from './model/bleProtocol';
 
 const TIMEOUT_MS = 15_000;
 
-/** What an exchange with a connected appliance needs. */
+/** The UUIDs and ids for communicating with a connected appliance. */
 export interface ConnectionData {
   serviceUuid: string;
   enrollCharUuid: string;
@@ -13,10 +14,9 @@ export interface ConnectionData {
   macAddress: string;
 }
 
-const asMacAddress = (base64 = '') =>
-  Array.from(fromBase64(base64), (byte) => byte.toString(16).padStart(2, '0')).join('-');
+const asMacAddress = (base64 = '') => hexOf(fromBase64(base64), '-');
 
-/** Fails for a device that is only named like an appliance. */
+/** Fails for a device that has an appliance's name but not its services. */
 export function discoverAppliance(deviceId: string): Observable<ConnectionData> {
   const manager = BleManagerService.getInstance();
   return manager.discoverServices(deviceId).pipe(

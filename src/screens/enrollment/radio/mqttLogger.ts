@@ -1,5 +1,5 @@
 import { MqttService } from '@/appliances/live/MqttService';
 
-/** For lines that the maker's support may need too. */
+/** For log entries that the maker's support may need. */
 export const mqttLogger = (message: string, payload?: unknown) =>
   MqttService.getInstance().mqttLogger(message, payload);

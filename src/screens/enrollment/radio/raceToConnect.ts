@@ -3,7 +3,7 @@ import { BleManagerService } from './BleManagerService';
 
 const ATTEMPTS = 4;
 
-/** Attempts that begin one after the other. The first to connect wins, and a failure of any fails them all. */
+/** Starts several attempts with a delay in between. The first to connect wins; any error fails all of them. */
 export const raceToConnect = (deviceIdentifier: string, stepMs: number) =>
   race(
     Array.from({ length: ATTEMPTS }, (_, attempt) =>

@@ -6,7 +6,6 @@ import { withCloud } from '../../../../cloud/test/withCloud';
 import { LoggerService } from '@/app/core/LoggerService';
 import { NavigationService } from '@/app/core/NavigationService';
 import { toBase64 } from '@/platform/files/base64';
-import { wifi as phoneWifi } from '@/platform/wifi/wifi';
 import { EnrollmentMicroservice } from '@/services/clients/EnrollmentMicroservice';
 import { enrollmentActions as road, enrollmentSelectors } from '../state/enrollmentSlice';
 import { BleEnrollService } from './BleEnrollService';
@@ -69,7 +68,7 @@ afterEach(() => {
 });
 
 describe.each(Object.entries(roads))('by %s', (_, start) => {
-  test('awkward credentials arrive whole, the appliance comes home, and the password is in no log', async () => {
+  test('credentials with special characters work, the appliance is added, and no password is logged', async () => {
     const appliance = await place();
     world.store.dispatch(road.saveCredentialsWifi(AWKWARD));
     world.store.dispatch(start(appliance));
@@ -101,13 +100,13 @@ describe.each(Object.entries(roads))('by %s', (_, start) => {
     await expect.poll(() => errorCode() ?? enrollmentSelectors.getIsCompleted(state()), { timeout: 20_000 }).toBe(true);
   });
 
-  test.each([0, 5, 50])('a person who leaves after %d ms leaves nothing behind', async (ms) => {
+  test.each([0, 5, 50])('leaving after %d ms releases all resources', async (ms) => {
     const appliance = await place({ fault: 'neverArrives' });
     world.store.dispatch(road.saveCredentialsWifi(HOME));
     world.store.dispatch(start(appliance));
     await pause(ms);
     world.store.dispatch(road.resetEnrollmentData());
-    // What was under way has had its time to arrive.
+    // Wait long enough for pending messages to arrive.
     await pause(300);
     await expect.poll(phone).toEqual(AT_REST);
   });
@@ -132,9 +131,9 @@ test('a wrong password that overtakes the answer to the submission doesn’t spo
   const outcome = () => errorCode() ?? enrollmentSelectors.getIsCompleted(state());
   const isHome = async () => (await control(`appliances/${appliance.macAddress}`)).isConnected;
   vi.spyOn(EnrollmentMicroservice, 'submitEnrollment')
-    // The cloud takes the first, but its answer is still under way when the attempt fails.
+    // The cloud accepts the first request, but the attempt fails before the response arrives.
     .mockImplementationOnce((record) => submitEnrollment(record).pipe(switchMap(() => NEVER)))
-    // On the strength of that the appliance comes home, before the second has been sent.
+    // Because of that the appliance is added to the home before the second request is sent.
     .mockImplementationOnce((record) =>
       from(vi.waitUntil(isHome, 5000)).pipe(switchMap(() => submitEnrollment(record))),
     );
@@ -228,36 +227,7 @@ test('the phone lists the networks that an appliance can hear, and tells when it
   expect(await service.getWifiStatus()).toBe('UNAUTHORIZED');
 });
 
-test('the phone joins a named network, tells of it and forgets it, and no failure reaches the caller', async () => {
-  const service = WifiService.getInstance();
-  const { wifiName, pwd } = AWKWARD;
-  expect([await service.connectWifi('Nowhere'), await service.reconnectWifi(wifiName, 'not-this-one')]).toEqual(
-    Array(2).fill('CONNECTION_FAILED'),
-  );
-  expect(await service.reconnectWifi(wifiName, pwd)).toBe('CONNECTED');
-  expect(await firstValueFrom(service.getCurrentWifiSsid$())).toBe(wifiName);
-  expect(await service.getCurrentWifiStrength()).toBeLessThan(0);
-  await service.removeCurrentWifiNetwork(wifiName);
-  await expect.poll(phone).toEqual(AT_REST);
-  expect(LoggerService.getInstance().getEntries().join()).not.toMatch(/not-this-one|100% Küche/);
-
-  await control('nearby/switches', { wifi: false, location: 'refused' });
-  const answers = [service.getCurrentWifiSsid(), service.getCurrentWifiStrength(), service.permissionAndroid()];
-  expect(await Promise.all(answers)).toEqual(['', null, false]);
-  await expect(firstValueFrom(service.getWifiNetworksList$())).rejects.toThrow();
-});
-
-test('of two networks with one name the list keeps the weaker, in the place of the first', async () => {
-  const heard = [
-    { SSID: 'Home', level: -40 },
-    { SSID: 'Attic', level: -50 },
-    { SSID: 'Home', level: -70 },
-  ];
-  vi.spyOn(phoneWifi, 'networks').mockResolvedValue(heard);
-  expect(await firstValueFrom(WifiService.getInstance().getWifiNetworksList$())).toEqual([heard[2], heard[1]]);
-});
-
-test('an appliance that is switched to its update takes a sound file through its access point', async () => {
+test('an appliance in update mode accepts a valid file through its access point', async () => {
   const { deviceId, macAddress } = await place();
   const wifi = WifiService.getInstance();
   const join = async (type: string) => (await wifi.connectApplianceWifiOTA(type, macSuffixOf(macAddress))).status;

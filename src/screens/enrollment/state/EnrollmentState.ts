@@ -8,7 +8,7 @@ import type { ApplianceNetwork } from '../radio/model/FirmwareLog';
 
 export interface EnrollmentState {
   appliance: EnrollmentApplianceData;
-  /** As it was scanned or typed. The appliance's record has it as the cloud knows it. */
+  /** As it was scanned or typed. The cloud's version is in the appliance's data. */
   enteredSerialNumber?: string;
   manualInput: boolean;
   firmwareVersion?: string;
@@ -16,24 +16,24 @@ export interface EnrollmentState {
   enrollOption?: EnrollOption;
   singlePairingStatus: { enabled: boolean };
   firstEnrollment: boolean;
-  /** Somebody has it already. */
+  /** Set if the appliance is already registered. */
   owner?: { isOwnAccount: boolean; ownerEmail?: string };
   coords?: { latitude: number; longitude: number };
 
   isEnrollFlow: boolean;
-  /** Quick pairing: the appliance is found by Bluetooth and tells its serial number itself. */
+  /** Quick pairing: the appliance is found by Bluetooth, and its serial number is read from it. */
   isNewEnrollmentFlow: boolean;
-  /** The serial number comes first. */
+  /** The flow that starts with the serial number. */
   oldFlowPatch2: boolean;
-  /** Quick pairing has found nothing, and the serial number is asked for after all. */
+  /** Quick pairing has found nothing, so the person has to enter the serial number. */
   patch3ToPatch2Fallback: boolean;
   enrollUnderNorms: boolean;
   isChangeWifiOnly: boolean;
   connectionType?: ConnectionType;
-  /** Nothing while they are on their way. */
+  /** Undefined while loading. */
   wakeUpSlides?: WakeUpSlides | 'failed';
 
-  /** The credentials are asked for, although some have been given. */
+  /** Asks for the credentials again, although there are some. */
   requiredCredentialsFlow: boolean;
   wifiCredentials?: WifiCredentials;
   firmwareNetworks?: readonly ApplianceNetwork[];
@@ -46,7 +46,7 @@ export interface EnrollmentState {
   attemptsConnectionBle: number;
   attemptsConnectionWifi: number;
   timer?: Countdown;
-  /** The cloud is being asked whether this appliance has arrived. */
+  /** Set while polling whether this appliance is registered. */
   pollingApplianceInfo: { macAddress: string } | null;
   submittedEnrollment: boolean;
   isCompleted: boolean;

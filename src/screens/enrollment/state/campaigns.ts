@@ -5,11 +5,11 @@ import { otaSlice } from './otaSlice';
 
 const { actions, selectors } = otaSlice;
 
-/** That of the open appliance. */
+/** The active appliance's campaign. */
 export const getActiveOtaCampaigns = (state: AppState) =>
   selectors.getAllActiveOtaCampaigns(state)[appliancesSlice.selectors.getActiveApplianceId(state) ?? ''];
 
-/** What follows from the campaigns that the cloud lists for an appliance. One that ran and is no longer open is through. */
+/** The actions for a new list of campaigns. A campaign that was running and isn't open any more has ended. */
 export function campaignActions(macAddress: string, campaigns: readonly OtaCampaign[], state: AppState) {
   const known = selectors.getAllActiveOtaCampaigns(state)[macAddress];
   const version = campaigns[0]?.targetfwversion;

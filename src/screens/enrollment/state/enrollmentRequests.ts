@@ -1,29 +1,26 @@
 import { request } from '@/app/core/defineSlice';
-import type { RouteName } from '@/app/core/Routes';
 import type { GpsCheck, NextStep, WakeUpRequest } from '../model/enrollmentRecords';
 
-/** The actions that change nothing themselves. Their epics lie in `epics`. */
+/** Actions without a reducer. Their epics are in `epics`. */
 export const enrollmentRequests = {
-  checkCameraPermissionAndNavigate: request<RouteName | undefined>(),
   enrollGpsCheck: request<GpsCheck>(),
 
-  /** Looks the appliance up in the cloud. `next` follows when it's known there. */
+  /** Looks the appliance up in the cloud, and opens `next` if it's found. */
   checkApplianceEnrollmentPatch3: request<{ serialNumber?: string; macAddress?: string; next?: NextStep }>(),
-  /** After the pairing gesture: on by Bluetooth, or by the appliance's own network. */
+  /** After the pairing gesture: continues by Bluetooth or through the appliance's access point. */
   disambiguationFlowAfterCheck: request(),
   handleApplianceWakeUpSlides: request<WakeUpRequest>(),
   startChangeWifi: request(),
   startBleFwConnection: request<{ deviceId: string; applianceTypeName: string }>(),
 
   getCurrentWifiSsid: request(),
-  stopGettingCurrentWifiSsid: request(),
   getCurrentWifiNameNative: request(),
   getWifiNetworksList: request(),
   searchWifiNetworks: request<{ bleConnected: boolean }>(),
   searchWifiNetworksFromStdFlow: request(),
   stopSearchWifiNetworks: request(),
 
-  /** The appliance has the credentials: the cloud is told, and asked until the appliance has arrived. */
+  /** Dispatched when the appliance has the credentials: registers it, and polls until the cloud confirms it. */
   registerAppliance: request<{ macAddress?: string }>(),
   /** An inverter reports through a data logger, which has a number of its own. */
   submitEnrollmentNoConnectivity: request<{ deviceId?: string }>(),
@@ -31,9 +28,9 @@ export const enrollmentRequests = {
   startEnrollmentTimer: request<number>(),
   timeoutEnrollmentTimer: request(),
   stopPollingAppliance: request(),
-  /** The page of an attempt has been left before its end. */
+  /** The page was closed during an attempt. */
   stopConnecting: request(),
-  /** After a failure: from the step that is worth repeating, with everything that has been entered. */
+  /** After an error: returns to the step that has to be repeated, and keeps the entered data. */
   retryEnrollment: request(),
   abortEnrollment: request(),
   synchAppliance: request<{ macAddress: string }>(),

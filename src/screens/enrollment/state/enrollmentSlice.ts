@@ -20,7 +20,7 @@ const toAppliance =
     state.appliance[field] = payload;
   };
 
-/** The appliance that is being added. None of it is persisted: it holds the password of the home network. */
+/** The appliance that is being added. Never persist this slice, as it contains the home network's password. */
 export const enrollmentSlice = defineSlice({
   name: ENROLLMENT_STATE_KEY,
   initialState,
@@ -31,7 +31,7 @@ export const enrollmentSlice = defineSlice({
   },
   reducers: {
     ...enrollmentRequests,
-    /** Forgets the appliance and ends whatever runs for it. The chosen type and flow stay, unless they are reset too. */
+    /** Clears the appliance's data and cancels its epics. Type and flow are only reset if the payload says so. */
     resetEnrollmentData(
       state,
       { payload }: PayloadAction<{ resetMixpanelApplianceParams?: boolean } | undefined>,
@@ -51,7 +51,7 @@ export const enrollmentSlice = defineSlice({
     setManualInput: to('manualInput'),
     setFirmwareVersion: to('firmwareVersion'),
     setApplianceCoords: to('coords'),
-    /** Another serial number has been entered. */
+    /** For when another serial number is entered. */
     forgetFoundAppliance(state) {
       const appliance = { applianceTypeName: state.appliance.applianceTypeName };
       Object.assign(state, { appliance, owner: undefined, connectionType: undefined, submittedEnrollment: false });
@@ -64,7 +64,7 @@ export const enrollmentSlice = defineSlice({
       const { dvTransitionStatus, ...facts } = rest;
       const { deviceIdentifier } = state.appliance;
       state.appliance = { ...facts, model: modelName, deviceIdentifier };
-      // What the appliance has told over Bluetooth is newer than what it left the factory with.
+      // The version reported over Bluetooth is newer than the cloud's, which is from the factory.
       state.firmwareVersion = (deviceIdentifier && state.firmwareVersion) || fwVersion;
       state.singlePairingStatus = singlePairing ?? { enabled: false };
       state.firstEnrollment = firstEnrollment ?? true;
@@ -107,7 +107,7 @@ export const enrollmentSlice = defineSlice({
     synchApplianceSuccess(state) {
       state.enrollSynch = true;
     },
-    /** Ends the attempt, and leads to the page that tells why. */
+    /** Ends the attempt and opens the error page. */
     failEnrollment(state, { payload }: PayloadAction<EnrollmentError>) {
       state.error = payload;
     },
@@ -134,7 +134,6 @@ export const enrollmentSlice = defineSlice({
     serialNumber: (state) => state.enteredSerialNumber,
     serialNumberFromBE: (state) => state.appliance.serialNumber,
     getApplianceMacAddress: (state) => state.appliance.macAddress,
-    getApplianceAttributes: (state) => state.appliance.attributes,
     getConnectivity: (state) => state.appliance.connectivity,
     getFirmwareVersion: (state) => state.firmwareVersion,
     getFwLabel: (state) => state.appliance.fwLabel,
@@ -159,7 +158,7 @@ export const enrollmentSlice = defineSlice({
 
     getRequiredCredentialsFlow: (state) => state.requiredCredentialsFlow,
     getWifiCredentials: (state) => state.wifiCredentials,
-    /** Those that the appliance sees; nothing before it has told. */
+    /** The networks that the appliance sees; undefined until it has reported them. */
     getWifiNetworks: (state) => state.firmwareNetworks,
     getWifisList: (state) => state.wifisList,
     getWifiListLoading: (state) => state.wifiListLoading,
@@ -183,7 +182,6 @@ export const enrollmentSlice = defineSlice({
 
     getEnrollmentLoader: (state) => state.enrollmentLoading,
     getCheckEnrollmentLoader: (state) => state.checkEnrollmentLoading,
-    getIsCheckingPrerequisites: (state) => state.isCheckingPrerequisites,
     getSendReportEnrollmentLoader: (state) => state.sendReportLoading,
     getSendReportEnrollmentSent: (state) => state.reportSent,
   },

@@ -5,7 +5,7 @@ import type { NextStep } from '../model/enrollmentRecords';
 
 export const OTA_STATE_KEY = 'ota';
 
-/** How an update that the phone brings has ended, as the cloud is told. */
+/** The result of an update by phone, as reported to the cloud. */
 export const FirmwareUpdateStatus = { CANCELED: 'CANCELED', SUCCEEDED: 'SUCCEEDED', FAILED: 'FAILED' } as const;
 export type FirmwareUpdateStatus = keyof typeof FirmwareUpdateStatus;
 
@@ -13,11 +13,11 @@ interface OtaState {
   /** By MAC address. */
   activeOtaCampaigns: Record<string, OtaCampaign | undefined>;
   lastFwVersion: Record<string, string | undefined>;
-  /** Whether the latest campaign has been installed, where it was seen running. */
+  /** The result of the last campaign, if the app has seen it running. */
   outcomes: Record<string, 'INSTALLED' | 'FAILED' | undefined>;
   loaders: { otaUpdateLoader: boolean };
   toasts: { noUpdateAvailableToast: boolean; updateCompletedToast: boolean };
-  /** The last check or start has come to nothing. */
+  /** The last request to check for or start an update has failed. */
   hasRequestFailed: boolean;
 }
 
@@ -30,20 +30,20 @@ const initialState: OtaState = {
   hasRequestFailed: false,
 };
 
-/** The firmware updates that wait for the appliances, or are under way. */
+/** Available and running firmware updates. */
 export const otaSlice = defineSlice({
   name: OTA_STATE_KEY,
   initialState,
   oddTypes: { setOtaLoader: 'ota/SET_OTA_UPDATE_LOADER', storeLastFWVersion: 'ota/STORE_LAST_FW_VERSION' },
   reducers: {
-    /** Brings an appliance's campaign in line with the cloud, unseen. */
+    /** Reloads an appliance's campaign in the background. */
     retrieveActiveOtaCampaigns: request<string>(),
-    /** The person asks whether there is an update. */
+    /** Checks for an update on the person's request. */
     checkActiveOtaCampaigns: request<string>(),
     updateOtaFirmware: request<{ jobId: string; applianceId: string }>(),
-    /** Comes from the cloud. */
+    /** Dispatched for a message from the cloud. */
     setOtaExecutionStatus: request<{ macAddress?: string; data?: { targetfwversion?: string }[] } | undefined>(),
-    /** Goes on with a step of the enrollment, by way of a firmware update where one waits. */
+    /** Opens the next enrollment step, or first offers a firmware update if there is one. */
     checkLocalOtaPage: request<NextStep>(),
     updateLocalOtaStatus: request<{ status?: FirmwareUpdateStatus }>(),
 

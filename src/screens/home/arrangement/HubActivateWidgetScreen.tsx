@@ -20,12 +20,12 @@ import { WidgetOffer } from './components/WidgetOffer';
 
 const OFFER_HEIGHT = 400;
 
-/** Presents the widget that was asked for, beside the others that wait, and switches it on. */
+/** Presents the requested widget, and the others that aren't activated yet on further pages, and activates it. */
 export function HubActivateWidgetScreen() {
   const dispatch = useAppDispatch();
   const { widgetSelected } = useKuvRoute<'HubActivateWidget'>().params;
   const { allWidget, pinnedWidgets } = useWidgetsHub();
-  // The pages stay as they are when one of their widgets has been switched on.
+  // Read once, so that a page doesn't disappear when its widget has been activated.
   const [names] = useState(() => {
     const waiting = orderWidgets(allWidget).filter(({ currentStatus }) => currentStatus === 'WIDGET_DISABLED');
     return [...new Set([widgetSelected, ...waiting].map(({ name }) => name))];
@@ -33,7 +33,7 @@ export function HubActivateWidgetScreen() {
   const [page, setPage] = useState(0);
   const [width, setWidth] = useState(0);
 
-  // The stored record counts: the parameter may come from a link.
+  // Uses the widget from the store, as the one in the route's parameters may come from a link.
   const widget = allWidget.find(({ name }) => name === names[page]);
   const { isOff, progress, screen } = useHubWidget(widget ?? widgetSelected);
   const isAsking = useLoader('activateWidget');

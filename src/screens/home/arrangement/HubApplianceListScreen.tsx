@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { Item } from '@/_shared/design-system/components/items/Item';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -10,7 +11,7 @@ import { translate } from '@/app/core/translate';
 import { inOrder, orderOf } from '@/app/frame/widgets/model/customOrder';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { getArrangedAppliances, getPinnedAddresses } from '../arrangedAppliances';
+import { getArrangedAppliances, getPinnedAddresses, getVirtualCellar } from '../arrangedAppliances';
 import { PinnedAppliancesSection } from '../components/PinnedAppliancesSection';
 import { useIsLoadingApplianceHub } from '../components/useIsLoadingApplianceHub';
 import { MAX_PINNED_APPLIANCES } from '../model/pins';
@@ -42,7 +43,10 @@ export function HubApplianceListScreen() {
   const isSaved = useAppSelector(selectors.showApplianceSettingsSavedToast);
   const [hasSent, setHasSent] = useState(false);
 
-  const draft = useDraft({ order: macAddresses, pins: [...pinnedNow].sort() });
+  const cellar = useAppSelector(getVirtualCellar);
+  const isCellarHidden = useAppSelector(selectors.isVWCHidden);
+
+  const draft = useDraft({ order: macAddresses, pins: [...pinnedNow].sort(), isCellarHidden });
   const { pins } = draft.values;
   const order = inOrder(macAddresses, orderOf(draft.values.order), (macAddress) => macAddress);
 
@@ -56,6 +60,7 @@ export function HubApplianceListScreen() {
     if (!draft.isChanged) return NavigationService.goBack();
     const pinned = order.filter((macAddress) => pins.includes(macAddress)).map((macAddress) => ({ macAddress }));
     dispatch(actions.saveAppliancesArrangement({ pinned, order: orderOf(order) }));
+    dispatch(actions.setVWCHIddenOrVisible(draft.values.isCellarHidden));
     setHasSent(true);
   };
 
@@ -82,7 +87,16 @@ export function HubApplianceListScreen() {
         onPin={pin}
         onReorder={(keys) => draft.change({ order: keys })}
         renderPinned={(rows) => <PinnedAppliancesSection editedRows={rows} />}
-      />
+      >
+        {cellar && !pins.includes(cellar) && (
+          <Item.Semantic
+            title={translate('HUBS.APPLIANCES.SHOW_CELLAR', { name: names[cellar] })}
+            interactionType="toggle"
+            isSelected={!draft.values.isCellarHidden}
+            onPress={() => draft.change({ isCellarHidden: !draft.values.isCellarHidden })}
+          />
+        )}
+      </Arranger>
     </DraftPage>
   );
 }

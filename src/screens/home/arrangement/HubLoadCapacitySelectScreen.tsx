@@ -11,7 +11,7 @@ import { hubsSlice } from '../state/hubsSlice';
 /** From 3 to 18 kilograms, as machines are labelled, in steps of a half. */
 const capacities = Array.from({ length: 31 }, (_, step) => 3000 + step * 500);
 
-/** The most that a washing machine takes, where the app can't ask the machine. */
+/** Chooses a washing machine's capacity when the app can't read it from the machine. */
 export function HubLoadCapacitySelectScreen() {
   const dispatch = useAppDispatch();
   const draft = useDraft({ grams: useAppSelector(hubsSlice.selectors.getMaxCapacityVSWidget) });

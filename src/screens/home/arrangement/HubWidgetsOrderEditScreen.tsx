@@ -32,7 +32,7 @@ function SuggestionTip() {
   );
 }
 
-/** All widgets, to be opened; and the way to pinning and ordering them. */
+/** Lists all widgets, with a mode for pinning and ordering them. */
 export function HubWidgetsOrderEditScreen() {
   const dispatch = useAppDispatch();
   const { allWidget, pinnedWidgets, unpinnedWidgets, widgetCategories, selectedFilter, setSelectedFilter } =

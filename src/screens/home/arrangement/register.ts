@@ -10,7 +10,7 @@ export const homeArrangement: Subsystem = {
   name: 'homeArrangement',
   logic: {
     slices: [],
-    // Its slices are there before the home, so a link or a notice may ask for something that early.
+    // Needed because these slices load before the home: a link or a notice may dispatch their actions that early.
     on: [
       sessionSlice.actions.homeShown,
       hubs.activeWidget,

@@ -8,7 +8,7 @@ import { hubsSlice } from '../state/hubsSlice';
 const { actions: hubs } = hubsSlice;
 const { actions: widgets } = widgetsSlice;
 
-/** Shows the edited widgets at once, and saves them. Those that this app doesn't offer stay as they are. */
+/** Updates the widgets in the store at once, then saves them. Widgets unknown to this app version aren't changed. */
 export const saveWidgetSettings =
   (edited: readonly HubWidget[]): AppThunk =>
   (dispatch, getState) => {

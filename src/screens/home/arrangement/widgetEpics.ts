@@ -24,14 +24,14 @@ const PROGRESS = { steps: 25, stepMs: 500, staysMs: 3000, over: 9999 };
 
 const setLoading = (value: boolean) => loadersSlice.actions.setLoader({ loaderName: 'retrieveWidgets', value });
 
-/** The stored answer would bring back the list as it was before the last change. */
+/** Clears the cached response first, as it would be older than the last change. */
 const freshList = () =>
   defer(() => CacheService.getInstance().drop(addressOf({ service: 'endpoint' }), 'widget')).pipe(
     switchMap(() => client.getWidgetList()),
   );
 
 export const widgetEpics = [
-  /** A further change drops the reading that is under way: its answer would be older than the change. */
+  /** Also listens to changes: they cancel a pending request, whose response would be older than the change. */
   defineEpic<Action>(
     'retrieveWidgetsEpic',
     [widgets.retrieveWidgets, hubs.updateWidgets],
@@ -39,7 +39,7 @@ export const widgetEpics = [
     (action, state) => {
       if (hubs.updateWidgets.match(action)) return [];
       const isDemoMode = getIsDemoMode(state);
-      // The demo's service keeps nothing.
+      // In the demo changes exist only in the store, so the list isn't requested again.
       if (isDemoMode && selectors.getAllWidgets(state).length > 0) return [setLoading(false)];
       const stored = freshList().pipe(map(({ data }) => widgets.saveWidgets(withStatus(data.payload, isDemoMode))));
       return untilSessionEnds(concat([setLoading(true)], stored, [setLoading(false)]));
@@ -91,7 +91,7 @@ export const widgetEpics = [
       if (!written) throw new Error('The service has written no widget');
       const isPets = written.Attributes.default && written.Attributes.name.includes('PET');
       return [
-        // At once: a list that is saved before the next reading would switch the widget off again.
+        // Updated at once: otherwise saving the list before it's reloaded would deactivate the widget again.
         widgets.updateWidget({ ...widget, default: false }),
         hubs.activeWidgetLoading(widget.id),
         ...(isPets ? [widgets.retrieveWidgets()] : []),
@@ -127,7 +127,7 @@ export const widgetEpics = [
     onFailure: () => [widgets.saveMeasurementUnitWidget(DEFAULT_MEASURE_UNITS)],
   }),
 
-  /** The choice holds on this phone also when the service doesn't take it. */
+  /** The choice is stored locally even if the request fails. */
   requestEpic('updateUnitMeasureWidgetEpic', {
     on: hubs.updateUnitMeasureWidget,
     call: (units) => client.postUnitMeasure(units),

@@ -6,7 +6,7 @@ import type { Portrait } from '@/media/appliances/model/Drawing';
 import type { WorkingState } from './model/mapPhaseToCardStatus';
 import { useIsStale } from './useIsStale';
 
-/** An appliance on a tile in the colour of its state. It moves while the appliance is known to be active. */
+/** The appliance's picture on a tile in the colour of its state, animated while the appliance is active. */
 export function ApplianceActivityStatusFactory({
   workingState,
   ...portrait

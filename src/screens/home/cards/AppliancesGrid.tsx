@@ -8,14 +8,14 @@ import { groupAirConditioner, isGroupEntry, type GridEntry } from './model/group
 interface AppliancesGridProps {
   appliances: readonly Appliance[];
   groups?: readonly ApplianceGroupRecord[];
-  /** A card for each group, in place of one for each appliance. */
+  /** Shows a card per group instead of one per appliance. */
   isGroupedView?: boolean;
   onItemPress: (entry: GridEntry) => void;
 }
 
 const keyOf = (entry: GridEntry) => (isGroupEntry(entry) ? entry.SK : entry.macAddress);
 
-/** A few cards in two columns, for a page that scrolls. Each card reads the store for itself. */
+/** A few cards in two columns, for a page that scrolls. Each card subscribes to its own data. */
 export function AppliancesGrid({ appliances, groups, isGroupedView, onItemPress }: AppliancesGridProps) {
   const entries: readonly GridEntry[] = isGroupedView ? groupAirConditioner(appliances, groups) : appliances;
   return (

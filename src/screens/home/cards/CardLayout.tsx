@@ -7,7 +7,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 interface CardLayoutProps {
   name: string;
   picture: ReactNode;
-  /** Lies over the card and not in it, since a button can't hold another. */
+  /** Rendered on top of the card, not inside it, as a button can't contain another button. */
   action?: ReactNode;
   /** Upright, for two in a row. */
   isPinned?: boolean;
@@ -17,7 +17,7 @@ interface CardLayoutProps {
   children: ReactNode;
 }
 
-/** The two forms of a card. Neither changes its height when its line gets a second one. */
+/** The two layouts of a card. Their heights are fixed, also when a second line of text appears. */
 export function CardLayout({ name, picture, action, isPinned, onPress, testID, children }: CardLayoutProps) {
   const form = isPinned ? upright : row;
   return (

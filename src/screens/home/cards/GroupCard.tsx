@@ -34,7 +34,7 @@ function summaryOf(state: AppState, members: readonly string[]) {
 
 type Summary = ReturnType<typeof summaryOf>;
 
-/** What one of its members has to tell must not be lost in the group. */
+/** A fault of a single member must be visible on the group's card too. */
 function lookOf({ atWork, faulty, isOffline }: Summary) {
   if (isOffline) return ['offline', 'disabled', translate('MY_APPLIANCES.DASHBOARD.OFFLINE')] as const;
   if (faulty > 0) return ['faulty', 'danger', translate('HUBS.CARD.UNITS_FAULTY', { count: faulty })] as const;

@@ -10,13 +10,13 @@ import { ProbesCard } from './ProbesCard';
 import { SPItemCard } from './SPItemCard';
 
 interface HomeCardProps {
-  /** An appliance's address, or another row of `useCardIds`. */
+  /** A MAC address, or another id from `useCardIds`. */
   id: string;
   /** The upright form, of which two stand in a row. */
   isPinned?: boolean;
 }
 
-/** One card of the home. It follows its appliance by itself, and a press opens it. */
+/** One card on the home screen. It subscribes to its appliance, and opens it when pressed. */
 export const HomeCard = memo(function HomeCard({ id, isPinned }: HomeCardProps) {
   const isProbe = useFromAppliance((appliance) => isSP(appliance?.applianceTypeName), id);
   if (id === ADD_APPLIANCE) return <AddApplianceTile />;

@@ -14,10 +14,10 @@ interface PowerButtonProps extends CardInteractionProps {
   onPress: () => void;
 }
 
-/** After any other problem the command may have got through. */
+/** Problems after which the command has certainly not been executed. After others it may have been. */
 const notCarriedOut = new Set<CommandProblem>(['COMMAND_REFUSED', 'COMMAND_FAILED', 'COMMAND_NOT_SENT']);
 
-/** Filled while its appliance is on. A card has no room for a note, so a toast tells when a press has failed. */
+/** Filled while the appliance is on. A card has no room for a message, so a toast shows a failed command. */
 export function PowerButton({ macAddress, name, disabledCard, isOn, isLoading, onPress }: PowerButtonProps) {
   const { toastMessageV2 } = useNotification();
   const problem = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));

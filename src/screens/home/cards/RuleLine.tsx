@@ -8,7 +8,7 @@ interface RuleLineProps extends CardLineProps {
   rule: (appliance: Appliance, online: boolean) => Activity;
 }
 
-/** The line that a rule makes of an appliance. It's drawn anew only when its words change. */
+/** A card's line whose text is computed by a rule. It re-renders only when the text changes. */
 export function RuleLine({ macAddress, online, rule }: RuleLineProps) {
   const activity = useFromAppliance((appliance) => appliance && rule(appliance, online), macAddress);
   return activity && <ActivityLine {...activity} />;

@@ -6,7 +6,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
 const { getAppliances } = appliancesSlice.selectors;
 
-/** The addresses of the person's appliances of one type. */
+/** The MAC addresses of the person's appliances of one type. */
 export function useAddressesOf(type: ApplianceType) {
   const addressesIn = lruMemoize((appliances: ReturnType<typeof getAppliances>) =>
     Object.keys(appliances).filter((macAddress) => appliances[macAddress]?.applianceTypeName === type),

@@ -10,7 +10,7 @@ const { getCommandsOf, getStatusOf } = appliancesSlice.selectors;
 /** The countdown to the end of an appliance's program, or to its start. */
 export function useApplianceActivityTime({ macAddress }: Pick<CardLineProps, 'macAddress'>) {
   const phase = useAppSelector((state) => getStatusOf(state, macAddress));
-  // Only a wait needs the dictionary, so its arrival draws no other card.
+  // Only a scheduled start needs the dictionary. Other cards don't subscribe to it, so they don't re-render.
   const commands = useAppSelector((state) => (phase === 'SCHEDULED' ? getCommandsOf(state, macAddress) : undefined));
   const minutesLeft = useMinutesLeft(isRunningPhase(phase), macAddress);
   const timer = useFromAppliance(

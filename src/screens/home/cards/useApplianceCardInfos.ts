@@ -18,21 +18,21 @@ const { getAppliance, getCommandsOf, getStatusOf } = appliancesSlice.selectors;
 
 const gone: Portrait = { type: undefined, state: 'offline' };
 
-/** What never rests stays calm here, so that a glance at the home finds what has been started. */
+/** Appliances that always run, such as refrigerators, aren't highlighted, so that started programs stand out. */
 function workingStateOf({ type, state }: Portrait, phase: Phase | undefined): WorkingState {
   if (state === 'offline') return 'disabled';
   if (state === 'faulty') return 'danger';
   return state === 'working' && !neverRests(type) ? 'active' : mapPhaseToCardStatus(phase);
 }
 
-/** A refrigerator's dictionary knows its doors better than its record. */
+/** For a refrigerator, the dictionary's series version is more exact than the record's. It determines the doors. */
 function pictured(appliance: Appliance, commands: ApplianceCommands | undefined): Appliance {
   if (!isRefrigerator(appliance.applianceTypeName)) return appliance;
   const told = getSeriesVersion(commands?.applianceModel?.attributes);
   return { ...appliance, seriesVersion: told ?? appliance.seriesVersion };
 }
 
-/** Every card asks with each status message, and only one has a new answer. */
+/** Memoized: each status message runs this selector for every card, though only one appliance has changed. */
 const pictureOf = weakMapMemoize((appliance?: Appliance, phase?: Phase, commands?: ApplianceCommands) => {
   const portrait = appliance ? portraitOf(pictured(appliance, commands), phase) : gone;
   return { ...portrait, workingState: workingStateOf(portrait, phase) };
@@ -46,12 +46,12 @@ const identityOf = (appliance: Appliance | undefined) => ({
   type: appliance?.applianceTypeName,
 });
 
-/** What a card shows around its line. From washing to rinsing none of it changes, and only the line is drawn anew. */
+/** A card's data except its line of text, so that a new phase of the program only re-renders that line. */
 export function useApplianceCardInfos(macAddress: string) {
   const identity = useFromAppliance(identityOf, macAddress);
   const { workingState, ...portrait } = useAppSelector((state) => getPicture(state, macAddress), shallowEqual);
   const online = portrait.state !== 'offline';
-  // A TV that is off leaves the network, and its button says how to wake it.
+  // A TV that is off is always offline. Its button stays enabled, as it explains how to switch the TV on.
   const disabledCard = !online && !isTV(identity.type);
   return { ...identity, portrait, workingState, online, disabledCard };
 }

@@ -15,7 +15,7 @@ interface CheckRowProps {
   onPress: () => void;
 }
 
-/** One of the things that a drawer offers. */
+/** One choice in a drawer. */
 export const CheckRow = ({ label, note, isChosen, isLast, height, checkColor, onPress }: CheckRowProps) => (
   <CustomPressable
     accessibilityRole="radio"

@@ -8,14 +8,14 @@ interface HeaderHubProps {
   title: string;
   buttonText?: string;
   onPressButtonText?: () => void;
-  /** The skeleton keeps the place of a second button. */
+  /** The skeleton includes a second button. */
   showCustomAction?: boolean;
   showCustomRightAction?: boolean;
   customActionRightContent?: ReactNode;
   isLoadingHub?: boolean;
 }
 
-/** The title of a section of the home, with what can be done to the section. */
+/** The title of a section on the home screen, with its buttons. */
 export function HeaderHub(props: HeaderHubProps) {
   const { title, buttonText, onPressButtonText, showCustomRightAction = false, customActionRightContent } = props;
   if (props.isLoadingHub) return <HeaderPlaceholder showButtonLeft={props.showCustomAction ?? false} />;

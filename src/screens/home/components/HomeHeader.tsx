@@ -39,7 +39,7 @@ function DemoNote() {
   );
 }
 
-/** Says that the values below may be old. They go on being shown. */
+/** A note that the values below may be outdated. */
 function StaleNote() {
   const { colors } = useDesignSystem().semanticTkn;
   return (
@@ -54,7 +54,7 @@ function StaleNote() {
 
 export function HomeHeader() {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  // Without appliances nothing below could be old.
+  // Not shown without appliances.
   const isStale = useAppSelector(
     (state) => appliancesSlice.selectors.isListLoaded(state) && liveSlice.selectors.getStaleSince(state) !== null,
   );

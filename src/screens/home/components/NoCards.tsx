@@ -7,11 +7,11 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { CardSkeletons } from './CardSkeletons';
 import { HomeMessage } from './HomeMessage';
 
-/** What stands in for the cards: they are on their way, couldn't be loaded, or there are none. */
+/** Shown instead of the cards: loading, failed or empty. */
 export function NoCards() {
   const dispatch = useAppDispatch();
   const isLoaded = useAppSelector(appliancesSlice.selectors.isListLoaded);
-  // The request's loader is off again, and there is no list.
+  // A loader that is `false`, not undefined, means that the request has ended; without a list it has failed.
   const hasFailed = useAppSelector((state) => loadersSlice.selectors.mainSelector(state).retrieveAppliances === false);
 
   if (isLoaded) {

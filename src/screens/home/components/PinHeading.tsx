@@ -4,7 +4,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 
 interface PinHeadingProps {
   title: string;
-  /** While pins are being set: so many of so many. */
+  /** Shown in edit mode: "2 of 4". */
   counter?: [pinned: number, limit: number];
   link?: LinkButtonProps;
 }

@@ -10,7 +10,7 @@ import { PinHeading } from './PinHeading';
 interface PinnedAppliancesSectionProps {
   /** MAC addresses, shown as cards. */
   pinned?: readonly string[];
-  /** While pins are being set, these stand in place of the cards. */
+  /** Replaces the cards in edit mode. */
   editedRows?: readonly ReactNode[];
 }
 

@@ -13,7 +13,7 @@ interface ProfileButtonProps {
   testID?: string;
 }
 
-/** The way from the home to the person's own pages. The demo has none. */
+/** Opens the person's profile. Not shown in the demo. */
 export function ProfileButton({ onPress, testID = 'user-profile-button' }: ProfileButtonProps) {
   const { letter, backgroundColorKey } = useMonogram();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);

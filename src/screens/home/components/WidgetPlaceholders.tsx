@@ -5,7 +5,7 @@ import { HeaderPlaceholder } from './HeaderPlaceholder';
 
 export const WIDGET_HEIGHT = 108;
 
-/** Keeps the place of the widgets, so that nothing below them moves when they come. */
+/** Reserves space for the widgets, so that the content below doesn't move when they are loaded. */
 export const WidgetPlaceholders = () => (
   <Box gap={4}>
     <HeaderPlaceholder showButtonLeft={false} />

@@ -4,7 +4,7 @@ import { ErrorBoundary } from '@/app/core/ErrorBoundary';
 import { useAppSelector } from '@/app/core/hooks';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 
-/** A part of the home that is loaded and drawn once the cards stand, and whose failure leaves them standing. */
+/** A part of the home that is loaded and rendered after the cards, in an error boundary that protects the cards. */
 export function afterCards(name: string, load: () => Promise<ComponentType>, Placeholder?: ComponentType) {
   const Part = lazyPart(name, load, Placeholder);
   return function AfterCards() {

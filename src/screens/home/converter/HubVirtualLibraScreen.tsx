@@ -6,17 +6,16 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { NavigationService } from '@/app/core/NavigationService';
+import { compareNames } from '@/app/core/languageTag';
 import { translate } from '@/app/core/translate';
 import { numberText } from '@/app/core/units';
-import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { IngredientField } from './components/IngredientField';
 import { ResetControl } from './components/ResetControl';
 import { SelectionList, type SelectionRow } from './components/SelectionList';
 import { UnitField } from './components/UnitField';
 import { useConversion } from './components/useConversion';
 import { ingredientsMock } from './model/ingredients';
-import { unitNameKey, type KitchenUnit } from './model/kitchenUnits';
+import { shortUnit, unitNameKey, type KitchenUnit } from './model/kitchenUnits';
 
 const titles = {
   INGREDIENT: 'HUBS.WIDGET.VIRTUAL_LIBRA_HOME.INGREDIENTS_TITLE',
@@ -28,13 +27,12 @@ type DrawerContentVirtualLibra = keyof typeof titles;
 const unitRows = (units: readonly KitchenUnit[], chosen: KitchenUnit | undefined, take: (unit: KitchenUnit) => void) =>
   units.map((unit) => ({
     name: translate(unitNameKey(unit)),
-    abbr: unit.abbr,
+    abbr: shortUnit(unit),
     isChosen: unit === chosen,
     choose: () => take(unit),
   }));
 
 export function HubVirtualLibraScreen() {
-  const { openInfo = false } = useKuvRoute<'HubVirtualLibra'>().params;
   const { ingredient, from, to, value, unitLists, isUnreadable, result, canReset, change, reset } = useConversion();
   const [content, setContent] = useState<DrawerContentVirtualLibra>('INGREDIENT');
   const [isOpen, setIsOpen] = useState(false);
@@ -45,11 +43,13 @@ export function HubVirtualLibraScreen() {
   };
 
   const rows: Record<DrawerContentVirtualLibra, SelectionRow[]> = {
-    INGREDIENT: ingredientsMock.map((each) => ({
-      name: translate(each.name),
-      isChosen: each === ingredient,
-      choose: () => change({ ingredient: each }),
-    })),
+    INGREDIENT: ingredientsMock
+      .map((each) => ({
+        name: translate(each.name),
+        isChosen: each === ingredient,
+        choose: () => change({ ingredient: each }),
+      }))
+      .sort((one, other) => compareNames(one.name, other.name)),
     UNIT_ONE: unitRows(unitLists[0], from, (unit) => change({ from: unit, to: undefined, value: '' })),
     UNIT_TWO: unitRows(unitLists[1], to, (unit) => change({ to: unit })),
   };
@@ -65,7 +65,7 @@ export function HubVirtualLibraScreen() {
           </Typography>
           <ResetControl canReset={canReset} onPress={reset} />
         </Box>
-        {/* The unit comes first: choosing it empties the amount. */}
+        {/* The unit is the first field, as choosing it clears the amount. */}
         <Box flexDirection="row" alignItems="flex-start" gap={12}>
           <UnitField unit={from} name={translate(titles.UNIT_ONE)} onPress={open('UNIT_ONE')} />
           <Box flex={1}>
@@ -93,15 +93,12 @@ export function HubVirtualLibraScreen() {
           </Typography>
         )}
       </Box>
+      <Typography variant="body_sm_regular" color={colors.dimGrey}>
+        {translate('HUBS.WIDGET.VIRTUAL_LIBRA_HOME.INFO')}
+      </Typography>
       <BottomSheet.Standard title={translate(titles[content])} isVisible={isOpen} onClose={close}>
         <SelectionList key={content} rows={rows[content]} onChosen={close} />
       </BottomSheet.Standard>
-      <BottomSheet.Standard
-        title={translate('HUBS.WIDGET.VIRTUAL_LIBRA')}
-        description={translate('HUBS.WIDGET.VIRTUAL_LIBRA_HOME.INFO')}
-        isVisible={openInfo}
-        onClose={() => NavigationService.setParams<'HubVirtualLibra'>({ openInfo: false })}
-      />
     </PageFrame>
   );
 }

@@ -8,7 +8,7 @@ export function GamificationComponent() {
   const [isSnackbarVisible, setIsSnackbarVisible] = useState(false);
   const { toastMessageV2 } = useNotification();
 
-  // Through the queue: drawn here, it would scroll with the list on some phones.
+  // Uses the notification queue: rendered here, the snackbar would scroll with the list on some phones.
   const showSnackbar = useEffectEvent(() =>
     toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, {
       text: translate('GAMIFICATION.VIZEVA.HUB_SECTION_TOAST'),

@@ -15,7 +15,7 @@ interface SectionProps {
   setIsVisibleGamificationSnackbar: (isVisible: boolean) => void;
 }
 
-/** The link is personal and soon too old, so each visit asks for a new one. */
+/** The link is personal and expires soon, so a new one is requested each time. */
 function useOpenPartner(onUnreachable: (isUnreachable: true) => void) {
   const dispatch = useAppDispatch();
   const userLink = useAppSelector(selectors.getGamificationUserLink);
@@ -63,7 +63,7 @@ function Section({ setIsVisibleGamificationSnackbar }: SectionProps) {
   );
 }
 
-/** There only for those to whom the cloud offers the partner. */
+/** Only rendered if the cloud offers the partner to this person. */
 export const HubGamificationSection = memo(function HubGamificationSection(props: SectionProps) {
   const isOffered = useAppSelector((state) => selectors.getGamificationAppConfig(state).providers?.length > 0);
   return isOffered ? <Section {...props} /> : null;

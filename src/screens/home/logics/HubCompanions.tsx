@@ -9,7 +9,7 @@ import { HubSmartSolarUnlinkingPopup } from './HubSmartSolarUnlinkingPopup';
 
 const { retrieveDemoExclusionLanguage, retrieveFeedbackSupportedLanguages } = configSlice.actions;
 
-/** All that lives as long as the home does, and can wait for its cards. */
+/** Everything that runs as long as the home is mounted, but can start after the cards. */
 export function HubCompanions() {
   const dispatch = useAppDispatch();
   const jwtCountry = useAppSelector(utilsSlice.selectors.getJWTCountry);

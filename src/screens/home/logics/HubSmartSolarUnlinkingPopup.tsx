@@ -10,7 +10,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 
 const { UNLINKING_STATUS_ERROR, UNLINKING_STATUS_SUCCESS } = NotificationIds.GENERAL_ID;
 
-/** Tells, once, how the unlinking of an energy provider has ended. */
+/** Shows once whether unlinking an energy provider has succeeded. */
 export function HubSmartSolarUnlinkingPopup() {
   const dispatch = useAppDispatch();
   const isToBeTold = useAppSelector(energySlice.selectors.getCheckUnlinking);

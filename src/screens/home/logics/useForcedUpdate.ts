@@ -7,7 +7,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 
 const { getIsUserUpdateForced, getMinVersionApp } = configSlice.selectors;
 
-/** Stops an app that the cloud no longer serves. No page stays behind the one that says so. */
+/** Blocks an app version that the cloud no longer supports. It resets the navigation, so there is no way back. */
 export function useForcedUpdate() {
   const isOutdated = useAppSelector(
     (state) =>

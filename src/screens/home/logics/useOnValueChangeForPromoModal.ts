@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTriggerEventPromoFirstLogin } from '@/screens/content/promotions/useTriggerEventPromoFirstLogin';
 
-/** Tells of each change in whether the promotion of the first sign-in may be shown. It begins with false. */
+/** Calls `onChange` when it changes whether the promotion for the first sign-in may be shown. Initially false. */
 export function useOnValueChangeForPromoModal(onChange: (canTrigger: boolean) => void) {
   const { canTriggerPromoFirstLogin } = useTriggerEventPromoFirstLogin();
   const told = useRef(false);

@@ -7,7 +7,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
 
-/** What is proposed for an appliance that has just been added, by the flag with which the home is opened. */
+/** The popup for an appliance that has just been added, by the route parameter with which the home is opened. */
 const proposals = [
   {
     flag: 'renameModalAC',
@@ -37,7 +37,7 @@ export function useWelcomeAppliance() {
   const { immersivePopupV2 } = useNotification();
   const proposal = proposals.find(({ flag }) => params?.[flag] === true);
 
-  // A wine cellar comes without its address: it's the last one. The list may still be on its way.
+  // For a wine cellar the route has no MAC address: it's the last one in the list, which may still be loading.
   const macAddress = useAppSelector((state) => {
     if (!proposal) return undefined;
     const appliances = Object.values(appliancesSlice.selectors.getAppliances(state));

@@ -1,4 +1,4 @@
-/** What a widget's first page is told: its name by a tile, its record by a link. */
+/** The parameters of a widget's first page: its name when opened from a tile, its record when opened from a link. */
 export interface WidgetParams {
   widgetId?: unknown;
 }

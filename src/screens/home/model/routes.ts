@@ -1,7 +1,7 @@
 import type { NoParams } from '@/app/core/Routes';
 import type { HubWidget } from '@/services/model/records/HubWidget';
 
-/** What the home is told of an appliance that has just been added. */
+/** Route parameters about an appliance that has just been added. */
 export interface Arrival {
   macAddress?: string;
   renameModalAC?: boolean;
@@ -11,7 +11,7 @@ export interface Arrival {
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** Appliances and widgets share one page, so `tabIndex` changes nothing. */
+    /** `tabIndex` has no effect, as appliances and widgets are on one page. */
     MyAppliances: Arrival & { tabIndex?: number };
     OutDatedAppBlockScren: NoParams;
     HubApplianceList: NoParams;

@@ -4,7 +4,7 @@ import { getWidgetStatus } from '@/services/model/records/widgetStatus';
 
 const isWidget = (widget: HubWidget | null) => typeof widget?.name === 'string';
 
-/** The service's widgets as the app keeps them. In the demo all are new, so that each can be tried. */
+/** Converts the response's widgets for the store. In the demo all are marked as new, so that each can be tried. */
 export const withStatus = (widgets: readonly HubWidget[], isDemoMode: boolean) =>
   sortWidgets(
     widgets

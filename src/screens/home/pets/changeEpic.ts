@@ -11,7 +11,7 @@ interface ChangeRow<Payload, Data> extends Omit<RequestRow<Payload, Data>, 'stor
   onFailure?: (payload: Payload) => readonly Action[];
 }
 
-/** A request that changes a pet or a task. It tells its end, so that every row and page that waits is set free. */
+/** A request that changes a pet or a task. It stores whether that has succeeded, which rows and pages wait for. */
 export const changeEpic = <Payload extends Changed, Data>(
   name: string,
   { store, onFailure, ...row }: ChangeRow<Payload, Data>,

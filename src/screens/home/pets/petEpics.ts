@@ -15,14 +15,14 @@ import { petsSlice } from './state/petsSlice';
 const { actions, selectors } = petsSlice;
 const client = httpClients.utilityMicroService;
 
-/** Tells how far a photo has come, in steps of a tenth. */
+/** Stores the upload progress of a photo, in steps of a tenth. */
 function tellProgress(share?: number) {
   const progress = share === undefined ? undefined : Math.floor(share * 10) / 10;
   const store = getStore();
   if (progress !== selectors.getPhotoProgress(store.getState())) store.dispatch(actions.setPhotoProgress(progress));
 }
 
-/** The address of a photo once the service has it. The demo shows it from where it lies. */
+/** Uploads a photo and emits its URL. In the demo the local file is used instead. */
 function published(path: string | undefined, state: AppState) {
   if (!path || demoSlice.selectors.getIsDemoMode(state)) return of(path);
   return tellingShare(tellProgress, (tellShare) =>
@@ -58,7 +58,7 @@ export const petEpics = [
     onFailure: () => [actions.setPhotoProgress(undefined)],
   }),
 
-  // A photo may still have been on its way when the name was typed.
+  // Reads the photo from the store, as its upload may have ended after this form was opened.
   changeEpic('editPetDataEpic', {
     on: actions.editPetData,
     order: 'inTurn',

@@ -11,7 +11,7 @@ const client = httpClients.notificationsMicroService;
 const reload = actions.retrieveUpcomingPetTasks;
 const loaded = () => actions.setPetTasksLoading(false);
 
-/** The service has ways to say no without an error status. */
+/** Turns responses that report a refusal without an HTTP error into failures. */
 const demanding =
   (isAgreed: (answer: Answer<{ numberOfRecordsUpdated?: number }>) => boolean) =>
   <Data extends object>(request: Observable<Answer<Data>>) =>
@@ -68,7 +68,7 @@ export const petTaskEpics = [
   changeEpic('postponePetTaskEpic', {
     on: actions.postponePetTask,
     call: (id) => changing(client.postponePetTask(id)),
-    // Only the service knows every later day.
+    // Reloads the tasks too, as only the service computes their later dates.
     store: (_, id) => [actions.setPostponedPetTask(id), reload()],
   }),
 
@@ -83,7 +83,7 @@ export const petTaskEpics = [
     call: ({ id, newStatus }) => changing(client.updateTaskStatus(id, newStatus)),
     store: (_, { id, newStatus }) => [
       actions.updatePetTask({ id, data: { isDone: newStatus } }),
-      // An answer from before the tick may still be on its way.
+      // Reloads the tasks, as the response to an earlier request may overwrite this change.
       reload(),
       actions.retrievePetTasksHistory(),
     ],

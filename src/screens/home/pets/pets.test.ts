@@ -44,13 +44,13 @@ test('a pet comes with its photo, gets another, and goes only when the service a
 
   send(actions.deletePet(rex.petId));
   await soon(() => pet('Rex')).toBeUndefined();
-  // The list that is read afterwards must not be the stored one, with the pet still in it.
+  // The following request must not return the cached list, which still contains the pet.
   send(actions.setPetDataLoading(true), actions.retrievePetData());
   await soon(() => pets().isLoadingPetData).toBe(false);
   expect(pet('Rex')).toBeUndefined();
 });
 
-test('a photo goes to its own pet, and a change of the name meanwhile keeps it', async () => {
+test('a photo is saved for its own pet, and is kept when the name changes meanwhile', async () => {
   send(actions.retrievePetData());
   await soon(() => pet('Milo')).toBeDefined();
   const [milo, luna] = [pet('Milo')!, pet('Luna')!];
@@ -66,7 +66,7 @@ test('a photo goes to its own pet, and a change of the name meanwhile keeps it',
   expect(progress).toHaveBeenCalledWith(1);
   expect(pets()).toMatchObject({ photoProgress: undefined, sentPhotos: { [milo.petId]: undefined } });
 
-  // One that waits when another pet is opened was never meant for that.
+  // A photo that is pending when another pet is opened must not be saved for that pet.
   send(actions.setSelectedPetImage(PHOTO), actions.setSelectedPet(milo.petId));
   expect(pets().selectedPetImage).toBeUndefined();
 });
@@ -86,7 +86,7 @@ test('a task is added, put off, skipped, ticked off and deleted', async () => {
 
   send(actions.postponePetTask(id));
   await soon(() => task('Bath')?.nextNotificationDate).toBe('2031-03-02');
-  // The list is read again: none of its later days is lost.
+  // The list is requested again, and none of the task's later days is missing.
   await soon(() => task('Bath')?.taskDates?.slice(0, 3)).toEqual(['2031-03-02', '2031-03-08', '2031-03-15']);
   send(actions.skipPetTaskDate({ id }));
   await soon(() => task('Bath')?.nextNotificationDate).toBe('2031-03-08');
@@ -100,7 +100,7 @@ test('a task is added, put off, skipped, ticked off and deleted', async () => {
   expect(pets().errorOnUpdate).toBe(false);
 });
 
-test('a change that touches no record is a failure, and moves nothing', async () => {
+test('a change that updates no record is a failure, and changes no dates', async () => {
   const gone = { id: 'gone', taskName: 'Gone', category: '', nextNotificationDate: '2031-03-01' };
   send(actions.storeUpcomingPetTasks([gone]), actions.postponePetTask('gone'));
   await soon(() => pets().errorOnUpdate).toBe(true);

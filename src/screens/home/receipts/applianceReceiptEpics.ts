@@ -26,7 +26,7 @@ export const applianceReceiptEpics = [
   requestEpic('uploadFileEpic', {
     on: appliances.uploadFile,
     order: 'inTurn',
-    // The service may refuse a file without failing.
+    // The service may reject a file with a successful status but an empty body.
     call: (file, state) =>
       getIsDemoMode(state)
         ? contentOf(file.file).pipe(map((data) => ({ status: 200, data })))
@@ -59,7 +59,7 @@ export const applianceReceiptEpics = [
     store(_, { macAddress }) {
       const unnamed = { macAddress, receiptPhotoFilename: '', receiptPhotoUrl: '' };
       return [
-        // At once: what has a name would be downloaded again.
+        // Clears the file name in the store at once, as a receipt with a file name would be downloaded again.
         appliances.updateAppliance(unnamed),
         actions.clearVirtualWallet(macAddress),
         appliances.updateApplianceParameters(unnamed),
@@ -70,7 +70,7 @@ export const applianceReceiptEpics = [
 
   requestEpic('downloadReceiptsEpic', {
     on: actions.retrieveApplianceReceipts,
-    // Each for its own appliance.
+    // Not 'latest', as the requests are for different appliances.
     order: 'inTurn',
     call: (macAddress, state) =>
       getIsDemoMode(state) ? undefined : client.retrieveGenericDownload(macAddress, ServiceName.RECEIPTS),

@@ -20,7 +20,7 @@ const { configMicroservice: client, utilityMicroService: storage } = httpClients
 
 const LIST_HELD_MS = 1000;
 
-/** One by one, so that the pages stay in their order. A receipt that lacks one of them isn't saved. */
+/** Uploads the files one after another to keep their order. If one fails, the receipt isn't saved. */
 const uploaded = (files: readonly ReceiptContent[]): Observable<ReceiptFile[]> =>
   tellingShare(tellSentShare, (tellShare) =>
     from(files).pipe(
@@ -39,7 +39,7 @@ const uploaded = (files: readonly ReceiptContent[]): Observable<ReceiptFile[]> =
     ),
   );
 
-/** The files where they lie: in the demo nothing leaves the device. */
+/** References to the local files, as the demo uploads nothing. */
 const onDevice = (files: readonly ReceiptContent[]) =>
   files.map((file) => ('key' in file ? file : { key: file.file, url: file.file }));
 
@@ -49,7 +49,7 @@ const inWallet = (state: AppState, id: string) =>
 export const receiptEpics = [
   requestEpic('storeReceiptsInWalletEpic', {
     on: actions.getReceiptsInWallet,
-    // The demo's changes live in the store alone.
+    // No request in the demo, as its changes exist only in the store.
     call: (_, state) =>
       getIsDemoMode(state) && selectors.getAllReceiptWallet(state)
         ? undefined

@@ -1,5 +1,5 @@
 import { getStore } from '@/app/core/storeHandle';
 import { receiptsSlice } from './state/receiptsSlice';
 
-/** How much of a receipt's files has gone out. */
+/** Stores the upload progress of a receipt's files. */
 export const tellSentShare = (share?: number) => getStore().dispatch(receiptsSlice.actions.setSentShare(share));

@@ -18,13 +18,13 @@ const keptInStore = (receipts: readonly Receipt[]) => [
 
 interface WalletChange<Payload> extends Pick<RequestRow<Payload, unknown>, 'on'> {
   call: (payload: Payload) => Observable<Answer<unknown>>;
-  /** What it makes of the receipts in the demo, where no cloud would keep it. */
+  /** Applies the change to the receipts in the store; used in the demo instead of a request. */
   inDemo: (payload: Payload, receipts: readonly Receipt[]) => readonly Receipt[];
-  /** What is read again beside the whole wallet. */
+  /** Further data to reload besides the whole wallet. */
   reloads?: (payload: Payload) => ReturnType<typeof reload>;
 }
 
-/** A change of the wallet. They go one after another, for each of them counts. */
+/** A request that changes the wallet. They are queued, so that none is cancelled by the next. */
 export const walletChange = <Payload>(name: string, { on, call, inDemo, reloads }: WalletChange<Payload>) =>
   requestEpic<Payload, unknown>(name, {
     on,

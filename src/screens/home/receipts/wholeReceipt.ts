@@ -1,7 +1,7 @@
 import { dateOf } from '@/app/core/dates';
 import { OTHER_RECEIPTS, type Receipt } from '@/services/model/records/Receipt';
 
-/** A receipt as the screens rely on it. What other apps have saved may lack a category, or have a date that is none. */
+/** Normalizes a receipt for the screens: those saved by other apps may have no category or an invalid date. */
 export const wholeReceipt = (receipt: Receipt): Receipt => ({
   ...receipt,
   category: receipt.category || OTHER_RECEIPTS,

@@ -1,4 +1,5 @@
 import { useCallback, useEffect } from 'react';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
@@ -10,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { usePageStatus } from '../components/usePageStatus';
 import { WashingCard } from './components/WashingCard';
 import { stainKey } from './model/stainKey';
 import { stainsSlice } from './state/stainsSlice';

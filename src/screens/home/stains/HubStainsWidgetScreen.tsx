@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import type { Question } from '@/_shared/blocks/question-flow/model/questions';
 import { QuestionFlow } from '@/_shared/blocks/question-flow/QuestionFlow';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import type { StainQuery } from '@/services/model/records/stains';
-import { usePageStatus } from '../components/usePageStatus';
 import { GarmentColours } from './components/GarmentColours';
 import { stainIcons } from './components/stainIcons';
 import { stainKey } from './model/stainKey';

@@ -5,7 +5,7 @@ import { stainsSlice } from './state/stainsSlice';
 const world = withCloud();
 const { actions, selectors } = stainsSlice;
 
-test('the advice for cotton never passes for that of silk', async () => {
+test('advice for cotton is never shown for silk', async () => {
   const cotton = { stain: 'OIL', fabric: 'COTTON', colour: 'WHITE', preTreatment: 'NONE' };
   const silk = { ...cotton, fabric: 'SILK' };
   const ask = (query: typeof cotton) => {

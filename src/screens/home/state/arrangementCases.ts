@@ -12,14 +12,14 @@ import type { HubWidget } from '@/services/model/records/HubWidget';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
 import { MAX_PINNED_APPLIANCES } from '../model/pins';
 
-/** A change that the cloud hasn't taken, until the person has been told. */
+/** A change whose request has failed; kept until the person has been told. */
 export type RefusedChange = 'appliances' | 'undo' | 'widgets' | 'activation';
 
 /** How the person has arranged the home. */
 export interface ArrangementState {
   isDemoMode: boolean;
   pinnedAppliances: readonly PinnedAppliance[];
-  /** What an undo returns to. */
+  /** The pins that "Undo" restores. */
   pinsBeforeChange?: readonly PinnedAppliance[];
   widgetsBeforeChange?: readonly HubWidget[];
   refusedChange?: RefusedChange;
@@ -31,7 +31,7 @@ export interface ArrangementState {
   selectedWidget: string | readonly string[];
   showWidgetSettingsSaved: boolean;
   showSuggestionTip: boolean;
-  /** From 0 to 1, by the id of a widget that is being switched on. */
+  /** Activation progress from 0 to 1, by widget id. */
   activationPercentage: Record<string, number | undefined>;
 }
 
@@ -100,7 +100,7 @@ export const arrangementCases = {
     else delete state.activationPercentage[id];
   },
 
-  /** Switches on a widget that is only offered. */
+  /** Activates a widget. */
   activeWidget(state: State, _: PayloadAction<HubWidget>) {
     state.refusedChange = undefined;
   },

@@ -2,7 +2,7 @@ import { defineSlice } from '@/app/core/defineSlice';
 import { arrangementCases, arrangementSelectors, unarranged } from './arrangementCases';
 import { emptyScale, scaleCases, scaleSelectors } from './scaleCases';
 
-/** What the home shows beside the appliances. */
+/** Data of the home screen other than the appliances. */
 export const hubsSlice = defineSlice({
   name: 'hubs',
   initialState: { ...unarranged, ...emptyScale },

@@ -6,7 +6,7 @@ import type { Acceleration } from '@/platform/sensors/types';
 let intervalMs = 100;
 
 export const AccellerometerService = {
-  /** For those who subscribe from now on. */
+  /** Only affects later subscriptions. */
   setUpdateInterval(milliseconds: number) {
     intervalMs = milliseconds;
   },

@@ -42,7 +42,7 @@ export function WTChangeDailyGoalScreen() {
       hasFailed={change === 'failed'}
     >
       <CustomWaterConsum
-        // The person's own goal may arrive after the page has opened.
+        // Remounts the field when the stored goal arrives after the page has opened.
         key={storedGoal}
         initialValue={goal}
         range={goals}

@@ -71,7 +71,7 @@ export function WaterTrackingScreen() {
           onRetry={hasFailed ? retry : undefined}
         />
         {status === 'loading' && controlsSkeleton}
-        {/* A drink is sent as the day's total. Built on an old figure, it would erase what was drunk since. */}
+        {/* Only once the total is loaded: a drink is sent as the day's new total, and could overwrite newer drinks. */}
         {!status && (
           <WaterTrackingAction
             total={total}

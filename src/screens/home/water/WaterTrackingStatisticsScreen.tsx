@@ -29,7 +29,7 @@ export function WaterTrackingStatisticsScreen() {
   const existPreviousData = useAppSelector(selectors.getWaterTrackingExistPreviousData);
   const unit = useAppSelector(selectors.getWaterTrackingUnit);
 
-  // Only the shown tab's offset counts: that of the weeks would move a single day out of its chart.
+  // Other tabs get an offset of 0, as the offset in weeks would shift the day's chart.
   const offsetOf = (each: Tabs) => (each === tab ? offset : 0);
   const offsets = [offsetOf(Tabs.DAILY), offsetOf(Tabs.WEEKLY), offsetOf(Tabs.MONTHLY)] as const;
   const bars = getElabStatisticsData(days, tab, ...offsets);

@@ -20,7 +20,7 @@ async function readToday() {
   return water().waterConsumed;
 }
 
-test('two quick drinks both count, also when the first is slow on its way', async () => {
+test('two quick drinks both count, even if the first request is slow', async () => {
   const before = await readToday();
   await fault({ delayMs: 300 });
   drink(250);

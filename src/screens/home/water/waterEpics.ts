@@ -7,7 +7,7 @@ import { waterSlice, type ReportRequest } from './state/waterSlice';
 const { actions, selectors } = waterSlice;
 const client = httpClients.widgetMicroservice;
 
-/** How far back a goal is looked for. */
+/** The number of past days searched for the last goal. */
 const GOAL_DAYS = 90;
 
 const isForToday = ({ view, startDate, endDate }: ReportRequest) =>
@@ -31,7 +31,7 @@ export const waterEpics = [
     onFailure: () => [actions.reportFailed()],
   }),
 
-  /** A day has no record, and so no goal, until its first drink. The goal of the last recorded day holds. */
+  /** A day has no record, and so no goal, until the first drink. Until then the last recorded day's goal is used. */
   requestEpic('retrieveLastWaterGoal', {
     on: actions.todayReported,
     call({ day, hasRecord }) {
@@ -40,7 +40,7 @@ export const waterEpics = [
     },
     store({ result }, _, state) {
       const last = [...(result || [])].sort((a, b) => a.date.localeCompare(b.date)).at(-1);
-      // A goal that has been chosen in this session may be newer than the answer.
+      // Ignored if a goal was chosen in this session, as that may be newer than the response.
       return last && !selectors.getGoalChange(state) ? actions.saveWaterTrackingGoal(last.goal) : undefined;
     },
   }),
@@ -55,7 +55,7 @@ export const waterEpics = [
 
   requestEpic('setWaterTrackingQuantityEpic', {
     on: actions.setWaterTrackingWaterConsumed,
-    // The cloud keeps the total that reaches it last, so none may overtake another.
+    // Requests are queued, as the cloud stores the total that arrives last.
     order: 'inTurn',
     call: (quantity) => client.storeWaterTrackingData({ quantity }),
     store: (_, quantity) => [actions.saveWaterTrackingWaterConsumed(quantity), actions.totalAnswered('ready')],

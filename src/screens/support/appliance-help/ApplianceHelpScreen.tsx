@@ -115,6 +115,6 @@ export function ApplianceHelpScreen() {
 
   const errorCodes = faultCodesOf(params);
   const flow = helpFlowFor({ tutorial: params.tutorial, appliance, hasFault: errorCodes.length > 0 }, ofFamily.flat());
-  // A notice may open another tutorial in this place.
+  // The key resets the state when a notice opens another tutorial on the same route.
   return <Flow key={[flow.tutorial, ...errorCodes].join()} flow={flow} appliance={appliance} params={params} />;
 }

@@ -1,4 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getMappedAttributes } from '@/appliances/state/activeAppliance';
@@ -8,7 +9,6 @@ import { currentLanguage } from '@/services/configuration/currentLanguage';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { modelQueryOf } from '../model/queries';
 import { supportSlice } from '../state/supportSlice';
-import { useIsOffline } from '../useIsOffline';
 import { remediesFor } from './model/faults';
 import type { HelpSlide } from './model/HelpFlow';
 
@@ -21,7 +21,7 @@ interface Asked {
   dryingTechnology?: string;
 }
 
-/** What the cloud has for just this model or fault. Where it has nothing, or can't be asked, there are no slides. */
+/** The cloud's slides for this model or fault; empty if there are none or the request fails. */
 export function useCloudSlides({ tutorial, appliance, errorCodes, ...asked }: Asked) {
   const dispatch = useAppDispatch();
   const { drawerType, tankPosition, structure, platform } = useAppSelector(getMappedAttributes);

@@ -4,7 +4,6 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { goHome } from '@/app/frame/navigation/goHome';
 import type { CounterName } from '@/appliances/maintenance/model/ApplianceMaintenance';
 import type { Appliance } from '@/appliances/model/Appliance';
@@ -42,10 +41,9 @@ export function useHelpEnding({ ending, counter, appliance, errorCodes, hasCateg
   const notification = useNotification();
   const [isAsking, setIsAsking] = useState(false);
   const { macAddress, applianceTypeName: applianceType } = appliance;
-  const own = maintenancePages[applianceType];
-  const maintenance = own && hasRoute(own) ? own : Screen.Maintenance;
+  const maintenance = maintenancePages[applianceType] ?? Screen.Maintenance;
 
-  // The flow never stays in the history: the way back from the next page doesn't lead into it again.
+  // Removes the flow from the history, so that "back" on the next page doesn't return to it.
   const toDashboard = (screen?: MaintenancePage) =>
     (isOpen(Screen.ApplianceDashboardWithTab) ? navigate : replace)(Screen.ApplianceDashboardWithTab, {
       activeApplianceId: macAddress,

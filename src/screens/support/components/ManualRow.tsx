@@ -15,7 +15,7 @@ const descriptions = {
   saved: 'SUPPORT.MANUAL.SAVED',
 } as const;
 
-/** The first press saves the manual, later ones open it. */
+/** The first press downloads the manual, later ones open the file. */
 export function ManualRow({ manual: { link, language } }: { manual: Manuals['manuals'][number] }) {
   const [download, setDownload] = useState<Download>({ is: 'none' });
 

@@ -17,7 +17,7 @@ async function read(macAddress: string) {
   return text ? [actions.storeCheckupRequired({ macAddress, value: JSON.parse(text) === true })] : [];
 }
 
-/** A notice may send anything: only `true` and its text ask for a check-up. */
+/** The value comes unvalidated from a notice: only `true` and "true" count as set. */
 async function write(macAddress: string, given: unknown) {
   if (!macAddress) throw new Error('No appliance is named');
   const value = String(given) === 'true';
@@ -33,7 +33,7 @@ async function clearIfDone(macAddress: string, lastCheckup: string) {
   return isDone ? [actions.setCheckupRequired({ macAddress, value: false })] : [];
 }
 
-/** That an appliance needs a check-up is kept on the device, where it outlives the session. */
+/** Store on the device whether an appliance needs a check-up, so that it's kept after the session. */
 export const checkupFlagEpics = [
   defineEpic(
     'retrieveCheckupRequiredEpic',
@@ -51,7 +51,7 @@ export const checkupFlagEpics = [
     { failureText: 'error in setStartCheckupCycle epic' },
   ),
 
-  // The app is often closed when the check-up ends: the counters tell of it later.
+  // Derived from the counters, as the app is often closed when the check-up ends.
   defineEpic('checkupDoneEpic', actions.storeMaintenance, 'inTurn', ({ payload: { macAddress, payload } }) =>
     payload?.lastCheckup ? emit(clearIfDone(macAddress, payload.lastCheckup)) : undefined,
   ),

@@ -18,10 +18,10 @@ const { appliancesMicroService, utilityMicroService } = httpClients;
 
 const LOADER_STAYS_MS = 3000;
 
-/** One of these may be open as a tab, and then must not be opened again as a page. */
+/** These screens can also be open as a tab of the dashboard. In that case they aren't opened as a page. */
 const pages = new Set<string | undefined>([Screen.Maintenance, Screen.MaintenanceCVC]);
 
-/** A failure is told under the appliance that was open when the change was made. */
+/** A failure is stored for the appliance that was active when the request was sent. */
 const changeOf = (macAddress: string, failureText: string, change: Observable<Action>) =>
   untilSessionEnds(
     change.pipe(
@@ -59,7 +59,7 @@ export const counterEpics = [
     onFailure: (_, macAddress) => [actions.setHasLoadFailed({ macAddress, value: true })],
   }),
 
-  // In turn: a save that another one replaced would leave its appliance waiting.
+  // Not 'latest': a cancelled request would leave its appliance in the loading state.
   defineEpic('setTabs', actions.sendTabs, 'inTurn', ({ payload: tabs }, state) => {
     const macAddress = getActiveApplianceId(state);
     if (!macAddress) return undefined;
@@ -90,7 +90,7 @@ export const counterEpics = [
       const reset = utilityMicroService
         .resetCounterCleaningMaintenance({ macAddress, applianceType, counterName, counterValue: 0 })
         .pipe(
-          // Whoever has gone on to another appliance meanwhile stays there.
+          // Only navigates if the appliance is still the active one.
           filter(() => getActiveApplianceId(getState()) === macAddress),
           tap(() => showCounters(appliance, payload)),
           map(() => actions.retrieveMaintenance(macAddress)),

@@ -2,15 +2,14 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { Care } from './model/MaintenanceSection';
-import { hasFilterHelp, navigateToDiscoverOrApplianceHelp } from './navigateToDiscoverOrApplianceHelp';
+import { navigateToDiscoverOrApplianceHelp } from './navigateToDiscoverOrApplianceHelp';
 
-/** Opens the steps that show how it's done; nothing where there are none. */
+/** A function that opens the instructions; undefined if there are none. */
 export function helpFor(
   appliance: Omit<Appliance, 'lastShadow'>,
   { tutorial, filterCleaningName, counter }: Partial<Pick<Care, 'tutorial' | 'filterCleaningName' | 'counter'>>,
 ) {
-  if (filterCleaningName && hasFilterHelp(appliance))
-    return () => navigateToDiscoverOrApplianceHelp(appliance, filterCleaningName);
+  if (filterCleaningName) return () => navigateToDiscoverOrApplianceHelp(appliance, filterCleaningName);
   if (tutorial)
     return () =>
       NavigationService.navigate(Screen.ApplianceHelp, {

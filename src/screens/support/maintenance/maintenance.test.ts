@@ -80,7 +80,7 @@ describe('counters', () => {
     expect(navigate).not.toHaveBeenCalled();
   });
 
-  test('a filter that the help has seen cleaned counts anew, and a refusal is told', async () => {
+  test('the counter of a filter is reset after its cleaning in the help, and a failure shows an error', async () => {
     const { macAddress: applianceId, record } = await open('WM');
     const complete = () =>
       world.store.dispatch(notificationsSlice.actions.startFilterCleanCompletedClaim({ applianceId }));

@@ -1,6 +1,5 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isCVC } from '@/appliances/model/ApplianceType';
 import { CVCSeries } from '@/appliances/model/series';
@@ -14,8 +13,6 @@ const filterHints = new Map<string | undefined, string>([
 
 const hintOf = ({ applianceTypeName, series }: Helped) =>
   isCVC(applianceTypeName) ? filterHints.get(series) : undefined;
-
-export const hasFilterHelp = (appliance: Helped) => hasRoute(hintOf(appliance) ? 'HintsList' : Screen.ApplianceHelpCvc);
 
 /** Shows how a filter is cleaned. For two series of cordless vacuums that stands among the hints. */
 export function navigateToDiscoverOrApplianceHelp(appliance: Helped, filterCleaningName?: string) {

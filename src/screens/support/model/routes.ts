@@ -14,7 +14,7 @@ export interface TutorialCard {
 export interface ApplianceHelpParams {
   /** A value of `TutorialParamsApplianceHelp`, or one that a family has added. Without it: troubleshooting. */
   tutorial?: string;
-  /** The appliance that is helped, where it may not be the active one. */
+  /** The appliance, if it may not be the active one. */
   applianceId?: string;
   activeAppliance?: Partial<Appliance>;
   errorCode?: string | readonly string[];
@@ -31,7 +31,7 @@ export interface ApplianceHelpParams {
   header?: string;
   buttonTextNext?: string;
   buttonTextDone?: string;
-  /** Every flow begins with its first slide, whatever this says. */
+  /** Ignored: every flow starts with its first slide. */
   currentSlide?: number;
   /** 0 hides the count. */
   totalSlides?: number;
@@ -46,7 +46,7 @@ declare module '@/app/core/Routes' {
     SupportTutorialList: { supportTemplateData?: readonly TutorialCard[] };
     VideoTutorials: NoParams;
     ApplianceHelp: ApplianceHelpParams;
-    /** Hands over this appliance's problem; without one, that of the last enrollment that has failed. */
+    /** Sends this appliance's problem; without a MAC address, that of the last failed enrollment. */
     ProblemAnalysis: { macAddress?: string };
     RemoteMonitoring: NoParams;
     AddInstaller: NoParams;

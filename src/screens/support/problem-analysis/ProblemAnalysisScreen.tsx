@@ -24,7 +24,7 @@ const { goBack } = NavigationService;
 
 const radars = { WAIT: RadarType.SEARCHING, SUCCESS: RadarType.CONNECT, FAIL: RadarType.ERROR };
 
-/** Hands a problem to the chatbot as soon as it opens, and tells how that goes. */
+/** Sends a problem to the chatbot when it opens, and shows the status. */
 export function ProblemAnalysisScreen() {
   const dispatch = useAppDispatch();
   const { macAddress = '' } = useKuvRoute<'ProblemAnalysis'>().params;
@@ -37,7 +37,7 @@ export function ProblemAnalysisScreen() {
   const [hasNothingToSend, setHasNothingToSend] = useState(false);
 
   function handOver() {
-    // The epic holds the event back, and so long the last result would stand.
+    // Reset here, as the epic sends the event with a delay, and the previous result would be shown until then.
     dispatch(setSendEventToEudataStatus(ProblemAnalysisStatus.WAIT));
     const problem = macAddress ? Promise.resolve(appliance && applianceProblem(appliance)) : enrollmentProblem();
     void problem.then((event) =>

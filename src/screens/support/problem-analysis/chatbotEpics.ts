@@ -9,7 +9,7 @@ const { sendEventToEudata, setSendEventToEudataStatus: setStatus } = chatbotSlic
 
 const HOLD_MS = 4000;
 
-/** Events wait side by side. Only when one is sent, the request of the one before is given up. */
+/** Delayed events don't cancel each other. Only sending one cancels the previous one's pending request. */
 const nextIsSent = new Subject<void>();
 
 function send(event: object) {

@@ -9,7 +9,7 @@ export function applianceProblem(appliance: Appliance) {
   return { name: 'appliance-problem', diagnostic: { applianceType, modelName, serialNumber, ...state } };
 }
 
-/** What the last enrollment that has failed has left behind; nothing when that is missing or damaged. */
+/** The stored diagnostic data of the last failed enrollment; undefined if missing or invalid. */
 export async function enrollmentProblem() {
   try {
     const stored: { diagnostic?: object; createdAt?: string } = JSON.parse(

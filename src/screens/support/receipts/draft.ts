@@ -1,7 +1,7 @@
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
 
-/** What was photographed, picked and typed for a receipt that is saved, or given up. */
+/** Clears the photos, documents and texts of a receipt after saving or cancelling. */
 export const forgetDraft = () => [
   receiptsSlice.actions.removeTmpReceipt(),
   receiptsSlice.actions.deleteSelectedDocumentUri(undefined),

@@ -40,7 +40,7 @@ export function AddInstallerScreen() {
   const [showsProblems, setShowsProblems] = useState(false);
   const problems = problemsOf(form);
 
-  // An answer that came after the page had been left says nothing about this form.
+  // The status in the store may be from an earlier visit, so it's ignored until this form has been sent.
   const [hasSent, setHasSent] = useState(false);
   const outcome = hasSent && adding !== 'sending' ? adding : undefined;
   const tell = useEffectEvent((told: NonNullable<typeof outcome>) => {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
@@ -22,7 +23,6 @@ import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { RemoteMonitoringStatus } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import type { InstallerProfile } from '@/services/model/records/supportRecords';
-import { useIsOffline } from '../useIsOffline';
 import { ContactSheet } from './components/ContactSheet';
 import { styles } from './components/gradientBackground';
 import { InstallerCard } from './components/InstallerCard';
@@ -104,17 +104,17 @@ function Installers({ cards }: { cards: readonly RemoteMonitoringCard[] }) {
   );
 }
 
-/** Who watches the person's appliances from a distance, or asks to. */
+/** The installers who monitor the person's appliances remotely, or have requested it. */
 export function RemoteMonitoringScreen() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const cards = useAppSelector(getInstallerCards);
   const hasFailed = useAppSelector(installersSlice.selectors.hasListFailed);
-  const failure = useIsOffline() ? 'offline' : 'failed';
+  const failure = useTrouble();
   const retry = () => dispatch(retrieveInstallers());
   useEffect(() => void dispatch(retrieveInstallers()), [dispatch]);
 
-  // An assistance centre's installer is the only one shown: a further one would watch unseen.
+  // If an assistance centre is authorized, only its installer is shown, so no other one may be added.
   const hasCentre = cards?.some(({ status, installer }) => status === AUTHORIZED && installer?.dealer);
 
   return (

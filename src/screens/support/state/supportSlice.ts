@@ -27,13 +27,13 @@ export type SupportContent = keyof Contents;
 interface SupportState extends Contents {
   supportCategoryLoading: boolean;
   supportStepsLoading: boolean;
-  /** Those whose last request has failed. */
+  /** The contents whose last request has failed. */
   failed: { [Content in SupportContent]?: true };
 }
 
 const initialState: SupportState = { supportCategoryLoading: false, supportStepsLoading: false, failed: {} };
 
-/** A new request takes back the failure of the last one. */
+/** A request action. It clears the failure of the previous request. */
 const asksFor =
   <Query>(content: SupportContent) =>
   (state: SupportState, _: PayloadAction<Query>) => {
@@ -46,7 +46,7 @@ const stores =
     state[field] = payload;
   };
 
-/** Emptying it takes back a failure too: that was another appliance's. */
+/** Stores a value. Storing undefined also clears the failure, as that was about another appliance. */
 const storesOfAppliance =
   <Content extends SupportContent>(content: Content) =>
   (state: SupportState, action: PayloadAction<SupportState[Content]>) => {
@@ -56,7 +56,7 @@ const storesOfAppliance =
 
 export const SUPPORT_STATE_KEY = 'support';
 
-/** What the help pages show. Each value stays until the next of its kind replaces it. */
+/** The data of the help pages. Values are kept until the next response replaces them. */
 export const supportSlice = defineSlice({
   name: SUPPORT_STATE_KEY,
   initialState,
@@ -104,7 +104,6 @@ export const supportSlice = defineSlice({
     getHelpTutorial: (state) => state.helpTutorial,
     getSupportCategories: (state) => state.supportCategory,
     getSupportSteps: (state) => state.supportSteps,
-    getSupportCategoryLoading: (state) => state.supportCategoryLoading,
     getSupportStepLoading: (state) => state.supportStepsLoading,
     getMaintenanceInstructions: (state) => state.maintenanceInstructions,
     getManuals: (state) => state.manuals,

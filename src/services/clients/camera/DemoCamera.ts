@@ -2,7 +2,7 @@ import { env } from '@/app/core/rootConfig';
 import { Service } from '@/app/core/Service';
 import { firstFilms, sightInTurn } from './cavity';
 
-/** What the camera of the demo's oven remembers. Like the demo's films, its pictures come from the cloud's open files. */
+/** The state of the demo oven's camera. Its pictures and films are public files of the cloud. */
 export class DemoCamera extends Service {
   readonly cloudUrl = new URL(env.API_URL).origin;
   films = firstFilms();

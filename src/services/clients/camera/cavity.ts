@@ -1,8 +1,9 @@
+import { HOUR_MS } from '@/app/core/durations';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import { builtInClusters, clusterKeyOf } from '../../model/builtInClusters';
 import { CLUSTER_NAMES, type Candidate, type ClusterName, type TimelapseRecord } from '../../model/records/ovenCamera';
 
-/** What lies in an oven of the demo or the local cloud. */
+/** The simulated content of an oven, in the demo and the local cloud. */
 export type Sight = ClusterName | 'EMPTY';
 type Status = Readonly<Record<string, string | undefined>>;
 
@@ -10,10 +11,9 @@ export const PICTURE_EVERY_SECONDS = 2;
 export const RECOGNITION_SECONDS = 5;
 
 const FILM_SECONDS = 6;
-const HOUR_MS = 3_600_000;
 const HEATING_PHASES = new Set(['1', '2']);
 
-/** The camera's numbers of what it takes each sight for, the likeliest first. */
+/** The dishes that the camera suggests for each content, by their numbers, the most likely first. */
 const likeness: Record<ClusterName, readonly string[]> = {
   MEAT_POULTRY: ['100', '15', '11'],
   FISH_SEA_FOOD: ['7', '1', '9'],
@@ -25,7 +25,7 @@ const likeness: Record<ClusterName, readonly string[]> = {
 };
 const CONFIDENCES = [0.91, 0.34, 0.12];
 
-/** Whoever keeps asking gets these in turn. */
+/** The content for each repeated recognition, in this order. */
 const TURNS: readonly Sight[] = ['MEAT_POULTRY', 'PIZZA_FOCACCIA', 'EMPTY', 'SWEET_BAKERY', 'FISH_SEA_FOOD'];
 export const sightInTurn = (turn: number) => TURNS[turn % TURNS.length]!;
 
@@ -38,20 +38,23 @@ export function findingOf(sight: Sight): { category: string; classification: Can
 export const clusterOfRecipe = (recipeId: string | undefined) =>
   CLUSTER_NAMES.find((name) => builtInClusters[clusterKeyOf(name)]?.some(({ id }) => id === recipeId));
 
-/** How far the food is done, from 0 to 1; nothing while the oven doesn't cook. */
+/** The progress of cooking from 0 to 1; undefined while the oven isn't cooking. */
 export function donenessOf({ prPhase = '', prTime, remainingTimeMM }: Status) {
   const done = 1 - Number(remainingTimeMM) / Number(prTime);
   return HEATING_PHASES.has(prPhase) && Number.isFinite(done) ? Math.min(1, Math.max(0, done)) : undefined;
 }
 
-/** The local cloud draws what the address says. Without a doneness the oven is cold. */
+/**
+ * The URL of a picture, which the local cloud draws from the parts of the file name. Without a doneness the oven is
+ * cold.
+ */
 export const cavityPicture = (cloudUrl: string, sight: Sight, doneness: number | undefined, frame = 0) =>
   `${cloudUrl}/camera/${sight}-${doneness === undefined ? 'cold' : Math.round(doneness * 100)}-${frame}.png`;
 
-/** The recipes that were recognised lately, the newest first. */
+/** The most recently recognised recipes, the newest first. */
 export const LATELY_RECOGNISED = ['303', '3100', '327'];
 
-/** A past start as that of a recognised recipe. */
+/** Converts an entry of the history to the start of a recognised recipe. */
 export const asRecognised = ({ command, ...times }: CommandHistory, recipeId: string | undefined): CommandHistory => ({
   ...times,
   command: command && { ...command, recipeId, ancillaryParameters: { programFamily: 'tolvitaste' } },
@@ -60,7 +63,7 @@ export const asRecognised = ({ command, ...times }: CommandHistory, recipeId: st
 export interface Film {
   id: number;
   sight: ClusterName;
-  /** When its cooking ended, in milliseconds. */
+  /** The end of the cooking in milliseconds. */
   endedAt: number;
 }
 

@@ -9,7 +9,7 @@ import type {
   GuidedFamily,
 } from '../../model/records/guidedCooking';
 
-/** A probe ends the cooking; the time only has to outlast it. */
+/** With a probe the core temperature ends the program, so the time only has to be long enough. */
 const TIME_IN_HAND = 1.4;
 const TURNED_BEFORE = 20;
 const MOST_POWER = 9;
@@ -80,7 +80,7 @@ function hobPhases(dish: HobDish, { probe, sensorInCoil, cookingLevel = '', coil
 
 const allowed = (isPossible: boolean, isNeeded = false) => (isNeeded ? [true] : isPossible ? [true, false] : [false]);
 
-/** It proposes once it knows the coil. */
+/** The proposal of a hob is only returned when the request names a cooking zone. */
 function hob(choices: GuidedChoices): GuidedCookingAnswer {
   const dish = findHobDish(choices.subCategory, choices.cookingMode);
   if (!dish) return {};
@@ -114,5 +114,5 @@ const byFamily: Record<GuidedFamily, (choices: GuidedChoices) => GuidedCookingAn
   SP: standAloneProbe,
 };
 
-/** What the cooking service says to these choices, in the demo and in the local cloud. */
+/** The cooking service's response to these choices, for the demo and the local cloud. */
 export const guidedAnswer = (request: GuidedCookingRequest) => byFamily[request.applianceType](request);

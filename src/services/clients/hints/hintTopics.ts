@@ -1,18 +1,18 @@
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
 import { CVCSeries } from '@/appliances/model/series';
 
-/** A category with its hints. Their texts and pictures are found by these names. */
+/** A category with its hints. These names are part of the keys of their texts and pictures. */
 export interface HintTopic {
   code: string;
-  /** Where it's not the code. */
+  /** The name in the text keys, if it differs from `code`. */
   name?: string;
   types: readonly ApplianceType[];
   brand?: string;
   series?: readonly string[];
-  /** None where the category's hints are written out by hand. */
+  /** Empty if the category's hints are defined separately. */
   hints: readonly string[];
   newHints?: readonly string[];
-  /** Those that have a step with a warning. */
+  /** Hints with a warning as a further step. */
   withStep?: readonly string[];
 }
 

@@ -1,3 +1,4 @@
+import { DAY_MS } from '@/app/core/durations';
 import { guidedDishOf } from '../guided/guidedDishOf';
 import type {
   CatalogueIngredient,
@@ -13,16 +14,15 @@ import { applianceSteps, readMethod, timeFor, type Entry } from './model/readRec
 import type { RecipeBox } from './model/RecipeBox';
 import { countUsed, searchRecipes } from './model/searchRecipes';
 
-/** Whom the desk serves. */
+/** The data of one person, and the functions that depend on the demo or the local cloud. */
 export interface Kitchen {
   box: RecipeBox;
-  /** Where the films are. */
+  /** The base URL of the videos. */
   cloudUrl: string;
   hasSteam(macAddress: string | undefined): boolean;
 }
 
 const PAGE_LENGTH = 20;
-const DAY_MS = 86_400_000;
 const PHASES = [1, 2, 3, 4, 5];
 
 const catalogue: readonly CatalogueIngredient[] = [...new Set(cookbook.flatMap(({ ingredients }) => ingredients))]
@@ -45,7 +45,7 @@ function phasesOf({ row }: Entry, portions?: number) {
   return Object.fromEntries(values);
 }
 
-/** The phases of the named recipes, or of all that a hob cooks. */
+/** The phases of the given recipes, or of all recipes for a hob. */
 export const coilConfiguration = (ids?: readonly string[], portions?: number): CoilConfiguration =>
   Object.fromEntries(
     entriesFor('IH')
@@ -53,7 +53,7 @@ export const coilConfiguration = (ids?: readonly string[], portions?: number): C
       .map((entry) => [entry.summary.idRef, phasesOf(entry, portions)]),
   );
 
-/** The recipe service, as the demo and the local cloud both play it. */
+/** The simulated recipe service, used by the demo and the local cloud. */
 export class RecipeDesk {
   readonly box: RecipeBox;
   private readonly kitchen: Kitchen;
@@ -82,14 +82,14 @@ export class RecipeDesk {
     return { total: found.length, recipes };
   }
 
-  /** Another one each day. */
+  /** The recipe of the day. */
   daily(applianceType: string | undefined) {
     const entries = this.cookable({ applianceType });
     const entry = entries[Math.floor(Date.now() / DAY_MS) % entries.length];
     return entry && this.summary(entry);
   }
 
-  /** Answers with the recipe as it now stands. */
+  /** Returns the updated recipe. */
   setFavourite(id: string, isFavourite: boolean, macAddress?: string) {
     if (entryOf(id)) this.box.setFavourite(id, isFavourite);
     return this.detail(id, macAddress);
@@ -100,7 +100,7 @@ export class RecipeDesk {
     return { category, items: [...this.box.durationsOf(macAddress, category).values()] };
   }
 
-  /** `meant` is the time that it was started with, where the book knows of none. */
+  /** `meant` is the default time, used if the cookbook has none. */
   keepDuration(macAddress: string, category: string, id: string, duration: number, meant = duration) {
     const { title, image, probe, cookingTime } = this.detail(id) ?? guidedDishOf(id) ?? {};
     const known = this.box.durationsOf(macAddress, category);

@@ -12,7 +12,7 @@ const rows = [ovenDishes, ovenBaking, hobDishes, microwaveDishes, smallAppliance
 /** All recipes of the demo and the local cloud. */
 export const cookbook = rows.flatMap((row) => row.types.map((type) => readEntry(row, type)));
 
-/** An oven's recipe has a second reference, under which its camera knows it. */
+/** Recipes for ovens have a second id, which the camera uses. */
 const recognised = cookbook
   .filter(({ type }) => type === 'OV')
   .map((entry) => ({ ...entry, summary: { ...entry.summary, idRef: `${catalogueIdOf(entry.row.number)}#OV` } }));

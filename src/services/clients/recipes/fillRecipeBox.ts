@@ -47,7 +47,7 @@ const ownRecipes: readonly OwnRecipeDraft[] = [
 
 const GUIDED_MINUTES = { BAKING_CAKE: 50, ROASTING_VEGETABLES: 42 };
 
-/** Fills a box as some months of cooking would. */
+/** Adds sample favourites, a history and own recipes. */
 export function fillRecipeBox(box: RecipeBox, ovens: readonly string[]) {
   for (const id of FAVOURITES) box.setFavourite(id, true);
   COOKED.forEach((id, index) =>

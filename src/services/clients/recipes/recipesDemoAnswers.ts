@@ -26,7 +26,7 @@ function openDesk() {
 
 let opened: ReturnType<typeof openDesk> | undefined;
 
-/** Each visit of the demo begins with the same recipes. */
+/** The recipe data are reset each time the demo is started. */
 function desk() {
   if (!opened?.isCurrent()) opened = openDesk();
   return opened.desk;
@@ -58,7 +58,7 @@ export const recipesDemoAnswers: DemoAnswers<typeof hobsEndpoints> = {
 
 type UnifiedAnswers = DemoAnswers<typeof unifiedApiEndpoints>;
 
-/** The demo's answer for a dashboard, with the modules that hold recipes. */
+/** Adds the recipe modules to the demo's response for a dashboard. */
 export const withRecipeModules = (answers: UnifiedAnswers): UnifiedAnswers => ({
   ...answers,
   retrieveDashboard(wanted) {

@@ -6,7 +6,7 @@ const guide = (title: string, description: string, steps: Record<string, string>
   steps: Object.entries(steps).map(([step, how]) => ({ title: step, description: how })),
 });
 
-/** What helps when an appliance can't be added, by the type of the trouble. */
+/** Guides for problems with adding an appliance, by type of problem. */
 export const enrollmentGuides: Partial<Record<string, HelpTutorial>> = {
   'enroll-failed': guide('What to check', 'What you have entered is still there, so you only need to correct it.', {
     'The network': 'Take the one that uses 2.4 GHz, usually the one without “5G” in its name.',

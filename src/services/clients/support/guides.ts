@@ -2,7 +2,7 @@ import type { ApplianceType } from '@/appliances/model/ApplianceType';
 
 interface Guide {
   id: string;
-  /** Without them it's meant for every appliance. */
+  /** Undefined if the guide applies to all appliances. */
   types?: readonly ApplianceType[];
   title: string;
   description: string;
@@ -296,7 +296,7 @@ export const guides: readonly Guide[] = [
   },
 ];
 
-/** Those of the type itself come first. */
+/** Guides for this type come first, then the general ones. */
 export const guidesFor = (applianceType: string | undefined) => [
   ...guides.filter(({ types }) => types?.some((type) => type === applianceType)),
   ...guides.filter(({ types }) => !types),

@@ -5,7 +5,7 @@ import type { SupportSteps } from '../../model/records/supportRecords';
 import { enrollmentGuides } from './enrollmentGuides';
 import { guides, guidesFor } from './guides';
 
-/** Each shows the guide of the same id. */
+/** Guides that have a video. */
 const filmed = new Set(['wifi-offline', 'laundry-smell', 'dishes', 'cold-food', 'cooling']);
 
 const pictureOf = (guide: string) => packagedAddress(`guide-${guide}`);
@@ -18,7 +18,7 @@ function stepsOf(category: string | undefined): SupportSteps {
   return { id, title, description, tip, steps, image: pictureOf(id) };
 }
 
-/** The help for everybody. Manuals and videos are files, which lie in the cloud at this address. */
+/** The support responses. Manuals and videos are files of the cloud at this URL. */
 export const supportAnswers = (cloudUrl: () => string) =>
   ({
     getSupportCategory: ({ applianceType }) => ({

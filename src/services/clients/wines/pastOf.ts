@@ -1,10 +1,13 @@
 import type { WineActivity, WineBottle } from '../../model/records/wineRecords';
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Days since the first wine came; since a bottle of the same wine was opened; since more of it were bought. */
+/**
+ * In days: the age of the cellar, the interval at which a bottle of each wine is opened, and the one at which it's
+ * bought again.
+ */
 const [SPAN, THIRST, REFILL] = [600, 62, 200];
 
-/** Half past seven in the evening, give or take an hour and a half. */
+/** A time in the evening. */
 function evening(now: number, daysAgo: number, turn: number) {
   const date = new Date(now - daysAgo * DAY);
   date.setHours(18, (turn * 37) % 180, 0, 0);
@@ -12,8 +15,8 @@ function evening(now: number, daysAgo: number, turn: number) {
 }
 
 /**
- * What may have happened to the wines within the last twenty months, so that as many bottles as there are were left.
- * The first ones have been there longest, and each wine is opened on days of its own.
+ * Generates a history of twenty months that leads to the current number of bottles. The first wines have been there
+ * longest, and each one is opened on different days.
  */
 export function pastOf(wines: readonly WineBottle[], now = Date.now()): WineActivity[] {
   return wines

@@ -3,7 +3,7 @@ import type { PictureTable } from '@/media/pictures/model/PictureRow';
 const red = '#CD2A64';
 const white = '#FED774';
 
-/** Bottles whose makers are known by their labels. */
+/** The bottles of the sample wines, with an emblem for each maker. */
 export const pictures = {
   'wine-castle': { bottle: red, emblem: 'castle' },
   'wine-sun': { bottle: red, emblem: 'sun-with-face' },

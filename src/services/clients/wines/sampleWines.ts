@@ -2,8 +2,8 @@ import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import type { NewWine, WineType } from '../../model/records/wineRecords';
 
 /**
- * A dash: nothing is known of it. The stars are the person's own. A wine without a rating was entered by hand; a picture
- * is a row of `winePictures.ts`.
+ * A dash means that the value is unknown. The last rating is the person's own. Wines without a public rating were
+ * entered by hand. Pictures are rows of `pictures.ts`.
  */
 const table = `
   RED        Chianti Classico Riserva  | Podere del Colle     | it Tuscany          | Sangiovese             | 2019   24.5  6 | 4.1 4.5 | BEEF PASTA CHEESE_HARD     | castle
@@ -67,6 +67,6 @@ function wineOf(line: string, index: number): NewWine {
 
 const wines = table.trim().split('\n').map(wineOf);
 
-/** Of a household's wine cellar, and of the list that it keeps of another one. */
+/** The wines of a sample wine cellar, and of a second list without an appliance. */
 export const sampleWines = wines.slice(0, 15);
 export const otherSampleWines = wines.slice(15);

@@ -17,11 +17,11 @@ function by<Value>(wines: Wines, keyOf: (wine: NewWine) => string, make: (wines:
   return Object.fromEntries(keys.map((key) => [key, make(wines.filter((wine) => keyOf(wine) === key))]));
 }
 
-/** A food without a wine has an empty list: the survey doesn't offer it then. */
+/** Foods without a matching wine have an empty list, and the survey doesn't offer them. */
 const byFood = (wines: Wines): BeginnerSurvey =>
   Object.fromEntries(allFoods.map((food) => [food, wines.filter(({ foods }) => foods.includes(food))]));
 
-// The service writes rosé with the other accent.
+// The service writes "ROSÈ", with another accent than the wine types.
 const typeOf = ({ type }: NewWine) => (type === 'ROSÉ' ? 'ROSÈ' : type);
 
 export const surveys: { Expert: ExpertSurvey; Beginner: BeginnerSurvey } = {
@@ -29,7 +29,7 @@ export const surveys: { Expert: ExpertSurvey; Beginner: BeginnerSurvey } = {
   Beginner: byFood(suggested),
 };
 
-/** What is stored of a taste, with the survey of its level. Without answers it's that of a beginner who hasn't begun. */
+/** The stored profile, with the survey for its level. Without answers it's the beginner's survey. */
 export function profileOf(taste?: TastePreferences): TasteProfile {
   const datatype = taste?.type?.endsWith('EXPERT') ? 'Expert' : 'Beginner';
   return { ...taste, datatype: taste && datatype, payload: surveys[datatype] };

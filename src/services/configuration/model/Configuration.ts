@@ -5,14 +5,14 @@ import type { ProviderType, ToggleFeature } from './configEnums';
 
 type ByMac<Value> = Record<string, Value | undefined>;
 
-/** One setting, as the cloud lists them: named by `id` or `key`, and always a text. */
+/** One setting in the cloud's format: its name is in `id` or `key`, and its value is always a string. */
 export interface ConfigEntry {
   id?: string;
   key?: string;
   value?: string;
 }
 
-/** The catalogue of pictures and animations: areas within areas, whose leaves carry the address. */
+/** The catalogue of pictures and animations: nested areas, whose leaves are URLs. */
 export interface Assets {
   readonly assetPath?: string;
   readonly [area: string]: Assets | string | undefined;
@@ -20,12 +20,12 @@ export interface Assets {
 
 export interface InfinityLoader {
   show: boolean;
-  /** Translated already. */
+  /** The title is already translated. */
   title?: string;
 }
 
 export interface ApplianceConfiguration {
-  /** Features of the type, by name. What true means is each reader's own. */
+  /** The features of the type, by name. The meaning of `true` depends on the feature. */
   sections?: Record<string, boolean | undefined>;
   [field: string]: unknown;
 }
@@ -44,7 +44,7 @@ export interface CycleSurvey {
   /** ISO 8601. */
   timestamp?: string;
   applianceType?: 'WM/WD' | 'DW';
-  /** 0 while the person hasn't answered. */
+  /** 0 until the person has answered. */
   surveyStatus?: number;
   programName?: string;
 }
@@ -59,7 +59,7 @@ export type SupportByEmail = { SUPPORT_APPLIANCE_OFFLINE?: boolean } & {
   [supportCase: string]: SupportAddress | boolean | undefined;
 };
 
-/** Its `SK` names country and provider, among others. */
+/** `SK` contains, among others, the country and the provider. */
 export interface WarrantyEntry {
   SK: string;
   [field: string]: unknown;
@@ -69,7 +69,7 @@ export interface GoodnightOption {
   enabled?: boolean;
   /** Times of day as "HH:mm". */
   timeRange?: { eveningTime: string; morningTime: string };
-  /** Kept by the app alone. */
+  /** Only stored in the app. */
   backgroundAlertReminder?: boolean;
   isIgnoredByUser?: boolean;
   userChoseInTheMorning?: boolean;
@@ -135,7 +135,7 @@ export interface ApplicationProcessRecord {
 /** Per series, the names of the dose levels in their order. */
 export type DoseLevels = Record<string, readonly string[]>;
 
-/** All that the cloud tells the app about how to behave. A field without a value hasn't been loaded yet. */
+/** The remote configuration of the app. A field without a value hasn't been loaded yet. */
 export interface Configuration {
   loading: {
     infinityLoader?: InfinityLoader;
@@ -208,7 +208,7 @@ export interface Configuration {
   goodNightOption?: ByMac<GoodnightOption>;
   autoDoseConfiguration: { detergent?: DoseLevels; softener?: DoseLevels };
   allergicProfile?: AllergicProfile;
-  /** The last reading of the profile has failed, or its last saving. */
+  /** The profile couldn't be loaded or saved the last time. */
   allergicProfileUnread?: boolean;
   allergicProfileUnsaved?: boolean;
   defrostByFoodMW?: DefrostTable;
@@ -219,11 +219,10 @@ export interface Configuration {
   inventoryBarcodeScanning?: boolean;
   smartInventoryBarcodeScanning?: boolean;
   ecoStartDelayAppliances?: { firstConfiguration?: boolean; slotsSuggested?: unknown; [field: string]: unknown };
-  applicationProcess: readonly ApplicationProcessRecord[];
   tdCrossSell: { allCycles?: number; badWeatherCycles?: number; purchaseLink?: string | null };
 
   smartGridOptions?: ByMac<SmartGridOptions>;
-  /** How the last change to an appliance's options has ended. */
+  /** The result of the last change to an appliance's options. */
   smartGridOutcomes?: ByMac<'saved' | 'failed'>;
   smartSolar?: SmartSolar;
   selectedEnergyProvider?: unknown;

@@ -52,10 +52,6 @@ export type AvailableArticleLanguagesKey = keyof typeof AvailableArticleLanguage
 export const ElectronicDeviceDeviceType = { COOKING_PROBE: 'COOKING_PROBE' } as const;
 export type ElectronicDeviceDeviceType = keyof typeof ElectronicDeviceDeviceType;
 
-/** Procedures of several steps that the cloud remembers, so that they can be resumed. */
-export const ApplicationProcess = { TANK_REPLACEMENT: 'TANK_REPLACEMENT' } as const;
-export type ApplicationProcess = keyof typeof ApplicationProcess;
-
 /** Who asks to monitor an appliance from a distance. */
 export const RemoteMonitoringCardType = {
   STANDARD: 'STANDARD',

@@ -7,10 +7,10 @@ export interface Position {
   longitude: number;
 }
 
-/** Items tied to a place. A zero stands for "no place". */
+/** Whether the item has a location. A coordinate of 0 means that it has none. */
 export const isGeolocated = ({ latitude, longitude }: DiscoverItem) => Boolean(latitude && longitude);
 
-/** Whether an item is for people who are here. */
+/** Whether an item applies to this position. */
 export function appliesAt({ latitude, longitude, radius }: DiscoverItem, here: Position): boolean {
   if (!latitude || !longitude || !radius) return true;
   return haversineFormulaMeters(latitude, here.latitude, longitude, here.longitude) <= radius;
@@ -22,7 +22,7 @@ export interface Reader {
   sfPersonAccountId: string;
 }
 
-/** Fills in what a link wants to know of the person. Only pages of the maker's own hosts learn the token. */
+/** Fills the person's data into a link's placeholders. The token is only added for the maker's own hosts. */
 export function withFilledLink(item: DiscoverItem, reader: Reader): DiscoverItem {
   if (!item.link) return item;
   const jwtToken = isOwnPage(item.link) ? reader.jwtToken : '';

@@ -1,6 +1,6 @@
 import { env } from '@/app/core/rootConfig';
 
-/** Pages of the maker's on hosts of their own, separated by commas. */
+/** Origins of further pages of the maker, separated by commas. */
 const pages = process.env.EXPO_PUBLIC_PAGE_ORIGINS?.split(',') ?? [];
 
 const originOf = (address: string) => {
@@ -11,7 +11,7 @@ const originOf = (address: string) => {
   }
 };
 
-/** Whether a page is the maker's own, so that it may learn the person's token. */
+/** Whether a page is the maker's own, so that the person's token may be sent to it. */
 export function isOwnPage(address: string): boolean {
   const origin = originOf(address);
   return (

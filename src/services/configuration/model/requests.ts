@@ -1,6 +1,6 @@
 import type { AllergicProfile } from '../../model/records/air';
-import type { ApplicationProcessRecord, CycleSurvey, GoodnightOption } from './Configuration';
-import type { ApplicationProcess, ElectronicDeviceDeviceType } from './configEnums';
+import type { CycleSurvey, GoodnightOption } from './Configuration';
+import type { ElectronicDeviceDeviceType } from './configEnums';
 
 export interface ProviderRequest {
   providerName: string;
@@ -30,11 +30,6 @@ export interface AllergicProfileRequest {
   completion: number;
   isFromOption?: boolean;
   activeApplianceId?: string | null;
-}
-
-export interface ApplicationProcessRequest {
-  id: ApplicationProcess;
-  payload: ApplicationProcessRecord;
 }
 
 export interface GoodnightRequest {

@@ -1,9 +1,9 @@
 import type { Configuration } from '../model/Configuration';
 
 /**
- * What outlives a restart, so that screens have it before the cloud answers. `discover` must stay out: its links carry
- * the person's token. So do loaders, errors, the login link of an energy provider, and whether the service is down
- * at this moment. `allergicProfile` concerns a person's health, and is never kept on the device.
+ * The persisted fields, so that screens have data before the cloud responds. `discover` must not be added: its links
+ * contain the person's token. Neither must loaders, errors, the login link of an energy provider, and the current
+ * availability of the service. `allergicProfile` is health data, which is never stored on the device.
  */
 export const persistedFields = [
   'assets',
@@ -54,7 +54,6 @@ export const persistedFields = [
   'inventoryBarcodeScanning',
   'smartInventoryBarcodeScanning',
   'ecoStartDelayAppliances',
-  'applicationProcess',
   'tdCrossSell',
   'smartGridOptions',
   'smartSolar',

@@ -2,10 +2,8 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { request } from '@/app/core/defineSlice';
 import type { TroubleshootingQuery } from '../../model/records/supportRecords';
 import type { Configuration, DiscoverItem, SmartGridOptions } from '../model/Configuration';
-import type { ApplicationProcess } from '../model/configEnums';
 import type {
   AllergicProfileRequest,
-  ApplicationProcessRequest,
   ElectronicDevice,
   GoodnightRequest,
   MockRequest,
@@ -16,9 +14,8 @@ import type {
   UserInfoPatch,
 } from '../model/requests';
 
-/** The actions that ask the cloud for a part of the configuration, or have a choice saved there. */
+/** Actions that trigger a request to the cloud: to load a part of the configuration, or to save a choice. */
 export const requestCases = {
-  configLoaded: request(),
   initTranslations: request(),
 
   retrieveAllHowToMultiAccount: request(),
@@ -34,7 +31,7 @@ export const requestCases = {
   retrieveDemoExclusionLanguage: request(),
   /** Of one category, or of all. */
   retrieveDiscoverList: request<string | undefined>(),
-  /** Brings back the list of the last fetch, as it was stored. */
+  /** Restores the stored list of the last response. */
   restoreDiscoverList: request<readonly DiscoverItem[]>(),
   retrieveFeedbackSupportedLanguages: request(),
   retrieveGetfeedbackCampaigns: request(),
@@ -62,7 +59,7 @@ export const requestCases = {
   retrieveSmartGridOptions: request<SmartGridRequest>(),
   retrieveSmartSolar: request(),
   setScheduleCommand: request<ScheduleCommandRequest>(),
-  /** Saves them after a while, in which the appliance can catch up with the command before. */
+  /** Saved after a delay, so that the appliance can process the previous command first. */
   setSmartGridOptions: request<SmartGridOptions>(),
   sendSmartGridOptions: request<SmartGridOptions>(),
   /** Unlinks the smart-solar provider. */
@@ -74,16 +71,14 @@ export const requestCases = {
   retrieveTDPurchaseProposalLiferay: request<{ brand: string }>(),
   sendTDPurchaseProposalFeedback: request(),
 
-  retrieveApplicationProcess: request<ApplicationProcess>(),
   retrieveElectronicDeviceConfig: request<{ deviceId?: string }>(),
   setAllergicProfile(state: Configuration, _: PayloadAction<AllergicProfileRequest>) {
     state.allergicProfileUnsaved = false;
   },
-  setApplicationProcess: request<ApplicationProcessRequest>(),
   setGoodnightOptions: request<GoodnightRequest>(),
   updateElectronicDeviceConfig: request<ElectronicDevice>(),
   updateInstallerAuthorizationRemoteMonitoring: request<object>(),
-  /** What the cloud knows of the person's choices: read once in a session. */
+  /** The person's choices that are stored in the cloud, loaded once per session. */
   retrieveUserInfo: request(),
   updateUserInfo: request<UserInfoPatch>(),
 };

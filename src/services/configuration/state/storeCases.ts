@@ -4,26 +4,26 @@ import type { Configuration } from '../model/Configuration';
 
 type Given<Value> = PayloadAction<Exclude<Value, undefined>>;
 
-/** The field takes what comes. */
+/** Stores the payload in this field. */
 const to = settersOf<Configuration>();
 
 type Group = 'loading' | 'smartTariffOptions' | 'autoDoseConfiguration' | 'tdCrossSell';
 
-/** The member takes what comes; its neighbours stay. */
+/** Stores the payload in this member of a record; the other members are kept. */
 const into =
   <Name extends Group, Member extends keyof Configuration[Name]>(group: Name, member: Member) =>
   (state: Configuration, { payload }: Given<Configuration[Name][Member]>) => {
     state[group][member] = payload;
   };
 
-/** The actions that put one value in its place. */
+/** Actions that only store one value. */
 export const storeCases = {
   setTranslationsLoading: into('loading', 'translations'),
   setRetrieveConfigLoading: into('loading', 'getConfig'),
   setAllergicProfileLoader: into('loading', 'allergicProfile'),
   setRetrieveSupportLoading: into('loading', 'support'),
   setTroubleshootingLoading: into('loading', 'retrieveTroubleshooting'),
-  /** The same by another spelling, which callers use too. */
+  /** An alias with another spelling, which some callers use. */
   setTroubleShootingLoading: into('loading', 'retrieveTroubleshooting'),
   setUnitConfigurationLoader: into('loading', 'unitConfiguration'),
   setSmartSolarLoader: into('loading', 'smartSolarLoading'),
@@ -31,7 +31,6 @@ export const storeCases = {
   setUnlinkingResponseStatus: into('loading', 'unlinkingResponseStatus'),
   setEnergyTariffLoading: into('smartTariffOptions', 'loading'),
   setDiscoverListLoader: to('discoverListLoaded'),
-  setGenericError: to('error'),
   setNavigationProgressStepper: to('navigationProgressStepper'),
 
   storeAssetsList: to('assets'),
@@ -42,7 +41,6 @@ export const storeCases = {
   storeAppMinVersion: to('minVersionApp'),
   storeForceUserUpdate: to('forceUserAppUpdate'),
   storeAppUpdateOption: to('appUpdate'),
-  storeVersionInfo: to('latestAppVersion'),
   storeAppOperation: to('serviceCompromised'),
   storeDemoExclusionLanguage: to('demoExclusionLanguage'),
   storeAccessibilityBoxInfoConfig: to('accessibilityBoxInfoConfig'),
@@ -52,7 +50,6 @@ export const storeCases = {
   storeDiscoverCategories: to('discoverCategories'),
   storeDiscoverSelectedCountry: to('discoverSelectedCountry'),
   storeDiscoverDrawerSnapPoints: to('discoverDrawerSnapPoints'),
-  storeDiscoverDrawerSnapIndex: to('discoverDrawerSnapIndex'),
   storeNewDiscovery: to('newDiscovery'),
 
   storeFeedbackSupportedLanguages: to('feedbackSupportedLanguages'),

@@ -1,2 +1,2 @@
-/** How well a food can be done, the least first: the temperature inside, and about how long that takes. */
+/** The levels of doneness of a food, the least done first: the core temperature, and roughly the minutes. */
 export type Doneness = Readonly<Record<string, { core: number; minutes: number } | undefined>>;

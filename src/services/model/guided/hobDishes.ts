@@ -1,10 +1,10 @@
 import type { Doneness } from './Doneness';
 
 interface HobMode {
-  /** The level and the minutes that heat the pan, the oil or the water, and the level that cooks. */
+  /** The power level and minutes for heating the pan, oil or water. `power` is the level for cooking. */
   heating: readonly [power: number, minutes: number];
   power: number;
-  /** What the coil's sensor holds, and by which of its methods. */
+  /** The temperature that the zone's sensor keeps, and the id of the algorithm for it. */
   sensor?: { temperature: number; algorithm: number; isNeeded?: boolean };
   needsProbe?: boolean;
 }
@@ -23,7 +23,7 @@ export interface HobDish extends HobMode {
   food: string;
   mode: string;
   minutes: number;
-  /** The temperature inside at which it's done. Without one it takes no probe. */
+  /** The core temperature at which it's done. Without one no probe is used. */
   core?: number;
   levels?: Doneness;
 }

@@ -3,13 +3,13 @@ export interface MicrowaveDish {
   food: string;
   /** The key of the program. */
   program: string;
-  /** Watts, and °C of the hot air. */
+  /** `power` is in watts; `temperature` is that of the hot air, in °C. */
   power?: number;
   temperature?: number;
-  /** Of the whole dish where it isn't weighed, else before any weight counts. */
+  /** For a dish that isn't weighed the whole time, otherwise the time to which that for the weight is added. */
   minutes: number;
   weights?: { min: number; max: number; step: number; minutesPer100: number };
-  /** The temperature inside at which it's done. Only hot air allows a probe: microwaves would destroy it. */
+  /** The core temperature at which it's done. Only for hot air, since microwaves would destroy a probe. */
   core?: number;
   shelf?: string;
   accessory: 'GLASS_DISH' | 'CRISP_PLATE' | 'GRID' | 'TIN';

@@ -10,7 +10,7 @@ export interface OvenDish {
   /** Counted from the bottom. */
   shelf: number;
   accessory: 'GRID' | 'TRAY' | 'DISH' | 'TIN' | 'STEAM_TRAY';
-  /** The temperature inside at which it's done. Without one it takes no probe. */
+  /** The core temperature at which it's done. Without one no probe is used. */
   core?: number;
   levels?: Doneness;
 }
@@ -69,13 +69,13 @@ export const ovenDishes: readonly OvenDish[] = Object.entries(byTechnique).flatM
   }),
 );
 
-/** The name under which a person's own time for it is kept. */
+/** The id under which a person's own cooking time is stored. */
 export const ovenDishId = ({ technique, food }: Pick<OvenDish, 'technique' | 'food'>) => `${technique}_${food}`;
 
 export const findOvenDish = (technique?: string, food?: string) =>
   ovenDishes.find((dish) => dish.technique === technique && dish.food === food);
 
-/** The key of its name, and the address of its picture. */
+/** The text key of its name, and the URL of its picture. */
 export const ovenDishCard = (dish: Pick<OvenDish, 'technique' | 'food'>) => ({
   title: `GUIDED.OV.${ovenDishId(dish)}`,
   image: `images/GUIDED.${dish.food}`,

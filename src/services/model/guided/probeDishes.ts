@@ -1,16 +1,16 @@
-/** What a stand-alone probe can watch. */
+/** A food for which a stand-alone probe can be used. */
 export interface ProbeDish {
   /** The key of its text. */
   category: string;
   food: string;
   modes: readonly string[];
-  /** The temperature inside at which it's done, or one for each level. */
+  /** The core temperature at which it's done, or one for each level of doneness. */
   core: number | Readonly<Record<string, number | undefined>>;
 }
 
 const steak = { RARE: 50, MEDIUM_RARE: 55, MEDIUM: 60, WELL_DONE: 70 };
 
-/** In these the heat comes from below, so the food is turned on the way. */
+/** Modes with heat from below, where the food has to be turned once. */
 export const TURNING_MODES: readonly string[] = ['PAN_FRYING', 'GRILLING'];
 const anyHeat = [...TURNING_MODES, 'ROASTING'];
 

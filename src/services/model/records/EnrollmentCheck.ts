@@ -1,4 +1,4 @@
-/** What an appliance is looked up for. */
+/** The reason for looking up an appliance. */
 export const CheckEnrollmentScope = {
   ENROLLMENT: 'enrollment',
   UPDATE_WIFI_CREDENTIALS: 'update-wifi-credentials',
@@ -6,7 +6,7 @@ export const CheckEnrollmentScope = {
 } as const;
 export type CheckEnrollmentScope = (typeof CheckEnrollmentScope)[keyof typeof CheckEnrollmentScope];
 
-/** An appliance as it has left the factory. */
+/** The factory data of an appliance. */
 export interface MadeAppliance {
   serialNumber: string;
   applianceTypeName: string;
@@ -23,10 +23,10 @@ export interface MadeAppliance {
   fwVersion?: string;
   attributes?: { parName: string; parValue: string }[];
   enrollOption?: '1' | '2' | '3' | '4';
-  /** It's paired by Bluetooth alone. */
+  /** Whether it's paired by Bluetooth only. */
   singlePairing?: { enabled: boolean };
   dvTransitionStatus?: string;
-  /** It has never been in an account. */
+  /** True if it has never been in an account. */
   firstEnrollment?: boolean;
 }
 
@@ -34,11 +34,11 @@ export interface EnrollmentCheck {
   /** "0"; "3001" in the caller's account already, "3002" in another's; "1005" unknown. */
   resultCode: string;
   appliance?: MadeAppliance;
-  /** With most of its letters hidden. */
+  /** The masked e-mail address. */
   ownerEmail?: string;
 }
 
-/** The cloud's answer to an enrollment. Of an inverter it says 1 when somebody has it already. */
+/** The response to an enrollment. For an inverter, `alreadyEnrolled` is 1 if it's in another account. */
 export interface Submitted {
   payload?: Partial<Omit<EnrollmentCheck, 'appliance'>> & { alreadyEnrolled?: number };
 }

@@ -1,4 +1,4 @@
-/** An appliance that is being added. One without connectivity has no MAC address, but names its series. */
+/** An appliance that is being added. One without connectivity has a series instead of a MAC address. */
 export interface EnrollmentRecord {
   /** MAC address or serial number, "_" and the time in UTC. */
   transactionId: string;

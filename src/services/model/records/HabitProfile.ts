@@ -5,7 +5,7 @@ export interface SuperMarketPlace {
   coordinate: { latitude: number; longitude: number };
   /** A short address. */
   vicinity: string;
-  /** Metres from where it was searched for. */
+  /** The distance from the centre of the search, in metres. */
   distance: number;
 }
 
@@ -16,7 +16,7 @@ export interface ShoppingDay {
   evening: boolean;
 }
 
-/** When and where the person shops: a refrigerator cools ahead of it. */
+/** When and where the person shops. A refrigerator cools in advance of these times. */
 export interface HabitProfile {
   enabled: boolean;
   automaticProactiveTemperature?: boolean;

@@ -3,7 +3,7 @@ export interface Targeted {
   PK: string;
   SK: string;
   applianceType?: string;
-  /** Whom it's for; without any it's for all. */
+  /** The appliances that it's for. Missing values match all. */
   brand?: readonly string[] | string;
   series?: readonly string[] | string;
   seriesVersion?: readonly string[] | null;
@@ -31,7 +31,7 @@ export interface Hint extends Targeted {
   body?: string;
   thumbnailImage?: string;
   pictureAbove?: string;
-  /** Older hints have a text here, which means none. */
+  /** A string in older hints, which counts as no steps. */
   steps?: readonly HintStep[] | string;
   multipleCards?: boolean | string;
   sortOrder?: number;
@@ -42,6 +42,6 @@ export interface HintCategory extends Targeted {
   title: string;
   description?: string;
   hasNewItems?: boolean;
-  /** Of a troubleshooting category that is for one model only. */
+  /** Only set for a troubleshooting category of a single model. */
   applianceModel?: string;
 }

@@ -1,7 +1,7 @@
-/** A change of how a hood follows a hob. Both are named by their MAC addresses. */
+/** A change of the pairing in which a hood follows a hob. `hood` and `hob` are MAC addresses. */
 export interface HoodSync {
   hood: string;
-  /** Left out to pause or resume the pairing that there is. */
+  /** Undefined to pause or resume the existing pairing. */
   hob?: string;
   on: boolean;
 }

@@ -1,19 +1,19 @@
 import type { WidgetStatus } from './widgetStatus';
 
-/** A widget of the home screen, as the configuration service keeps it. */
+/** A widget of the home screen, in the format of the configuration service. */
 export interface HubWidget {
   id: string;
   /** A text key, and the widget's name in the catalogue. */
   name: string;
-  /** It's only offered: the person hasn't switched it on. */
+  /** True while the widget is only offered and the person hasn't switched it on. */
   default: boolean;
   /** ISO 8601. */
   createdAt: string;
   category?: string;
-  /** It's pinned to the home screen. */
+  /** Whether it's pinned to the home screen. */
   visible?: boolean;
-  /** "false" takes it out of the list. */
+  /** "false" hides it in the list. */
   active?: string;
-  /** Set by the app when the list comes. */
+  /** Computed by the app from the response. */
   currentStatus?: WidgetStatus;
 }

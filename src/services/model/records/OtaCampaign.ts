@@ -1,4 +1,4 @@
-/** How far a firmware update has come, as the person is told. */
+/** The state of a firmware update, as the app shows it. */
 export const OtaUpdateState = {
   AVAILABLE: 'AVAILABLE',
   IN_PROGRESS: 'IN_PROGRESS',
@@ -7,7 +7,7 @@ export const OtaUpdateState = {
 } as const;
 export type OtaUpdateState = keyof typeof OtaUpdateState;
 
-/** From the words of the update service. */
+/** The app's state for each state of the update service. */
 export const OtaJobUpdateMap: Readonly<Record<string, OtaUpdateState | undefined>> = {
   QUEUED: 'AVAILABLE',
   IN_PROGRESS: 'IN_PROGRESS',
@@ -20,24 +20,24 @@ export const OtaJobUpdateMap: Readonly<Record<string, OtaUpdateState | undefined
   CANCELED: 'COMPLETED',
 };
 
-/** A firmware update that the cloud offers to one appliance, or that is under way. */
+/** A firmware update for one appliance, available or in progress. */
 export interface OtaCampaign {
   jobId: string;
   macAddress: string;
-  /** In the words of the update service. */
+  /** The state in the update service's terms. */
   state: string;
   targetfwversion?: string;
-  /** Set by the app when the campaign comes. */
+  /** Computed by the app from `state`. */
   otaUpdate?: OtaUpdateState;
 }
 
 export const isOtaUpdateAvailable = (campaign?: OtaCampaign) => campaign?.otaUpdate === 'AVAILABLE';
 export const isOtaUpdateInProgress = (campaign?: OtaCampaign) =>
   campaign?.otaUpdate === 'IN_PROGRESS' || campaign?.otaUpdate === 'IN_PROCESSING';
-/** No campaign has nothing left to do either. */
+/** Also true without a campaign. */
 export const isOtaUpdateCompleted = (campaign?: OtaCampaign) => !campaign || campaign.otaUpdate === 'COMPLETED';
 
-/** The first of an appliance's campaigns that isn't through, with its state. */
+/** An appliance's first campaign that isn't completed, with the app's state. */
 export const openCampaignOf = (campaigns: readonly OtaCampaign[]) =>
   campaigns
     .map((campaign) => ({ ...campaign, otaUpdate: OtaJobUpdateMap[campaign.state] }))

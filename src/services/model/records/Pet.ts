@@ -4,11 +4,11 @@ export type PetType = (typeof PetType)[keyof typeof PetType];
 export const Gender = { FEMALE: 'female', MALE: 'male' } as const;
 export type Gender = (typeof Gender)[keyof typeof Gender];
 
-/** Whom a pet's person may call. */
+/** The professions of a pet's contacts. */
 export const PetProfession = { VET: 'VET', GROOMER: 'GROOMER', PET_SITTER: 'PET_SITTER', OTHER: 'OTHER' } as const;
 export type PetProfession = (typeof PetProfession)[keyof typeof PetProfession];
 
-/** One for each profession at most. */
+/** A contact; each profession has at most one. */
 export interface PetContact {
   profession: PetProfession;
   name?: string;
@@ -26,14 +26,14 @@ export interface PetVaccination {
 
 export interface PetMedicalInfo {
   vaccines?: readonly PetVaccination[];
-  /** What the pet is treated for, and with what. */
+  /** The illness and its treatment. */
   therapy?: string;
   sterilization?: boolean;
   /** How the pet gets on with people. */
   people?: string;
 }
 
-/** A dog or cat of the account, as the pet service keeps it. */
+/** A dog or cat, in the format of the pet service. */
 export interface Pet {
   id: string;
   PK?: string;
@@ -43,9 +43,12 @@ export interface Pet {
   image?: string;
   type?: PetType;
   gender?: Gender;
-  /** ISO 8601 with the offset of the phone that wrote it. Its day counts as it's written. */
+  /**
+   * ISO 8601 with the offset of the phone that saved it. Use the day as written, without converting it to another time
+   * zone.
+   */
   dob?: string;
-  /** Grams; 0 isn't set. */
+  /** In grams. 0 means that it isn't set. */
   weight?: number;
   isHalfBreed?: boolean;
   breed?: string;
@@ -53,6 +56,6 @@ export interface Pet {
   microchipCode?: string;
   medicalInfo?: PetMedicalInfo;
   professionals?: readonly PetContact[];
-  /** Seconds. */
+  /** A Unix time in seconds. */
   createdAtUnix?: number;
 }

@@ -1,13 +1,13 @@
 import type { PetProfession } from './Pet';
 
-/** What only tasks of some categories have. */
+/** Fields that only tasks of some categories have. */
 export interface PetTaskFacts {
   /** The keys of the vaccines' names. */
   vaccineType?: readonly string[];
   professionalType?: PetProfession;
   disease?: string;
   medicineAndDosage?: string;
-  /** Dry food, or wet. */
+  /** True for dry food, false for wet food. */
   isDryFood?: boolean;
   foodQuantity?: string;
 }
@@ -17,11 +17,11 @@ export interface PetTaskTiming {
   startDate?: string;
   /** DAILY, WEEKLY or MONTHLY. Empty when it happens once. */
   frequencyType?: string;
-  /** It comes back after so many days, weeks or months. */
+  /** The interval in days, weeks or months. */
   frequency?: string;
   /** The weekdays of a weekly task, from Sunday "0" to Saturday "6". */
   frequencyDays?: readonly string[];
-  /** Its last day. Empty when it goes on. */
+  /** The last day. Empty if the task has no end. */
   endsAt?: string | null;
 }
 
@@ -30,10 +30,10 @@ export interface PetTask extends PetTaskFacts, PetTaskTiming {
   id: string;
   taskName: string;
   description?: string;
-  /** The pets that it's about. */
+  /** The ids of the pets that the task is for. */
   petIds?: readonly string[];
   isDefault?: boolean;
-  /** Of a default task: it's switched on. */
+  /** For a default task: whether it's switched on. */
   isActive?: boolean;
   isDone?: boolean;
   category: string;
@@ -44,8 +44,8 @@ export interface PetTask extends PetTaskFacts, PetTaskTiming {
   /** "YYYY-MM-DD". */
   nextNotificationDate?: string;
   taskDates?: readonly string[];
-  /** The zone in which its days are counted. */
+  /** The time zone of its days. */
   timezone?: string;
-  /** Of an entry in the history: when it was told. */
+  /** For an entry in the history: the day of the notification. */
   notificationDate?: string;
 }

@@ -10,7 +10,7 @@ export interface PromotionQuery {
   brand?: string;
 }
 
-/** Names the promotion's content in the content management system. */
+/** The ids of the promotion's content in the content management system. */
 export interface PromoSpace {
   externalCmsStructureId: string;
   externalCmsContentId: string;

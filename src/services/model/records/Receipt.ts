@@ -1,4 +1,4 @@
-/** A file in the cloud's storage. One that anybody may see has an address too. */
+/** A file in the cloud's storage. Only a public file has a `url`. */
 export interface ReceiptFile {
   key: string;
   url?: string;
@@ -11,7 +11,9 @@ export interface Receipt {
   category: string;
   /** "2026-03-12". */
   purchaseDate?: string;
-  /** Its first file is a document, and a second one the picture that shows it. Otherwise all are photos. */
+  /**
+   * For a "pdf" the first of `imgs` is the document, and the second one its preview picture. Otherwise all are photos.
+   */
   fileType?: 'pdf';
   imgs?: readonly ReceiptFile[];
 }

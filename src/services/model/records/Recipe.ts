@@ -1,4 +1,4 @@
-/** A recipe as lists show it. Its texts go through `translate`. */
+/** A recipe in a list. Its texts are passed through `translate`. */
 export interface Recipe {
   /** Number, "#" and appliance type: "100#OV". */
   idRef: string;
@@ -8,11 +8,11 @@ export interface Recipe {
   course?: string;
   mainIngredient?: string;
   image?: string;
-  /** Minutes from the first cut to the table. */
+  /** The total time in minutes, including the preparation. */
   duration?: number;
-  /** Minutes for so many portions. */
+  /** The minutes for the number of portions in the member's name. */
   [cooking: `cookingTimex${number}`]: number | null | undefined;
-  /** Of a hob's recipe: the code and the short name of the program that cooks it. */
+  /** For a hob's recipe: the code and the short name of its program. */
   prCode?: string;
   prName?: string;
   /** The series that a small appliance's recipe is written for. */
@@ -23,13 +23,13 @@ export interface Recipe {
   /** The address of its video. */
   video?: string;
   favourite?: boolean;
-  /** Found by ingredients: how many it has, and how many of them were named. */
+  /** In a search by ingredients: how many the recipe has, and how many of them were searched for. */
   recipeIngredients?: number;
   nIngredients?: number;
 }
 
 export interface RecipeIngredient {
-  /** Gives the order. */
+  /** Ingredients are sorted by it. */
   id: number;
   title: string;
   /** A number or a fraction such as "1/2", for the recipe's `portions`. Absent for what goes by taste. */
@@ -46,7 +46,7 @@ export interface RecipeStep {
   /** The step needs the appliance. */
   appliance?: boolean;
   actionType?: string;
-  /** "RECIPES.COOKING_MODE." and the mode. It wins over `cooking_mode`. */
+  /** "RECIPES.COOKING_MODE." and the mode. It takes precedence over `cooking_mode`. */
   cookingMode?: string;
   cooking_mode?: string;
   temperature?: number | null;
@@ -69,28 +69,28 @@ export interface RecipeStep {
   image?: string;
 }
 
-/** A recipe with all that it takes to cook it. */
+/** A complete recipe, with ingredients and steps. */
 export interface RecipeRecord extends Recipe {
   cost?: string;
-  /** The number of portions that `ingredients` are weighed for. */
+  /** The number of portions for which the quantities of `ingredients` are given. */
   portions?: number;
   ingredients?: readonly RecipeIngredient[];
   steps?: readonly RecipeStep[];
-  /** A kettle's steps for so many portions. */
+  /** For a kettle: the steps for the number of portions in the member's name. */
   [steps: `stepsx${number}`]: readonly RecipeStep[] | undefined;
-  /** Its presence offers that many portions. */
+  /** If it's set, the person can choose that number of portions. */
   [preparation: `preparationTimex${number}`]: number | null | undefined;
   preparationTime?: number | string;
   cookingTime?: number | string;
   /** The `jugType`s of a blender in which it can be made. */
   jugCompatibility?: readonly string[];
-  /** The minutes for which this person cooks it. */
+  /** The person's own cooking time in minutes. */
   userCookingData?: { duration?: number };
   /** The appliance that it was opened for. */
   macAddress?: string;
 }
 
-/** A recipe that was cooked: one of the catalogue, alone or wrapped, or an own one that `id_ref` names. */
+/** A recipe that was cooked: one of the catalogue, directly or in `recipe`, or an own one with the id `id_ref`. */
 export interface CookedRecipe extends Partial<Recipe> {
   id_ref?: string;
   recipe?: Recipe & { id_ref?: string };
@@ -116,7 +116,7 @@ export interface OwnRecipeStep {
   tempSelEmployedProbe1?: number | string;
 }
 
-/** What a person has composed, before the cloud has given it an id. */
+/** A person's own recipe before it's saved, so without an id. */
 export interface OwnRecipeDraft {
   applianceType: string;
   seriesVersion?: string;
@@ -137,7 +137,7 @@ export interface CatalogueIngredient {
   label: string;
 }
 
-/** The phases of a hob's recipe, "prPhase1_Power" to "prPhase5_Temp", by its `idRef`. */
+/** The phases of each hob recipe, from "prPhase1_Power" to "prPhase5_Temp". The key is the recipe's `idRef`. */
 export type CoilConfiguration = Record<
   string,
   { [phase: `prPhase${number}_${'Power' | 'Time' | 'Temp'}`]: string | undefined } | undefined
@@ -145,11 +145,11 @@ export type CoilConfiguration = Record<
 
 export type DurationCategory = 'recipes' | 'programs';
 
-/** How long a person cooks something, beside how long it's meant to take. Both in minutes. */
+/** A person's own cooking time, and the recommended one, both in minutes. */
 export interface PersonalDuration {
   /** A recipe's `idRef`, or a choice of guided cooking. */
   id: string;
-  /** Of a recipe. */
+  /** Only set for a recipe. */
   title?: string;
   image?: string;
   duration: number;

@@ -7,7 +7,7 @@ export interface WakeUpStep {
   delay?: number;
 }
 
-/** How to make an appliance ready for pairing, as the content management system has it. */
+/** Instructions for starting an appliance's pairing mode, from the content management system. */
 export interface WakeUpSlides {
   title?: string;
   description?: string;

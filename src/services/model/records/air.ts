@@ -1,7 +1,7 @@
 export type Particle = 'PM10' | 'PM25';
 export type Pollen = 'birch' | 'grass' | 'olive' | 'ragweed';
 
-/** Particles by their index, pollens in grains per cubic metre. */
+/** Air quality indexes of particles, and pollen in grains per cubic metre. */
 export type AirValues = Partial<Record<Particle | Pollen, number>>;
 
 export interface AirDay {
@@ -13,13 +13,13 @@ export interface AirDay {
 export interface AirQuality {
   livePollution?: { values?: Partial<Record<Particle, { aqi?: number | string }>> };
   livePollen?: { values?: Partial<Record<Pollen, { value_gpm?: number | string }>> };
-  /** The days before today, oldest first. */
+  /** The previous days, the oldest first. */
   history?: readonly AirDay[];
   /** From tomorrow on. */
   forecast?: readonly AirDay[];
 }
 
-/** Several may share a day. */
+/** A reading. There can be several of the same day. */
 export interface IndoorEntry {
   day: string;
   aqi_value: number | string;
@@ -33,7 +33,7 @@ export interface Allergen {
   val: number;
 }
 
-/** Empty until the person has answered. */
+/** An empty object until the person has answered. */
 export interface AllergicProfile {
   allergic?: boolean;
   pollens?: readonly Allergen[];

@@ -1,4 +1,4 @@
-/** Where a robot has been, as the cloud keeps it. */
+/** A cleaning of a vacuum robot, in the cloud's format. */
 export interface CleaningReport {
   id: string;
   /** ISO 8601. */
@@ -8,15 +8,15 @@ export interface CleaningReport {
   area: number;
   /** The key of the program in the robot's dictionary. */
   programName: string;
-  /** What it was started with. `rooms` is "all", or places in the list of rooms: "0,2". */
+  /** The parameters of the start. `rooms` is "all", or indexes in the list of rooms: "0,2". */
   parameters: { powerMode?: string; edgeStatus?: string; fullAndGo?: string; rooms?: string };
-  /** Whether it has come home by itself. */
+  /** Whether it has returned to its station by itself. */
   isComplete: boolean;
 }
 
-/** The newest come first. */
+/** One page of reports, the newest first. */
 export interface CleaningReports {
   reports: readonly CleaningReport[];
-  /** Asks for the page that follows. The last page has none. */
+  /** The key for requesting the next page. Undefined on the last one. */
   lastEvaluatedKey?: string;
 }

@@ -23,7 +23,7 @@ export type Topic = keyof typeof topics;
 export const topicBriefs = (names: readonly Topic[]) =>
   names.map((name) => ({ taxonomyCategoryId: topics[name], taxonomyCategoryName: name }));
 
-/** An article as its editors write it. */
+/** The source of a sample article. */
 export interface ArticleRow {
   id: number;
   /** "YYYY-MM-DD". */
@@ -38,7 +38,7 @@ export interface ArticleRow {
   more?: Fields;
 }
 
-/** `contentUrlOf` tells where a picture lies: the demo's come with the app. */
+/** `contentUrlOf` returns the URL of a picture: those of the demo are bundled with the app. */
 export const cmsArticle = (row: ArticleRow, contentUrlOf: (picture: string) => string): StructuredContent =>
   cmsContent(
     row.id,

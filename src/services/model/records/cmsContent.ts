@@ -1,7 +1,10 @@
 import type { CmsPage, ContentField, StructuredContent } from './CmsPage';
 import { DEFAULT_CMS_LOCALE } from './cmsLanguage';
 
-/** A text, a picture by its `contentUrl`, a link to another content, or a group of fields. A list repeats the field. */
+/**
+ * A value, a picture by its `contentUrl`, a link to another content, or a group of fields. An array becomes several
+ * fields of the same name.
+ */
 type Value = string | number | boolean | { image: string } | { link: number } | { fields: Fields };
 export type Fields = { [name: string]: Value | readonly Value[] | undefined };
 
@@ -15,7 +18,7 @@ function fieldOf(name: string, value: Value): ContentField {
 export const fieldsOf = (fields: Fields): ContentField[] =>
   Object.entries(fields).flatMap(([name, values = []]) => [values].flat().map((value) => fieldOf(name, value)));
 
-/** A content as the content management system gives it, for the demo and the local cloud. */
+/** Creates a content in the format of the content management system, for the demo and the local cloud. */
 export const cmsContent = (
   id: number,
   title: string,

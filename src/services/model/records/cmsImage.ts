@@ -3,6 +3,8 @@ import { packagedName } from '@/media/pictures/model/contentPicture';
 
 export const liferayImageDomain = env.CMS_IMAGE_URL;
 
-/** Where a picture of the content management system is found. Whole addresses and the demo's pictures stay. */
+/**
+ * The URL of a picture of the content management system. Absolute URLs and those of bundled pictures stay unchanged.
+ */
 export const cmsImageAddress = (contentUrl: string) =>
   /^https?:/i.test(contentUrl) || packagedName(contentUrl) ? contentUrl : liferayImageDomain + contentUrl;

@@ -35,7 +35,7 @@ export const BlogLanguageCodes = {
 } as const;
 export type BlogLanguageCodes = (typeof BlogLanguageCodes)[keyof typeof BlogLanguageCodes];
 
-/** For whoever speaks none of the languages in which a content exists. */
+/** The fallback if a content doesn't exist in the person's language. */
 export const DEFAULT_CMS_LOCALE = 'en-YY';
 
 /** The locales that aren't simply "xx-XX". */
@@ -58,7 +58,7 @@ const irregular: Partial<Record<BlogLanguageCodes, string>> = {
   'zh-hk': 'zh-HK',
 };
 
-/** The locale under which the content management system knows a language. `available` holds codes in capitals. */
+/** Converts a language code to the locale of the content management system. `available` contains codes in capitals. */
 export function getLiferayLanguage(language?: string, available: readonly string[] = []): string {
   if (language && available.length > 0 && !available.includes(language.toUpperCase())) return DEFAULT_CMS_LOCALE;
   const code = Object.values(BlogLanguageCodes).find((known) => known === language?.toLowerCase());

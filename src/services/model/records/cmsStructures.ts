@@ -1,7 +1,7 @@
-/** The kinds of content are numbered by whoever runs the content management system: a JSON record from name to id. */
+/** The ids of the content types, as JSON. They differ between installations of the content management system. */
 const ids = JSON.parse(process.env.EXPO_PUBLIC_CMS_STRUCTURES ?? '{}') as Record<string, string | undefined>;
 
-/** The id of a kind of content. Without a configured one, as with the local cloud, its name stands for it. */
+/** The id of a content type. If none is configured, as with the local cloud, the name is used. */
 export const structureId = (name: string) => ids[name] ?? name;
 
 export const CampaignType = { COUPON: 'coupon', EXTERNAL: 'external' } as const;

@@ -1,6 +1,6 @@
 import type { WineBottle } from './wineRecords';
 
-/** What the home is told of a cellar. */
+/** The numbers that the home screen shows of a wine cellar. */
 export const countBottles = (wines: readonly WineBottle[] = []) => ({
   bottles: wines.reduce((sum, { quantity }) => sum + quantity, 0),
   wines: wines.length,

@@ -1,15 +1,15 @@
-/** A place for a piece of crockery. */
+/** A position for a piece of crockery. */
 export interface DishPosition {
   image?: string;
   /** A value of `BasketPositions`. */
   basket: string;
 }
 
-/** Where something goes in a dishwasher. Without a place for it, the tips may say why. */
+/** The positions for something in a dishwasher. If there are none, the tips can explain why. */
 export interface DishPositions {
   /** Names of accessories to show. */
   images: string[];
   positions: DishPosition[];
-  /** Keys, as the names of the pieces are. texts: DISH_PLACER.TIP.*, DW_CMD&CTRL.DISH_PLACER_TYPOLOGIES.* */
+  /** Text keys, like the names of the pieces. texts: DISH_PLACER.TIP.*, DW_CMD&CTRL.DISH_PLACER_TYPOLOGIES.* */
   tips: string[];
 }

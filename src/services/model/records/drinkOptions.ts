@@ -2,7 +2,7 @@
 export const RefrigeratorTechnology = { TNF: 'tnf', ST: 'st', FF: 'ff', LF: 'lf' } as const;
 export type RefrigeratorTechnology = (typeof RefrigeratorTechnology)[keyof typeof RefrigeratorTechnology];
 
-/** Where a drink is to be chilled. */
+/** The refrigerator in which a drink is chilled. */
 export interface DrinkOptionsRequest {
   /** The set temperature of the coldest zone. */
   celsius: number;
@@ -14,11 +14,11 @@ export interface Drink {
   container: string;
   /** Millilitres. */
   capacity: number;
-  /** Degrees Celsius at which it's to be drunk. */
+  /** The serving temperature in °C. */
   temperature: number;
 }
 
-/** Every drink that can be chilled there, with the minutes that it takes from room temperature. */
+/** All drinks that can be chilled there, with the minutes needed from room temperature. */
 export interface DrinkOptions extends DrinkOptionsRequest {
   drinks: readonly (Drink & { minutes: number })[];
 }

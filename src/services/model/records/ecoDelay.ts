@@ -1,6 +1,6 @@
 import type { DaysWeek } from '../../configuration/model/configEnums';
 
-/** When a dishwasher may wait for cheap energy. Empty until somebody has set it up. */
+/** The settings for delaying a dishwasher until energy is cheap. An empty object until they are first saved. */
 export interface EcoDelayStart {
   isActive?: boolean;
   plan?: 'single' | 'multi';
@@ -8,9 +8,9 @@ export interface EcoDelayStart {
   hours?: Partial<Record<DaysWeek, readonly number[]>>;
 }
 
-/** What eco delay start offers to an appliance; empty where it isn't offered. */
+/** The eco delay options of an appliance. An empty object if it doesn't have the feature. */
 export interface EcoDelayAppliances {
-  /** Nobody has set it up yet. */
+  /** True until the settings are first saved. */
   firstConfiguration?: boolean;
   slotsSuggested?: boolean;
 }

@@ -24,7 +24,7 @@ export type FoodCategoryName = keyof typeof macroCategoryOf;
 
 export const foodCategoryNames = Object.keys(macroCategoryOf) as FoodCategoryName[];
 
-/** What the service calls a category: a text key. */
+/** The name of a category in the service's responses: a text key. */
 export const foodCategoryKey = (name: FoodCategoryName) => `REF.FOOD_CATEGORY.${name}`;
 
 /** Its id in the demo and in the local cloud. */

@@ -1,4 +1,4 @@
-/** Series versions that the food locator knows under another name. */
+/** Series versions that have another name in the food locator. */
 const others: Record<string, string | undefined> = {
   multidoorBrik83Kivra5: 'MultidoorBrik83Kivra5',
   multidoorqv90: 'multidoor3d',

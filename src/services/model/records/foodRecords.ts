@@ -1,4 +1,4 @@
-/** The service's ids are compared and put into paths, nothing else. */
+/** Only compare ids and put them into URLs: the service uses both types. */
 type Id = string | number;
 
 /** A list of the refrigerator's inventory: one of its zones, or one that a person made. */
@@ -21,22 +21,22 @@ export interface FoodListItem {
   foodCategoryId?: Id;
   foodItemId?: Id | null;
   listType?: string;
-  /** Only on what comes from a shopping list. */
+  /** Only set for an item from a shopping list. */
   categoryId?: Id;
   unit?: string;
   listName?: string;
   listId?: Id;
 }
 
-/** A known food, from which a new item is filled in. */
+/** A food of the catalogue, with the defaults for a new item. */
 export interface FoodCatalogueItem {
   id: Id;
   name: string;
   defaultCategoryId: Id;
-  /** Days for which it keeps. */
+  /** The shelf life in days. */
   fridgeExpiryTime: number;
   freezerExpiryTime: number;
-  /** The food list that it belongs in, where that isn't the fridge. */
+  /** The food list in which it's kept, if that isn't the fridge. */
   inventoryId?: Id;
 }
 
@@ -45,7 +45,7 @@ export interface FoodCategory {
   name: string;
 }
 
-/** What a TarNix room is set to for one category of food, or two together. */
+/** The suggested setting of a TarNix compartment for one category of food, or for two together. */
 export interface SuggestionEntry {
   category1: Id | null;
   category2: Id | null;
@@ -65,7 +65,7 @@ export interface ShoppingListItem {
   id?: Id;
   listId?: Id;
   name: string;
-  /** As sent, and as the service returns it. */
+  /** Requests use `category`, responses `categoryId`. */
   category?: Id;
   categoryId?: Id;
   qty?: number;
@@ -74,17 +74,17 @@ export interface ShoppingListItem {
   tags?: readonly string[];
   expirationDate?: string;
   inCart?: boolean;
-  /** Where it came from the inventory, or is ready to go there. */
+  /** Only set for items that come from the inventory or can be moved there. */
   unit?: string;
   preservationType?: string;
-  /** Only sent. */
+  /** Only in requests. */
   note?: string;
   foodCategoryId?: Id;
   foodItemId?: Id | null;
   listType?: string;
 }
 
-/** What an item of the smart inventory is made from. */
+/** The form for adding an item to the smart inventory. */
 export interface SmartInventoryForm {
   eanCode?: string;
   name: string;
@@ -121,7 +121,7 @@ export interface SmartInventoryCategory {
 }
 
 export interface SmartInventoryMacroCategory {
-  /** What its categories have as `macrocategory`. */
+  /** Categories refer to it by `macrocategory`. */
   id: string;
   name: string;
 }

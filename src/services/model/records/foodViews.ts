@@ -1,6 +1,6 @@
 import type { FoodListItem, SmartInventoryItem } from './foodRecords';
 
-/** An item of the inventory as a refrigerator's food lists have it. */
+/** Converts an item of the smart inventory to the format of a refrigerator's food lists. */
 export const asFoodListItem = (item: SmartInventoryItem): FoodListItem => ({
   id: item.id,
   name: item.name,
@@ -12,7 +12,7 @@ export const asFoodListItem = (item: SmartInventoryItem): FoodListItem => ({
   listId: item.preservationType,
 });
 
-/** The other way round. Its date is left as it came. */
+/** The reverse conversion. The date keeps its format. */
 export const asInventoryItem = (food: FoodListItem, foodList: string | number): Omit<SmartInventoryItem, 'id'> => ({
   name: food.name,
   quantity: food.qty || 1,

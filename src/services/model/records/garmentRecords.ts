@@ -2,7 +2,7 @@
 export interface GarmentLabel {
   id: string;
   name?: string;
-  /** What sort of garment it is: it decides the picture. */
+  /** The type of garment, which determines the picture. */
   kind?: string;
   tags?: readonly string[];
   symbols?: readonly string[];

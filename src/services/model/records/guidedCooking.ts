@@ -1,6 +1,6 @@
 export type GuidedFamily = 'IH' | 'OV' | 'MW' | 'SP';
 
-/** What a person has chosen on the way to a proposal. */
+/** The person's choices so far. */
 export interface GuidedChoices {
   technique?: string;
   foodCategory?: string;
@@ -10,7 +10,7 @@ export interface GuidedChoices {
   probe?: boolean;
   sensorInCoil?: boolean;
   coilType?: string;
-  /** Of a microwave: grams, and the temperature inside at which its probe ends the cooking. */
+  /** For a microwave: the weight in grams, and the core temperature at which the program ends. */
   weight?: number;
   probeTemperature?: number;
 }
@@ -25,7 +25,7 @@ export interface GuidedCookingRequest extends GuidedChoices {
 export interface SuggestedCycle {
   prName?: string;
   temperature?: number;
-  /** Of a stand-alone probe: the core temperature at which the food is turned, on its way to `temperature`. */
+  /** For a stand-alone probe: the core temperature at which the food is turned, before it reaches `temperature`. */
   firstTemperature?: number;
   preheating?: boolean;
   /** Minutes. */
@@ -34,12 +34,12 @@ export interface SuggestedCycle {
   canProbeBeUsed?: boolean;
   /** Watts. */
   power?: number;
-  /** Of an oven with a probe: the temperature inside at which it ends, and the minutes that it may take. */
+  /** For an oven with a probe: the core temperature at which the program ends, and the maximum time in minutes. */
   probeTemperature?: number;
   probeTime?: number;
   suggestions?: { suggestionLevel?: string | number; suggestion?: string; suggestionAccessory?: string };
 
-  /** A hob is proposed a whole command, and the keys of two texts. */
+  /** For a hob the proposal is a complete command, and two text keys. */
   programName?: string;
   parameters?: Readonly<Record<string, string | number>>;
   ancillaryParameters?: Readonly<Record<string, string>>;
@@ -47,7 +47,7 @@ export interface SuggestedCycle {
   info?: string;
 }
 
-/** What is left to choose from, and the proposal once all is chosen. */
+/** The remaining options, and the proposal after the last choice. */
 export interface GuidedCookingAnswer {
   cookingLevels?: readonly string[];
   probe?: readonly boolean[];
@@ -63,9 +63,9 @@ export interface DefrostFood {
   /** The key of its text. */
   category: string;
   programName: string;
-  /** Minutes for which it stands afterwards. */
+  /** The standing time after defrosting, in minutes. */
   standing?: number;
-  /** By grams, the lightest first. */
+  /** The time for each weight in grams, the lightest first. */
   times: readonly { weight: number; seconds: number }[];
 }
 

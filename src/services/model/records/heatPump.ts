@@ -1,7 +1,7 @@
 /** A room with a thermostat. Its id is the thermostat's number, as in `tempTempCon1`. */
 export interface Room {
   id: string;
-  /** As the person has typed it. */
+  /** Entered by the person, so it isn't a text key. */
   roomName: string;
   category: string;
 }
@@ -63,7 +63,7 @@ export interface DayPlan {
 }
 
 interface KeptSchedule {
-  /** Its key at the cloud. One that was never saved has none. */
+  /** The key in the cloud's database. Undefined until the schedule is saved. */
   SK?: string;
   macAddress?: string;
   name: string;
@@ -72,15 +72,15 @@ interface KeptSchedule {
   timezone?: string;
 }
 
-/** Set temperatures by the day of the week: for rooms, or for the hot water. */
+/** Target temperatures for each day of the week, for rooms or for the hot water. */
 export interface WeeklySchedule extends KeptSchedule {
   days: readonly DayPlan[];
-  /** One record, with just the rooms that follow the schedule. */
+  /** An array with one record, which only contains the rooms of this schedule. */
   zones?: readonly Zones[];
   isWaterTank?: boolean;
 }
 
-/** A mode, by its code, with the set temperatures that it needs. */
+/** The code of a mode, with its target temperatures. */
 export interface ScheduledMode {
   machMode?: string;
   tempSelZ1?: string;
@@ -90,13 +90,13 @@ export interface ScheduledMode {
 
 /** A mode of the whole heat pump, at the same time of each day of a period. */
 export interface GlobalSchedule extends KeptSchedule {
-  /** ISO 8601 dates; both days belong to it. */
+  /** ISO 8601 dates, both inclusive. */
   period: { startDate: string; endDate: string };
   timeSlots: TimeWindow;
   command: ScheduledMode;
-  /** The one day on which it runs instead. */
+  /** If set, the schedule only runs on this day instead of in the period. */
   once?: string;
-  /** Empty where nothing was chosen. */
+  /** Empty if nothing was selected. */
   intensity?: { [Key in ZoneKey]?: string };
 }
 

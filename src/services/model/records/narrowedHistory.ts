@@ -3,7 +3,7 @@ import type { WineActivity, WineHistoryFilter, WineHistoryQuery } from './wineRe
 type Wanted = Required<WineHistoryFilter>;
 type Test<Part extends keyof Wanted> = (activity: WineActivity, wanted: Wanted[Part]) => boolean;
 
-/** One for each part of a filter. */
+/** A test for each member of the filter. */
 const tests: { [Part in keyof Wanted]: Test<Part> } = {
   typeActivity: ({ typeActivity }, wanted) => typeActivity === wanted,
   type: ({ type }, types) => types.length === 0 || types.includes(type!),
@@ -15,13 +15,13 @@ const tests: { [Part in keyof Wanted]: Test<Part> } = {
   dateTo: ({ createdAt }, last) => Date.parse(createdAt) <= Date.parse(last),
 };
 
-/** Parts that say nothing, in any of the ways in which the app leaves them open, narrow nothing. */
+/** Ignores members without a value, which the app represents in several ways. */
 const isWanted = (activity: WineActivity, filter: WineHistoryFilter) =>
   (Object.keys(tests) as (keyof Wanted)[]).every(
     (part) => !filter[part] || (tests[part] as Test<typeof part>)(activity, filter[part] as never),
   );
 
-/** What a query asks for, newest first unless the other way round is wanted. The service and the app narrow alike. */
+/** The activities that match a query, by default the newest first. The app and the local cloud both use it. */
 export function narrowedHistory(
   activities: readonly WineActivity[],
   { filter = {}, sort }: Pick<WineHistoryQuery, 'filter' | 'sort'>,

@@ -6,7 +6,7 @@ const isWithin = (value: number | null, { from = -Infinity, to = Infinity }: Spa
 const listOf = (values: readonly string[] | string): readonly string[] =>
   typeof values === 'string' ? [values] : values;
 
-/** One for each part of a filter. */
+/** A test for each member of the filter. */
 const tests: {
   [Part in keyof WineListFilter]-?: (wine: WineBottle, wanted: NonNullable<WineListFilter[Part]>) => boolean;
 } = {
@@ -14,7 +14,7 @@ const tests: {
   country: ({ country }, countries) => countries.length === 0 || countries.includes(country),
   grape: ({ grapes }, grape) => listOf(grapes).includes(grape),
   year: ({ year }, span) => isWithin(year, span),
-  // 30.50 euros still are 30.
+  // A price of 30.50 euros is still within "up to 30".
   price: ({ price }, span) => isWithin(price === null ? null : Math.floor(price), span),
   rating: ({ rating }, least) => rating >= least,
   favourite: ({ favourite }, wanted) => !wanted || favourite,
@@ -38,7 +38,7 @@ function sorted(wines: readonly WineBottle[], { sortBy = 'date', sortType = 'asc
   return [...wines].sort(sortType === 'asc' ? order : (a, b) => order(b, a));
 }
 
-/** The wines that a query asks for, in its order. The service and the app narrow a list alike. */
+/** The wines that match a query, in its order. The app and the local cloud both use it. */
 export function narrowedWines(
   wines: readonly WineBottle[],
   { filter = {}, sort }: Pick<WineListQuery, 'filter' | 'sort'>,

@@ -12,7 +12,7 @@ export type ClusterName = (typeof CLUSTER_NAMES)[number];
 
 /** A dish that an oven's camera can recognise. */
 export interface ClusterRecipe {
-  /** "3" and the camera's number for it, which has two digits at least. */
+  /** "3" followed by the camera's number for the dish, which has at least two digits. */
   id: string;
   /** The text key of its name. */
   pr_name: string;
@@ -21,7 +21,7 @@ export interface ClusterRecipe {
 
 export type Clusters = Readonly<Record<string, readonly ClusterRecipe[] | undefined>>;
 
-/** What the camera takes the food for. */
+/** A dish that the camera may have recognised. */
 export interface Candidate {
   recipeId: string | number;
   /** From 0 to 1. */

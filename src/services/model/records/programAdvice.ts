@@ -1,28 +1,28 @@
-/** A program that the cloud proposes, with the values that differ from its own. */
+/** A program that the cloud recommends. The other members override the program's defaults. */
 export interface ProgramAdvice {
   prName?: string;
   temp?: number;
   spinSpeed?: number;
   dirtyLevel?: number;
-  /** 0 is no drying. */
+  /** 0 means no drying. */
   dryLevel?: number;
-  /** The number by which a dishwasher knows the program. */
+  /** The program's number for a dishwasher. */
   functionalId?: number;
   /** Minutes. */
   duration?: number;
   halfLoad?: number;
   extraDry?: number;
-  /** Names a sentence that goes with it. */
+  /** The last part of the text key of an additional tip. */
   tip?: string;
 }
 
 export interface PhotoAdvice extends ProgramAdvice {
-  /** Names what the photo shows. */
+  /** The last part of the text key of what the photo shows. */
   seen?: string;
-  /** Of a dishwasher that decides by how cloudy the water gets: the least and the most. */
+  /** For an automatic program of a dishwasher, which measures how dirty the water is: the minimum and the maximum. */
   tempRange?: readonly [number, number];
   durationRange?: readonly [number, number];
 }
 
-/** By care symbol. One that isn't there has no program: the garment stays out of the machine. */
+/** Recommended programs by care symbol. If there is none for a symbol, the garment must not be machine-washed. */
 export type CareRules = Readonly<Record<string, ProgramAdvice | undefined>>;

@@ -1,16 +1,19 @@
-/** Times are "HH:mm", or "H:mm" as they were sent. Monday is 0. */
+/** Times are "HH:mm", or "H:mm" if they were saved that way. Monday is 0. */
 export interface WeeklySlot {
   start: string;
   end: string;
   weekDays: readonly number[];
 }
 
-/** A person's own aroma session: its length as "HH:mm", the pump's rhythm as "HH:mm:ss". Empty where it isn't set. */
+/**
+ * A custom aroma session: its duration as "HH:mm", and the pump's intervals as "HH:mm:ss". Unset values are empty
+ * strings.
+ */
 export type CustomDiffuser = Record<'duration' | 'pumpOn' | 'pumpOff', string>;
 
 /** When an air purifier runs by itself. */
 export interface PurifierSchedule {
-  /** An empty record means never. `scheduledMode` is the title key of its level. */
+  /** An empty object means never. `scheduledMode` is the title key of its level. */
   aromaDiffuser?: Partial<WeeklySlot & { scheduledMode: string }>;
   custom?: CustomDiffuser;
   sleepMode?: readonly WeeklySlot[];
@@ -18,7 +21,7 @@ export interface PurifierSchedule {
 
 export type PurifierScheduleKind = 'sleepMode' | 'aromaDiffuser';
 
-/** It takes the place of the schedule of its kind. */
+/** Replaces the existing schedule of the same type. */
 export interface NewPurifierSchedule {
   type: PurifierScheduleKind;
   start: string;
@@ -28,14 +31,14 @@ export interface NewPurifierSchedule {
   custom?: CustomDiffuser;
 }
 
-/** A room that somebody may want to be reminded to sanitise. */
+/** A room for which a reminder to sanitise it can be set. */
 export interface PurifierRoom {
   id: string;
-  /** A text key, or what the person has typed. */
+  /** A text key, or a name that the person has entered. */
   name: string;
-  /** A reminder runs there. */
+  /** Whether its reminder is on. */
   active: boolean;
-  /** A person's own room, which can be renamed and taken out. */
+  /** True for a room that the person has added, which can be renamed and deleted. */
   editable: boolean;
   /** When the reminder is due, and then again every week. */
   date?: string;

@@ -3,27 +3,29 @@ export interface Bounds {
   maxValue?: number;
 }
 
-/** A search for recipes, as it's saved and sent. A recipe has to match one choice of each group that has any. */
+/**
+ * The filters of a recipe search, as they are saved and sent. A recipe has to match one value of each non-empty group.
+ */
 export interface PermanentFilters {
   offset?: number;
   selectedFoodCourses?: readonly string[];
-  /** A recipe has to suit all of them. */
+  /** Here a recipe has to match all values. */
   selectedFoodDiets?: readonly string[];
   selectedMainIngredients?: readonly string[];
   selectedCountries?: readonly string[];
   selectedOccasions?: readonly string[];
-  /** What a recipe must be free of. */
+  /** Recipes that contain any of these are excluded. */
   selectedIntolerances?: readonly string[];
   selectedSeasons?: readonly string[];
   /** Difficulty from 0 to 2; duration in minutes. */
   filtersInformation?: { difficultyData?: Bounds; durationData?: Bounds };
-  /** Switches narrow the search only when they're true. */
+  /** The following switches only filter when they are true. */
   withProbe?: boolean | null;
   withVideo?: boolean | null;
   steam?: boolean | null;
   favourite?: boolean | null;
   multilevel?: boolean;
-  /** Names without "RECIPE.INGREDIENTS.". Those recipes come first that use most of them. */
+  /** Names without "RECIPE.INGREDIENTS.". Recipes that use most of them come first. */
   ingredients?: readonly string[];
 }
 
@@ -33,7 +35,7 @@ export interface SeasonalBundle {
   bundleVersion?: string;
 }
 
-/** The search with the appliance that it's for. */
+/** The search for one appliance. */
 export interface RecipeSearch extends PermanentFilters, SeasonalBundle {
   applianceType?: string;
   macAddress?: string;
@@ -46,7 +48,7 @@ export interface RecipeSearch extends PermanentFilters, SeasonalBundle {
   seasonal?: boolean;
 }
 
-/** What the recipes of one kind of appliance can be told apart by. All are text keys. */
+/** The available filters for one type of appliance. The values are text keys. */
 export interface FilterCatalogue {
   courses: readonly string[];
   diets: readonly string[];
@@ -57,7 +59,7 @@ export interface FilterCatalogue {
   seasons: readonly string[];
   duration: Required<Bounds>;
   difficulty: Required<Bounds>;
-  /** Whether any recipe has it. */
+  /** Whether there are any such recipes. */
   withProbe: boolean;
   withVideo: boolean;
   steam: boolean;

@@ -1,6 +1,6 @@
 import type { RecipeRecord, RecipeStep } from './Recipe';
 
-/** The step of an assisted recipe that a refrigerator sees through. */
+/** A step of an assisted recipe for which a refrigerator runs a timer. */
 export interface StepTimer {
   category: 'ASSISTED_RECIPE_STEP_ENDING';
   recipeId: string;
@@ -15,7 +15,7 @@ export interface StepTimer {
   time: RecipeStep['time'];
 }
 
-/** As the service keeps it while it runs. */
+/** The service's record of a running timer. */
 export interface RunningTimer {
   recipeId?: string;
   /** ISO 8601. */

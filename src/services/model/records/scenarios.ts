@@ -1,6 +1,6 @@
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 
-/** An appliance, and the inverter that runs it on solar energy. */
+/** An appliance, and the inverter that starts it when there is solar energy. */
 export type PresetAddress = { inverterMacAddress: string; applianceMacAddress: string };
 export type PresetWrite<Body> = PresetAddress & { body: Body };
 
@@ -11,25 +11,25 @@ export interface ScenarioSlot {
   end: string;
 }
 
-/** A scenario: one program, which the inverter starts once, when the sun allows it within a slot. */
+/** A scenario: the inverter starts one program once, when there is enough solar energy within a time slot. */
 export interface InverterPreset {
   /** Its `macAddress` names the appliance. */
   command?: Partial<CommandPayload>;
   timeSlot?: Partial<ScenarioSlot>;
-  /** Until the program has been started. */
+  /** True until the program has been started. */
   isActive?: boolean;
-  /** Minutes, UTC less local time. */
+  /** UTC minus local time, in minutes. */
   timezoneOffset?: number;
 }
 
-/** A rule on the inverter's side, by which an appliance runs on solar energy day after day. */
+/** A rule by which the inverter runs an appliance on solar energy every day. */
 export interface RuleEngineRecord {
   PK?: string;
   SK?: string;
   macAddress?: string;
   applianceType?: string;
   isActive?: boolean;
-  /** "Off", "Standby", or the name of what it runs now. */
+  /** "Off", "Standby", or the name of the scenario that is running. */
   runningScenario?: string;
   /** "HH:mm". */
   settings?: { timeStart?: string; timeEnd?: string };

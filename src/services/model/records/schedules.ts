@@ -1,21 +1,24 @@
 import type { AncillaryValues } from '@/appliances/model/CommandPayload';
 
-/** A program that an appliance starts by itself. */
+/** A scheduled program. */
 export interface ScheduledProgram {
-  /** The time of its creation. */
+  /** The time of creation. */
   id?: string | number;
   macAddress?: string;
-  /** The appliance's. */
+  /** The appliance's type. */
   type?: string;
   programName?: string;
   temperature?: number;
   options?: { powerMode?: string; fullAndGo?: boolean; edgeStatus?: boolean };
-  /** Of a robot: places in its list of rooms, the key of its rhythm, and its first and last day: "YYYY-MM-DD" or "". */
+  /**
+   * For a robot: indexes in its list of rooms, the text key of the frequency, and the first and last day ("YYYY-MM-DD"
+   * or "").
+   */
   rooms?: readonly number[];
   weeks?: string;
   startDate?: string;
   endDate?: string;
-  /** The local start. */
+  /** The start in local time. */
   hours?: number;
   minutes?: number;
   hasScheduleRange?: boolean;
@@ -23,18 +26,18 @@ export interface ScheduledProgram {
   minutesEnd?: number;
   /** Monday is "0". */
   days?: readonly (string | number)[];
-  /** Text keys, both. */
+  /** Both are text keys. */
   frequency?: string;
   frequencyName?: string;
   smartTariff?: boolean;
   active?: boolean;
   isActive?: boolean;
-  /** Minutes, UTC less local time. */
+  /** UTC minus local time, in minutes. */
   timezoneOffset?: number;
   [detail: string]: unknown;
 }
 
-/** The command that a schedule sends when its time has come. */
+/** The command that is sent at the scheduled time. */
 export interface ScheduledCommand {
   parameters?: Readonly<Record<string, string | undefined>>;
   ancillaryParameters?: AncillaryValues;
@@ -42,7 +45,7 @@ export interface ScheduledCommand {
   favouriteName?: string;
 }
 
-/** Of an air conditioner. */
+/** A schedule of an air conditioner. */
 export interface AirConditionerSchedule {
   id?: string;
   macAddress?: string;
@@ -57,14 +60,14 @@ export interface AirConditionerSchedule {
   dateISOstart?: string | null;
   dateISOend?: string | null;
   isActive?: boolean;
-  /** It cleans the unit. */
+  /** Whether it starts the unit's cleaning instead of a program. */
   maintenance?: boolean;
-  /** It's the timer that ends what runs now. */
+  /** Whether it's the timer that switches the unit off. */
   scheduleEnd?: boolean;
   timezoneOffset?: number;
 }
 
-/** While it lasts, an air conditioner's schedules rest. */
+/** Pauses the schedules of an air conditioner for a period. */
 export interface HolidayMode {
   isActive?: boolean;
   dateISOstart?: string;
@@ -76,11 +79,11 @@ export interface AirConditionerSchedules {
   scheduledProgramsMaintenance: readonly AirConditionerSchedule[];
 }
 
-/** Of a group of air conditioners. */
+/** A schedule of a group of air conditioners. */
 export interface GroupSchedule extends Omit<AirConditionerSchedule, 'macAddress' | 'scheduledProgram' | 'setupStart'> {
   groupId?: string;
   scheduleId?: string;
-  /** The parameters, with `programName`. That of an end timer holds the timer's `id`. */
+  /** The parameters and `programName`. For an end timer they contain the timer's `id`. */
   command?: Readonly<Record<string, string | undefined>>;
   dateISO?: string;
   SK?: string;

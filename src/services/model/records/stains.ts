@@ -1,4 +1,4 @@
-/** What a stain can be described with: four lists of the last words of text keys. */
+/** The options for describing a stain: four lists with the last part of text keys. */
 export interface StainChoices {
   stainTypology: readonly string[];
   fabricTypology: readonly string[];
@@ -6,7 +6,7 @@ export interface StainChoices {
   preTreatment: readonly string[];
 }
 
-/** One choice from each list. `preTreatment` is what has been done to the stain so far. */
+/** One value of each list. `preTreatment` is what the person has already done. */
 export interface StainQuery {
   stain: string;
   fabric: string;
@@ -14,11 +14,11 @@ export interface StainQuery {
   preTreatment: string;
 }
 
-/** How to get it out. */
+/** How to remove the stain. */
 export interface StainAdvice {
   /** Degrees Celsius. */
   temperature: number;
-  /** A whole text key; the others are last words. */
+  /** A complete text key; the other members are last parts. */
   program: string;
   detergent: string;
   /** What to do before the wash. */

@@ -4,10 +4,10 @@ export interface Period {
   to: string;
 }
 
-/** Whose figures of which days. The days are the phone's: `timezoneOffset` is UTC less local time, in minutes. */
+/** An appliance and a range of days in the phone's time zone. `timezoneOffset` is UTC minus local time, in minutes. */
 export type PeriodRequest = { macAddress: string; from: string; to: string; timezoneOffset?: number };
 
-/** What one record of an answer sums up. */
+/** The length of time that each record of a response covers. */
 export type Step = 'hour' | 'day' | 'week' | 'month' | 'season' | 'year';
 
 export type ClimateRequest = PeriodRequest & { filter: string; step: Step };
@@ -16,22 +16,21 @@ export type InverterRequest = PeriodRequest & { aggregation: Step };
 export type ProgramsRequest = {
   macAddress: string;
   applianceType?: string;
-  /** Of a laundry centre. */
+  /** Only for a laundry centre. */
   unit?: string;
-  /** Counts only what has waited for the cheap hours. */
+  /** Only counts programs that were delayed to cheap hours. */
   ecoDelayStart?: boolean;
 };
 
 /** How long the last cycle of a dryer took. */
 export interface DryerLoad {
   programName?: string;
-  /** Minutes: what the program reckons with, and what it took. */
+  /** The expected and the actual duration, in minutes. */
   currentDefault?: number;
   currentActual?: number;
-  /** The same in words: "1h35m". */
+  /** The same as text: "1h35m". */
   hoursDefault?: string;
   hoursActual?: string;
-  maxActual?: number;
 }
 
 /** How an appliance's programs were used. */
@@ -51,7 +50,7 @@ export interface ProgramStatistics {
   temperatureUsage?: { temp0to30: number; temp40: number; temp60to90: number };
   /** The latest first. */
   loadingPercentage?: readonly { current: number; max: number; date: Date | string }[];
-  /** `waterSaving` is per cent of what washing by hand takes. */
+  /** `waterSaving` is in per cent of the water that washing by hand needs. */
   lastCycle?: DryerLoad & { waterSaving?: number | string; activityStarted?: string; activityEnded?: string };
 }
 
@@ -60,7 +59,7 @@ export type TemperatureTrend = readonly { date: string; temperature: number }[];
 
 export interface ProgramUse {
   counter: number;
-  /** Text keys; all but the first belong to recipes. */
+  /** Text keys. All except `programName` are only set for recipes. */
   programName: string;
   title?: string;
   course?: string;
@@ -68,10 +67,10 @@ export interface ProgramUse {
   date: string;
 }
 
-/** By day, the programs that were started. */
+/** The programs that were started on each day. */
 export type ProgramUses = Readonly<Record<string, readonly ProgramUse[]>>;
 
-/** A mode of an air conditioner, and the share of a step for which it ran. */
+/** A mode of an air conditioner, and its share of the running time in a step. */
 export interface ModeShare {
   programName: string;
   percentage?: number;
@@ -79,16 +78,16 @@ export interface ModeShare {
   week?: number;
 }
 
-/** `date` names the step as the keys of `ProgramShares` do. */
+/** `date` has the same format as the keys of `ProgramShares`. */
 export type ClimateReadings = readonly { date: string; kWh: number; roomTemperature: number }[];
 
-/** A water heater was put into a mode. */
+/** A change of a water heater's mode. */
 export interface ModeChange {
   timestamp: string;
   value: string;
 }
 
-/** Where the energy of a solar installation went in one step, in kWh. */
+/** The energy of a solar installation in one step, in kWh. */
 export interface InverterRecord {
   date: string;
   pvTotalEnergy: number;
@@ -96,17 +95,17 @@ export interface InverterRecord {
   gridTotalEnergyIn: number;
   batteryTotalChargedEnergy: number;
   batteryTotalDischargedEnergy: number;
-  /** What the house and its battery have taken of the panels' energy. */
+  /** The part of the solar energy that the house and its battery have used. */
   solarProduction: number;
 }
 
-/** The kWh that cycles under smart-grid control have saved: in all, and by day. */
+/** The energy in kWh that smart-grid control has saved: the total, and by day. */
 export interface SmartGridStatistics {
   totalConsumption?: number;
   days?: readonly { date: string; consumption: number }[];
 }
 
-/** By the name of a step ("26/12", "Dec", "Winter"), the modes that ran in it. A single one may come without its list. */
+/** The modes that ran in each step ("26/12", "Dec", "Winter"). A single mode may come without an array. */
 export type ProgramShares = Record<string, ModeShare[] | ModeShare>;
 
 /** How often a door of a refrigerator was opened on a day. */
@@ -125,7 +124,7 @@ export interface CycleSavings {
   energySaving: number;
 }
 
-/** A washing machine also tells how it has washed, and what. */
+/** The savings, and further data that only washing machines return. */
 export interface SmartAiStatistics extends CycleSavings {
   effectiveness: number;
   extraCare: number;

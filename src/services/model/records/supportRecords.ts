@@ -1,6 +1,6 @@
-/** Whom to call or write to. */
+/** The contacts of the customer service. */
 export interface AssistanceContacts {
-  /** In small letters; "aa" stands for the local assistance. */
+  /** A lower-case country code; "aa" is the local customer service. */
   country: string;
   phone?: string;
   /** A page for chats or messages. */
@@ -33,7 +33,7 @@ export interface TroubleshootingQuery {
   platform?: string;
 }
 
-/** One thing to do. The texts are in the person's language. */
+/** One step of a guide. The texts are in the person's language. */
 export interface HelpStep {
   title: string;
   description: string;
@@ -58,7 +58,7 @@ export interface SupportSteps extends SupportCategory {
   tip?: string;
 }
 
-/** Without steps where the model needs no instructions of its own. */
+/** The list is empty if the model has no instructions of its own. */
 export interface MaintenanceInstructions {
   instructions: readonly HelpStep[];
 }

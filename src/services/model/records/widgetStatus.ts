@@ -1,5 +1,6 @@
-const DAY_MS = 24 * 60 * 60_000;
-/** For so many days an offered widget is new. */
+import { DAY_MS } from '@/app/core/durations';
+
+/** How many days an offered widget counts as new. */
 const NEW_DAYS = 7;
 
 export const WidgetStatus = {
@@ -9,7 +10,7 @@ export const WidgetStatus = {
 } as const;
 export type WidgetStatus = keyof typeof WidgetStatus;
 
-/** Whether a widget is in use, freshly offered, or waits to be switched on. */
+/** Whether a widget is in use, new, or offered but not switched on. */
 export function getWidgetStatus(widget: { default?: boolean; createdAt?: string }): WidgetStatus {
   if (widget.default !== true) return 'WIDGET_ENABLED';
   const offeredAt = widget.createdAt === undefined ? Date.now() : Date.parse(widget.createdAt);

@@ -1,4 +1,4 @@
-/** The values are the service's words. */
+/** The values are defined by the service. */
 export type WineType = 'RED' | 'ROSÉ' | 'SPARKLING' | 'WHITE' | 'FORTIFIED' | 'DESSERT';
 
 /** A wine in a cellar's list, with the number of its bottles. */
@@ -32,11 +32,11 @@ export interface WineBottle {
   comment?: string;
   /** Its shelf: "1" to "8". */
   position?: string;
-  /** When it joined the list, ISO 8601. */
+  /** When it was added, ISO 8601. */
   createdAt?: string;
 }
 
-/** A wine on its way into a list. A wine from the list has its `id`. */
+/** A wine before it's added. One that is already in the list has an `id`. */
 export type NewWine = Omit<WineBottle, 'id'>;
 
 /** Something that happened to a wine. */
@@ -49,7 +49,7 @@ export interface WineActivity extends Partial<Omit<WineBottle, 'id'>> {
   quantity: number;
 }
 
-/** Some of a cellar's history, and how long the whole is, as far as it matches the filter. */
+/** A page of a cellar's history. `total` counts all activities that match the filter. */
 export interface WineHistoryPage {
   activities: readonly WineActivity[];
   total: number;
@@ -60,7 +60,7 @@ export interface WineCountry {
   countryName: string;
 }
 
-/** Both ends included; an end that is left out is open. */
+/** Both ends are inclusive. A missing end means no limit. */
 export interface Span {
   from?: number;
   to?: number;
@@ -71,13 +71,13 @@ export interface WineSort {
   sortType?: 'asc' | 'desc';
 }
 
-/** What is left out narrows nothing. */
+/** Missing members don't filter. */
 export interface WineListFilter {
   type?: readonly WineType[];
   country?: readonly string[];
   grape?: string;
   year?: Span;
-  /** Whole euros: a wine at 30.50 lies in "to 30". */
+  /** In whole euros: a price of 30.50 is within "up to 30". */
   price?: Span;
   /** That many stars or more. */
   rating?: number;
@@ -114,7 +114,7 @@ export interface WineHistoryQuery extends Omit<WineListQuery, 'filter'> {
 
 export type WineYears = Readonly<Record<'min' | 'max', number>>;
 
-/** What the service knows of wines, for filters and pickers. Each part is there once it has been asked for. */
+/** Lists for filters and pickers. Each member is undefined until it has been loaded. */
 export interface WineStaticData {
   countryOrigin?: { countryList: readonly WineCountry[] };
   grapes?: readonly string[];
@@ -139,24 +139,27 @@ export interface WineExport {
 
 type Liked = Readonly<{ liked: readonly string[] }>;
 
-/** A person's taste, as the survey found it: `wines`, `countries` and `foods`, or `chocolates`, `teas`, `coffees` and `foods`. */
+/**
+ * The result of a person's taste survey: `wines`, `countries` and `foods`, or `chocolates`, `teas`, `coffees` and
+ * `foods`.
+ */
 export interface TastePreferences {
   type?: string;
   preferences?: Readonly<Record<string, Liked>>;
 }
 
-/** By type of wine, country and food. An empty list: no wine for them. The service writes "ROSÈ". */
+/** Recommended wines by type, country and food. The list is empty if there are none. The service writes "ROSÈ". */
 export type ExpertSurvey = Readonly<
   Record<string, Readonly<Record<string, Readonly<Record<string, readonly NewWine[]>>>>>
 >;
-/** By food. */
+/** Recommended wines by food. */
 export type BeginnerSurvey = Readonly<Record<string, readonly NewWine[]>>;
 
 export interface TasteSurvey<Wines = ExpertSurvey | BeginnerSurvey> {
   payload: Wines;
 }
 
-/** What is stored of a person's taste, with the survey's data of their level. */
+/** The stored taste, with the survey's data for the person's level. */
 export interface TasteProfile extends TastePreferences, TasteSurvey {
   datatype?: 'Expert' | 'Beginner';
 }

@@ -3,17 +3,17 @@ import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 
 /** One of the things that a person can choose from. */
 export interface Choice<Value> {
-  /** A text, a number or a flag: values are compared as they are. */
+  /** A string, a number or a boolean: values are compared with `===`. */
   value: Value;
   label: string;
   description?: string;
   icon?: AnyIcon;
   /** A drawing or a swatch, in place of an icon. */
   picture?: ReactNode;
-  /** It can't be chosen, and says this when it's pressed. */
+  /** Disables the choice. The text is shown when it's pressed. */
   disabledReason?: string;
 }
 
-/** The values with this one, or without it when it was among them. */
+/** Adds the value, or removes it if it's already in the array. */
 export const toggled = <Value>(values: readonly Value[], value: Value): Value[] =>
   values.includes(value) ? values.filter((other) => other !== value) : [...values, value];

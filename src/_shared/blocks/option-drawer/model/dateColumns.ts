@@ -16,7 +16,10 @@ export function partsOfDay(day: string): DayParts {
 
 const lastDayOf = ({ year, month }: DayParts) => new Date(year, month + 1, 0).getDate();
 
-/** The day that comes closest: the 31st of a shorter month is its last day, and none lies outside the bounds. */
+/**
+ * The closest valid day: the 31st of a shorter month becomes its last day, and days outside the bounds move to the
+ * bound.
+ */
 export function nearestDay(parts: DayParts, { earliest, latest }: DayBounds): string {
   const day = isoDay(new Date(parts.year, parts.month, Math.min(parts.day, lastDayOf(parts))));
   return day < earliest ? earliest : day > latest ? latest : day;
@@ -24,7 +27,7 @@ export function nearestDay(parts: DayParts, { earliest, latest }: DayBounds): st
 
 const numbers = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** What each wheel offers while the others stand at this day. */
+/** The options of each wheel while the others show this day. */
 export function dateColumns(parts: DayParts, bounds: DayBounds): Record<keyof DayParts, number[]> {
   const between = (name: keyof DayParts, first: Partial<DayParts>, last: Partial<DayParts>) =>
     numbers(

@@ -8,6 +8,6 @@ test.each([
   [{ min: 7, max: 7 }, [7]],
 ])('the wheel of %j', (range, numbers) => expect(numbersOf(range)).toEqual(numbers));
 
-test('a value that the wheel lacks stands at the nearest that it has', () => {
+test('a value that isn’t on the wheel selects the nearest one', () => {
   expect([10, 22.4, 99].map((value) => nearestNumber({ min: 16, max: 30, step: 0.5 }, value))).toEqual([16, 22.5, 30]);
 });

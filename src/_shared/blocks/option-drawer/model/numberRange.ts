@@ -7,9 +7,9 @@ export interface NumberRange {
   step?: number;
 }
 
-/** Every step of a range, and its upper end also where no step meets it. */
+/** All steps of a range. The maximum is always included, even if it isn't a multiple of the step. */
 export function numbersOf({ min, max, step = 1 }: NumberRange): number[] {
-  // Tenths don't add up exactly.
+  // Removes floating-point errors: steps of 0.1 don't add up exactly.
   const exact = (value: number) => Number(value.toFixed(6));
   const length = step > 0 ? Math.ceil(exact((max - min) / step)) : 0;
   return [...Array.from({ length }, (_, index) => exact(min + index * step)), max];
@@ -18,6 +18,6 @@ export function numbersOf({ min, max, step = 1 }: NumberRange): number[] {
 export const numberItems = (range: NumberRange): WheelItem[] =>
   numbersOf(range).map((value) => ({ value, label: numberText(value, 2) }));
 
-/** What a wheel shows for a value that it doesn't offer. */
+/** The option that a wheel shows for a value outside its steps. */
 export const nearestNumber = (range: NumberRange, value: number): number =>
   numbersOf(range).reduce((best, other) => (Math.abs(other - value) < Math.abs(best - value) ? other : best));

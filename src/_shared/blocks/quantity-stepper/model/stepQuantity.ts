@@ -1,15 +1,18 @@
 export const DELETE_ITEM = 'deleteItem';
 
 export interface QuantityRules {
-  /** The only values that there are, in their order. */
+  /** The allowed values, in ascending order. */
   valuesList?: readonly number[];
-  /** Without a list. */
+  /** The lower limit when there's no list. */
   minValue?: number;
-  /** Below the lowest value the item is to go. */
+  /** A step below the lowest value asks to remove the item. */
   isShoppingList?: boolean;
 }
 
-/** What a press on plus (1) or minus (-1) asks for. A list's ends give themselves; nothing where no step is possible. */
+/**
+ * The new value after a press on plus (1) or minus (-1). At the end of a list it returns that end; undefined where no
+ * step is possible.
+ */
 export function stepQuantity(value: number, by: 1 | -1, { valuesList, minValue = 1, isShoppingList }: QuantityRules) {
   if (valuesList)
     return valuesList.includes(value) ? (valuesList[valuesList.indexOf(value) + by] ?? value) : valuesList[0];

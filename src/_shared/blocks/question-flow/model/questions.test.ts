@@ -21,23 +21,23 @@ const questions: Question<Answers>[] = [
 const meat = { kind: 'meat', food: 'beef', weight: 900, probe: false } as const;
 const result = (given: Partial<Answers>) => stepsOf(questions, given).at(-1)?.answers;
 
-test('the answers decide the way, and "no" is an answer', () => {
+test('the answers determine the next question, and "no" is an answer', () => {
   expect(stepsOf(questions, meat).map(({ isAnswered }) => isAnswered)).toEqual([true, true, true, true]);
   expect(stepsOf(questions, { kind: 'drink' }).map(({ question }) => question.id)).toEqual(['kind', 'food']);
 });
 
-test('answers from a way that was left count again only when one returns to it', () => {
+test('answers of questions that no longer apply only count again when these apply again', () => {
   const drink = withAnswer(questions, meat, 'kind', 'drink');
   expect(result(drink)).toEqual({ kind: 'drink' });
   expect(result(withAnswer(questions, drink, 'kind', 'meat'))).toEqual(meat);
 });
 
-test('an answer falls with the one that it depends on, but not when that is given once more', () => {
+test('an answer is removed when the one it depends on changes, but not when that is repeated', () => {
   expect(result(withAnswer(questions, meat, 'food', 'duck'))?.weight).toBe(500);
   expect(result(withAnswer(questions, meat, 'food', 'beef'))?.weight).toBe(900);
 });
 
-test('nobody stands beyond an open question', () => {
+test('nobody can get past an unanswered question', () => {
   expect(placeOf(stepsOf(questions, meat), 'weight')).toBe(3);
   expect(placeOf(stepsOf(questions, { ...meat, food: 'gone from the list' }), 'weight')).toBe(1);
 });

@@ -2,30 +2,30 @@ import type { ReactNode } from 'react';
 import type { Choice } from '../../choices/model/Choice';
 
 interface QuestionFor<Answers, Id extends keyof Answers> {
-  /** Under which its answer is kept. */
+  /** The key of its answer. */
   id: Id;
   title: string;
   description?: string;
-  /** Whether it comes up, after the answers before it. */
+  /** Whether the question is asked, given the answers before it. */
   isAsked?: (before: Partial<Answers>) => boolean;
-  /** Of which one is taken. An answer that is no longer among them doesn't count. */
+  /** The choices, of which one can be selected. An answer that is no longer among them is ignored. */
   choices?: (before: Partial<Answers>) => readonly Choice<Answers[Id]>[];
   layout?: 'list' | 'tiles';
-  /** Any other control: a wheel, several choices, a summary. */
+  /** Renders any other control: a wheel, several choices, a summary. */
   render?: (
     value: Answers[Id] | undefined,
     onChange: (value: Answers[Id]) => void,
     before: Partial<Answers>,
   ) => ReactNode;
-  /** Counts as the answer until the person gives another. */
+  /** The default answer. */
   initial?: (before: Partial<Answers>) => Answers[Id];
-  /** Its answer is forgotten when one of theirs changes. */
+  /** The answer is reset when one of these answers changes. */
   dependsOn?: readonly (keyof Answers)[];
-  /** Why this answer isn't enough to go on. */
+  /** Returns why the flow can't continue with this answer; undefined if it can. */
   problemOf?: (value: Answers[Id] | undefined, before: Partial<Answers>) => string | undefined;
-  /** One may go on without an answer. */
+  /** The question can be skipped. */
   isOptional?: boolean;
-  /** While what it offers isn't there yet. */
+  /** The loading state of the question's choices. */
   status?: 'loading' | 'failed' | 'offline';
 }
 
@@ -37,7 +37,7 @@ export type Question<Answers, Id extends keyof Answers = keyof Answers> = {
 export interface Step<Answers> {
   question: Question<Answers>;
   before: Partial<Answers>;
-  /** Those before, and its own. */
+  /** The answers to the questions before it, and its own. */
   answers: Partial<Answers>;
   isAnswered: boolean;
   problem?: string;
@@ -57,7 +57,7 @@ function answerTo<Answers, Id extends keyof Answers>(
   return [given[question.id], question.initial?.(before)].find(counts);
 }
 
-/** The way through the questions that the given answers make. Answers from a way that was left don't count. */
+/** The questions that result from the given answers. Answers to questions that are no longer asked are ignored. */
 export function stepsOf<Answers>(questions: readonly Question<Answers>[], given: Partial<Answers>): Step<Answers>[] {
   const steps: Step<Answers>[] = [];
   for (const question of questions) {
@@ -89,7 +89,10 @@ export function withAnswer<Answers, Id extends keyof Answers>(
   return next;
 }
 
-/** Where a person stands who has passed this question: at the next, but never beyond one that is still open. */
+/**
+ * The index of the question to show after this one has been answered: the next one, or an earlier one that is still
+ * unanswered.
+ */
 export function placeOf<Answers>(steps: readonly Step<Answers>[], passed: keyof Answers | undefined): number {
   if (passed === undefined) return 0;
   const place = steps.findIndex(({ isAnswered }, index) => !isAnswered || steps[index - 1]?.question.id === passed);

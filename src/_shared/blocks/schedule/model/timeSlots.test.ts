@@ -31,7 +31,7 @@ test.each([
   expect(slotProblem(slot(times), [slot('06:00-08:00')], mayPassMidnight)?.kind).toBe(kind);
 });
 
-test('a new slot is proposed where there is room', () => {
+test('a new slot is proposed in a free period', () => {
   expect(inFreeTime(slot('07:00-09:00'), [slot('06:00-10:30')])).toEqual(slot('11:00-13:00'));
   expect(inFreeTime(slot('20:00-22:00'), [slot('19:00-22:00')])).toEqual(slot('00:00-02:00'));
 });

@@ -1,11 +1,11 @@
 import { MINUTES_OF_DAY, minutesOfTime, timeOfMinutes, timeText, WEEKDAYS } from '@/app/core/dates';
 
-/** A stretch of the day. One that ends before it starts runs over midnight. */
+/** A time range within a day. If the end is before the start, it runs past midnight. */
 export interface TimeSlot {
   /** "HH:mm". */
   start: string;
   end: string;
-  /** On which it starts; without them, every day. */
+  /** The weekdays on which it starts; every day if undefined. */
   days?: readonly number[];
 }
 
@@ -19,7 +19,7 @@ const lengthOf = ({ start, end }: TimeSlot) => {
   return length < 0 ? length + MINUTES_OF_DAY : length;
 };
 
-/** In minutes since Monday began. */
+/** In minutes since the start of Monday. */
 const startsOf = ({ start, days = WEEKDAYS }: TimeSlot) =>
   days.map((day) => day * MINUTES_OF_DAY + minutesOfTime(start));
 
@@ -35,20 +35,20 @@ export const overlaps = (one: TimeSlot, other: TimeSlot): boolean =>
 
 export const passesMidnight = (slot: TimeSlot): boolean => minutesOfTime(slot.start) + lengthOf(slot) > MINUTES_OF_DAY;
 
-/** Why a slot can't stand beside the others; nothing when it can. */
+/** Why a slot conflicts with the others; undefined if it doesn't. */
 export function slotProblem(
   slot: TimeSlot,
   others: readonly TimeSlot[],
   mayPassMidnight = false,
 ): SlotProblem | undefined {
   if (!(lengthOf(slot) > 0)) return { kind: 'noLength' };
-  // Also an end at 00:00: appliances that know no night slots read it as the morning of the same day.
+  // This also rejects an end at 00:00: appliances without night slots read it as the morning of the same day.
   if (!mayPassMidnight && minutesOfTime(slot.end) < minutesOfTime(slot.start)) return { kind: 'endsBeforeStart' };
   const other = others.find((known) => overlaps(slot, known));
   return other && { kind: 'overlaps', other };
 }
 
-/** The slot, moved on by whole hours until it fits between the others; as it is where there's no room. */
+/** Moves the slot by whole hours until it doesn't overlap the others. Without a free time it's returned unchanged. */
 export function inFreeTime<Slot extends TimeSlot>(
   slot: Slot,
   others: readonly TimeSlot[],

@@ -1,9 +1,9 @@
-/** Texts are keys. */
+/** All texts are text keys. */
 export interface SaveQuestion {
   title: string;
   description: string;
   confirmLabel?: string;
   cancelLabel?: string;
-  /** The other answer puts the appliance's own values back. */
+  /** Cancelling resets the draft to the appliance's current values. */
   isCancelReset?: boolean;
 }

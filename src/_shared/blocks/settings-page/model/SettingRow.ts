@@ -13,15 +13,18 @@ import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import type { NumberRange } from '../../option-drawer/model/numberRange';
 
-/** Plain texts, as appliances report and take them: "1", "07:30", "2026-03-12", "21.5". Empty for what isn't set. */
+/**
+ * Strings, as appliances report and accept them: "1", "07:30", "2026-03-12", "21.5". An empty string for an unset
+ * value.
+ */
 export type SettingValues<Name extends string> = Readonly<Record<Name, string>>;
 
 type Kind<Values> =
   | { kind: 'switch' }
-  /** An end that isn't set begins an hour `after` its start. */
+  /** `after` returns the start: an unset end is then proposed one hour later. */
   | { kind: 'time'; minuteStep?: number; after?: (values: Values) => string }
   | { kind: 'date'; earliest?: (values: Values) => string; latest?: (values: Values) => string }
-  /** `codes` are the appliance's own words for Monday to Sunday, else "0" to "6". */
+  /** `codes` are the appliance's values for Monday to Sunday; by default "0" to "6". */
   | { kind: 'day'; codes?: readonly string[] }
   | { kind: 'number'; range: NumberRange; unit?: string }
   | {
@@ -29,30 +32,30 @@ type Kind<Values> =
       choices: readonly { value: string; label: string; description?: string; icon?: AnyIcon }[];
     };
 
-/** One value of a settings page. Its texts are keys. */
+/** One value of a settings page. All texts are text keys. */
 export type SettingRow<Name extends string> = Kind<SettingValues<Name>> & {
   name: Name;
   title: string;
   /** Variables of the title. */
   titleValues?: Record<string, string | number>;
   description?: string;
-  /** Stands in place of a value that isn't set. */
+  /** Shown for an unset value. */
   placeholder?: string;
   isShown?: (values: SettingValues<Name>) => boolean;
   disabledReason?: (values: SettingValues<Name>) => string | undefined;
-  /** Why the drawer can't confirm this value. */
+  /** Returns why the drawer can't confirm this value; undefined if it can. */
   problemOf?: (value: string, values: SettingValues<Name>) => string | undefined;
-  /** What a new value changes beside itself. */
+  /** Returns further values that change together with this one. */
   also?: (value: string, values: SettingValues<Name>) => Partial<SettingValues<Name>>;
 };
 
-/** Rows on one white ground. */
+/** Rows on one common background. */
 export interface SettingSection<Name extends string> {
   title?: string;
   rows: readonly SettingRow<Name>[];
 }
 
-/** What a drawer begins with while its time isn't set. It stays within the day. */
+/** The initial time of a drawer for an unset value. It never passes midnight. */
 export function firstTime(now: Date, start: string | undefined, minuteStep = 1): string {
   if (start) return timeOfMinutes(Math.min(minutesOfTime(start) + 60, MINUTES_OF_DAY - minuteStep));
   const minutes = minutesOfTime(timeOfDay(now));
@@ -61,7 +64,7 @@ export function firstTime(now: Date, start: string | undefined, minuteStep = 1):
 
 export const dayCodes = WEEKDAYS.map(String);
 
-/** The present value in words; nothing where there is none, or where the row doesn't know it. */
+/** The current value as text; undefined for an unset or unknown one. */
 export function settingText<Name extends string>(row: SettingRow<Name>, value: string): string | undefined {
   if (!value) return undefined;
   switch (row.kind) {

@@ -14,7 +14,7 @@ export type PeriodUnit = 'day' | 'week' | 'month' | 'halfYear' | 'year';
 
 export interface Period {
   unit: PeriodUnit;
-  /** 0 is the present one, -1 the one before. */
+  /** 0 is the current one, -1 the one before. */
   offset: number;
   /** Its first and its last day: "2026-03-09". */
   from: string;
@@ -24,7 +24,7 @@ export interface Period {
 /** A column of a period's chart: an hour of a day, a day of a week or month, a month of anything longer. */
 export interface PeriodColumn {
   label: string;
-  /** Two moments with the same key lie in the same column. */
+  /** Dates with the same key belong to the same column. */
   key: string;
 }
 
@@ -91,7 +91,7 @@ export function columnsOf({ unit, from, to }: Period): PeriodColumn[] {
   });
 }
 
-/** The sum of each column. What lies outside the period, or can't be read, counts nowhere. */
+/** The sum of each column. Records outside the period, or with an invalid value, are ignored. */
 export function columnTotals(period: Period, records: readonly { at: Moment; value: Reading }[]): number[] {
   const totals = new Map<string, number>();
   for (const { at, value } of records) {

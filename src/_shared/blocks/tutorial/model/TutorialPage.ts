@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import type { IllustrationName } from '@/media/icons/model/illustrations';
 
-/** What a page or a step shows above its texts. An animation wins over a picture. */
+/** What a page or a step shows above its texts. An animation takes precedence over a picture. */
 export interface Visual {
   lottieImage?: { uri?: string };
-  /** The address in `lottieImage` is that of a still picture. */
+  /** `lottieImage` contains the URL of a still picture. */
   fromImageUri?: boolean;
   imageUri?: string;
-  /** The address of a picture that comes with the app: it stands there while the others can't be had. */
+  /** The URL of a bundled picture, shown when the others can't be loaded. */
   ownPicture?: string;
   illustrationName?: IllustrationName;
 }
 
-/** A page of tips. Its texts are translated. */
+/** A page of tips. Its texts are already translated. */
 export interface TutorialPage extends Visual {
   title?: string;
   description?: string;
@@ -20,7 +20,7 @@ export interface TutorialPage extends Visual {
   children?: ReactNode;
 }
 
-/** A step of a walkthrough. Its texts are keys. */
+/** A step of a walkthrough. Its texts are text keys. */
 export interface WalkthroughStep extends Visual {
   title: string;
   description: string;

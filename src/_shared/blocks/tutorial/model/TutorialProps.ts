@@ -29,7 +29,7 @@ export interface TutorialPageOptions {
   checkboxTitleStyle?: StyleProp<TextStyle>;
 }
 
-/** Buttons of the caller's own stand on the last page, and close nothing by themselves. */
+/** Custom buttons are shown on the last page. They don't close the dialog by themselves. */
 export interface TutorialButtonOptions {
   confirmButtonText?: string;
   confirmButtonAction?: () => void;
@@ -37,7 +37,7 @@ export interface TutorialButtonOptions {
   confirmButtonStyle?: Style;
   cancelButtonText?: string;
   cancelButtonAction?: () => void;
-  /** For an alert: the pages stand on red, and the confirming button is red. */
+  /** For an alert: the pages have a red background, and the confirm button is red. */
   isBgRed?: boolean;
 }
 
@@ -47,9 +47,9 @@ export interface TutorialProps extends TutorialPageOptions, TutorialButtonOption
   items: readonly TutorialPage[];
   selectedIndex?: number;
   setSelectedIndex?: (index: number) => void;
-  /** The person has ended it: at the last page, or by closing it before. */
+  /** Called when the person has finished it on the last page, or closed it before. */
   completeTutorial?: () => void;
-  /** Both after it has gone, in this order. */
+  /** Both are called after the dialog has closed, in this order. */
   setPreFilterModalTrue?: () => void;
   onModalHide?: () => void;
   hidePageNumber?: boolean;

@@ -5,7 +5,7 @@ export interface BadgeDotProps {
   backgroundColor: string;
   borderWidth?: number;
   borderColor?: string;
-  /** Without it the dot is decoration. */
+  /** Without it screen readers ignore the dot. */
   accessibilityLabel?: string;
 }
 

@@ -11,17 +11,17 @@ export interface BadgeExtendedProps {
   color: string;
   /** A dot before the label. */
   hasDot?: boolean;
-  /** Room beside the label, where it isn't the usual one. */
+  /** The horizontal padding, if it isn't the default. */
   innerX?: number;
   accessibilityLabel?: string;
   accessibilityState?: AccessibilityState;
 }
 
-/** A short text on a coloured pill, which is never narrower than high. */
+/** A short text on a coloured pill, which is never narrower than it is high. */
 export function BadgeExtended(props: BadgeExtendedProps) {
   const { label, backgroundColor, color, hasDot, accessibilityLabel = label, accessibilityState } = props;
   const { badge } = useDesignSystem().componentTkn;
-  const { innerX = badge.kuv_comp_badge_label_innerX } = props;
+  const innerX = props.innerX ?? badge.kuv_comp_badge_label_innerX;
   const height = useFont({ variant: 'body_xs_bold' }).lineHeight + 2 * badge.kuv_comp_badge_label_innerY;
   return (
     <Box

@@ -3,7 +3,7 @@ import { BadgeExtended } from './BadgeExtended';
 
 interface BadgePromoProps {
   label: string;
-  /** Is only said, not shown. */
+  /** Only changes what screen readers announce, not the look. */
   isDisabled?: boolean;
   accessibilityLabel?: string;
 }

@@ -5,7 +5,7 @@ import { BadgeExtended } from './BadgeExtended';
 
 interface BadgeStandardProps {
   type?: 'dot' | 'digit' | 'extended';
-  /** A count or a short text, for all but the dot. Its length decides on the form. */
+  /** A count or a short text. Its length decides on the shape. The dot has none. */
   label?: string;
   accessibilityLabel?: string;
 }

@@ -5,7 +5,7 @@ import { BadgeExtended } from './BadgeExtended';
 export interface BadgeStateProps {
   label?: string;
   variant: BadgeStateVariant;
-  /** Draws it as "disabled", whatever the variant. */
+  /** Uses the "disabled" look, whatever the variant. */
   isDisabled?: boolean;
   accessibilityLabel?: string;
 }

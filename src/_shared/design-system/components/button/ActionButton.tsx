@@ -55,7 +55,7 @@ export function ActionButton({
       ]}
       pressableStyle={{ backgroundColor: colors.pressedBackground, borderRadius: radius - border }}
     >
-      {/* Keeps its place while the button loads, so that the button keeps its width. */}
+      {/* Hidden but still laid out while loading, so that the button keeps its width. */}
       <View style={[styles.content, { gap, opacity: isLoading ? 0 : 1 }]}>
         {iconMonochromeName && <IconMonochrome name={iconMonochromeName} size="sm" color={colors.color} />}
         <Typography

@@ -94,7 +94,7 @@ export const LinkFloatingAndPower: Story = {
     </Box>
   ),
   play: async ({ canvas }) => {
-    // The link is 20 high, but takes a finger that lands beside it.
+    // The link is 20 high, but its touch area is larger.
     const { left, top } = canvas.getByRole('link', { name: 'Forgot your password?' }).getBoundingClientRect();
     const hit = document.elementFromPoint(left + 20, top - 10);
     await expect(hit?.closest('[role=link]')).not.toBeNull();

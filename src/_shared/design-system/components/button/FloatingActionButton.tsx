@@ -11,7 +11,7 @@ interface FloatingActionButtonProps {
   onPress: () => void;
   variant?: ButtonVariant;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;

@@ -10,17 +10,17 @@ import { Spinner } from '../Spinner';
 export interface IconButtonProps {
   iconMonochromeName: AnyIcon;
   onPress: () => void;
-  /** What the button does, for those who don't see the icon. */
+  /** What the button does, for screen readers. */
   accessibilityLabel: string;
   accessibilityHint?: string;
   variant?: ButtonVariant;
   size?: ButtonSize;
-  /** Of the icon, where the variant's doesn't fit. */
+  /** The icon's colour, if it isn't the variant's. */
   color?: string;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
-  /** While a command is on its way. */
+  /** True while a command is in progress. */
   isLoading?: boolean;
   testID?: string;
   ref?: CustomPressableProps['ref'];
@@ -43,9 +43,9 @@ export function IconButton({
   const { semanticTkn, componentTkn } = useDesignSystem();
   const colors = buttonVariants(semanticTkn)[isDisabled ? 'disabled' : variant];
   const { radius, padding, stroke } = iconButtonStyle(componentTkn)[size];
-  // A side of its own, so that no container stretches it.
+  // A fixed size, so that no container stretches it.
   const side = semanticTkn.icons.kuv_sem_icon_sm + 2 * padding;
-  // A disabled icon on the bare page stays without a plate.
+  // A disabled ghost button keeps its transparent background.
   const backgroundColor = variant === 'ghost' ? 'transparent' : colors.backgroundColor;
 
   return (

@@ -7,7 +7,7 @@ export interface LinkButtonProps {
   label: ReactNode;
   onPress: () => void;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
   numberOfLines?: number;
   accessibilityLabel?: string;
@@ -20,9 +20,10 @@ export function LinkButton({
   isDisabled = false,
   disabledReason,
   numberOfLines = 1,
-  accessibilityLabel = typeof label === 'string' ? label : undefined,
   accessibilityHint,
+  ...rest
 }: LinkButtonProps) {
+  const accessibilityLabel = rest.accessibilityLabel ?? (typeof label === 'string' ? label : undefined);
   const { linkButton } = useDesignSystem().componentTkn;
   return (
     <CustomPressable

@@ -7,7 +7,7 @@ interface PowerButtonProps {
   onPress: () => void;
   accessibilityLabel: string;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
 }
 

@@ -11,7 +11,7 @@ import { CardFrame } from './CardFrame';
 type FamilyOf<Key> = Key extends `kuv_comp_applianceStatus_color_${infer Name}` ? Name : never;
 
 interface ApplianceStatusCardProps {
-  /** Gives the card its colour. */
+  /** Determines the card's colour. */
   family?: FamilyOf<keyof ComponentTokens['applianceStatus']>;
   title?: string;
   /** What the appliance is doing. */
@@ -20,9 +20,9 @@ interface ApplianceStatusCardProps {
   value?: string;
   /** Its picture. */
   picture?: ReactNode;
-  /** It can't be reached, so there's no figure. */
+  /** The appliance can't be reached, so no value is shown. */
   isOffline?: boolean;
-  /** Stands in place of all the rest. */
+  /** Replaces all other content. */
   emptyState?: EmptyStateProps;
   onPress?: () => void;
 }

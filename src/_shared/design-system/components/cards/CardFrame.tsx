@@ -1,11 +1,11 @@
 import { Box, type BoxProps } from '../Box';
 
 export interface CardFrameProps extends BoxProps {
-  /** Takes no presses, and is said to be disabled. */
+  /** Ignores presses, and is announced as disabled. */
   isDisabled?: boolean;
 }
 
-/** The plate under every card. With `onPress` the whole card is one button. */
+/** The background of every card. With `onPress` the whole card is one button. */
 export const CardFrame = ({ onPress, isDisabled = false, ...frame }: CardFrameProps) => (
   <Box
     overflow="hidden"

@@ -16,7 +16,7 @@ interface DashboardProgramCardProps {
   tag?: string;
   /** Its settings, two in a line. */
   blocks: readonly ProgramBlockProps[];
-  /** Tells what a press does. */
+  /** The icon that hints at what a press does. */
   iconMonochromeName?: AnyIcon;
   onPress?: () => void;
   isLoading?: boolean;
@@ -29,7 +29,7 @@ export function DashboardProgramCard(props: DashboardProgramCardProps) {
   const { onPress, isLoading = false, accessibilityLabel } = props;
   const { programCard } = useDesignSystem().componentTkn;
   const { width, fontScale } = useWindowDimensions();
-  // On a narrow screen or in large type, words need the whole line.
+  // On a narrow screen or with a large font, each text needs the full width.
   const span = width / fontScale < 340 ? undefined : 4;
   if (isLoading) return <DashboardProgramCardSkeleton accessibilityLabel={accessibilityLabel} />;
   return (

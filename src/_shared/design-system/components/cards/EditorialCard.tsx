@@ -10,7 +10,7 @@ import { PictureCard } from './PictureCard';
 
 interface EditorialCardProps {
   id?: string;
-  /** Leaves room for the next card to peep out. */
+  /** Narrower, so that a part of the next card is visible. */
   size?: 'small';
   variant?: 'new' | 'default';
   /** The category. */
@@ -21,7 +21,7 @@ interface EditorialCardProps {
   isLoading?: boolean;
   onPress?: () => void;
   width?: BoxProps['width'];
-  /** It's among the person's favourites. */
+  /** Shows the heart of a favourite. */
   showFav?: boolean;
 }
 

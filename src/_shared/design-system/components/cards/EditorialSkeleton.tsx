@@ -15,7 +15,8 @@ export interface EditorialSkeletonProps {
 }
 
 export function EditorialSkeleton(props: EditorialSkeletonProps) {
-  const { image, title, description, size, width = size === 'small' ? '87.5%' : '100%', accessibilityLabel } = props;
+  const { image, title, description, size, accessibilityLabel } = props;
+  const width = props.width ?? (size === 'small' ? '87.5%' : '100%');
   const { editorialCard } = useDesignSystem().componentTkn;
   return (
     <SkeletonFrame

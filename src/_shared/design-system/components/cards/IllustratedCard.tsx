@@ -9,7 +9,7 @@ export interface IllustratedCardProps extends CardFrameProps {
   illustrationName?: IllustrationName;
   title?: string;
   description?: string;
-  /** Between illustration, texts and what follows. */
+  /** The spacing between illustration, texts and children. */
   gap?: number;
   gapText?: number;
 }

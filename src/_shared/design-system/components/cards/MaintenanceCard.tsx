@@ -29,7 +29,7 @@ export function MaintenanceCard({
   ...rest
 }: MaintenanceCardProps) {
   const { maintenanceCard } = useDesignSystem().componentTkn;
-  const { width = size === 'small' ? '87.5%' : '100%' } = rest;
+  const width = rest.width ?? (size === 'small' ? '87.5%' : '100%');
   if (isLoading) return <EditorialSkeleton width={width} title description />;
   return (
     <CardFrame

@@ -8,7 +8,7 @@ import { ModeSummaryHeader, type ModeSummaryHeaderProps } from './ModeSummaryHea
 
 interface ModeSummaryCardProps extends Omit<ModeSummaryHeaderProps, 'isMuted' | 'isTitleFirst'> {
   description?: string;
-  /** Room for three lines of it in place of one. */
+  /** Reserves three lines for it instead of one. */
   largeDescription?: boolean;
   isFullWidth?: boolean;
   onPress?: () => void;
@@ -18,14 +18,14 @@ interface ModeSummaryCardProps extends Omit<ModeSummaryHeaderProps, 'isMuted' | 
   customHeight?: number;
 }
 
-/** A mode, zone or feature and how it's set. It begins with its icon or else with the temperature. */
+/** A mode, zone or feature with its setting. It starts with its icon, or else with the temperature. */
 export function ModeSummaryCard(props: ModeSummaryCardProps) {
   const { title, description, isFullWidth, largeDescription, largeTitle, variant, onPress, isDisabled = false } = props;
   const { badges, temperature, icon, customHeight } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { modeSummaryCard: card } = componentTkn;
   const { colors } = semanticTkn;
-  // Two fit beside each other on every screen.
+  // The width at which two cards fit side by side.
   const halfPage = (useWindowDimensions().width - 3 * semanticTkn.grid.kuv_sem_grid_columns_margin) / 2;
   const shownBadges = Children.toArray(badges);
   return (

@@ -5,9 +5,9 @@ import { Temperature, type TemperatureProps } from './Temperature';
 
 export interface ModeSummaryHeaderProps {
   title?: string;
-  /** Room for two lines of it. */
+  /** Reserves two lines for it. */
   largeTitle?: boolean;
-  /** A card among those of appliances, whose titles take one line. */
+  /** For use beside appliance cards, whose titles take up one line. */
   variant?: 'applianceCard';
   temperature?: TemperatureProps;
   isMuted: boolean;

@@ -14,7 +14,7 @@ export interface ProgramBlockProps {
   value: string;
   isLoading?: boolean;
   accessibilityLabel?: string;
-  /** Of the label. */
+  /** The maximum length of the label. */
   maxLength?: number;
 }
 

@@ -12,7 +12,7 @@ import { ProgramDetailSkeleton } from './ProgramDetailSkeleton';
 interface ProgramDetailCardProps {
   title: string;
   details?: string;
-  /** What the person is looking for; it's marked where it occurs. */
+  /** The search term, which is highlighted in the texts. */
   searchString?: string;
   /** Names of categories. */
   tags?: readonly string[];

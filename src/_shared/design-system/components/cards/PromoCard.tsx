@@ -11,7 +11,7 @@ interface PromoCardProps {
   onPress?: () => void;
 }
 
-/** A deal, as tall as those beside it. Callers spread its record into the properties. */
+/** A promotion, as high as the cards beside it. Callers spread the whole record into the props. */
 export const PromoCard = ({ cardWidth, title, description, uri, onPress }: PromoCardProps) => (
   <PictureCard
     width={cardWidth}

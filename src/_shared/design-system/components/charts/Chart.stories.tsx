@@ -108,7 +108,7 @@ export const Areas: Story = {
   play: async ({ canvas }) => {
     const curve = await canvas.findByRole('img', { name: /^-10: 55/ });
     const left = async (text: string) => (await within(curve).findByText(text)).getBoundingClientRect().left;
-    // The labels share one place, so they are spread over the axis.
+    // All labels have the same position, so they are distributed along the axis.
     await expect((await left('15')) - (await left('10'))).toBeGreaterThan(30);
     await expect((await left('-5')) - (await left('-10'))).toBeGreaterThan(30);
   },

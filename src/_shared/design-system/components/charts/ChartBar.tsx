@@ -7,7 +7,7 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { EmptyChart } from './EmptyChart';
 import { Plot } from './Plot';
 
-/** A line that is level over each column, and steps up or down between two. It stays clear of the top edge. */
+/** A stepped line: horizontal over each column, with a step between two. It keeps a distance to the top edge. */
 const stepsPath = (tops: readonly number[], width: number) =>
   tops.map((top, index) => `${index === 0 ? 'M0 ' : 'V'}${Math.max(1, top)}h${width}`).join('');
 

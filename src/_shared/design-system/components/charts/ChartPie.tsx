@@ -12,10 +12,11 @@ const INNER_RADIUS = 70;
 const OUTER_RADIUS = 90;
 const GAP = (5 * Math.PI) / 180;
 
-/** A ring that is shared out among the values. */
+/** A ring chart of the values' shares. */
 export function ChartPie(props: ChartPieProps) {
   const { chartData = [], pieIcon } = props;
-  const { accessibilityLabel = chartData.map(({ x, y }) => `${x ?? ''} ${y}`.trim()).join(', ') } = props;
+  const accessibilityLabel =
+    props.accessibilityLabel ?? chartData.map(({ x, y }) => `${x ?? ''} ${y}`.trim()).join(', ');
   const { colors, borders, spacing } = useDesignSystem().semanticTkn;
   const drawn = chartData.filter(({ y }) => y > 0 && y !== Infinity);
   const slices = drawn.length > 0 ? drawn : [{ y: 1, color: colors.kuv_sem_color_statistics_general_emptyState }];

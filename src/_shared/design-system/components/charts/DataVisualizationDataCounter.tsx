@@ -17,7 +17,7 @@ export interface DataCounterProps {
 /** One figure. */
 export function DataVisualizationDataCounter(props: DataCounterProps) {
   const { data, title, illustration, description } = props;
-  const { accessibilityLabel = `${data} ${title}. ${description ?? ''}` } = props;
+  const accessibilityLabel = props.accessibilityLabel ?? `${data} ${title}. ${description ?? ''}`;
   const { sizes, spacing } = useDesignSystem().semanticTkn;
   return (
     <Box

@@ -10,16 +10,16 @@ import { Legend, type LegendProps } from './Legend';
 
 export interface DataVizPanelProps {
   chart: ChartProps;
-  /** The parts of the title, one after the other. */
+  /** The parts of the title, which are concatenated. */
   titleArea?: readonly { plain: string }[];
   titleXAxis?: string;
-  /** Stand above the chart, to choose what it shows. */
+  /** Chips above the chart that select its data. */
   filters?: readonly ChipsProps[];
   legend?: LegendProps;
   infoBox?: InfoBoxEmbeddedProps;
 }
 
-/** A chart in its frame, with all that explains it. */
+/** A chart in its panel, with title, filters and legend. */
 export function DataVisualizationDataVizPanel(props: DataVizPanelProps) {
   const { chart, titleArea = [], titleXAxis, filters = [], legend, infoBox } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();

@@ -4,7 +4,7 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { Illustration } from '../icon/Illustration';
 import { Typography } from '../Typography';
 
-/** Stands in place of axes that would have nothing between them, and is as high as they are. */
+/** Replaces the axes of a chart without data, with the same height. */
 export function EmptyChart({ text }: { text?: string }) {
   const { colors, spacing } = useDesignSystem().semanticTkn;
   return (

@@ -7,7 +7,7 @@ import { InfoBoxFavicon } from './InfoBoxFavicon';
 export interface InfoBoxEmbeddedProps {
   label?: string;
   type?: InfoBoxType;
-  /** Marks a box that can be chosen as the chosen one. */
+  /** Highlights the box as selected. */
   isSelected?: boolean;
   onPress?: () => void;
 }

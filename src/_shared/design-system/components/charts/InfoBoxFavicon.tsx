@@ -5,11 +5,11 @@ import { IconTile } from '../icon/IconTile';
 
 interface InfoBoxFaviconProps {
   type: InfoBoxType;
-  /** In place of the type's own. */
+  /** Replaces the icon of the type. */
   iconMonochromeName?: AnyIcon;
 }
 
-/** The small tile that leads a message. */
+/** The small icon tile at the start of a message. */
 export function InfoBoxFavicon({ type, iconMonochromeName }: InfoBoxFaviconProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const variants = infoBoxVariants(semanticTkn);

@@ -12,11 +12,11 @@ export interface LegendEntry {
 
 export interface LegendProps {
   data?: readonly LegendEntry[];
-  /** Stands last. */
+  /** An additional last entry. */
   summary?: LegendEntry;
 }
 
-/** Says what the colours of a chart stand for. */
+/** Explains the colours of a chart. */
 export function Legend(props: LegendProps) {
   const { data = [], summary } = props;
   const { spacing, sizes } = useDesignSystem().semanticTkn;

@@ -12,7 +12,7 @@ interface LevelBarProps extends LevelBarData {
   max: LevelBound;
 }
 
-/** How far a value has come between two bounds, from 0 to 1. */
+/** The position of a value between two bounds, from 0 to 1. */
 function levelShare(value = 0, min = 0, max = 0) {
   const share = (value - min) / (max - min);
   return Number.isFinite(share) ? Math.max(0, Math.min(share, 1)) : 0;

@@ -9,7 +9,7 @@ interface MaintenanceCounterSkeletonProps {
   accessibilityLabel?: string;
 }
 
-/** The outlines of a maintenance counter while it loads. */
+/** The loading placeholder of a maintenance counter. */
 export function MaintenanceCounterSkeleton(props: MaintenanceCounterSkeletonProps) {
   const { borders, spacing } = useDesignSystem().semanticTkn;
   return (

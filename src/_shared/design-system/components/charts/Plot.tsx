@@ -8,21 +8,21 @@ import { Typography } from '../Typography';
 import { useFont } from '../useFont';
 
 interface PlotProps {
-  /** At even distances, the lowest first. */
+  /** Evenly spaced, the lowest first. */
   yLabels: readonly string[];
   xLabels: readonly AxisLabel[];
-  /** Keeps the outermost labels between the ends of the axis. */
+  /** Keeps the first and the last label within the width of the axis. */
   labelsStayInside?: boolean;
   accessibilityLabel: string;
-  /** Draws on a canvas of so many points. */
+  /** Renders the content of the drawing area, whose size is given in points. */
   children: (width: number, height: number) => ReactNode;
-  /** Lies over the canvas. */
+  /** Rendered on top of the drawing area. */
   renderOver?: (width: number, height: number) => ReactNode;
 }
 
 const HEIGHT = 180;
 
-/** The axes of a chart, with its lines and texts. Time runs from left to right in every language. */
+/** The axes of a chart with their grid lines and labels. Time runs from left to right in every language. */
 export function Plot({
   yLabels,
   xLabels,
@@ -42,7 +42,7 @@ export function Plot({
       {...pictureOf(accessibilityLabel)}
       style={[styles.plot, { direction: 'ltr', gap: spacing.kuv_sem_spacing_sm, paddingTop: lineHeight / 2 }]}
     >
-      {/* Their middles are level with the lines. */}
+      {/* The labels are vertically centred on the grid lines. */}
       <View style={[styles.yLabels, { height: HEIGHT + lineHeight, marginTop: -lineHeight / 2 }]}>
         {yLabels.map((text) => (
           <Typography key={text} variant="body_xs_regular" color={color} textAlign="right">

@@ -4,7 +4,7 @@ import { ChartLevelBar } from './ChartLevelBar';
 import { ChartPie } from './ChartPie';
 import { ChartStackedArea } from './ChartStackedArea';
 
-/** What draws each kind of chart. It comes as one part, at the first chart that is shown. */
+/** The components of each kind of chart. They are loaded together when the first chart is shown. */
 export const chartParts = {
   [DataVizPanelChartType.PIE]: ChartPie,
   [DataVizPanelChartType.LEVEL_BAR]: ChartLevelBar,

@@ -7,28 +7,28 @@ import { PageControls } from './PageControls';
 
 interface CardCarouselProps<Entry> {
   title?: string;
-  /** Leads to all entries. */
+  /** Opens the list of all entries. */
   button?: { label: string; onPress: () => void; isDisabled?: boolean };
   data: readonly Entry[];
   renderItem: (entry: Entry, index: number, cardWidth: number) => ReactNode;
-  /** Of a card. By default the next card peeps out beside it. */
+  /** The width of a card. By default a part of the next card is visible. */
   width?: number;
   isLoading?: boolean;
   showPageControls?: boolean;
 }
 
-/** A titled row of cards, which runs to both edges of the page and stops at a card. */
+/** A titled row of cards. It extends to both edges of the page, and snaps to a card. */
 export function CardCarousel<Entry>(props: CardCarouselProps<Entry>) {
   const { title, button, data, renderItem, isLoading = false, showPageControls = false } = props;
   const { grid, spacing } = useDesignSystem().semanticTkn;
   const margin = grid.kuv_sem_grid_columns_margin;
   const gap = spacing.kuv_sem_spacing_sm;
   const window = useWindowDimensions();
-  const { width = Math.min(window.width - 4 * margin, 328) } = props;
+  const width = props.width ?? Math.min(window.width - 4 * margin, 328);
   const step = width + gap;
 
   const [current, setCurrent] = useState(0);
-  // The room above and below is for the ring around a focused card.
+  // The vertical padding leaves space for the focus ring of a card.
   const list = { marginHorizontal: -margin, marginBottom: -gap };
   const content = { gap, paddingHorizontal: margin, paddingVertical: gap };
   return (
@@ -52,8 +52,8 @@ export function CardCarousel<Entry>(props: CardCarouselProps<Entry>) {
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={32}
           onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-            // The last cards may be in view together: at the end the last one counts.
-            // Where pages are read from right to left, browsers count below zero.
+            // Several cards may be visible at the end of the list: then the last one is the current one. In
+            // right-to-left layouts browsers report negative offsets.
             const x = Math.abs(contentOffset.x);
             const isAtEnd = x + layoutMeasurement.width >= contentSize.width - margin - 1;
             setCurrent(isAtEnd ? data.length - 1 : Math.round(x / step));

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { DSScrollView } from '../DSScrollView';
 
-/** The page of a dashboard that has contents to offer and nothing to control. */
+/** The page of a dashboard that only offers contents, without controls. */
 export function DashboardOnlyContentContainer({ children }: { children?: ReactNode }) {
   const { grid, spacing } = useDesignSystem().semanticTkn;
   return (

@@ -7,7 +7,7 @@ import { IconState } from './IconState';
 import { IconTheme } from './IconTheme';
 import type { IconWorkingApplianceProps } from './IconWorkingAppliance';
 
-/** The player comes with the first icon that plays. */
+/** The animation player is loaded with the first animated icon. */
 const WorkingAppliance = lazyPart<IconWorkingApplianceProps>(
   'Icon.WorkingAppliance',
   async () => (await import('./IconWorkingAppliance')).IconWorkingAppliance,

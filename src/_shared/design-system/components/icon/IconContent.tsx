@@ -11,14 +11,14 @@ export interface IconColorProps {
 }
 
 interface IconContentProps extends IconColorProps {
-  /** Or the drawing itself. */
+  /** The icon's name, or the drawing itself. */
   name?: string | IconMap[string];
   size: IconSize;
-  /** Absent while it's being loaded: the icon's place stays empty. */
+  /** Undefined while it's being loaded: the space of the icon then stays empty. */
   iconMapping: IconMap | undefined;
 }
 
-/** Draws the icon that a map holds under a name. An unknown name is a mistake of the caller. */
+/** Renders the icon of a map by its name. An unknown name is a bug of the caller. */
 export function IconContent({ name, size, color, colorKey, iconMapping }: IconContentProps) {
   const { semanticTkn } = useDesignSystem();
   const points = iconStyle(semanticTkn).size[size].size;

@@ -10,7 +10,7 @@ export interface IconMonochromeProps extends IconColorProps {
   size?: IconSize;
 }
 
-/** Icons that point the other way where reading goes from right to left. */
+/** Icons that are replaced by their mirror image in right-to-left layouts. */
 const mirrored: Partial<Record<IconMonochromeName, IconMonochromeName>> = {
   'icon.common.arrow-back': 'icon.common.arrow-forward',
   'icon.common.arrow-forward': 'icon.common.arrow-back',

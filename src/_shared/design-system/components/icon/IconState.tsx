@@ -8,7 +8,7 @@ export interface IconStateProps {
   variant?: IconStateVariant;
 }
 
-/** An icon on a square tile that tells a working state. */
+/** An icon on a square tile, whose colour shows a state. */
 export function IconState({ name = 'icon.cross.diamond', variant = 'default' }: IconStateProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   return <IconTile name={name} iconSize="md" {...iconStateVariants(semanticTkn, componentTkn)[variant]} />;

@@ -5,7 +5,7 @@ import { IconTile } from './IconTile';
 
 interface IconThemeProps {
   variant: IconThemeVariant;
-  /** For the neutral tile; the others have an icon of their own. */
+  /** Only for the neutral tile; the others have fixed icons. */
   name?: IconMonochromeName;
 }
 

@@ -9,7 +9,7 @@ interface IconTileProps extends IconTileStyle {
   iconSize: IconSize;
 }
 
-/** An icon on a coloured ground. It points the same way in every language. */
+/** An icon on a coloured background. It's never mirrored. */
 export const IconTile = ({ name, iconSize, color, backgroundColor, size, borderRadius }: IconTileProps) => (
   <Box
     width={size}

@@ -6,16 +6,16 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from './IconMonochrome';
 
 export interface IconWorkingApplianceProps {
-  /** Such as "WM": the animation's name in the catalogue of the cloud. */
+  /** The animation's name in the cloud's catalogue, such as "WM". */
   name: string;
   size?: IconSize;
-  /** In points: for places where no icon size is large enough. */
+  /** The size in points, where no icon size is large enough. */
   side?: number;
-  /** Stands there until it plays. */
+  /** Shown until the animation plays. */
   still?: ReactNode;
 }
 
-/** The moving icon of an appliance at work. */
+/** The animated icon of a running appliance. */
 export function IconWorkingAppliance({ name, size = 'md', side, still }: IconWorkingApplianceProps) {
   const usualSide = iconStyle(useDesignSystem().semanticTkn).size[size].size;
   const uri = useAssetAddress('DS', 'ICON_WORKING_APPLIANCE', name);

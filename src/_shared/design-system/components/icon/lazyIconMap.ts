@@ -2,7 +2,10 @@ import { useSyncExternalStore } from 'react';
 import { logger } from '@/app/core/logger';
 import type { IconMap } from '../../model/IconMap';
 
-/** A hook that gives a map of drawings. They are large, so they come when the first of them is shown. */
+/**
+ * Creates a hook that returns a map of drawings. The maps are large, so each is loaded when one of its icons is first
+ * shown.
+ */
 export function lazyIconMap(load: () => Promise<IconMap>) {
   let map: IconMap | undefined;
   let loading = false;
@@ -15,7 +18,7 @@ export function lazyIconMap(load: () => Promise<IconMap>) {
       map = await load();
       listeners.forEach((listener) => listener());
     } catch (error) {
-      // The next icon that appears tries again.
+      // The next icon that is mounted tries again.
       logger.warn('The icons could not be loaded', error);
     }
     loading = false;

@@ -8,7 +8,7 @@ import { Typography } from '../Typography';
 export interface CheckboxProps {
   label: ReactNode;
   isSelected?: boolean;
-  /** Some of what the box stands for is selected. */
+  /** Some, but not all, of the items that the box represents are selected. */
   isIndeterminate?: boolean;
   /** Called with the new state. */
   onPress: (isSelected: boolean) => void;
@@ -24,8 +24,9 @@ export function Checkbox({
   onPress,
   isDisabled = false,
   errorMessage,
-  accessibilityLabel = typeof label === 'string' ? label : undefined,
+  ...rest
 }: CheckboxProps) {
+  const accessibilityLabel = rest.accessibilityLabel ?? (typeof label === 'string' ? label : undefined);
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { radioCheckbox } = componentTkn;
   const state = errorMessage ? 'error' : isSelected || isIndeterminate ? 'selected' : 'unselected';

@@ -11,7 +11,7 @@ export interface ChipsProps {
   onPress: () => void;
   iconMonochromeName?: AnyIcon;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
 }
 

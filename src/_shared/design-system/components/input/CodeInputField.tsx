@@ -4,7 +4,7 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
 
 interface CodeInputFieldProps {
-  /** Says what the code is; read out, and shown above the boxes. */
+  /** What the code is for. Shown above the boxes and read by screen readers. */
   label: string;
   value: string;
   onChange: (code: string) => void;
@@ -18,8 +18,8 @@ interface CodeInputFieldProps {
 }
 
 /**
- * A code of single characters. The boxes are only drawn: one input lies over them, so that pasting, deleting and the
- * codes that the system reads from a message work as in any field.
+ * A code of single characters. The boxes are only visual: one transparent input lies over them, so that pasting,
+ * deleting and the system's one-time-code suggestions work as in any field.
  */
 export function CodeInputField({
   label,

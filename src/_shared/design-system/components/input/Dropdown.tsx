@@ -10,17 +10,17 @@ import { Typography } from '../Typography';
 interface DropdownProps {
   label: string;
   options: readonly SelectOption[];
-  /** For a choice that its owner keeps; otherwise the field starts with `defaultSelectedId` and keeps it itself. */
+  /** Makes it a controlled component; otherwise it starts with `defaultSelectedId` and holds the selection itself. */
   selectedId?: string;
   defaultSelectedId?: string;
-  /** Receives the whole option. */
+  /** Called with the whole option. */
   onSelect: (option: SelectOption) => void;
   placeholder?: string;
   errorMessage?: string;
   isDisabled?: boolean;
 }
 
-/** A field whose value is chosen from options, which a sheet shows. */
+/** A select field, whose options open in a sheet. */
 export function Dropdown({
   label,
   options,

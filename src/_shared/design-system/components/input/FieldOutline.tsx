@@ -7,7 +7,7 @@ interface FieldOutlineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The line around every field. It lies over it, so that nothing moves when it thickens. */
+/** The border of every field. It's an overlay, so that the layout doesn't change when it becomes thicker. */
 export function FieldOutline({ isActive, hasError, style }: FieldOutlineProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { colors, borders } = semanticTkn;

@@ -8,7 +8,7 @@ import { TextField, type TextFieldProps } from './TextField';
 
 type PasswordFieldProps = Omit<TextFieldProps, 'secureTextEntry' | 'trailing'>;
 
-/** A field whose text stays hidden until its owner looks at it. */
+/** A field whose text is hidden until the person chooses to see it. */
 export function PasswordField(props: PasswordFieldProps) {
   const [isShown, setIsShown] = useState(false);
   const { colors } = useDesignSystem().semanticTkn;

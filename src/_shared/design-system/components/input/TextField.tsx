@@ -7,7 +7,7 @@ import { FieldOutline } from './FieldOutline';
 
 type FieldState = 'enabled' | 'typing' | 'error';
 
-/** What the system's keyboard and its store of passwords need to know of a field. */
+/** Hints for the system's keyboard and password manager. */
 type KeyboardProps = Pick<
   TextInputProps,
   | 'autoCapitalize'
@@ -28,18 +28,18 @@ type KeyboardProps = Pick<
 
 export interface TextFieldProps extends KeyboardProps {
   label: string;
-  /** For a field whose text its owner keeps; otherwise it starts with `defaultText` and keeps the text itself. */
+  /** Makes it a controlled field; otherwise it starts with `defaultText` and holds the text itself. */
   value?: string;
   defaultText?: string;
-  /** Callers switch to "error" while the text is invalid. */
+  /** Set it to "error" while the text is invalid. */
   initialState?: FieldState;
-  /** Tells what is wrong, and puts the field into the error state. */
+  /** Shown below the field, which is then in the error state. */
   errorMessage?: string;
   helperText?: string;
   isDisabled?: boolean;
   onChange?: (text: string) => void;
   onBlurAction?: () => void;
-  /** What stands at the end of the field, such as a button. */
+  /** Content at the end of the field, such as a button. */
   trailing?: ReactNode;
   ref?: Ref<ComponentRef<typeof TextInput>>;
 }
@@ -86,7 +86,7 @@ export function TextField({
           },
         ]}
       >
-        {/* The input fills the whole field, with the label laid over it: a tap anywhere begins to type. */}
+        {/* The input fills the whole field, below the label: a tap anywhere focuses it. */}
         <TextInput
           {...keyboard}
           ref={ref}

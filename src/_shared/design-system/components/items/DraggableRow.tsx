@@ -11,7 +11,7 @@ interface DraggableRowProps {
   children: ReactNode;
 }
 
-/** Puts a row where the order has it, or where the finger is. */
+/** Positions a row by the current order, or by the finger while it's being dragged. */
 export function DraggableRow({ rowKey, gap, drag, children }: DraggableRowProps) {
   const { places, heights, held, top } = drag;
   const place = useAnimatedStyle(() => {

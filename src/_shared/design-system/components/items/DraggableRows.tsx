@@ -13,13 +13,13 @@ export interface ListDraggableProps {
   onReorder?: (data: readonly DraggableRecord[]) => void;
 }
 
-/** Rows in an order that the person sets. */
+/** Rows that the person can sort by dragging. */
 export function DraggableRows({ data, onReorder }: ListDraggableProps) {
   const { kuv_comp_listDraggable_gap: gap } = useDesignSystem().componentTkn.list;
   const rows = new Map(data.map((record) => [record.title, record]));
   const titles = [...rows.keys()];
 
-  // The order is the list's own until its owner gives it other rows, or the same in another order.
+  // The order is local state. It's reset when the parent passes other rows, or the same ones in another order.
   const given = titles.join('\n');
   const [lastGiven, setLastGiven] = useState(given);
   const [order, setOrder] = useState<readonly string[]>(titles);
@@ -42,7 +42,7 @@ export function DraggableRows({ data, onReorder }: ListDraggableProps) {
   const { places, heights } = drag;
   const area = useAnimatedStyle(() => ({
     height: topOfRow(places.get(), heights.get(), gap),
-    // The rows find their places once their heights are known.
+    // Invisible until all heights have been measured, since the positions depend on them.
     opacity: places.get().every((key) => key in heights.get()) ? 1 : 0,
   }));
 

@@ -11,11 +11,11 @@ export interface ItemActionProps {
   onPress: () => void;
   variant?: ItemVariant;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
-  /** Read by the list around it. */
+  /** Read by the surrounding list, which leaves out hidden rows. */
   isVisible?: boolean;
 }
 

@@ -10,9 +10,9 @@ import { ItemFrame } from './ItemFrame';
 
 type KeyEvent = Parameters<NonNullable<ViewProps['onKeyDown']>>[0];
 
-/** What a list says of a row that can be moved. */
+/** The data of a row that can be moved. */
 export interface DraggableRecord {
-  /** Its key too: no two rows of a list share it. */
+  /** Also the React key, so it has to be unique within the list. */
   title: string;
   description?: string;
   leadingIcon?: { iconMonochromeName: AnyIcon };
@@ -23,9 +23,9 @@ export interface ItemDraggableProps extends DraggableRecord {
   onDrag: () => void;
   /** While it's being dragged. */
   isActive?: boolean;
-  /** Moves the row by so many places, for those who don't drag. */
+  /** Moves the row by one position, for keyboards and screen readers. */
   onMove?: (places: 1 | -1) => void;
-  /** Its place in the list, from 1. */
+  /** Its position in the list, starting with 1. */
   place?: number;
   count?: number;
 }
@@ -33,7 +33,7 @@ export interface ItemDraggableProps extends DraggableRecord {
 const steps: Readonly<Record<string, 1 | -1>> = { ArrowUp: -1, decrement: -1, ArrowDown: 1, increment: 1 };
 const actions = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** A row that can be picked up by its handle. */
+/** A row that can be dragged by its handle. */
 export function ItemDraggable(props: ItemDraggableProps) {
   const { title, description, leadingIcon, onDrag, isActive = false, onMove, place, count } = props;
   const { colors } = useDesignSystem().semanticTkn;
@@ -43,7 +43,7 @@ export function ItemDraggable(props: ItemDraggableProps) {
     const places = steps[name];
     if (!places) return false;
     onMove?.(places);
-    // A row that has been put elsewhere on the page loses the focus.
+    // Moving a DOM element makes it lose the focus, so it's restored.
     requestAnimationFrame(() => handle.current?.focus());
     return true;
   };
@@ -63,7 +63,7 @@ export function ItemDraggable(props: ItemDraggableProps) {
         accessibilityRole="button"
         accessibilityLabel={translate('DS.ACCESSIBILITY.MOVE_ROW', { name: title, place, count })}
         tabIndex={0}
-        // Phones tell of touches, browsers of mice too.
+        // Phones have touch events, browsers also mouse events.
         onTouchStart={onDrag}
         onPointerDown={onDrag}
         onKeyDown={(event: KeyEvent) => {
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     width: 44,
     height: 44,
     margin: -10,
-    // A browser would scroll the page by it.
+    // Otherwise the browser would scroll the page while dragging.
     ...({ touchAction: 'none', cursor: 'grab' } as object),
   },
 });

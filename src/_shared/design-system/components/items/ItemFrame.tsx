@@ -8,7 +8,7 @@ export interface ItemFrameProps extends Accessibility {
   /** Makes the whole row pressable. */
   onPress?: () => void;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
   backgroundColor?: string;
   pressedBackground?: string;
@@ -19,7 +19,7 @@ export interface ItemFrameProps extends Accessibility {
   children?: ReactNode;
 }
 
-/** What every row of a list stands in. */
+/** The frame of every list row. */
 export function ItemFrame(props: ItemFrameProps) {
   const {
     onPress,

@@ -8,9 +8,9 @@ import { ItemFrame } from './ItemFrame';
 export interface ItemGalleryProps {
   title?: string;
   description?: string;
-  /** The label is read out. */
+  /** The label is for screen readers. */
   images: readonly { source: PictureSource; label: string }[];
-  /** Called with the place of the picture in the list. */
+  /** Called with the picture's index. */
   onPressImage?: (index: number) => void;
   isVisible?: boolean;
 }
@@ -26,7 +26,7 @@ export function ItemGallery({ title, description, images, onPressImage, isVisibl
         horizontal
         tabIndex={0}
         showsHorizontalScrollIndicator={false}
-        // Room for the ring around a focused picture.
+        // Space for the focus ring of a picture.
         style={{ margin: -4 }}
         contentContainerStyle={{ gap: item.kuv_comp_item_gap, padding: 4 }}
       >

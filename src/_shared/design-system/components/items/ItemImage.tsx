@@ -8,7 +8,7 @@ import { ItemImageSkeleton } from './ItemImageSkeleton';
 
 export interface ItemImageProps {
   image?: PictureSource;
-  /** Stands above the title. */
+  /** Shown above the title. */
   category?: string;
   title?: string;
   description?: string;
@@ -18,7 +18,7 @@ export interface ItemImageProps {
   accessibilityLabel?: string;
 }
 
-/** A row that is led by a picture, such as a recipe or a bottle. */
+/** A row that starts with a picture, such as that of a recipe or a bottle. */
 export function ItemImage(props: ItemImageProps) {
   const { image, category, title, description, onPress, isLoading = false, isVisible = true } = props;
   const { item } = useDesignSystem().componentTkn;

@@ -14,7 +14,7 @@ export interface ItemImageSkeletonProps {
   accessibilityLabel?: string;
 }
 
-/** The outlines of an image row while it loads. */
+/** The loading placeholder of an image row. */
 export function ItemImageSkeleton(props: ItemImageSkeletonProps) {
   const { image, title, description, category, accessible, accessibilityLabel } = props;
   const { item } = useDesignSystem().componentTkn;

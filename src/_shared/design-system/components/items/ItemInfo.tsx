@@ -13,18 +13,18 @@ export interface ItemInfoProps {
   title?: string;
   description?: string;
   leadingIcon?: { iconMonochromeName: AnyIcon };
-  /** With "icon.common.chevron-right" the whole row leads where the action goes. */
+  /** With the icon "icon.common.chevron-right" the whole row triggers the action. */
   trailingAction?: TrailingAction;
   feedback?: { label?: string; badges?: readonly ReactNode[] };
   isVisible?: boolean;
   backgroundColor?: string;
-  /** Of a semantic colour, for where there is no `backgroundColor`. */
+  /** The key of a semantic colour, used when `backgroundColor` is undefined. */
   backgroundColorKey?: string;
   testID?: string;
   accessibilityLabel?: string;
 }
 
-/** A row that tells something, and may lead on. */
+/** A row with information, which may open a page. */
 export function ItemInfo(props: ItemInfoProps) {
   const { title, description, leadingIcon, trailingAction, feedback, isVisible = true, accessibilityLabel } = props;
   const { colors: semanticColors } = useDesignSystem().semanticTkn;

@@ -10,7 +10,7 @@ export interface ItemInlineProps {
   feedback?: string;
 }
 
-/** A name and its value, to be read only. */
+/** A name and its value, read-only. */
 export function ItemInline({ isVisible = true, title, feedback }: ItemInlineProps) {
   const { kuv_comp_item_secondaryColor: secondaryColor } = useDesignSystem().componentTkn.item;
   if (!isVisible) return null;

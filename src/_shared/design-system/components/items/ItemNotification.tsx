@@ -13,17 +13,17 @@ import { ItemFrame } from './ItemFrame';
 export interface ItemNotificationProps {
   title: string;
   message?: string;
-  /** When it came, as it's written. */
+  /** The formatted date. */
   date?: string;
-  /** The name may come from the cloud. */
+  /** The icon's name may come from the cloud, so it's a plain string. */
   leadingIcon?: { iconMonochromeName?: string; variant?: IconStateProps['variant'] };
   isRead?: boolean;
   onPress?: () => void;
   primaryAction?: ButtonRecord;
   secondaryAction?: ButtonRecord;
-  /** What its list calls when it's swiped to the right, */
+  /** Called by the surrounding list on a swipe to the right, … */
   onDelete?: () => void;
-  /** and to the left. */
+  /** … and on a swipe to the left. */
   onRead?: () => void;
   isVisible?: boolean;
 }

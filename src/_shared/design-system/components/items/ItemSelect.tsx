@@ -11,7 +11,7 @@ export interface ItemSelectProps {
   isSelected?: boolean;
   onPress: () => void;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
   leadingIcon?: { iconMonochromeName: AnyIcon };
   backgroundColor?: string;

@@ -14,20 +14,20 @@ import { ToggleMark } from './ToggleMark';
 export interface ItemSemanticProps {
   title: string;
   description?: string;
-  /** "navigation" leads to another page; "toggle" is on or off. */
+  /** "navigation" opens another page; "toggle" is a switch. */
   interactionType: 'navigation' | 'toggle';
   isSelected?: boolean;
   onPress: () => void;
-  /** False while what the row depends on is missing: it then takes no press. */
+  /** False while something that the row depends on is missing: it then ignores presses. */
   isEnabledByChildren?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
-  /** Of the last change, until the appliance has confirmed it. */
+  /** The state of the last change, until the appliance has confirmed it. */
   state?: SettingState;
   leadingIcon?: { iconMonochromeName: AnyIcon };
-  /** The present value. */
+  /** The current value. */
   feedback?: { label?: string; badges?: readonly ReactNode[] };
-  /** False for a value that is fixed, and leads nowhere. */
+  /** False for a read-only value, which opens nothing. */
   hasArrow?: boolean;
   isVisible?: boolean;
   testID?: string;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/app/core/translate';
+import { NO_VALUE, numberText } from '@/app/core/units';
 import type { AnyIcon } from '../../model/AnyIcon';
 import type { SettingState } from '../../model/SettingState';
 import { sliderScale, steppedValue } from '../../model/sliderScale';
@@ -17,20 +18,20 @@ export interface ItemStepperProps {
   title: string;
   description?: string;
   leadingIcon?: { iconMonochromeName: AnyIcon };
-  /** Shown as it is, also off the scale: only a press brings it to a step. */
+  /** Shown as it is, even outside the scale: only the next press moves it to a valid step. */
   value: number | undefined;
   min?: number;
   max?: number;
   step?: number;
-  /** Of the value, such as "°C". */
+  /** The unit of the value, such as "°C". */
   unit?: string;
   onChange: (value: number) => void;
-  /** "md" stands below the texts, over the whole width. */
+  /** "md" is placed below the texts, at full width. */
   size?: StepperSize;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
-  /** Of the last change, until the appliance has confirmed it. */
+  /** The state of the last change, until the appliance has confirmed it. */
   state?: SettingState;
   isVisible?: boolean;
 }
@@ -43,7 +44,7 @@ export function ItemStepper(props: ItemStepperProps) {
   if (!isVisible) return null;
   const { textVariant, gap } = stepperStyle(stepper).size[size];
   const scale = sliderScale({ min: 0, max: 99, ...props });
-  const text = Number.isFinite(value) ? `${value} ${unit}`.trim() : '--';
+  const text = Number.isFinite(value) ? `${numberText(value, 2)} ${unit}`.trim() : NO_VALUE;
 
   const button = (direction: 1 | -1) => (
     <IconButton
@@ -87,6 +88,6 @@ const styles = StyleSheet.create({
   column: { flexDirection: 'column', alignItems: 'stretch' },
   texts: { flexDirection: 'row', alignItems: 'center', flexGrow: 1, flexShrink: 1 },
   stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // The buttons stay in place while the number grows.
+  // A minimum width, so that the buttons don't move when the number becomes longer.
   value: { minWidth: 32 },
 });

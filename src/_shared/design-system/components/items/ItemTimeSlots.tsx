@@ -10,16 +10,16 @@ import { ItemFrame } from './ItemFrame';
 export interface ItemTimeSlotsProps {
   title?: string;
   description?: string;
-  /** From midnight on, at equal lengths. What is missing is drawn as empty, up to one for every hour. */
+  /** Slots of equal length, starting at midnight. Missing ones are shown as empty, up to one per hour. */
   slots?: readonly (TimeSlotVariant | null | undefined)[];
-  /** Tells in words what the colours show. */
+  /** A text alternative for the colours, for screen readers. */
   accessibilityLabel?: string;
 }
 
 const AXIS = ['00:00', '08:00', '16:00', '24:00'];
 const HOURS = 24;
 
-/** How good the hours of a day are for something, such as running a washing machine on cheap energy. */
+/** Rates the hours of a day, for example for running a washing machine on cheap energy. */
 export function ItemTimeSlots(props: ItemTimeSlotsProps) {
   const { title, description, slots = [], accessibilityLabel = title ?? '' } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();

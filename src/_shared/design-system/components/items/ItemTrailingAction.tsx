@@ -1,7 +1,7 @@
 import type { AnyIcon } from '../../model/AnyIcon';
 import { IconButton, type IconButtonProps } from '../button/IconButton';
 
-/** The icon button at the end of a row, as its caller tells of it. */
+/** The icon button at the end of a row, as props of the row. */
 export interface TrailingAction extends Omit<Partial<IconButtonProps>, 'ref'> {
   iconMonochromeName: AnyIcon;
   onPress: () => void;
@@ -9,7 +9,7 @@ export interface TrailingAction extends Omit<Partial<IconButtonProps>, 'ref'> {
 
 interface ItemTrailingActionProps {
   action: TrailingAction;
-  /** Of the row; read out where the action has no name of its own. */
+  /** The row's title, used as the accessibility label when the action has none. */
   title?: string;
 }
 

@@ -131,7 +131,7 @@ export const InfoSemanticSelect: Story = {
     await userEvent.keyboard('{Enter}');
     await expect(canvas.getByRole('radio', { name: 'Fahrenheit' })).toHaveAttribute('aria-checked', 'true');
 
-    // A chevron leads on from anywhere in the row.
+    // A row with a chevron can be pressed anywhere.
     await userEvent.click(canvas.getByText('Up to date'));
     await expect(onPress).toHaveBeenCalledOnce();
   },
@@ -189,7 +189,7 @@ export const StepStepperProgramTimeSlots: Story = {
     await userEvent.click(canvas.getByRole('button', { name: 'More Rinses' }));
     await expect(canvas.getByText('7')).toBeVisible();
     await expect(canvas.getByRole('button', { name: 'More Rinses' })).toHaveAttribute('aria-disabled', 'true');
-    // Four hours are missing at the end of the day.
+    // There are no data for the last four hours of the day.
     const slots = canvas.getByRole('img', { name: /cheapest/ }).lastElementChild!;
     await expect(slots.children).toHaveLength(24);
   },

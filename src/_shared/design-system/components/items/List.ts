@@ -5,7 +5,7 @@ import { ListProgram } from './ListProgram';
 import { ListSelect } from './ListSelect';
 import { ListStep } from './ListStep';
 
-/** What rows stand in. */
+/** The containers for rows. */
 export const List = {
   Item: ListItem,
   Select: ListSelect,

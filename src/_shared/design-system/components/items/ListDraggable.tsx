@@ -4,7 +4,7 @@ import { lazyPart } from '../lazyPart';
 import type { ListDraggableProps } from './DraggableRows';
 import { ItemDraggable } from './ItemDraggable';
 
-/** The rows as they come, until what moves them is loaded. */
+/** Shows the rows without dragging until the gesture code is loaded. */
 function StillRows({ data }: ListDraggableProps) {
   const { list } = useDesignSystem().componentTkn;
   return (

@@ -7,12 +7,12 @@ import { visibleRows } from './visibleRows';
 interface ListItemProps {
   /** Info and semantic rows. */
   children?: ReactNode;
-  /** Stands between two rows in place of the line. */
+  /** Replaces the line between two rows. */
   renderCustomSeparator?: () => ReactNode;
   backGroundColorCustom?: string;
 }
 
-/** Rows that belong together, on one ground. */
+/** Related rows on a common background. */
 export function ListItem({ children, renderCustomSeparator, backGroundColorCustom }: ListItemProps) {
   const { list } = useDesignSystem().componentTkn;
   return (

@@ -30,7 +30,7 @@ function RowGap() {
   return <View style={{ height: list.kuv_comp_listSelect_itemsGap }} />;
 }
 
-/** Notices, which a swipe deletes or marks as read. It scrolls by itself, and draws only those in sight. */
+/** Notices that can be deleted or marked as read by a swipe. A virtualised list that scrolls by itself. */
 export const ListNotification = ({ children, ListEmptyComponent }: ListNotificationProps) => (
   <FlatList
     data={visibleRows(children, true)}

@@ -8,7 +8,7 @@ import { ListItem } from './ListItem';
 interface ListProgramProps {
   /** Program rows. */
   children?: ReactNode;
-  /** What there is to say of all of them. */
+  /** A text that applies to all rows. */
   infoText?: string;
 }
 

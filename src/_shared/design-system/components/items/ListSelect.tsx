@@ -5,10 +5,10 @@ import { checkComponentChildrenType } from '../layout/checkComponentChildrenType
 import { hasMarker } from '../layout/hasMarker';
 import { visibleRows } from './visibleRows';
 
-/** Room for the buttons that stand over the foot of the page. */
+/** Space for the buttons that overlap the bottom of the page. */
 const FOOT = 80;
 
-/** Choices, of which one can be taken. */
+/** A list of options, of which one can be selected. */
 export function ListSelect({ children }: { children?: ReactNode }) {
   const { list } = useDesignSystem().componentTkn;
   checkComponentChildrenType({

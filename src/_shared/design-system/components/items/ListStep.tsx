@@ -13,7 +13,7 @@ interface ListStepProps {
   /** Shown only with a title. */
   description?: string;
   children?: ReactNode;
-  /** Stands in for the steps when there are none. */
+  /** Shown when there are no steps. */
   ListEmptyComponent?: ReactElement;
   backgroundColor?: string;
 }

@@ -9,7 +9,7 @@ import { Item } from './Item';
 import { List } from './List';
 import { SwipeWrapper } from './SwipeWrapper';
 
-// What moves the rows is loaded with the first of them.
+// The code for moving rows is loaded lazily.
 configure({ asyncUtilTimeout: 5000 });
 
 const onPress = fn();
@@ -124,7 +124,7 @@ export const Notifications: Story = {
     await canvas.findByRole('button', { name: 'Archive' });
     await expect(canvas.queryAllByRole('button', { name: 'Mark as read' })).toHaveLength(3);
 
-    // Too short a swipe, and a thumb that scrolls the page.
+    // A swipe that is too short, and a vertical one that scrolls the page, don't open the row.
     const row = canvas.getByText('Laundry is done');
     await dragInStory(row, [
       [20, 0],
@@ -145,7 +145,7 @@ export const Notifications: Story = {
     await waitFor(() => expect(onDelete.mock.calls).toEqual([['Laundry is done']]));
     await waitFor(() => expect(onRead.mock.calls).toEqual([['Filter is full']]));
 
-    // By keyboard the row makes way for the button.
+    // When the button gets the keyboard focus, the row moves aside.
     const [button] = canvas.getAllByRole('button', { name: 'Delete' });
     button!.focus();
     await waitFor(() => expect(canvas.getByText('Filter is full').getBoundingClientRect().left).toBeGreaterThan(150));

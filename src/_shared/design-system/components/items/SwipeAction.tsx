@@ -9,12 +9,12 @@ interface SwipeActionProps {
   direction: 'left' | 'right';
   iconMonochromeName: IconMonochromeName;
   label: string;
-  /** Writes the label beside the icon, for a low row. */
+  /** Places the label beside the icon, for a low row. */
   isLow: boolean;
   onPress: () => void;
 }
 
-/** What a swipe uncovers. It's a button too, for those who use a keyboard or a screen reader. */
+/** The action behind a swiped row. It's also a button, for keyboards and screen readers. */
 export function SwipeAction({ direction, iconMonochromeName, label, isLow, onPress }: SwipeActionProps) {
   const { swipeWrapper } = useDesignSystem().componentTkn;
   const color = swipeWrapper[`kuv_comp_swipeWrapper_${direction}SwipeForegroundColor`];
@@ -53,6 +53,6 @@ export function SwipeAction({ direction, iconMonochromeName, label, isLow, onPre
 
 const styles = StyleSheet.create({
   ground: { flex: 1 },
-  // Room for the ring around it while it has the focus.
+  // Space for the focus ring.
   block: { flex: 1, margin: 4, alignItems: 'center', justifyContent: 'center' },
 });

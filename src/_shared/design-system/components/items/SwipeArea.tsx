@@ -7,21 +7,24 @@ import { dropClickAfterDrag } from './dropClickAfterDrag';
 
 interface SwipeAreaProps {
   gesture: PanGesture;
-  /** How far the row is from its place. */
+  /** The row's horizontal offset. */
   x: SharedValue<number>;
-  /** What the row uncovers on its way to the right, and to the left. */
+  /** Rendered behind the row, and uncovered by a swipe to the right and to the left. */
   toRight?: ReactNode;
   toLeft?: ReactNode;
-  /** A button behind the row has the focus, so the row shall make way for it: 1 to the right, -1 to the left, 0 back. */
+  /**
+   * Called when a button behind the row gets or loses the focus, to move the row aside: 1 to the right, -1 to the left,
+   * 0 back.
+   */
   onPeek: (direction: 1 | -1 | 0) => void;
   onLayout?: ViewProps['onLayout'];
   children?: ReactNode;
 }
 
-/** A row that moves sideways, and what lies behind it. */
+/** A row that can be moved sideways, with the content behind it. */
 export function SwipeArea({ gesture, x, toRight, toLeft, onPeek, onLayout, children }: SwipeAreaProps) {
   const row = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
-  // Screen readers pass over what is fully transparent.
+  // Not 0, since screen readers skip fully transparent elements.
   const right = useAnimatedStyle(() => ({ opacity: x.get() > 0.5 ? 1 : 0.01 }));
   const left = useAnimatedStyle(() => ({ opacity: x.get() < -0.5 ? 1 : 0.01 }));
   const rest = () => onPeek(0);
@@ -45,7 +48,7 @@ export function SwipeArea({ gesture, x, toRight, toLeft, onPeek, onLayout, child
   );
 }
 
-/** A swipe to the right uncovers the left edge in every language. */
+/** Always left to right: a swipe to the right uncovers the left edge in every language. */
 const ground = { ...StyleSheet.absoluteFill, direction: 'ltr' } as const;
 
 const styles = StyleSheet.create({

@@ -7,19 +7,19 @@ import type { SwipeWrapperProps } from '../../model/SwipeWrapperProps';
 import { SwipeAction } from './SwipeAction';
 import { SwipeArea } from './SwipeArea';
 
-/** A swipe has to go further than this to count. */
+/** The minimum distance of a swipe. */
 const THRESHOLD = 100;
-/** How much of its width the row makes way for the button behind it that has the focus. */
+/** The share of its width by which the row moves aside when the button behind it has the focus. */
 const PEEK = 0.6;
-/** In a row lower than this, icon and label don't fit below each other. */
+/** Below this height, icon and label are placed side by side. */
 const LOW = 60;
-/** From the release to what the swipe does: the row has been seen to go. */
+/** The delay between releasing the row and calling the action, so that the animation is seen. */
 const COMPLETE_AFTER = 1000;
 
 const out = { duration: 500, easing: Easing.elastic(0.5) };
 const back = { duration: 250, easing: Easing.elastic(0.5) };
 
-/** A row that follows the finger sideways, and uncovers what the swipe does. */
+/** A row that follows the finger sideways and uncovers the swipe's action. */
 export function SwipeRow(props: SwipeWrapperProps) {
   const { swipeToLeft, swipeToRight, disableAllSwipe = false, disableToLeft = false, disableToRight = false } = props;
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
@@ -28,7 +28,7 @@ export function SwipeRow(props: SwipeWrapperProps) {
 
   const complete = (direction: 1 | -1) => {
     const action = direction > 0 ? swipeToRight : swipeToLeft;
-    // Whoever leaves the page meanwhile has swiped all the same.
+    // Not cancelled on unmount: the action also has to run when the person leaves the page.
     setTimeout(() => {
       x.set(0);
       isLeaving.set(false);

@@ -1,7 +1,7 @@
 import type { SwipeWrapperProps } from '../../model/SwipeWrapperProps';
 import { lazyPart } from '../lazyPart';
 
-/** Makes a row swipeable. The row is there at once, and follows the finger as soon as what moves it is loaded. */
+/** Makes a row swipeable. The row is rendered at once; the gesture code is loaded afterwards. */
 export const SwipeWrapper = lazyPart<SwipeWrapperProps>(
   'SwipeWrapper',
   async () => (await import('./SwipeRow')).SwipeRow,

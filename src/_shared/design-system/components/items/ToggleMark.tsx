@@ -7,7 +7,7 @@ interface ToggleMarkProps {
   isDisabled?: boolean;
 }
 
-/** Shows the state of a row that is a switch as a whole. */
+/** The switch symbol of a row that can be pressed as a whole. */
 export function ToggleMark({ isOn, isDisabled = false }: ToggleMarkProps) {
   const { toggle } = useDesignSystem().componentTkn;
   const inset = toggle.kuv_comp_toggle_innerX;
@@ -22,7 +22,7 @@ export function ToggleMark({ isOn, isDisabled = false }: ToggleMarkProps) {
   return (
     <Animated.View
       style={{
-        // "On" is on the right in every language.
+        // Always left to right: "on" is on the right in every language.
         direction: 'ltr',
         width: toggle.kuv_comp_toggle_width,
         height: toggle.kuv_comp_toggle_height,

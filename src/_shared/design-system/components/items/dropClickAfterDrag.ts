@@ -1,2 +1,2 @@
-/** On a phone a drag cancels the press by itself. */
+/** On phones a drag already cancels the press. */
 export const dropClickAfterDrag = (_view: unknown) => () => {};

@@ -1,7 +1,10 @@
-/** A pointer that has gone further than this has dragged. */
+/** A pointer that has moved further than this was dragging. */
 const SLOP = 12;
 
-/** In a browser the release that ends a drag is a click too. This keeps it from whatever lies in the view. */
+/**
+ * In a browser, releasing the pointer after a drag also fires a click. This stops that event before it reaches the
+ * elements inside the view.
+ */
 export function dropClickAfterDrag(view: unknown) {
   const node = view as HTMLElement | null;
   const listeners = new AbortController();
@@ -15,7 +18,7 @@ export function dropClickAfterDrag(view: unknown) {
   const follow = ({ clientX, clientY, buttons }: PointerEvent) => {
     hasDragged ||= buttons > 0 && Math.hypot(clientX - from.x, clientY - from.y) > SLOP;
   };
-  // A click by the keyboard or a screen reader has no count.
+  // `detail` is 0 for a click by keyboard or screen reader.
   const drop = (click: MouseEvent) => hasDragged && click.detail > 0 && click.stopPropagation();
 
   node?.addEventListener('pointerdown', begin, options);

@@ -13,13 +13,13 @@ import { orderAfterDrag, topOfRow, type RowHeights } from '../../model/rowPlaces
 
 type TouchesHandler = NonNullable<ManualGestureConfig['onTouchesUp']>;
 
-/** So near to the upper or lower end of the list it scrolls on, by so much in each frame. */
+/** The distance to the list's upper or lower end at which it scrolls automatically, and the scroll step per frame. */
 const EDGE = 48;
 const SPEED = 6;
 const drop = { duration: 160 };
 const NOTHING = { key: '', isMoving: false, finger: 0, grip: 0 };
 
-/** Moves a row of a list with the finger, while the others make way for it. */
+/** Moves a row of a list with the finger, while the others make room for it. */
 export function useRowDrag(order: readonly string[], gap: number, onDrop: (order: readonly string[]) => void) {
   const [activeKey, setActiveKey] = useState('');
   const scroll = useAnimatedRef<Animated.ScrollView>();
@@ -27,16 +27,16 @@ export function useRowDrag(order: readonly string[], gap: number, onDrop: (order
   const viewport = useSharedValue(0);
   const heights = useSharedValue<RowHeights>({});
   const places = useSharedValue(order);
-  /** The row in hand, how far the finger is below the list's upper edge and below that of the row. */
+  /** The dragged row, with the finger's distance from the top of the list and from the top of the row. */
   const held = useSharedValue(NOTHING);
-  /** Where the row in hand is. */
+  /** The current position of the dragged row. */
   const top = useSharedValue(0);
-  /** Where the finger came down; -1 without one. */
+  /** Where the touch began; -1 without one. */
   const touch = useSharedValue(-1);
 
   useEffect(() => places.set(order), [order, places]);
 
-  /** Puts the row where the finger is, and the others out of its way. */
+  /** Moves the row to the finger, and the others out of its way. */
   const follow = () => {
     'worklet';
     const { key, finger, grip } = held.get();
@@ -105,7 +105,7 @@ export function useRowDrag(order: readonly string[], gap: number, onDrop: (order
     onTouchesCancel: letGo,
   });
 
-  /** Takes the row into the hand that is on the list. */
+  /** Starts dragging the row that is touched. */
   const pickUp = (key: string) => {
     if (touch.get() === -1 || held.get().key) return;
     top.set(topOfRow(places.get(), heights.get(), gap, key));

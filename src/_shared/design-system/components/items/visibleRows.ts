@@ -4,7 +4,9 @@ interface Row {
   isVisible?: boolean;
 }
 
-/** The rows of a list that it shall show. A row says so itself, else its kind does; `otherwise` is for when neither does. */
+/**
+ * The children to show in a list. A row's own `isVisible` decides, then the default of its component, then `otherwise`.
+ */
 export function visibleRows(children: ReactNode, otherwise: boolean): ReactElement[] {
   return Children.toArray(children).filter((child): child is ReactElement => {
     if (!isValidElement<Row>(child)) return false;

@@ -13,14 +13,14 @@ type KitBoxProps = {
   [Name in ColorName]?: KitColor;
 } & {
   borderRadius?: Pixels | number | 'circle';
-  /** A colour that comes with data, and goes before `backgroundColor`. */
+  /** A colour from external data. It takes precedence over `backgroundColor`. */
   backgroundColorFromExternalResource?: string;
   hasShadow?: boolean;
 };
 
 const isPixels = (value: unknown): value is Pixels => typeof value === 'string' && /^-?[\d.]+px$/.test(value);
 
-/** The box of the small kit: it takes pixel texts ("12px") and the kit's colour names ("grey-300"). */
+/** The older box component: it takes sizes as strings ("12px") and named colours ("grey-300"). */
 export function KitBox({
   hasShadow,
   backgroundColor,

@@ -11,7 +11,7 @@ interface LinearGradientBoxProps extends Omit<BoxProps, 'width' | 'height'>, Gra
   height?: number | `${number}%`;
 }
 
-/** A box on a gradient, with its content in the middle. */
+/** A box with a gradient background and centred content. */
 export function LinearGradientBox({
   colors,
   width = '100%',
@@ -22,7 +22,7 @@ export function LinearGradientBox({
   children,
   ...box
 }: LinearGradientBoxProps) {
-  // Ids count for the whole page in a browser, so each gradient needs its own.
+  // SVG ids are global to a web page, so each gradient needs its own.
   const id = `linearGradientBox${useId().replaceAll(/\W/g, '')}`;
   return (
     <Box overflow="hidden" {...box}>

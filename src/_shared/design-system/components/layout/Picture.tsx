@@ -6,17 +6,17 @@ import { usePackagedPictures } from '@/media/pictures/usePackagedPictures';
 import { Box, type BoxProps } from '../Box';
 import { IconMonochrome } from '../icon/IconMonochrome';
 
-/** An address, perhaps with another to fall back on (`contentPicture`), or a file that comes with the app. */
+/** A URL, possibly with a fallback URL (`contentPicture`), or a bundled file. */
 export type PictureSource = (ImageURISource & { fallback?: string }) | number;
 
 interface PictureProps extends BoxProps {
   source?: PictureSource;
   resizeMode?: ImageResizeMode;
-  /** Stands in for a picture that is missing or can't be loaded. */
+  /** Shown when the picture is missing or can't be loaded. */
   iconMonochromeName?: IconMonochromeName;
 }
 
-/** The first of a source's addresses that hasn't failed, ready to be shown. */
+/** The first URL of a source that hasn't failed, ready to be shown. */
 function useShownPicture(source: PictureSource | undefined) {
   const [failed, setFailed] = useState<readonly string[]>([]);
   const addresses = typeof source === 'number' ? [String(source)] : [source?.uri, source?.fallback];
@@ -32,7 +32,7 @@ function useShownPicture(source: PictureSource | undefined) {
   return undefined;
 }
 
-/** A picture that fills its frame. It never shows what was loaded for another address. */
+/** A picture that fills its frame. After a change of the URL the former picture is never shown. */
 export function Picture(props: PictureProps) {
   const { source, resizeMode = 'cover', iconMonochromeName = 'icon.cross.placeholder', ...frame } = props;
   const shown = useShownPicture(source);
@@ -60,5 +60,5 @@ export function Picture(props: PictureProps) {
   );
 }
 
-// A file of the app brings its own size, which would win over the frame's.
+// The intrinsic size of a bundled file would take precedence over the frame's.
 const styles = StyleSheet.create({ image: { position: 'absolute', width: '100%', height: '100%' } });

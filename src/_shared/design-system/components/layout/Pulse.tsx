@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 
 const breath = { duration: 800, useNativeDriver: true };
 
-/** Lets its content fade softly in and out: something is on its way. */
+/** Fades its content in and out, as a loading indicator. */
 export function Pulse({ children }: { children: ReactNode }) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {

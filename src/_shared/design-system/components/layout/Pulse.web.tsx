@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-/** The browser fades it by itself, also while a script is busy. */
+/** A CSS animation, which also runs while a script blocks the main thread. */
 export const Pulse = ({ children }: { children: ReactNode }) => <View style={styles.breathing}>{children}</View>;
 
 const styles = StyleSheet.create({
-  // Only browsers know these properties, and only in a style sheet.
+  // These properties only work in browsers, and only in a style sheet.
   breathing: {
     flexGrow: 1,
     animationDirection: 'alternate',

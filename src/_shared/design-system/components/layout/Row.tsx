@@ -5,7 +5,7 @@ import { checkComponentChildrenType } from './checkComponentChildrenType';
 import type { ColProps } from './Col';
 import { hasMarker } from './hasMarker';
 
-/** A line of columns, which goes on below where they are too many. Its edges align with the contents of the columns. */
+/** A row of columns, which wraps when there are too many. Its edges align with the contents of the columns. */
 export function Row({ children }: { children?: ReactNode }) {
   const { kuv_sem_spacing_sm: usualGutter } = useDesignSystem().semanticTkn.spacing;
   checkComponentChildrenType({

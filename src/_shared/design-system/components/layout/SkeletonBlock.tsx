@@ -1,4 +1,4 @@
 import { Box, type BoxProps } from '../Box';
 
-/** Where a picture or text will be. */
+/** The loading placeholder of a picture or text. */
 export const SkeletonBlock = (props: BoxProps) => <Box backgroundColorKey="kuv_sem_color_onSurface_muted" {...props} />;

@@ -2,7 +2,7 @@ import { translate } from '@/app/core/translate';
 import { Box, type BoxProps } from '../Box';
 import { Pulse } from './Pulse';
 
-/** A card whose content is on its way. Screen readers say that it's busy, and nothing of the blocks in it. */
+/** A card whose content is loading. Screen readers announce it as busy, and ignore the blocks in it. */
 export const SkeletonFrame = ({ accessible = true, accessibilityLabel, children, ...frame }: BoxProps) => (
   <Box
     maxWidth="100%"

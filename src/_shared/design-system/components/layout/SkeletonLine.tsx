@@ -1,7 +1,7 @@
 import type { BoxProps } from '../Box';
 import { SkeletonBlock } from './SkeletonBlock';
 
-/** Where a line of text will be. */
+/** The loading placeholder of a line of text. */
 export const SkeletonLine = (props: BoxProps) => (
   <SkeletonBlock width="100%" marginTop={4} borderRadius={12} {...props} />
 );

@@ -15,7 +15,7 @@ const usualRow = (
   </Box>
 );
 
-/** The outlines of a row as wide as the page: its picture and, beside it, its texts. */
+/** The loading placeholder of a full-width row: a picture with texts beside it. */
 export function SkeletonRow({ gap, children, ...frame }: BoxProps) {
   const { spacing } = useDesignSystem().semanticTkn;
   return (

@@ -7,5 +7,5 @@ interface ExpectedChildren {
   isValidChildElement: (child: ReactElement) => boolean;
 }
 
-/** Containers say here which children they are made for. Nothing is enforced: they draw whatever they are given. */
+/** Documents which children a container expects. Nothing is checked: it renders all of them. */
 export function checkComponentChildrenType(_: ExpectedChildren) {}

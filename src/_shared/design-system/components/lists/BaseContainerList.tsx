@@ -6,9 +6,9 @@ import { ListHeader } from './ListHeader';
 export interface BaseContainerListProps {
   label?: string;
   hasShadow?: boolean;
-  /** Behind header and list. */
+  /** The background of header and list. */
   backgroundColor?: KitColor;
-  /** Of the list's frame alone. */
+  /** The background of the list only. */
   listBackgroundColor?: KitColor;
   /** For lists on a page that has margins of its own. */
   ignoreHorizontalMargin?: boolean;

@@ -7,11 +7,11 @@ interface DSListProps extends Pick<
   BaseContainerListProps,
   'label' | 'ignoreHorizontalMargin' | 'marginTop' | 'marginBottom' | 'children'
 > {
-  /** Holds for every row. Without it each row keeps its own. */
+  /** Applies to every row. If it's undefined, each row's own value counts. */
   disabled?: boolean;
-  /** A line between the rows of one plate, or rows that stand apart. */
+  /** Lines between rows on one background, or separate rows. */
   divider?: 'line' | 'blank';
-  /** Lets the lines run to the edges. */
+  /** Extends the lines to the edges. */
   ignorePaddingHorizontal?: boolean;
 }
 
@@ -20,7 +20,7 @@ const dividers = {
   blank: { backgroundColor: 'transparent', borderRadius: '0px', padding: '4px' },
 } as const;
 
-/** Rows that belong together, such as the settings of one thing. */
+/** Related rows, such as the settings of one feature. */
 export const DSList = memo(function DSList(props: DSListProps) {
   const { disabled, divider = 'line', ignorePaddingHorizontal = false, children, ...container } = props;
   const { backgroundColor, borderRadius, padding } = dividers[divider];

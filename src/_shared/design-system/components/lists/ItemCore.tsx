@@ -8,9 +8,9 @@ import { Typography } from '../Typography';
 interface ItemCoreProps {
   title?: string;
   description?: string;
-  /** What there is to say of the present moment. */
+  /** A text about the current state. */
   feedback?: { label?: string };
-  /** A failed change is told below the texts. */
+  /** A failed change is shown below the texts. */
   state?: SettingState;
   isDisabled?: boolean;
   onPressMoreInfo?: () => void;

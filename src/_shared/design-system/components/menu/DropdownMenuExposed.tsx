@@ -9,12 +9,12 @@ import { Typography } from '../Typography';
 
 interface DropdownMenuExposedProps {
   items: readonly MenuItem[];
-  /** Called after the press on any item. */
+  /** Called after any item was pressed. */
   onItemPressed?: () => void;
   accessibilityLabel?: string;
 }
 
-/** The rows of a menu on their card, open as long as they are drawn. */
+/** The items of a menu on a card. It's open while it's mounted. */
 export function DropdownMenuExposed({ items, onItemPressed, accessibilityLabel }: DropdownMenuExposedProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { menu } = componentTkn;

@@ -7,7 +7,7 @@ import { DropdownMenuExposed } from './DropdownMenuExposed';
 export interface MenuOverlayProps {
   isVisible: boolean;
   items: readonly MenuItem[];
-  /** Where on the window the menu's button lies. */
+  /** The position of the menu's button in the window. */
   anchor: MenuAnchor;
   onClose: () => void;
   accessibilityLabel: string;
@@ -15,7 +15,7 @@ export interface MenuOverlayProps {
 
 const MARGIN = 8;
 
-/** An open menu: below its button where there is room, else above, and never beyond the edges of the window. */
+/** An open menu: below its button if there is space, otherwise above, and always inside the window. */
 export function MenuOverlay({ isVisible, items, anchor, onClose, accessibilityLabel }: MenuOverlayProps) {
   const window = useWindowDimensions();
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -36,7 +36,7 @@ export function MenuOverlay({ isVisible, items, anchor, onClose, accessibilityLa
       />
       <View
         onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
-        // Measured first, shown then.
+        // Invisible until its size has been measured.
         style={{ position: 'absolute', top, right, maxWidth: window.width - 2 * MARGIN, opacity: size.height ? 1 : 0 }}
       >
         <DropdownMenuExposed items={items} onItemPressed={onClose} accessibilityLabel={accessibilityLabel} />

@@ -14,7 +14,7 @@ export interface BottomBarItem {
   /** A count, or true for a dot. */
   badge?: number | boolean;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
   testID?: string;
 }

@@ -11,12 +11,12 @@ import { ProgressStepper, type ProgressStepperProps } from '../page/ProgressStep
 import { Typography } from '../Typography';
 
 export interface NavigationTopBarProps {
-  /** "dashboard" has the appliance to choose, "detail" a progress or a search field in place of the title. */
+  /** "dashboard" has an appliance selector; "detail" a progress bar or a search field instead of the title. */
   type?: 'dashboard' | 'secondary' | 'detail';
-  /** A finished text, or the key of one. */
+  /** A finished text, or a text key. */
   title?: string;
   leftAction?: () => void;
-  /** A cross in place of the arrow, for a page that is left without finishing it. */
+  /** A cross instead of the back arrow, for a page that is left without finishing it. */
   isLeftClose?: boolean;
   rightAction?: () => void;
   rightIconName?: AnyIcon;
@@ -31,7 +31,7 @@ export interface NavigationTopBarProps {
   searchBar?: SearchBarProps;
 }
 
-/** Names that people give are shown as they are, so only what can be nothing but a key is looked up. */
+/** Names given by people have to be shown literally, so only texts in the form of a key are translated. */
 const shown = (title: string) => (/^[A-Z0-9_&]+(\.[A-Z0-9_&]+)+$/.test(title) ? translate(title) : title);
 
 export function NavigationTopBar({
@@ -62,7 +62,7 @@ export function NavigationTopBar({
         {
           minHeight: bar.kuv_comp_navigationTopBar_height,
           gap: bar[`kuv_comp_navigationTopBar_${type}_gap`],
-          // The icon of a button stands on the margin, its round ground beyond it.
+          // The icon of a button is aligned with the margin; its round background extends beyond it.
           paddingStart: title || leftAction ? padding - 10 : padding,
           paddingEnd: title || rightAction ? padding - 10 : padding,
           backgroundColor: backgroundColor ?? bar.kuv_comp_navigationTopBar_backgroundColor,
@@ -144,6 +144,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
   },
   label: { flexShrink: 1 },
-  // Keeps the title in the middle.
+  // The width of a button, so that the title stays centred.
   noButton: { width: 44 },
 });

@@ -6,7 +6,7 @@ import { Typography } from '../Typography';
 
 interface Tab<Id> {
   id: Id;
-  /** A text, or what is drawn in its place. */
+  /** A text, or custom content. */
   label: ReactNode;
   isDisabled?: boolean;
   disabledReason?: string;
@@ -23,7 +23,7 @@ interface TabBarProps<Id> {
   markStyle?: StyleProp<ViewStyle>;
 }
 
-/** Shares a page between a few contents, of which one is seen. */
+/** Tabs that switch between the contents of a page. */
 export function TabBar<Id extends string | number>(props: TabBarProps<Id>) {
   const { tabs, selected, onSelect, isScrollable = false, style, markStyle } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();

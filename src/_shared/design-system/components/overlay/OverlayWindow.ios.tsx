@@ -3,8 +3,8 @@ import { FullWindowOverlay } from 'react-native-screens';
 import type { OverlayWindowProps } from './OverlayWindow';
 
 /**
- * iOS shows one modal window at a time: a message that comes while a sheet is open would never be seen. This layer takes
- * any number. It lies above system dialogs too, so close it before you open the camera or the photos.
+ * iOS shows one modal window at a time: a message on top of an open sheet would never appear. This layer has no such
+ * limit. It also covers system dialogs, so close it before opening the camera or the photo library.
  */
 export const OverlayWindow = ({ onClose, accessibilityLabel, children }: OverlayWindowProps) => (
   <FullWindowOverlay>

@@ -4,13 +4,13 @@ import { TapShield } from '../taps/TapShield';
 import { useIsRightToLeft } from '../useIsRightToLeft';
 
 export interface OverlayWindowProps {
-  /** Asked for by the back button and by Escape. */
+  /** Called by the back button and by Escape. */
   onClose?: () => void;
   accessibilityLabel?: string;
   children: ReactNode;
 }
 
-/** A layer over the whole window. It holds the focus while it's there and then gives it back. */
+/** A layer over the whole window. It traps the focus while it's open, and restores it afterwards. */
 export const OverlayWindow = ({ onClose, accessibilityLabel, children }: OverlayWindowProps) => (
   <Modal
     visible
@@ -21,7 +21,7 @@ export const OverlayWindow = ({ onClose, accessibilityLabel, children }: Overlay
     accessibilityLabel={accessibilityLabel}
     onRequestClose={() => onClose?.()}
   >
-    {/* A browser hangs this layer beside the page, whose direction it then doesn't have. */}
+    {/* In a browser this layer is outside the page's root element, so it doesn't inherit the direction. */}
     <View style={[styles.window, { direction: useIsRightToLeft() ? 'rtl' : 'ltr' }]}>{children}</View>
     <TapShield />
   </Modal>

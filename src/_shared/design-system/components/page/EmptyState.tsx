@@ -15,7 +15,7 @@ export interface EmptyStateProps {
   button?: ButtonRecord;
 }
 
-/** What a page or a section shows in place of content that is missing. */
+/** Shown by a page or a section without content. */
 export function EmptyState({ variant = 'section', illustrationName, title, description, button }: EmptyStateProps) {
   const { emptyState } = useDesignSystem().componentTkn;
   const padding = emptyState.kuv_comp_emptyState_padding;

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether the page is a tab of a dashboard, whose header brings the way back. */
+/** Whether the page is a tab of a dashboard, whose header has the back button. */
 export const InTabContext = createContext(false);

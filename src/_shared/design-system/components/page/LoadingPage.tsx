@@ -8,11 +8,13 @@ import { Typography } from '../Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 
-/** Most screens are there sooner, and outlines would only flicker. */
+/** The delay before the placeholder is shown. Most screens load faster, and it would only flicker. */
 const UNNOTICED_MS = 400;
 const CARD_HEIGHTS = [160, 72, 56];
 
-/** The outlines of a page whose script is slow to come. It's part of the start's script, so it does without `PageFrame`. */
+/**
+ * The placeholder of a page whose code is still loading. It's part of the start bundle, so it doesn't use `PageFrame`.
+ */
 export function LoadingPage() {
   const { top } = useSafeAreaInsets();
   const isInTab = use(InTabContext);

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { NavigationTopBar, type NavigationTopBarProps } from '../navigation/NavigationTopBar';
 
-/** The header of every page, below the status bar: the way back, the title and one further action. */
+/** The header of every page, below the status bar: the back button, the title and one further action. */
 export function PageBar(bar: NavigationTopBarProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const { top } = useSafeAreaInsets();
@@ -16,7 +16,7 @@ export function PageBar(bar: NavigationTopBarProps) {
   );
 }
 
-// As high as the headers with slots, so that titles stand at one height on all pages.
+// The same height as headers with more content, so that all titles are at the same position.
 const styles = StyleSheet.create({
   bar: { alignSelf: 'center', justifyContent: 'center', width: '100%', maxWidth: 640, minHeight: 70 },
 });

@@ -16,24 +16,24 @@ import { TabTitle } from './TabTitle';
 import { UnderHeaderContext } from './UnderHeaderContext';
 
 export interface PageFrameProps {
-  /** Left out where the route has a header. */
+  /** Not needed if the route has a header. */
   title?: string;
   /** A sentence above the content. */
   subtitle?: string;
-  /** Back to the page before, unless told otherwise; null for a page with nothing behind it. */
+  /** By default it goes back to the previous page; null for a page without a back button. */
   onBack?: (() => void) | null;
-  /** A cross in place of the arrow, for a page that is left without finishing it. */
+  /** A cross instead of the back arrow, for a page that is left without finishing it. */
   isLeftClose?: boolean;
   action?: { iconMonochromeName: AnyIcon; accessibilityLabel: string; onPress: () => void };
-  /** Stay at the foot while the content scrolls. */
+  /** Buttons that stay at the bottom while the content scrolls. */
   buttons?: ButtonGroupProps;
-  /** What stands in place of the content, for as long as there is none. */
+  /** Replaces the content while there is none. */
   status?: PageStatusName;
-  /** Offered while the page has failed or is offline. */
+  /** Called by the retry button of the states "failed" and "offline". */
   onRetry?: () => void;
-  /** What the page says while it's empty. */
+  /** The texts of the empty state. */
   emptyState?: EmptyStateProps;
-  /** The outlines of the content while it loads, in place of the turning ring. */
+  /** The loading placeholder, shown instead of the spinner. */
   skeleton?: ReactNode;
   onRefresh?: () => void;
   isRefreshing?: boolean;
@@ -42,7 +42,7 @@ export interface PageFrameProps {
   children?: ReactNode;
 }
 
-/** The frame of a feature's page: its title and the way back, the content or what stands in for it, and its buttons. */
+/** The frame of a page: title and back button, the content or a status in its place, and the buttons. */
 export function PageFrame(props: PageFrameProps) {
   const { title, subtitle, onBack = NavigationService.goBack, action, buttons, status, children } = props;
   const { onRetry, emptyState, skeleton, onRefresh, isRefreshing = false, isScrollable = true } = props;

@@ -5,9 +5,9 @@ import { Heading } from './Heading';
 
 interface PageSectionProps {
   title?: string;
-  /** Between the blocks. */
+  /** The spacing between the blocks. */
   gap?: number;
-  /** Behind the blocks, for a grouped list. */
+  /** The background of the blocks, for a grouped list. */
   backgroundColor?: string;
   children?: ReactNode;
 }

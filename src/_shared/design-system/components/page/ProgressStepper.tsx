@@ -4,14 +4,14 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { ProgressStepperBlock } from './ProgressStepperBlock';
 
 export interface ProgressStepperProps {
-  /** One bar, or a segment for each step. */
+  /** One bar, or one segment per step. */
   variant: 'continuous' | 'discrete';
   steps?: number;
-  /** From 0. */
+  /** Starting with 0. */
   currentStep?: number;
-  /** From 0 to 100: of the bar, or within the current step. */
+  /** From 0 to 100: the progress of the whole bar, or within the current step. */
   currentProgress?: number;
-  /** Without it the current step is drawn full. */
+  /** Without it the current step is shown as completed. */
   showInternalProgress?: boolean;
   accessibilityLabel?: string;
 }
@@ -45,7 +45,7 @@ export function ProgressStepper({
   if (currentStep === undefined || steps === undefined) {
     throw new Error('With the discrete variant the currentStep and step properties are mandatory');
   }
-  // A step of which nothing is known counts as reached.
+  // A step without a known progress counts as completed.
   const segments = stepProgress({ steps, currentStep, currentProgress: currentProgress ?? 100, showInternalProgress });
   return (
     <Box

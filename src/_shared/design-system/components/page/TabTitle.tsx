@@ -8,7 +8,7 @@ interface TabTitleProps {
   action?: { iconMonochromeName: AnyIcon; accessibilityLabel: string; onPress: () => void };
 }
 
-/** What remains of a page's bar when the page is a tab. */
+/** Replaces the page's header when the page is a tab. */
 export function TabTitle({ title, action }: TabTitleProps) {
   if (!title && !action) return null;
   return (

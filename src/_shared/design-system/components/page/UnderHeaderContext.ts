@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether the page's route has a header, which brings the title and the buttons at the top. */
+/** Whether the page's route has a header, which shows the title and the buttons at the top. */
 export const UnderHeaderContext = createContext(false);

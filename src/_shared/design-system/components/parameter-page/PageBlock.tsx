@@ -3,15 +3,15 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
 
 interface PageBlockProps extends BoxProps {
-  /** Stands under the content, above the description. */
+  /** Shown below the content, above the description. */
   label?: string;
   description?: string;
-  /** Between the children. */
+  /** The spacing between the children. */
   gapContent?: number;
   backgroundColorContent?: string;
 }
 
-/** A block of a page with a caption. What else it's given applies to the whole block. */
+/** A block of a page with a caption. All other props apply to the whole block. */
 export function PageBlock(props: PageBlockProps) {
   const { label, description, gapContent, backgroundColorContent = 'transparent', children, ...block } = props;
   const { spacing } = useDesignSystem().semanticTkn;

@@ -8,7 +8,7 @@ import { Typography } from '../Typography';
 export interface PageHeaderProps {
   title?: string;
   description?: string;
-  /** Folds the description, and offers a link that unfolds it. */
+  /** Collapses the description, with a link to expand it. */
   showInfo?: boolean;
   /** Shows the whole description instead of one line. */
   isPageDescription?: boolean;

@@ -12,7 +12,7 @@ interface ParameterInputProps {
   subtitle?: string;
   description?: string;
   centerContent?: boolean;
-  /** Stays at the foot while the sections scroll. */
+  /** A button that stays at the bottom while the sections scroll. */
   bottomStickyAction?: ButtonRecord;
   /** Lets the sections take the whole height of the page. */
   fullWith?: boolean;

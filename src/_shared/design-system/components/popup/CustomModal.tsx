@@ -5,13 +5,13 @@ import { OverlayWindow } from '../overlay/OverlayWindow';
 
 export interface CustomModalProps {
   isVisible?: boolean;
-  /** Asked for by a tap beside the content, the back button and Escape. Without it the dialog wants an answer. */
+  /** Called by a tap outside the content, the back button and Escape. Without it the dialog can't be dismissed. */
   onClose?: () => void;
   accessibilityLabel?: string;
   children?: ReactNode;
 }
 
-/** The layer on which every dialog stands: the dimmed window, with the content in its middle. */
+/** The base of every dialog: a dimmed window with centred content. */
 export function CustomModal({ isVisible = false, onClose, accessibilityLabel, children }: CustomModalProps) {
   const { colors, spacing } = useDesignSystem().semanticTkn;
   const [opacity] = useState(() => new Animated.Value(0));

@@ -5,9 +5,9 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { DSScrollView } from '../DSScrollView';
 
 interface PopupCardProps {
-  /** Offers a close control. */
+  /** Adds a close button. */
   onClose?: () => void;
-  /** Stays in place below the content, which scrolls when there's too much of it. */
+  /** Fixed below the content, which scrolls if it's too long. */
   footer?: ReactNode;
   children?: ReactNode;
 }

@@ -10,7 +10,7 @@ import { Picture } from '../layout/Picture';
 import { CustomModal } from './CustomModal';
 import { PopupCard } from './PopupCard';
 
-/** The same place may have another checkbox later on. */
+/** The label is part of the key, since another checkbox may appear at the same index. */
 const nameOf = ({ checkbox }: PopupSection, index: number) => `${index} ${checkbox?.label}`;
 
 export function PopupStandardContent({
@@ -25,7 +25,7 @@ export function PopupStandardContent({
 }: PopupStandardProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { popup } = componentTkn;
-  // Callers describe the dialog once, so it keeps itself what has been ticked since.
+  // Callers pass the dialog's content only once, so the state of the checkboxes is held here.
   const [ticked, setTicked] = useState<Record<string, boolean>>({});
   const [hasTried, setHasTried] = useState(false);
 
@@ -35,7 +35,8 @@ export function PopupStandardContent({
   const confirm = () => (contents.some(isMissing) ? setHasTried(true) : primaryButton?.onPress());
 
   const tick = (section: PopupSection, index: number, isSelected: boolean) => {
-    setTicked({ ...ticked, [nameOf(section, index)]: isSelected });
+    const name = nameOf(section, index);
+    setTicked({ ...ticked, [name]: isSelected });
     section.checkbox?.onPress(isSelected);
   };
 

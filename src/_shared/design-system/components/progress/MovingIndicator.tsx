@@ -7,7 +7,7 @@ interface MovingIndicatorProps {
   height: number;
 }
 
-/** From one stripe to the next. */
+/** The distance between two stripes. */
 const PERIOD = 16;
 
 const move = (from: number | `${number}%`, to: number | `${number}%`): CSSAnimationKeyframes => ({
@@ -29,7 +29,7 @@ const stripes = {
   animationTimingFunction: 'linear',
 } as const;
 
-/** The moving part of a progress bar. The phone's drawing thread or the browser moves it, however busy the scripts are. */
+/** The animated part of a progress bar. The animation runs outside the JavaScript thread, so it doesn't stutter. */
 export function MovingIndicator({ variant, color, height }: MovingIndicatorProps) {
   if (variant === 'travel') {
     return <Animated.View style={[travel, { height, borderRadius: height, backgroundColor: color }]} />;

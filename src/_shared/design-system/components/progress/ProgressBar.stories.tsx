@@ -27,7 +27,7 @@ export const States: StoryObj<typeof meta> = {
   play: async ({ canvas }) => {
     const bar = canvas.getByRole('progressbar', { name: 'inProgressDeterminate' });
     await expect(bar).toHaveAttribute('aria-valuenow', '100');
-    // What moves is loaded first. The library that moves it holds it still in tests.
+    // The animated parts are loaded lazily. In tests the library doesn't run the animations.
     for (const name of ['inProgressIndeterminate', 'error']) {
       const moving = canvas.getByRole('progressbar', { name });
       await waitFor(() => expect(moving).not.toBeEmptyDOMElement(), { timeout: 10_000 });

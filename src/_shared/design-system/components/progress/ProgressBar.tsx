@@ -12,17 +12,17 @@ export interface ProgressBarProps {
   accessibilityLabel?: string;
 }
 
-/** Of the states whose track isn't the usual one. */
+/** For the states whose track has a special colour. */
 const trackColors: Partial<Record<ProgressBarState, SemanticColorKey>> = {
   standby: 'kuv_sem_color_onSurface_muted',
   scheduled: 'kuv_sem_color_indicator_tertiary',
   error: 'kuv_sem_color_state_errorContainer',
 };
 
-/** The library that moves it is large, and the still bars do without. */
+/** Loaded lazily: the animation library is large, and bars without animation don't need it. */
 const MovingIndicator = lazyPart('ProgressBar', async () => (await import('./MovingIndicator')).MovingIndicator);
 
-/** A thin bar across its container, which is filled or moves while something goes on. */
+/** A thin bar across its container, which is filled or animated while something is in progress. */
 export function ProgressBar({ state, progress = 0, accessibilityLabel }: ProgressBarProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { colors, borders } = semanticTkn;

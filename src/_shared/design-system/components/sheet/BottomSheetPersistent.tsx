@@ -12,7 +12,9 @@ import { DSScrollView } from '../DSScrollView';
 import { IconMonochrome } from '../icon/IconMonochrome';
 import { Typography } from '../Typography';
 
-/** A sheet that stays at the foot of a page with the page's main button, and opens upwards to tell more. */
+/**
+ * A sheet that is always visible at the bottom of a page with the page's main button, and can be expanded for details.
+ */
 export function BottomSheetPersistent(props: BottomSheetPersistentProps) {
   const { data = [], buttonPrimary, action, showExpandControl = false, hideBackDrop = false } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();

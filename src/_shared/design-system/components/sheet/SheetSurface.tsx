@@ -20,29 +20,32 @@ import { useSheetMotion } from './useSheetMotion';
 
 export interface SheetSurfaceProps {
   isVisible?: boolean;
-  /** Asked for by a swipe down, a tap beside the sheet, the back button and Escape. Without it the sheet stays. */
+  /**
+   * Called by a swipe down, a tap outside the sheet, the back button and Escape. Without it the sheet can't be
+   * dismissed.
+   */
   onClose?: () => void;
   accessibilityLabel?: string;
-  /** Stays in place above the content. The sheet can be pulled down by it. */
+  /** Fixed above the content. The sheet can be dragged down by it. */
   header?: ReactNode;
-  /** Stays in place below the content. */
+  /** Fixed below the content. */
   footer?: ReactNode;
-  /** Otherwise the sheet may fill the window nearly. */
+  /** By default the sheet can fill almost the whole window. */
   maxHeight?: number;
-  /** False leaves what is behind the sheet as bright as it is. */
+  /** False doesn't dim the content behind the sheet. */
   hasBackdrop?: boolean;
   /** False for content that scrolls by itself. */
   isScrollable?: boolean;
   scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
-  /** Called once the sheet has slid in, and once it has slid out. */
+  /** Called after the opening and after the closing animation. */
   onShown?: () => void;
   onHidden?: () => void;
   children?: ReactNode;
 }
 
-/** The layer on which every sheet stands: as high as its content, which scrolls once it would fill the window. */
+/** The base of every sheet: as high as its content, which scrolls if it would exceed the window. */
 export function SheetSurface(props: SheetSurfaceProps) {
   const { isVisible = false, onClose, accessibilityLabel, header, footer, children } = props;
   const { maxHeight = Infinity, hasBackdrop = true, isScrollable = true, scrollRef, style, contentStyle } = props;

@@ -2,10 +2,10 @@ import { useEffect, useId, useSyncExternalStore } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** What a toast of three lines takes, with its margins. */
+/** The height of a toast with three lines, including its margins. */
 const TOAST_ROOM = 112;
 
-/** Of each open sheet. */
+/** The reserved height of each open sheet. */
 const clearances = new Map<string, number>();
 const listeners = new Set<() => void>();
 
@@ -16,7 +16,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Keeps toasts above what stands open at the window's foot, and where there's no room for that, above its buttons. */
+/** Keeps toasts above an open sheet. If there isn't enough space above it, they are shown above its buttons. */
 export function useKeepClear(isOpen: boolean, ownHeight: number, footerHeight: number) {
   const id = useId();
   const { top, bottom } = useSafeAreaInsets();
@@ -33,5 +33,5 @@ export function useKeepClear(isOpen: boolean, ownHeight: number, footerHeight: n
   }, [id, isOpen, height]);
 }
 
-/** What the open sheets keep free; 0 without one. */
+/** The height that toasts have to keep clear at the bottom; 0 without an open sheet. */
 export const useSheetClearance = () => useSyncExternalStore(subscribe, () => Math.max(0, ...clearances.values()));

@@ -5,22 +5,22 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 interface SheetMotionOptions {
   isVisible: boolean;
-  /** Of the window: the sheet comes from below it. */
+  /** The height of the window: the sheet starts below it. */
   height: number;
   onClose?: () => void;
   onShown?: () => void;
   onHidden?: () => void;
 }
 
-/** From here on a pull closes the sheet; a quick one does so earlier. In points, and points a second. */
+/** The drag distance in points that closes the sheet, and the speed in points per second that closes it earlier. */
 const FAR = 96;
 const QUICK = 600;
 const OPENING = 280;
 const CLOSING = 200;
 
-/** Slides a sheet in and out, and lets a finger pull it down. None of it waits for the script. */
+/** Animates a sheet in and out, and lets it be dragged down. The animations don't depend on the JavaScript thread. */
 export function useSheetMotion({ isVisible, height, onClose, onShown, onHidden }: SheetMotionOptions) {
-  // The sheet is still there while it slides out.
+  // The sheet stays mounted during the closing animation.
   const [isThere, setIsThere] = useState(isVisible);
   if (isVisible && !isThere) setIsThere(true);
   const opening = useSharedValue(0);
@@ -44,7 +44,7 @@ export function useSheetMotion({ isVisible, height, onClose, onShown, onHidden }
 
   const close = () => {
     onClose?.();
-    // Whoever keeps the sheet open all the same finds it in its place.
+    // If the parent doesn't close the sheet, it moves back to its position.
     setTimeout(() => pull.set(withTiming(0)), 300);
   };
   const gesture = usePanGesture({

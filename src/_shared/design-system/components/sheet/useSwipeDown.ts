@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 
-/** From here on a pull closes the sheet; a quick one does so earlier. */
+/** The drag distance that counts as a swipe; a fast one counts earlier. */
 const FAR = 96;
 const QUICK = 0.6;
 
@@ -11,7 +11,7 @@ function createSwipe() {
   const settle = () => Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: true }).start();
   const swipe = () => {
     onSwipe?.();
-    // Whoever keeps the sheet open all the same finds it in its place.
+    // If the parent doesn't close the sheet, it moves back to its position.
     setTimeout(() => onSwipe && settle(), 300);
   };
   const { panHandlers } = PanResponder.create({
@@ -26,7 +26,7 @@ function createSwipe() {
   return { offset, panHandlers, setOnSwipe };
 }
 
-/** Lets a finger pull something down, and calls back when it has been pulled far or fast enough. */
+/** Lets an element be dragged down, and calls back when that was far or fast enough. */
 export function useSwipeDown(onSwipe?: () => void) {
   const [{ offset, panHandlers, setOnSwipe }] = useState(createSwipe);
   useEffect(() => setOnSwipe(onSwipe), [onSwipe, setOnSwipe]);

@@ -8,10 +8,10 @@ type KeyEvent = Parameters<NonNullable<ViewProps['onKeyDown']>>[0];
 interface AdjustableProps {
   scale: SliderScale;
   value: number;
-  /** The value as it's read out, where the number alone doesn't tell. */
+  /** The value as text for screen readers, where the number alone isn't clear. */
   valueText?: string;
   accessibilityLabel?: string;
-  /** Called with the value that a key or a screen reader asks for. */
+  /** Called when the value is changed by keyboard or screen reader. */
   onAdjust: (value: number) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -19,7 +19,7 @@ interface AdjustableProps {
 
 const actions = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** What makes the marker of a slider usable without a finger. */
+/** Makes the marker of a slider accessible by keyboard and screen reader. */
 export function Adjustable(props: AdjustableProps) {
   const { scale, value, valueText, accessibilityLabel, onAdjust, style, children } = props;
 
@@ -43,7 +43,7 @@ export function Adjustable(props: AdjustableProps) {
         press(nativeEvent.actionName === 'increment' ? 'ArrowUp' : 'ArrowDown')
       }
       onKeyDown={(event: KeyEvent) => {
-        // The page would scroll.
+        // Otherwise the page would scroll.
         if (press(event.nativeEvent.key)) event.preventDefault();
       }}
       style={style}

@@ -10,17 +10,17 @@ import {
 
 interface GestureAreaProps {
   gesture: PanGesture | ManualGesture | ComposedGesture;
-  /** Which way a browser still scrolls when the finger begins here. */
+  /** The CSS `touch-action`: in which direction the browser may still scroll when a touch starts here. */
   touchAction?: 'none' | 'pan-x' | 'pan-y';
   onLayout?: ViewProps['onLayout'];
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A place that follows the finger. It works in sheets and dialogs too, which are windows of their own on phones. */
+/** An area that handles a gesture. It also works in sheets and dialogs, which are separate windows on phones. */
 export const GestureArea = ({ gesture, touchAction, onLayout, style, children }: GestureAreaProps) => (
   <GestureHandlerRootView style={{ flexGrow: 0 }}>
-    {/* The library's types know one kind of gesture at a time. */}
+    {/* The cast is needed since the library's types accept only one kind of gesture at a time. */}
     <GestureDetector gesture={gesture as never} touchAction={touchAction}>
       <View collapsable={false} onLayout={onLayout} style={style}>
         {children}

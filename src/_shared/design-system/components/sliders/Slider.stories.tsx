@@ -36,7 +36,7 @@ export const Horizontal: Story = {
     onChange.mockClear();
     const marker = await canvas.findByRole('slider', { name: 'Offset' });
 
-    // The thumb goes up to scroll the page, across the marker and then aside.
+    // A vertical gesture that starts on the marker scrolls the page, even if it then turns sideways.
     await dragInStory(marker, [
       [1, 10],
       [3, 20],
@@ -60,7 +60,7 @@ export const Horizontal: Story = {
       [-2, undefined],
     ]);
 
-    // Fractions don't grow tails.
+    // Steps with fractions don't accumulate rounding errors.
     canvas.getByRole('slider', { name: 'Share' }).focus();
     await userEvent.keyboard('{ArrowRight}{ArrowRight}{ArrowRight}{ArrowRight}');
     await expect(valueOf(canvas.getByRole('slider', { name: 'Share' }))).toBe(0.7);
@@ -85,7 +85,7 @@ export const Range: Story = {
   play: async ({ canvas }) => {
     onRange.mockClear();
     const low = await canvas.findByRole('slider', { name: 'Min' });
-    // Both markers are in one place: the drag takes the one that can go there.
+    // Both markers have the same position: the drag moves the one that can go in its direction.
     await dragInStory(low, [
       [-10, 0],
       [-72, 0],
@@ -96,7 +96,7 @@ export const Range: Story = {
     await userEvent.clear(field);
     await userEvent.type(field, '25');
     await userEvent.tab();
-    // Beyond the upper end: it stays to be put right, and isn't reported.
+    // A value above the maximum stays in the field to be corrected, and isn't reported.
     await expect(field).toHaveAttribute('aria-invalid', 'true');
     await expect(onRange).toHaveBeenCalledOnce();
     await userEvent.clear(field);
@@ -143,7 +143,7 @@ export const Vertical: Story = {
     for (const mock of [onMove, onRelease, onTouch]) mock.mockClear();
     const slider = await canvas.findByRole('slider', { name: 'Temperature' });
 
-    // The handle is near the middle: a tap on it changes nothing, but is told.
+    // The handle is near the middle: a tap on it doesn't change the value, but calls the callback.
     await dragInStory(slider, []);
     await waitFor(() => expect(onRelease.mock.calls).toEqual([[20]]));
     await expect(onTouch).toHaveBeenCalledOnce();

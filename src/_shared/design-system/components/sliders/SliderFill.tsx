@@ -2,15 +2,17 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 interface SliderFillProps {
-  /** Where the markers are, from 0 to 1. */
+  /** The positions of the markers, from 0 to 1. */
   shares: SharedValue<number[]>;
   travel: number;
-  /** How far the track goes on beyond its first and last value. */
+  /** How far the track extends beyond its first and last value. */
   cap: number;
   color: string;
 }
 
-/** The part of a track up to its marker, or between two. It only moves: nothing is laid out anew on the way. */
+/**
+ * The filled part of a track, up to its marker or between two. Only its transform is animated, which needs no layout.
+ */
 export function SliderFill({ shares, travel, cap, color }: SliderFillProps) {
   const width = travel + 2 * cap;
   const window = useAnimatedStyle(() => {

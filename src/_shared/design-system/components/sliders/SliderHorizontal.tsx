@@ -11,17 +11,17 @@ import { SliderTrack } from './SliderTrack';
 export interface SliderHorizontalProps {
   min: number;
   max: number;
-  /** Between two values; without it a discrete slider takes whole numbers, and a continuous one a hundredth of the range. */
+  /** The step size. By default 1 for a discrete slider, and a hundredth of the range for a continuous one. */
   step?: number;
   /** One value, or the two ends of a range. */
   initialValues?: readonly number[];
   /** Called with the chosen value, or with both ends of the range, once the marker is released. */
   onChange?: (value: number, end?: number) => void;
-  /** "numbered" tells the values too. */
+  /** "numbered" also shows the values. */
   type?: 'numbered' | 'plain';
   /** "discrete" marks the steps. */
   variant?: 'continuous' | 'discrete';
-  /** Puts the slider on a white ground. */
+  /** Adds a white background. */
   withDefaultBackground?: boolean;
   accessibilityLabel?: string;
 }
@@ -29,13 +29,12 @@ export interface SliderHorizontalProps {
 /** A slider with one marker, or with two for a range. */
 export function SliderHorizontal(props: SliderHorizontalProps) {
   const { onChange, type = 'plain', variant = 'continuous', withDefaultBackground = false, accessibilityLabel } = props;
-  const { initialValues = [props.min] } = props;
   const { componentTkn } = useDesignSystem();
   const { horizontalSlider } = componentTkn;
   const isDiscrete = variant === 'discrete';
   const scale = sliderScale({ ...props, step: props.step ?? (isDiscrete ? 1 : (props.max - props.min) / 100) });
 
-  const [chosen, setChosen] = useState(initialValues);
+  const [chosen, setChosen] = useState(props.initialValues ?? [props.min]);
   const sound = chosen.length > 0 ? chosen.slice(0, 2).map((value) => nearestValue(scale, value)) : [scale.min];
   const values = [...sound].sort((a, b) => a - b);
   const isRange = values.length > 1;
@@ -56,9 +55,9 @@ export function SliderHorizontal(props: SliderHorizontalProps) {
       style={[
         styles.slider,
         {
-          // The lowest value is on the left in every language, as fingers are measured from there.
+          // Always left to right, since touch positions are measured from the left.
           direction: 'ltr',
-          // The halo of the marker is part of the gap.
+          // The marker's halo takes up a part of the gap.
           gap: horizontalSlider.kuv_comp_horizontalSlider_progress_gap - halo,
           borderRadius: horizontalSlider.kuv_comp_horizontalSlider_cornerRadius,
         },

@@ -5,7 +5,7 @@ interface SliderHorizontalMarkerProps {
   isMarkerPressed?: boolean;
 }
 
-/** What is moved along a slider. Its halo has its place also while it isn't pressed. */
+/** The marker of a slider. Its size always includes the halo, which is only visible while it's pressed. */
 export function SliderHorizontalMarker({ isMarkerPressed = false }: SliderHorizontalMarkerProps) {
   const { horizontalSlider, radioCheckbox } = useDesignSystem().componentTkn;
   const side = horizontalSlider.kuv_comp_horizontalSlider_progress_unitSize;

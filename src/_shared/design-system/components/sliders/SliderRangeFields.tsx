@@ -5,19 +5,19 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { TextField } from '../input/TextField';
 
 interface SliderRangeFieldsProps {
-  /** What each end may be typed as. */
+  /** The valid range of each text field. */
   bounds: { min: readonly [number, number]; max: readonly [number, number] };
   values: readonly number[];
   onType: (end: 'min' | 'max', value: number) => void;
 }
 
-/** The ends of a range, to be typed. A text that can't be an end stays in its field, marked as wrong. */
+/** Text fields for the ends of a range. Invalid input stays in its field, which is then in the error state. */
 export function SliderRangeFields({ bounds, values, onType }: SliderRangeFieldsProps) {
   const { spacing } = useDesignSystem().semanticTkn;
   const [typed, setTyped] = useState<{ min?: string; max?: string }>({});
   const [invalid, setInvalid] = useState({ min: false, max: false });
 
-  // A marker that moves has the last word.
+  // Moving a marker overwrites the typed text.
   const present = values.join();
   const [shown, setShown] = useState(present);
   if (shown !== present) {

@@ -17,31 +17,29 @@ interface SliderTrackProps {
   values: readonly number[];
   /** Called with the values while a marker moves. */
   onMove: (values: readonly number[]) => void;
-  /** Called with the values once a marker has arrived. */
+  /** Called with the values when a marker is released. */
   onChange: (values: readonly number[]) => void;
   hasStepMarks?: boolean;
-  /** Writes each value above its marker. */
+  /** Shows each value above its marker. */
   isNumbered?: boolean;
   /** One for each marker. */
   accessibilityLabels: readonly string[];
-  /** What is read out where the number alone doesn't tell. */
+  /** The value as text for screen readers, where the number alone isn't clear. */
   valueText?: (value: number) => string;
   fillColor?: string;
-  /** Draws the markers otherwise, as large as the usual ones. */
+  /** Renders custom markers. They must have the default size. */
   renderMarker?: (isPressed: boolean) => ReactNode;
 }
 
-/** More marks than this would look like a second track. */
+/** No marks are shown for more steps: they would look like a second track. */
 const MOST_STEPS = 40;
 
-/** A horizontal track with one marker or two, which follow the finger. A thumb that scrolls the page moves none. */
+const plainMarker = (isPressed: boolean) => <SliderHorizontalMarker isMarkerPressed={isPressed} />;
+
+/** A horizontal track with one or two markers that can be dragged. Scrolling the page over it moves none. */
 export function SliderTrack(props: SliderTrackProps) {
   const { scale, values, onMove, onChange, hasStepMarks = false, isNumbered = false, accessibilityLabels } = props;
-  const {
-    valueText,
-    fillColor,
-    renderMarker = (isPressed) => <SliderHorizontalMarker isMarkerPressed={isPressed} />,
-  } = props;
+  const { valueText, fillColor, renderMarker = plainMarker } = props;
   const { horizontalSlider } = useDesignSystem().componentTkn;
   const thickness = horizontalSlider.kuv_comp_horizontalSlider_progress_height;
   const size =
@@ -55,7 +53,7 @@ export function SliderTrack(props: SliderTrackProps) {
   const { min, max, step } = scale;
 
   useEffect(() => {
-    // While a marker moves, it's the finger that says where it is.
+    // While a marker is dragged, the finger determines its position, not the props.
     if (pressed !== -1) return;
     const settled = values.map((value) => shareOnScale({ min, max, step }, value));
     shares.set(withTiming(settled, { duration: 120 }));

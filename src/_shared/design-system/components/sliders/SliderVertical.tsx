@@ -11,18 +11,18 @@ import { useVerticalDrag } from './useVerticalDrag';
 export interface SliderVerticalProps {
   min: number;
   max: number;
-  /** Where it starts, and where it goes when this changes. */
+  /** The initial value. When it changes, the slider moves there. */
   initialVal: number;
   stepSize?: number;
   /** Called when a touch starts. */
   onPanResponderGrant?: () => void;
   /** Called with every new value while the finger moves. */
   onPanResponderMove?: (value: number) => void;
-  /** Called with the final value, also when it's the same as before. */
+  /** Called with the final value, even if it hasn't changed. */
   onChange: (value: number) => void;
-  /** Of the filled part. */
+  /** The colour of the filled part. */
   backgroundColor?: string;
-  /** The value as it's read out, with its unit. */
+  /** The value with its unit, for screen readers. */
   valueText?: (value: number) => string;
   accessibilityLabel?: string;
 }

@@ -2,9 +2,11 @@ import { fireEvent, waitFor } from 'storybook/test';
 
 type Place = readonly [x: number, y: number];
 
-/** For stories: puts a finger beside the middle of an element and drags it through places, told from where it began. */
+/**
+ * For stories: simulates a drag that starts near the middle of an element. The positions are relative to that start.
+ */
 export async function dragInStory(element: Element, places: readonly Place[], begin: Place = [0, 0]) {
-  // Whoever listens for gestures tells the browser what is left to it. Before that a drag would go unseen.
+  // The gesture handler sets `touch-action` when it's ready. A drag before that would be missed.
   await waitFor(() => {
     if (!element.closest('[style*="touch-action"]')) throw new Error('Nobody listens for gestures here.');
   });
@@ -20,7 +22,7 @@ export async function dragInStory(element: Element, places: readonly Place[], be
   await fireEvent.pointerDown(element, at([0, 0]));
   for (const place of places) {
     await fireEvent.pointerMove(element, at(place));
-    // What follows the finger needs a frame to get there.
+    // The animation needs one frame to reach the position.
     await new Promise(requestAnimationFrame);
   }
   await fireEvent.pointerUp(element, at(places.at(-1) ?? [0, 0]));

@@ -7,7 +7,7 @@ interface TrackGestureOptions {
   scale: SliderScale;
   values: readonly number[];
   shares: SharedValue<number[]>;
-  /** The way of a marker from one end to the other, and where it begins. */
+  /** The distance between the two ends of the track, and the position of its start. */
   travel: number;
   start: number;
   setPressed: (marker: number) => void;
@@ -15,7 +15,7 @@ interface TrackGestureOptions {
   onChange: (values: readonly number[]) => void;
 }
 
-/** Lets a finger drag the markers of a track, or tap where the nearest shall go. */
+/** Lets a finger drag the markers of a track; a tap moves the nearest one. */
 export function useTrackGesture(options: TrackGestureOptions) {
   const { scale, values, shares, travel, start, setPressed, onMove, onChange } = options;
   const drag = useSharedValue({ marker: 0, grip: 0, from: 0, values, before: values });
@@ -25,7 +25,7 @@ export function useTrackGesture(options: TrackGestureOptions) {
     const [low = 0, high] = shares.get();
     return high === undefined || Math.abs(at - low) < Math.abs(at - high) ? 0 : 1;
   };
-  /** The values after a marker has gone as far towards a place as the other one lets it. */
+  /** The values after moving a marker towards a position, limited by the other marker. */
   const moved = (marker: number, at: number) => {
     'worklet';
     const low = marker === 1 ? values[0]! : scale.min;
@@ -49,7 +49,7 @@ export function useTrackGesture(options: TrackGestureOptions) {
     onActivate: ({ x }) => {
       'worklet';
       const { from, marker } = drag.get();
-      // Of two markers in one place goes the one that can.
+      // If both markers are at the same position, the direction decides which one moves.
       const going = values[0] === values[1] ? Number(x > from) : marker;
       drag.set({ ...drag.get(), marker: going });
       scheduleOnRN(setPressed, going);

@@ -9,24 +9,24 @@ type Touches = Parameters<NonNullable<ManualGestureConfig['onTouchesMove']>>[0][
 interface VerticalDragOptions {
   scale: SliderScale;
   value: number;
-  /** Of the whole track. */
+  /** The height of the whole track. */
   height: number;
   handle: { height: number; gap: number };
   onBegin: () => void;
   /** Called with every new value while the finger moves. */
   onMove: (value: number) => void;
-  /** Called when the finger lifts; after an interrupted drag with the value from before. */
+  /** Called when the finger is lifted; after an interrupted drag with the former value. */
   onEnd: (value: number, isInterrupted: boolean) => void;
 }
 
-/** A touch in the upper end of the track takes the handle, wherever it is. */
+/** A touch in the top area of the track always grabs the handle, wherever the handle is. */
 const TOP_ZONE = 50;
 const NO_TOUCH = { id: -1, y: 0, origin: 0, value: 0 };
 
-/** Lets a finger pull the filled part of a tall slider up and down. Gives where its top edge is. */
+/** Lets the filled part of a vertical slider be dragged. Returns the position of its top edge. */
 export function useVerticalDrag({ scale, value, height, handle, onBegin, onMove, onEnd }: VerticalDragOptions) {
   const { min, max, step } = scale;
-  // The handle is in sight at the lowest value too.
+  // The handle has to be visible at the lowest value too.
   const handleSpace = handle.height + 2 * handle.gap;
   const travel = height - handleSpace;
   const [isHeld, setIsHeld] = useState(false);
@@ -35,7 +35,7 @@ export function useVerticalDrag({ scale, value, height, handle, onBegin, onMove,
   const touch = useSharedValue(NO_TOUCH);
 
   useEffect(() => {
-    // While it's held, the finger says where it is.
+    // While it's dragged, the finger determines the position, not the prop.
     if (isHeld) return;
     current.set(value);
     top.set(withTiming(travel * (1 - shareOnScale({ min, max, step }, value)), { duration: 120 }));
@@ -59,7 +59,7 @@ export function useVerticalDrag({ scale, value, height, handle, onBegin, onMove,
     current.set(moved);
     scheduleOnRN(onMove, moved);
   };
-  /** Tells whether the finger that holds the slider is among those that moved, and goes after it. */
+  /** Returns whether the touch that holds the slider has moved, and follows it. */
   const follow = (touches: Touches) => {
     'worklet';
     const { id, y, origin } = touch.get();

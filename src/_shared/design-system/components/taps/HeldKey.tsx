@@ -7,7 +7,7 @@ interface HeldKeyProps {
   accessibilityLabel: string;
   isHeld: boolean;
   isDisabled?: boolean;
-  /** Told to whoever presses it while it's disabled. */
+  /** Shown when it's pressed while disabled. */
   disabledReason?: string;
   onHold: () => void;
   onRelease: () => void;
@@ -18,18 +18,18 @@ interface HeldKeyProps {
 
 type KeyEvent = Parameters<NonNullable<ViewProps['onKeyDown']>>[0];
 
-/** Without a hand on it, a key is held for this long. */
+/** How long a press by keyboard or screen reader lasts. */
 const STEP_MS = 600;
 const presses = ({ nativeEvent }: KeyEvent) => nativeEvent.key === 'Enter' || nativeEvent.key === ' ';
 
-// In a browser the page would scroll, and a long touch would select.
+// Otherwise a browser would scroll the page, or select text on a long touch.
 const untouched = { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as object;
 
-/** Acts from the moment it's touched until the finger is gone. A usual button waits to see what the touch becomes. */
+/** A button that is active from the touch until the release. A normal button only reacts after the release. */
 export function HeldKey(props: HeldKeyProps) {
   const { accessibilityLabel, isHeld, isDisabled = false, disabledReason, onHold, onRelease, style, testID } = props;
   const tellReason = use(TellReasonContext);
-  // A key that is disabled while it's held has still to be let go.
+  // A key that becomes disabled while it's held still has to be released.
   const isOff = isDisabled && !isHeld;
   const isDeaf = isOff && !disabledReason;
   const tell = () => disabledReason && tellReason(disabledReason);
@@ -47,7 +47,7 @@ export function HeldKey(props: HeldKeyProps) {
       onResponderTerminationRequest={() => isOff}
       onResponderGrant={() => {
         if (!isOff) onHold();
-        // Else a page that scrolls takes the finger away as soon as it trembles.
+        // Keeps the touch: otherwise a scrollable page would take it over at the slightest movement.
         return !isOff;
       }}
       onResponderRelease={() => (isOff ? tell() : onRelease())}

@@ -2,12 +2,12 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lastTap } from './lastTap';
 
-/** How far a finger strays between the two taps. */
+/** The maximum distance between the two taps of a double tap. */
 const REACH = 24;
 
 /**
- * Lies for a moment over the spot that was tapped last, and takes the second tap of a double tap, whatever has come to
- * stand there. It's the last child of every window.
+ * Briefly covers the position of the last tap, so that the second tap of a double tap can't hit an element that has
+ * just appeared there. It has to be the last child of every window.
  */
 export function TapShield() {
   const spot = useSyncExternalStore(lastTap.subscribe, lastTap.getSpot);

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** Within this time a second tap on the same spot belongs to the first. */
+/** A second tap at the same position within this time counts as a double tap. */
 const DOUBLE_TAP_MS = 500;
 
 let spot: { x: number; y: number } | undefined;
@@ -12,11 +12,11 @@ function setSpot(next: typeof spot) {
   listeners.forEach((listener) => listener());
 }
 
-/** Where a finger has just pressed a control, for as long as it may come down a second time. */
+/** The position of the last press, for the duration of a possible double tap. */
 export const lastTap = {
   note({ nativeEvent }: Partial<GestureResponderEvent>) {
     const { pageX: x = 0, pageY: y = 0 } = nativeEvent ?? {};
-    // A keyboard or a screen reader presses nowhere.
+    // Presses by keyboard or screen reader have no position.
     if (!x && !y) return;
     clearTimeout(timer);
     timer = setTimeout(() => setSpot(undefined), DOUBLE_TAP_MS);

@@ -29,7 +29,9 @@ export type ComponentTokens = {
   readonly [Name in Family]: ReturnType<Factories[FactoryName<Name> & keyof Factories]>;
 };
 
-/** The tokens of all components by family: `componentList` makes `list`. A family is worked out when it is first read. */
+/**
+ * The tokens of all components by family: `componentList` creates `list`. A family is computed when it's first read.
+ */
 export function createComponentTokens(semanticTokens: SemanticTokens): ComponentTokens {
   const families = {};
   for (const [name, make] of Object.entries(factories)) {

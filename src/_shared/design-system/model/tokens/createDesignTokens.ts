@@ -3,7 +3,7 @@ import { createPrimitiveTokens } from './createPrimitiveTokens';
 import { createSemanticTokens } from './createSemanticTokens';
 import type { ColorMode } from './semanticColors';
 
-/** The three layers of tokens. Components memoise on their identity, so make them once for a colour mode. */
+/** The three layers of tokens. Components memoise on their reference, so create them only once per colour mode. */
 export function createDesignTokens(mode: ColorMode) {
   const primitiveTkn = createPrimitiveTokens();
   const semanticTkn = createSemanticTokens({ mode, primitiveTokens: primitiveTkn });

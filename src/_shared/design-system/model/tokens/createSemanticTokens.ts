@@ -24,6 +24,6 @@ export function createSemanticTokens({ mode, primitiveTokens }: { mode: ColorMod
 }
 
 export type SemanticTokens = ReturnType<typeof createSemanticTokens>;
-/** The whole key of a semantic colour; keys also travel as data. */
+/** The full key of a semantic colour. Some keys come from data. */
 export type SemanticColorKey = keyof SemanticTokens['colors'];
 export type SemanticRadiusKey = Extract<keyof SemanticTokens['borders'], `kuv_sem_border_radius_${string}`>;

@@ -14,7 +14,7 @@ type Values<Table> = {
   readonly [Key in keyof Table]: Table[Key] extends `color_${string}` | `#${string}` ? string : number;
 };
 
-/** The tokens of one component as a table of where each comes from. The result makes their values. */
+/** Defines the tokens of one component as a table of their sources. Returns the function that computes the values. */
 export function defineFamily<Prefix extends `kuv_comp_${string}`, const Table extends Readonly<Record<string, Source>>>(
   prefix: Prefix,
   table: Table,

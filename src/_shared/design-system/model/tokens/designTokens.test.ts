@@ -6,7 +6,7 @@ const { semanticTkn, componentTkn } = createDesignTokens('light');
 test('every component token has a value', () => {
   const values = Object.values(componentTkn).flatMap((family) => Object.values(family));
   expect(Object.keys(componentTkn)).toHaveLength(52);
-  // What is no number, no colour and not "transparent" is a role that no longer exists.
+  // Any other value is the name of a token that no longer exists.
   expect(values.filter((value) => !/^(\d+|#[\dA-F]{6,8}|transparent)$/.test(String(value)))).toEqual([]);
 });
 
@@ -33,7 +33,7 @@ test('keys keep the spellings that callers know', () => {
   });
 });
 
-/** How well a text can be read on its ground, by WCAG. */
+/** The contrast ratio of a text and its background, as WCAG defines it. */
 function contrast(first: string, second: string) {
   const luminance = (color: string) => {
     const [r, g, b] = [1, 3, 5].map((at) => {

@@ -1,6 +1,6 @@
 import { prefixed } from './prefixed';
 
-/** The raw palette. Components never read it: roles are given in semanticColors. */
+/** The raw palette. Components use the roles in semanticColors instead. */
 export const primitiveColors = prefixed('kuv_pri_color_', {
   white_100: '#FFFFFF',
   black_100: '#000000',

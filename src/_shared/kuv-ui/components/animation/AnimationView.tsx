@@ -6,14 +6,14 @@ import { IS_ANDROID } from '@/platform/platformFlags';
 import type { AnimationViewProps } from './AnimationViewProps';
 import { addressOf, type AnimationSource } from './model/AnimationData';
 
-/** Android's player looks for a file's address in the network; the path alone it opens. */
+/** Android's player treats a `file:` URL as a network address, so it gets the plain path. */
 function playable(source: AnimationSource) {
   const address = addressOf(source);
   const isFile = IS_ANDROID && address?.startsWith('file://');
   return isFile ? { uri: decodeURI(address!.slice('file://'.length)) } : (source as AnimationObject);
 }
 
-/** Plays an animation as large as its container. Phones have a player for all of them. */
+/** Plays an animation as large as its container. The player on phones supports all formats. */
 export const AnimationView = ({ source, autoPlay, isStill, onReady, ref, ...rest }: AnimationViewProps) => (
   <LottieView
     {...rest}

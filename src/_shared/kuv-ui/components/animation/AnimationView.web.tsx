@@ -5,13 +5,13 @@ import type { AnimationViewProps } from './AnimationViewProps';
 import { DrawnAnimation } from './DrawnAnimation';
 import { addressOf, type AnimationData } from './model/AnimationData';
 
-/** It plays whatever there is, and is many times as large as the home. */
+/** Plays every format, but its code is many times as large as the home's. */
 const FullAnimation = lazyPart<AnimationViewProps>(
   'FullAnimation',
   async () => (await import('./FullAnimation')).FullAnimation,
 );
 
-/** The text of an animation's file; empty for a packed one, which only the full player opens. */
+/** The content of an animation's JSON file; empty for a compressed one, which only the full player can open. */
 async function textAt(address: string) {
   const text = await (await fetch(address)).text();
   if (text.startsWith('PK')) return '';
@@ -19,12 +19,13 @@ async function textAt(address: string) {
   throw new Error(`No animation at ${address}`);
 }
 
-/** Plays an animation as large as its container. The app's own ones cost a browser next to nothing. */
+/** Plays an animation as large as its container. The app's own animations don't need the large player. */
 export function AnimationView(props: AnimationViewProps) {
   const address = addressOf(props.source);
   const [file, setFile] = useState<{ text: string; data?: AnimationData }>();
   const take = useEffectEvent((text: string) => {
-    // The same file may come once more, from another place. What plays goes on.
+    // The same file may arrive again, first from the cache and then from the network. The animation isn't restarted
+    // then.
     if (text !== file?.text) setFile({ text, data: text ? (JSON.parse(text) as AnimationData) : undefined });
   });
 

@@ -12,11 +12,11 @@ export interface AnimationViewProps {
   source: AnimationSource;
   autoPlay?: boolean;
   loop?: boolean;
-  /** Stays at a picture from its middle. */
+  /** Shows a single frame from its middle. */
   isStill?: boolean;
-  /** Called when it's on the screen. */
+  /** Called when the animation is visible. */
   onReady?: () => void;
   ref?: Ref<AnimationHandle>;
-  /** Where pictures lie that an animation of the app's own shows; phones only. */
+  /** The folder of the pictures that a bundled animation uses; phones only. */
   imageAssetsFolder?: string;
 }

@@ -54,7 +54,7 @@ export const OfTheApp: Story = {
 const still = <Icon.Monochrome name="icon.wash.applinace-wm" size="md" />;
 const drawn = (container: Element) => container.querySelector('path[style*="transform-origin"]');
 
-/** What the cloud sends, and when. */
+/** The pending responses by URL, which the story resolves. */
 const answers = new Map<string, PromiseWithResolvers<string>>();
 const answerTo = (address: string) => {
   const answer = answers.get(address) ?? Promise.withResolvers<string>();

@@ -5,13 +5,13 @@ import { useFileCache } from './useFileCache';
 import { useMovement } from './useMovement';
 
 interface CachedLottieViewProps extends OwnAnimationProps {
-  /** Plays in place of `source`, which isn't loaded then. */
+  /** Played instead of `source`, which isn't loaded then. */
   sourceWithoutUri?: AnimationData;
-  /** How many minutes a copy in the cache can be shown; for ever if not given. */
+  /** The maximum age of a cached copy in minutes; unlimited by default. */
   ttl?: number;
 }
 
-/** Plays an animation that comes with the app, or one that the cloud offers, from the copy on the device. */
+/** Plays a bundled animation, or one from the cloud by its cached copy. */
 export function CachedLottieView({ source, sourceWithoutUri, ttl, ...animation }: CachedLottieViewProps) {
   const isAbsent = useMovement(animation.isEssential, animation.still !== undefined) === 'absent';
   const address = sourceWithoutUri || isAbsent ? undefined : addressOf(source);

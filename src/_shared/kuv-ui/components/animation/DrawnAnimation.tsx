@@ -10,7 +10,7 @@ interface DrawnAnimationProps extends Omit<AnimationViewProps, 'source'> {
 
 const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%', overflow: 'visible' } as const;
 
-/** For browsers: they move the parts of a drawing by themselves, while the script does other things or nothing. */
+/** For browsers: animates the parts of an SVG natively, independent of the main thread. */
 export function DrawnAnimation({ parts, viewBox, milliseconds, ...props }: DrawnAnimationProps) {
   const { autoPlay = false, loop = true, isStill = false, onReady, ref } = props;
   const drawing = useRef<SVGSVGElement>(null);

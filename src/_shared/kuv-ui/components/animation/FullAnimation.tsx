@@ -8,21 +8,25 @@ import { addressOf } from './model/AnimationData';
 
 let loading: Promise<void> | undefined;
 
-/** The library would look for its engine at a public host, also when ours can't be reached. So it's handed over. */
+/**
+ * By default the library downloads its WebAssembly file from a public host, even as a fallback. So our own copy is
+ * passed in.
+ */
 async function loadEngine() {
   const answer = await fetch(engine as string);
   if (!answer.ok) throw new Error(`The animation player was refused with status ${answer.status}`);
   setWasmUrl(URL.createObjectURL(new Blob([await answer.arrayBuffer()], { type: 'application/wasm' })));
 }
 
-/** For browsers: plays any animation, on a canvas. */
+const loadOnce = () => (loading ??= loadEngine());
+
+/** For browsers: plays any animation on a canvas. */
 export function FullAnimation({ source, autoPlay, loop = true, isStill, onReady, ref }: AnimationViewProps) {
   const [hasEngine, setHasEngine] = useState(false);
   const [player, setPlayer] = useState<DotLottie | null>(null);
 
   useEffect(() => {
-    loading ??= loadEngine();
-    loading.then(
+    loadOnce().then(
       () => setHasEngine(true),
       (error: unknown) => {
         loading = undefined;

@@ -6,9 +6,9 @@ import { useMovement } from './useMovement';
 
 export interface OwnAnimationProps extends Omit<AnimationViewProps, 'source' | 'isStill' | 'onReady'> {
   source?: AnimationViewProps['source'];
-  /** Stands there until the animation plays: also when it's missing, and for people who want no movement. */
+  /** Shown until the animation plays, when it's missing, and for people who prefer reduced motion. */
   still?: ReactNode;
-  /** Moves for everybody: it tells that something is going on. */
+  /** Plays even with reduced motion, since it shows that something is in progress. */
   isEssential?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -23,7 +23,7 @@ function Player({ still, ...player }: AnimationViewProps & { still?: ReactNode }
   );
 }
 
-/** Plays an animation that the device has already. */
+/** Plays an animation that is already on the device. */
 export function OwnAnimation({ source, still, isEssential, style, ...player }: OwnAnimationProps) {
   const movement = useMovement(isEssential, still !== undefined);
   return (

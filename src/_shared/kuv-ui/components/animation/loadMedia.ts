@@ -2,7 +2,7 @@ import { checkFileCache } from '@/app/frame/files/checkFileCache';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { IS_IOS } from '@/platform/platformFlags';
 
-/** A file that has been read already, as Android's player wants it. Empty when it couldn't be read. */
+/** A parsed animation file, as Android's player needs it. Empty when it couldn't be read. */
 export interface ParsedFile {
   isFile: true;
   file: unknown;
@@ -11,7 +11,7 @@ export interface ParsedFile {
 const targetOf = (service: FileSystemService, location: string) =>
   service.appDirs.CacheDir + service.getFilenameFromPath(location);
 
-/** A picture that only the signed-in person may see, as a text that views can show. */
+/** Loads a picture that requires the session, as a data URL. */
 export async function loadPicture(location: string): Promise<string> {
   const service = FileSystemService.getInstance();
   const path = targetOf(service, location);
@@ -19,7 +19,7 @@ export async function loadPicture(location: string): Promise<string> {
   return `data:image/jpeg;base64, ${await service.readFile(path, { encoding: 'base64' })}`;
 }
 
-/** What the device has already is shown at once. The app has more urgent things to do than to renew it. */
+/** A cached file is shown at once, and only updated after this delay, to keep the network free for the app's start. */
 const RENEWAL_MS = 5000;
 
 async function renewFile(service: FileSystemService, location: string): Promise<string> {
@@ -28,10 +28,10 @@ async function renewFile(service: FileSystemService, location: string): Promise<
   return service.fetch(location, targetOf(service, location), { authenticated: false });
 }
 
-/** What has come in this session or is on its way: one animation can stand in many places. */
+/** The files that are loaded or loading in this session, so that an animation used in several places is loaded once. */
 const files = new WeakMap<FileSystemService, Map<string, Promise<string>>>();
 
-/** Brings a file that everybody may see into the cache, and gives the address of the copy. */
+/** Downloads a public file into the cache, and returns the address of the copy. */
 export function loadFile(location: string): Promise<string> {
   const service = FileSystemService.getInstance();
   const known = files.get(service) ?? new Map<string, Promise<string>>();

@@ -13,8 +13,8 @@ const load = async (location: string, isFile: boolean, isParsed: boolean): Promi
 };
 
 /**
- * Downloads a picture, or with `isFile` any file. What it gives belongs to the location asked for last: nothing while
- * that is on its way or can't be had. `setContentToDownload` tells the location later.
+ * Downloads a picture, or with `isFile` any file. The result always belongs to the latest location: it's undefined
+ * while that is loading or after a failure. `setContentToDownload` sets the location later.
  */
 export function useBlobImage(
   location?: string,
@@ -30,7 +30,7 @@ export function useBlobImage(
     let isWanted = true;
     load(target, isFile, isParsed).then(
       (media) => isWanted && setAnswer({ target, ...media }),
-      // The file service has logged it.
+      // The file service has already logged the error.
       () => undefined,
     );
     return () => {

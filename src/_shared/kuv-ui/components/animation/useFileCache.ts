@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { checkFileCache } from '@/app/frame/files/checkFileCache';
 
-/** The copy that the device has of a remote file; nothing while that isn't known, or when there is none. */
+/** The cached copy of a remote file; undefined while that is being checked, or when there is none. */
 export function useFileCache(location?: string, ttl?: number, options?: { folder?: string }): string | undefined {
   const [answer, setAnswer] = useState<{ location: string; copy?: string }>();
   const folder = options?.folder;

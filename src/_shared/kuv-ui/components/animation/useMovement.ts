@@ -1,8 +1,8 @@
 import { useReducedMotion } from './useReducedMotion';
 
 /**
- * Whether an animation plays, shows one picture of itself, or leaves its place to a still picture. People who want no
- * movement see only what is essential: that something is going on.
+ * Whether an animation plays, shows a single frame, or is replaced by a still picture. With reduced motion only
+ * essential animations play: those that show progress.
  */
 export function useMovement(isEssential = false, hasStill = false): 'plays' | 'frozen' | 'absent' {
   const wantsCalm = useReducedMotion();

@@ -22,5 +22,5 @@ function subscribe(listener: () => void) {
 
 const get = () => isReduced;
 
-/** Whether the person wants things on the screen to stay calm; nothing while that isn't known. */
+/** Whether the person prefers reduced motion; undefined while that isn't known. */
 export const useReducedMotion = () => useSyncExternalStore(subscribe, get, get);

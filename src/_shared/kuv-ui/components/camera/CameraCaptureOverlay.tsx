@@ -12,12 +12,12 @@ import { featureOf, type CameraOrigin } from './model/featureOf';
 
 interface CameraCaptureOverlayProps extends ViewProps, CameraOrigin {
   capturePhoto: () => void;
-  /** A picture has been taken, and waits for a decision. */
+  /** A picture has been taken, and can be accepted or taken again. */
   pictureLoaded?: boolean;
   onCancelPhoto?: () => void;
   onClickGallery?: () => void;
   onClickFlash?: () => void;
-  /** The drawing of the present flash mode. */
+  /** The icon of the current flash mode. */
   SvgElement?: ComponentType<IconProps>;
   onConfirmPicture?: () => void;
   disableGalleryIcon?: boolean;

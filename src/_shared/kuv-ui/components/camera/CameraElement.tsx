@@ -11,7 +11,7 @@ import { ScanGuide, type ScanGuideProps } from './ScanGuide';
 import type { FlashEntry } from './typeFlash';
 
 export interface CameraElementProps extends Omit<ScanGuideProps, 'rect'> {
-  /** The live picture, until one is taken. */
+  /** Shows the live preview, until a picture is taken. */
   showCamera?: boolean;
   /** The address of the taken picture. */
   photo?: string;
@@ -19,13 +19,13 @@ export interface CameraElementProps extends Omit<ScanGuideProps, 'rect'> {
   typeFlash?: readonly FlashEntry[];
   indexTypeFlash?: number;
   cameraRef?: Ref<CameraHandle>;
-  /** Drawn over the live picture, below the guide. */
+  /** Rendered over the live preview, below the guide. */
   innerElement?: ReactNode;
-  /** Takes the picture as it stands on the screen; for laundry only. */
+  /** Captures the picture as it's shown; for laundry only. */
   viewShotRef?: Ref<CapturedViewHandle>;
-  /** Lets a finger mark a part of the live picture. */
+  /** Called when the person has marked a part of the live preview. */
   onSelectArea?: (area: DraggedArea) => void;
-  /** There is nothing to hold into a frame. */
+  /** There's no camera, so no guide is shown. */
   isWithoutCamera?: boolean;
   onFailure: () => void;
 }
@@ -43,7 +43,7 @@ function TakenPicture({ photo, overlayType, viewShotRef }: CameraElementProps) {
   return isCaptured ? <CapturedView ref={viewShotRef}>{picture}</CapturedView> : picture;
 }
 
-/** The live picture with its guide, or the one that has been taken. */
+/** The live preview with its guide, or the picture that was taken. */
 export function CameraElement(props: CameraElementProps) {
   const { showCamera, photo, enableOverlay, typeFlash, indexTypeFlash = 0, cameraRef, innerElement } = props;
   const { onSelectArea, isWithoutCamera, onFailure, overlayType, isActive, title, percentage, setPercentage } = props;

@@ -6,10 +6,10 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { rightOffsetOf } from './model/screenBands';
 
 export interface DraggedArea {
-  /** Where the finger began. */
+  /** The start of the drag. */
   x: number;
   y: number;
-  /** Negative when it went to the left. */
+  /** Negative when it was dragged to the left. */
   w: number;
   h: number;
 }
@@ -19,7 +19,7 @@ interface DragRectangleProps {
   onSelect: (area: DraggedArea) => void;
 }
 
-/** Lies over a camera's picture: a finger marks the part that counts. */
+/** An overlay on the camera's preview, to mark a part of it by dragging. */
 export function DragRectangle({ onSelect }: DragRectangleProps) {
   const { width } = useWindowDimensions();
   const [area, setArea] = useState<DraggedArea>();

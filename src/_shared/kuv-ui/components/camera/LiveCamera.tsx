@@ -5,7 +5,7 @@ import type { CameraHandle, CameraProps } from '@/platform/camera/types';
 
 const Camera = lazyPart<CameraProps>('Camera', async () => (await import('@/platform/camera/Camera')).Camera);
 
-/** What the camera sees. The pictures that it takes lie with the person's own files. */
+/** The live preview. The pictures that it takes are stored with the person's own files. */
 export function LiveCamera({ ref, ...props }: CameraProps) {
   const camera = useRef<CameraHandle>(null);
   useImperativeHandle(ref, () => ({

@@ -12,12 +12,12 @@ import { useSnapshot } from './useSnapshot';
 
 interface QemSnapPictureProps {
   activeAppliance?: { macAddress?: string };
-  /** `label` is a text key, or a word in which "_" stands for a blank. */
+  /** `label` is a text key, or a word with "_" in place of spaces. */
   ingredients: readonly { id: string | number; label: string }[];
-  /** The last recognition has failed, or has found something. */
+  /** The result of the last recognition. */
   showError?: boolean;
   showSuccess?: boolean;
-  /** Asks what is in the picture, which is a JPEG in Base64. */
+  /** Requests the recognition of a picture, given as a JPEG in Base64. */
   fetchIngredient: (request: { macAddress?: string; image: string; uri: string }) => void;
   clearError: () => void;
   clearSuccess: () => void;
@@ -42,7 +42,7 @@ export function QemSnapPicture(props: QemSnapPictureProps) {
   if (answer !== lastAnswer) {
     setLastAnswer(answer);
     if (answer) setIsAsking(false);
-    // After a failure the picture stays, to be sent again.
+    // After a failure the picture is kept, to send it again.
     if (answer === 'FOUND') clear();
   }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { usePermission } from '@/app/frame/permissions/usePermission';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { LoaderContainer } from '../loader/LoaderContainer';
 import { OverlayType } from '../scan/model/OverlayType';
@@ -11,13 +12,12 @@ import { AppearingText } from './AppearingText';
 import { CameraElement, type CameraElementProps } from './CameraElement';
 import { CameraMessage } from './CameraMessage';
 import { CameraPermissionScreen } from './CameraPermissionScreen';
-import { useCameraPermission } from './useCameraPermission';
 import { useHasCamera } from './useHasCamera';
 
 type Inner = Omit<CameraElementProps, 'isActive' | 'snapAndDryConfiguration' | 'isWithoutCamera' | 'onFailure'>;
 
 interface SharedCameraScreenProps extends Inner {
-  /** Says over the picture what to do, until there is one. */
+  /** An instruction over the live preview. */
   centeredMessage?: string;
   /** Above the picture. */
   title?: string;
@@ -25,7 +25,7 @@ interface SharedCameraScreenProps extends Inner {
   contentStyle?: StyleProp<ViewStyle>;
   /** Of the message. */
   infoStyle?: StyleProp<ViewStyle>;
-  /** The screen stands inside a tab, whose bar needs room. */
+  /** The screen is inside a tab, so it needs space for the tab bar. */
   inTab?: boolean;
   /** The picture leaves room at its sides, for a bottle. */
   labelWineBottle?: boolean;
@@ -42,13 +42,13 @@ const withoutMargin = new Set<OverlayType>(['SNAP_AND_WASH', 'GARMENT_SCAN', 'LA
 const withOwnTitle = new Set<OverlayType>(['SNAP_AND_WASH', 'SNAP_AND_DRY']);
 
 /**
- * The camera of every feature that takes a picture: asks for the permission, shows how to hold things, and the picture
- * that was taken. Where there is no camera, `takePicture` lets the person choose a picture.
+ * The camera of all features that take a picture: it requests the permission, shows the guide, and then the picture.
+ * Without a camera, `takePicture` lets the person pick a file.
  */
 export function SharedCameraScreen(props: SharedCameraScreenProps) {
   const { overlayType, showCamera, photo, centeredMessage, title, description, isFullFrame, loader = false } = props;
   const { contentStyle, infoStyle, inTab, labelWineBottle, isActiveSnapAndDry, children, ...element } = props;
-  const { cameraPermission } = useCameraPermission();
+  const { state: cameraPermission } = usePermission('camera');
   const [hasCamera, setHasCamera] = useHasCamera();
   const snapAndDryConfiguration = useAppSelector(configSlice.selectors.getSnapAndDryConfiguration);
 

@@ -12,7 +12,7 @@ test.each([
   expect(rightOffsetOf(x, 400)).toBeCloseTo(offset, 2);
 });
 
-test('a screen may have a broken width', () => {
+test('the width of a screen can be a fraction', () => {
   const band = getLast30PercentOfScreenWidth(392.5);
   expect([band[0], band.at(-1)]).toEqual([315, 392]);
 });

@@ -6,14 +6,16 @@ import type { CameraHandle } from '@/platform/camera/types';
 import type { Picture } from '@/platform/image/types';
 import { typeFlash } from './typeFlash';
 
-/** Makes a picture ready for its feature. */
+/** Converts a picture to the form that a feature needs. */
 export type PreparePicture = (picture: Picture, isFromLibrary: boolean) => Promise<Picture>;
 
+const shrunk: PreparePicture = (picture) => shrinkPicture(picture);
+
 /**
- * One picture from the camera or the gallery, made small: what a screen hands to `SharedCameraScreen` and to its
+ * The state of one picture from the camera or the gallery, scaled down. Pass the result to `SharedCameraScreen` and its
  * controls.
  */
-export function useSnapshot(prepare: PreparePicture = (picture) => shrinkPicture(picture)) {
+export function useSnapshot(prepare = shrunk) {
   const cameraRef = useRef<CameraHandle>(null);
   const [photo, setPhoto] = useState('');
   const [indexTypeFlash, setIndexTypeFlash] = useState(0);

@@ -6,10 +6,10 @@ import { Drawer } from './Drawer';
 
 interface BottomDrawerProps {
   isVisible?: boolean;
-  /** Asked for by a tap beside the drawer, or by pulling it down. */
+  /** Called by a tap outside the drawer, and when it's dragged down. */
   onPress?: () => void;
   hasBackdrop?: boolean;
-  /** False for a drawer that stands in its page, at the foot. */
+  /** False for a drawer that is part of its page, at the bottom. */
   coverScreen?: boolean;
   height?: DimensionValue;
   hasShadow?: boolean;
@@ -17,7 +17,7 @@ interface BottomDrawerProps {
   children?: ReactNode;
 }
 
-/** The drawer of the small kit. */
+/** An older drawer component. New code uses the design system's sheets. */
 export const BottomDrawer = memo(function BottomDrawer(props: BottomDrawerProps) {
   const { isVisible = false, onPress, hasBackdrop, coverScreen = true, height = '50%', hasShadow, children } = props;
   const panel = [styles.panel, { height }, hasShadow && shadows.little];

@@ -7,9 +7,9 @@ import { BottomDrawer } from './BottomDrawer';
 interface BottomFixedDrawerProps {
   header?: ReactNode;
   isExpanded?: boolean;
-  /** Asked for by a tap beside the drawer. */
+  /** Called by a tap outside the drawer. */
   onCollapse?: () => void;
-  /** "header-fixed" stays at the foot of its page with its header alone, and neither dims nor blocks the page. */
+  /** "header-fixed" always shows its header at the bottom of the page, and neither dims nor blocks the page. */
   variant?: 'normal' | 'header-fixed';
   accessibilityLabel?: string;
   children?: ReactNode;

@@ -59,7 +59,7 @@ export const Swipeable: StoryObj<typeof meta> = {
 
 const setTemperature = fn();
 
-/** What most drawers hold. */
+/** The usual content of a drawer. */
 export const WithWheel: StoryObj = {
   render: () => (
     <SwipeableBottomDrawer
@@ -105,7 +105,7 @@ export const Options: StoryObj = {
     calls.mockClear();
     await userEvent.click(await screen.findByRole('button', { name: 'Take a picture' }));
     await expect(calls.mock.calls.flat()).toEqual(['camera', 'close']);
-    // It's still there: its owner hasn't hidden it.
+    // It stays open, since the parent component hasn't hidden it.
     await userEvent.click(screen.getByRole('button', { name: 'Cancel' }));
     await expect(calls).toHaveBeenCalledTimes(3);
   },

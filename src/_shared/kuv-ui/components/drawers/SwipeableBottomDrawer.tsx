@@ -7,7 +7,7 @@ import { TypedText } from '../visuals/TypedText';
 import { Drawer } from './Drawer';
 import type { SwipeableBottomDrawerProps } from './SwipeableBottomDrawerProps';
 
-/** The drawer of the older screens. Whoever shows it keeps whether it's open. */
+/** The drawer of the older screens. It's a controlled component. */
 export function SwipeableBottomDrawer(props: SwipeableBottomDrawerProps) {
   const { visible = false, closeAction, headerTitle, headerComponent, hideHeader = false, children } = props;
   const { scrollToTop = false, scrollToEnd = false, fixedBottomComponent, renderFooter, footerAction } = props;

@@ -3,12 +3,12 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export interface SwipeableBottomDrawerProps {
   visible?: boolean;
-  /** Called when the person swipes the drawer down or taps beside it. It stays until `visible` is false. */
+  /** Called when the person swipes the drawer down or taps outside it. It stays open until `visible` is false. */
   closeAction?: () => void;
 
   headerTitle?: string;
   headerTitleStyle?: StyleProp<TextStyle>;
-  /** Leaves the title in its own case; otherwise it's in capitals. */
+  /** Keeps the title's case; by default it's in capitals. */
   notUseUC?: boolean;
   /** Gives each word of the title a capital. */
   capitalize?: boolean;
@@ -23,7 +23,7 @@ export interface SwipeableBottomDrawerProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
   maxHeight?: number;
   isScroll?: boolean;
-  /** Each turn to true scrolls the content there. */
+  /** Scrolls to the top whenever it changes to true. */
   scrollToTop?: boolean;
   scrollToEnd?: boolean;
 

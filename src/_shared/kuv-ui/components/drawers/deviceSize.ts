@@ -15,7 +15,7 @@ export const isAndroid760 = ({ width, height }: Size) => height === 760 || width
 
 const fits = (...tests: ((size: Size) => boolean)[]) => tests.some((test) => test(Dimensions.get('window')));
 
-// Older style sheets ask these once, for a few points of room. New ones read the safe area.
+// Older style sheets use these for a few points of padding. New code reads the safe area.
 export const isIphoneX = () => IS_IOS && fits(isIPhoneXSize, isIPhoneXrSize);
 export const isIphoneSE1 = () => IS_IOS && fits(isIphoneSE1Size);
 export const isIphoneSE2 = () => IS_IOS && fits(isIphoneSE2Size);

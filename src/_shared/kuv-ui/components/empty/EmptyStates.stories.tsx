@@ -32,7 +32,8 @@ export const Programs: StoryObj<typeof meta> = {
 
 export const Disabled: StoryObj<typeof meta> = {
   args: { title: 'OV.EMPTY_STATE.PROGRAMS', icon: 'emptyStatePrograms', buttonDisabled: true },
-  // The greys of a disabled button are given, and this one isn't disabled for those who press it.
+  // The design gives the button the colours of a disabled one although it can be pressed, so their contrast isn't
+  // checked.
   parameters: { a11y: { config: { rules: [{ id: 'color-contrast', enabled: false }] } } },
   play: async ({ args, canvas }) => {
     await userEvent.click(canvas.getByRole('button'));

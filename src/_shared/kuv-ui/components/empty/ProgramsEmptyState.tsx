@@ -10,14 +10,14 @@ interface ProgramsEmptyStateProps {
   /** A key, as is `buttonName`. */
   title?: string;
   styleText?: StyleProp<TextStyle>;
-  /** The address of a picture; with `svgMode` the name of an icon. */
+  /** The URL of a picture; with `svgMode` the name of an icon. */
   icon?: string;
   svgMode?: boolean;
   imageStyle?: StyleProp<ImageStyle>;
   buttonName?: string;
   buttonDisabled?: boolean;
   buttonAction?: () => void;
-  /** Tells whoever presses the disabled button why. */
+  /** Called by a press on the disabled button, to explain why. */
   buttonDisabledAction?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -12,7 +12,7 @@ interface AnimatedStepProps {
   children?: ReactNode;
 }
 
-/** A step that slides in. With another title it's another step. */
+/** A step with an entry animation, which runs again whenever the title changes. */
 export function AnimatedStep({ title, description, stickyBottomChildren, children }: AnimatedStepProps) {
   const isCalm = useReducedMotion() !== false;
   return (

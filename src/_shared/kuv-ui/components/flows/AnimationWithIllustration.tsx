@@ -9,7 +9,7 @@ import { Turning } from '../search/Turning';
 
 interface AnimationWithIllustrationProps {
   illustrationName: IllustrationName;
-  /** "brand" while something goes on, "danger" once it has failed. */
+  /** "brand" while something is in progress, "danger" after a failure. */
   animationStatus?: 'brand' | 'danger';
 }
 
@@ -23,7 +23,7 @@ const Ring = ({ d, color }: { d: string; color: string }) => (
   </Svg>
 );
 
-/** A picture inside a ring that tells how things go. */
+/** A picture inside a ring that shows the status. */
 export function AnimationWithIllustration(props: AnimationWithIllustrationProps) {
   const { illustrationName, animationStatus = 'brand' } = props;
   const { colors } = useDesignSystem().semanticTkn;

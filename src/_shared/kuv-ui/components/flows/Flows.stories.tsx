@@ -13,7 +13,6 @@ import { CarouselWashingDashboardContainer } from './CarouselWashingDashboardCon
 import { FullScreenPopUpScreen } from './FullScreenPopUpScreen';
 import { Loader } from './Loader';
 import { MultiStepFlow } from './MultiStepFlow';
-import { SectionWithTitle } from './SectionWithTitle';
 import { ShowMoreText } from './ShowMoreText';
 
 const onNext = fn();
@@ -104,9 +103,6 @@ export const Parts: StoryObj = {
         </Typography>
       </ShowMoreText>
       <ShowMoreText>Short enough.</ShowMoreText>
-      <SectionWithTitle sectionTitle="Vaccinations">
-        <TypedText>Every year</TypedText>
-      </SectionWithTitle>
       <Loader size="small" />
       <CarouselWashingDashboardContainer
         currentTabIndex={1}

@@ -7,7 +7,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { DefaultHeader } from '../headers/DefaultHeader';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
 
-/** A page that whoever opens it fills, such as what to do before a program starts. */
+/** A page whose content comes as route parameters, such as instructions before a program starts. */
 export function FullScreenPopUpScreen() {
   const { renderData: data } = useKuvRoute<'FullScreenPopUp'>().params;
   const { bottom } = useSafeAreaInsets();

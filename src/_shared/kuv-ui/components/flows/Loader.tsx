@@ -7,5 +7,5 @@ interface LoaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows in a page that something is on its way. */
+/** An inline loading indicator. */
 export const Loader = ({ isLoading = true, ...look }: LoaderProps) => <LoaderContainer {...look} loading={isLoading} />;

@@ -5,9 +5,9 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 
 interface ShowMoreTextProps {
-  /** A text, or text elements whose `numberOfLines` hold while they're folded. */
+  /** A text, or text elements whose `numberOfLines` applies while they are collapsed. */
   children?: ReactNode;
-  /** Of a plain text while it's folded. */
+  /** The number of lines of a plain text while it's collapsed. */
   numberOfLines?: number;
 }
 
@@ -19,7 +19,7 @@ interface Size {
 /** Texts that show their beginning, and the rest when asked. */
 export function ShowMoreText({ children, numberOfLines = 3 }: ShowMoreTextProps) {
   const [isUnfolded, setIsUnfolded] = useState(false);
-  /** How much room the whole texts take. It's measured first, and again when the width changes. */
+  /** The size of the full texts. It's measured first, and again when the width changes. */
   const [whole, setWhole] = useState<Size>();
   const [foldedHeight, setFoldedHeight] = useState(Infinity);
   const isFolded = !isUnfolded && whole !== undefined;

@@ -10,9 +10,10 @@ import { ViewHeader } from './ViewHeader';
 /** The header of most pages: the way back, the title and one further action. */
 export function DefaultHeader(props: DefaultHeaderProps) {
   const { title = '', subtitle, hideLeftAction = false, withXClose = false, isLeftIconBgRed, disabled } = props;
-  const { leftAction = () => leaveBy(props), rightAction, rightComponent, removePadding, withShadow } = props;
+  const { rightAction, rightComponent, removePadding, withShadow } = props;
+  const leftAction = props.leftAction ?? (() => leaveBy(props));
   const hasLeft = !hideLeftAction && !!(props.back || props.backIcon || withXClose || props.leftAction);
-  const { rightIconName = withXClose && !hasLeft && rightAction ? 'x-close' : '' } = props;
+  const rightIconName = props.rightIconName ?? (withXClose && !hasLeft && rightAction ? 'x-close' : '');
   const isHelp = rightIconName === 'question-mark-circle';
   const rightIcon = isHelp ? 'icon.cross.help' : 'icon.common.close';
   const rightName = translate(isHelp ? 'GLOBALS.GENERAL.HELP' : 'DS.ACCESSIBILITY.CLOSE');
@@ -61,7 +62,7 @@ export function DefaultHeader(props: DefaultHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // An icon stands on the page's margin, the round ground of its button beyond it.
+  // The icon is aligned with the page's margin; the button's round background extends beyond it.
   header: { paddingHorizontal: 6 },
   noPadding: { paddingHorizontal: 0 },
   noButton: { width: 44 },

@@ -4,7 +4,7 @@ import { getActiveApplianceApplianceTypeName } from '@/appliances/state/activeAp
 import { DefaultHeader } from './DefaultHeader';
 import type { DefaultHeaderProps } from './DefaultHeaderProps';
 
-/** The header that knows itself where the way back leads when no page lies behind its own. */
+/** The default header. It determines itself where the back button leads when the history is empty. */
 export function DefaultHeaderContainer(props: DefaultHeaderProps) {
   const activeApplianceType = useAppSelector(getActiveApplianceApplianceTypeName);
   const lastScreenInTabView = useAppSelector(navigationSlice.selectors.getCurrentScreenInTabNavigator);

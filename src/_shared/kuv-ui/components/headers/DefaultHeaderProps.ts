@@ -10,16 +10,16 @@ export interface DefaultHeaderProps {
 
   back?: boolean;
   backIcon?: boolean;
-  /** A cross in place of the arrow. Without a left button it stands on the right. */
+  /** A cross instead of the back arrow. Without a left button it's on the right. */
   withXClose?: boolean;
-  /** Takes the place of the usual way back. */
+  /** Replaces the default action of the back button. */
   leftAction?: () => void;
   hideLeftAction?: boolean;
   isLeftIconBgRed?: boolean;
-  /** The way back leads to the appliance's dashboard. */
+  /** The back button opens the appliance's dashboard. */
   backToDashboard?: boolean;
 
-  /** Empty for none. */
+  /** An empty string shows no icon. */
   rightIconName?: 'question-mark-circle' | 'x-close' | '';
   rightAction?: () => void;
   rightComponent?: ReactNode;
@@ -30,10 +30,10 @@ export interface DefaultHeaderProps {
   removePadding?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Draws it as the newer pages have it. */
+  /** Uses the newer header design. */
   useNewDSHeader?: boolean;
 
-  /** Where the way back leads when no page lies behind this one. */
+  /** Determines where the back button leads when the history is empty. */
   activeApplianceType?: string;
   lastScreenInTabView?: RouteName | null;
 }

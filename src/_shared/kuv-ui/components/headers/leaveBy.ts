@@ -2,7 +2,10 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { CoreScreen, Screen } from '@/app/core/Screen';
 import type { DefaultHeaderProps } from './DefaultHeaderProps';
 
-/** The way back of a page that has none of its own: the page before, else the open appliance's dashboard, else the list. */
+/**
+ * The default action of the back button: to the previous page, else to the open appliance's dashboard, else to the
+ * list.
+ */
 export function leaveBy({ backToDashboard, activeApplianceType, lastScreenInTabView }: DefaultHeaderProps) {
   if (!backToDashboard && NavigationService.getNavigation()?.canGoBack()) return NavigationService.goBack();
   if (!activeApplianceType) return NavigationService.navigate(CoreScreen.MyAppliances);

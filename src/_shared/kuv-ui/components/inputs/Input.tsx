@@ -20,7 +20,7 @@ interface InputProps extends TextInputProps {
   iconStyle?: StyleProp<TextStyle>;
   noShadow?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Offers a cross that empties the field, which is up to `deleteAllAction`. */
+  /** Shows a clear button. `deleteAllAction` has to clear the field. */
   deleteAllButton?: boolean;
   deleteAllAction?: () => void;
   label?: string;

@@ -7,7 +7,7 @@ import { TextInputWithLabelStyle } from './TextInputWithLabelStyle';
 
 interface InputLabelProps {
   label: string;
-  /** It rests where the text will be, and larger. */
+  /** Shown larger, in the place of the text, while the field is empty. */
   isResting: boolean;
   isMandatory?: boolean;
   mandatoryStyle?: StyleProp<TextStyle>;
@@ -15,12 +15,12 @@ interface InputLabelProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** How much larger a resting label is, and how far it comes down. */
+/** The scale and the vertical offset of a label in that state. */
 const GROWTH =
   TextInputWithLabelStyle.inputLabelFocused.fontSize / TextInputWithLabelStyle.animatedLabelFocused.fontSize;
 const WAY = 10;
 
-/** The label of a field. The field is named by it already, so it isn't read out again. */
+/** The label of a field. It's hidden from screen readers, since the field already has it as its name. */
 export function InputLabel(props: InputLabelProps) {
   const { label, isResting, isMandatory, mandatoryStyle, numberOfLines, style } = props;
   const isRightToLeft = useIsRightToLeft();

@@ -10,7 +10,7 @@ import { inputErrorText } from './model/inputErrorText';
 import type { TextInputWithLabelProps } from './TextInputWithLabelProps';
 import { TextInputWithLabelStyle as styles } from './TextInputWithLabelStyle';
 
-/** A filled field with its label, and with what is wrong under it. What it doesn't know goes to the system's field. */
+/** A filled text field with its label and error text. Unknown props are passed to the native field. */
 export function TextInputWithLabel(props: TextInputWithLabelProps) {
   const {
     label,
@@ -38,7 +38,7 @@ export function TextInputWithLabel(props: TextInputWithLabelProps) {
   return (
     <View>
       <View
-        // A tap anywhere begins to type.
+        // A tap anywhere focuses the field.
         onStartShouldSetResponder={({ target }) => !disabled && (target as unknown) !== field.current}
         onResponderRelease={() => field.current?.focus()}
         style={[

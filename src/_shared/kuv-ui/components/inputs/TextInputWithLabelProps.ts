@@ -9,15 +9,15 @@ export interface TextInputWithLabelProps extends Omit<TextInputProps, 'style'>, 
   labelNumberOfLines?: number;
   labelStyle?: StyleProp<TextStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** The label stays above the text instead of resting in its place while there's none. */
+  /** The label is always above the text, also when the field is empty. */
   labelEverPresent?: boolean;
-  /** The label rests in the place of the text, and moves up when it's needed there. */
+  /** The label is in the place of the text while the field is empty, and moves up on focus. */
   withAnimatedLabel?: boolean;
   animatedLabelFocusedStyle?: StyleProp<TextStyle>;
   /** Counts the characters. */
   showInputCounter?: boolean;
   disabled?: boolean;
-  /** The field only opens something: it hears of the focus and gives it back. */
+  /** For a field that only opens something: it calls `onFocus`, and then loses the focus again. */
   blurOnFocus?: boolean;
   onBlurFn?: () => void;
   isMandatory?: boolean;
@@ -29,7 +29,7 @@ export interface TextInputWithLabelProps extends Omit<TextInputProps, 'style'>, 
   rightAccessoryStyle?: StyleProp<ViewStyle>;
   /** Stands under the field. */
   bottomContainer?: ReactNode;
-  /** Shows the value as a text, for fields that are chosen and not typed. */
+  /** Shows the value as plain text, for fields whose value is selected instead of typed. */
   useTextForSelectValue?: boolean;
   selectInputNumberOfLines?: number;
   containerStyle?: StyleProp<ViewStyle>;

@@ -15,5 +15,5 @@ export const AccordionTip = ({ isVisible = true, ...card }: AccordionTipProps) =
 
 AccordionTip.displayName = 'Accordion.Tip';
 AccordionTip.isAccordionTipComponent = true;
-// For pages that leave out what doesn't say that it's visible.
+// For containers that skip children without `isVisible`.
 AccordionTip.defaultProps = { isVisible: true };

@@ -30,7 +30,7 @@ export function DynamicCard(props: DynamicCardProps) {
   const { switchDefaultValue = false, style, children } = props;
   const [isOn, setIsOn] = useState(switchDefaultValue);
   const [known, setKnown] = useState(switchDefaultValue);
-  // What the appliance says since then counts.
+  // A new value from the appliance overwrites the local state.
   if (known !== switchDefaultValue) {
     setKnown(switchDefaultValue);
     setIsOn(switchDefaultValue);

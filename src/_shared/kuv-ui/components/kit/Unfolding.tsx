@@ -8,7 +8,7 @@ interface UnfoldingProps {
   children?: ReactNode;
 }
 
-/** Lets its content slide open and shut. Shut, there is none. */
+/** Expands and collapses its content with an animation. Collapsed content is unmounted. */
 export function Unfolding({ isOpen, children }: UnfoldingProps) {
   const [isThere, setIsThere] = useState(isOpen);
   if (isOpen && !isThere) setIsThere(true);
@@ -24,7 +24,7 @@ export function Unfolding({ isOpen, children }: UnfoldingProps) {
     );
   }, [isOpen, openness]);
 
-  // Open content is as high as it is, also when it changes.
+  // Once expanded the height is `auto`, so that it follows changes of the content.
   const fold = useAnimatedStyle(() => ({ height: openness.get() === 1 ? 'auto' : height.get() * openness.get() }));
   if (!isThere) return null;
   return (

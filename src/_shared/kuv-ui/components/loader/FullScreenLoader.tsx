@@ -3,7 +3,7 @@ import { FullScreenLoaderContent, type FullScreenLoaderContentProps } from './Fu
 
 interface FullScreenLoaderProps extends FullScreenLoaderContentProps {
   isLoading?: boolean;
-  /** Draws in place, over its parent, instead of over the whole window. */
+  /** Rendered inline, over its parent, instead of over the whole window. */
   noModal?: boolean;
 }
 
@@ -12,7 +12,7 @@ const LoaderWindow = lazyOverlay<FullScreenLoaderContentProps & { isVisible: boo
   async () => (await import('./LoaderWindow')).LoaderWindow,
 );
 
-/** Covers the screen while something loads. With the logo alone it's the page that the app starts with. */
+/** Covers the screen while something loads. With only the logo it's the start page of the app. */
 export function FullScreenLoader({ isLoading = false, noModal = false, ...content }: FullScreenLoaderProps) {
   if (noModal) return isLoading ? <FullScreenLoaderContent {...content} isInPlace /> : null;
   return <LoaderWindow {...content} isVisible={isLoading} />;

@@ -2,7 +2,7 @@ import { OverlayWindow } from '@/_shared/design-system/components/overlay/Overla
 import { translate } from '@/app/core/translate';
 import { FullScreenLoaderContent, type FullScreenLoaderContentProps } from './FullScreenLoaderContent';
 
-/** The loader in a layer over the whole window, which nothing but its caller closes. */
+/** The loader as an overlay over the whole window. The person can't dismiss it. */
 export const LoaderWindow = ({ isVisible, ...content }: FullScreenLoaderContentProps & { isVisible: boolean }) =>
   isVisible ? (
     <OverlayWindow accessibilityLabel={translate('DS.ACCESSIBILITY.LOADING')}>

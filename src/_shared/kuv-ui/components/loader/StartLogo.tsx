@@ -8,10 +8,10 @@ const LogoAnimation = lazyPart(
   Logo,
 );
 
-/** Most starts end before this, and load nothing for a movement that nobody would see. */
+/** Most starts take less time, so the animation's code isn't loaded before. */
 const QUICK_MS = 800;
 
-/** The logo. It begins to move when the start takes longer. */
+/** The logo. Its animation starts if the start takes longer. */
 export function StartLogo() {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {

@@ -6,13 +6,13 @@ import { translate } from '@/app/core/translate';
 import { DialogFrameContext } from './DialogFrame';
 
 interface BackdropProps extends Pick<ModalProps, 'visible' | 'transparent' | 'accessibilityLabel'> {
-  /** Asked for by the back button, Escape and a tap beside the dialog. Without it they do what the dialog's "cancel" does. */
+  /** Called by the back button, Escape and a tap outside the dialog. By default they trigger the dialog's "cancel". */
   onRequestClose?: () => void;
-  /** The caller places the dialog in the whole window. Otherwise it stands in the middle of the safe area. */
+  /** The caller positions the dialog within the whole window. By default it's centred in the safe area. */
   noSafeArea?: boolean;
   /** Of the area in which the dialog stands. */
   styleViewWrapper?: StyleProp<ViewStyle>;
-  /** Takes the place of the usual margin; without a margin of its own it doesn't count. */
+  /** Replaces the default margin; ignored if it has no margin itself. */
   styleView?: ViewStyle;
   children?: ReactNode;
 }

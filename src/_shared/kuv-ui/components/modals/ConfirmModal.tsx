@@ -11,11 +11,11 @@ interface ConfirmModalProps {
   visible?: boolean;
   title?: string;
   subtitle?: string;
-  /** Keys of texts, or texts as they are. */
+  /** Text keys or finished texts. */
   confirmText?: string;
   cancelText?: string;
   hideCancelButton?: boolean;
-  /** Confirming destroys something: its button is red. */
+  /** For a destructive action: the confirm button is red. */
   isDestructive?: boolean;
   onConfirmClick?: () => void;
   onCancelClick?: () => void;

@@ -7,7 +7,7 @@ interface DialogFrame {
 
 const ignore = () => {};
 
-/** Lets what stands in a dialog say what the dialog is called, and what the back button and Escape do. */
+/** Lets the content of a dialog set the dialog's name, and the action of the back button and Escape. */
 export const DialogFrameContext = createContext<DialogFrame>({ setName: ignore, setOnClose: ignore });
 
 export function useDialogName(name?: string) {

@@ -9,9 +9,9 @@ import { ButtonTextPrimaryEmoji } from '../text-buttons/ButtonTextPrimaryEmoji';
 import { useDialogClose } from './DialogFrame';
 
 export interface DoubleChoiceModalContentProps {
-  /** "secondary" steps back behind the second button. */
+  /** "secondary" makes it less prominent than the second button. */
   variantFirstButton?: 'primary' | 'secondary';
-  /** Without it the second button stands alone. */
+  /** Without it only the second button is shown. */
   textFirstChoice?: string;
   buttonPropsFirstChoice?: ButtonBaseProps;
   onClickFirstChoice?: () => void;
@@ -20,13 +20,13 @@ export interface DoubleChoiceModalContentProps {
   buttonPropsSecondChoice?: ButtonBaseProps;
   onClickSecondChoice?: () => void;
   disableConfirmBtn?: boolean;
-  /** The second button destroys something, and is red. */
+  /** For a destructive action: the second button is red. */
   isDestructive?: boolean;
-  /** One button under the other. */
+  /** Places the buttons below each other. */
   buttonColumn?: boolean;
-  /** Offers a cross that closes the dialog. */
+  /** Shows a close button. */
   buttonClose?: boolean;
-  /** What the cross does. By default it does what the first button would. */
+  /** The action of the close button. By default that of the first button. */
   closeModal?: () => void;
   wrapViewStyle?: StyleProp<ViewStyle>;
   childViewStyle?: StyleProp<ViewStyle>;
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   // In the corner of the card, beyond the margin of its texts.
   close: { alignSelf: 'flex-end', marginTop: -8, marginEnd: -8 },
   content: { flexGrow: 0, flexShrink: 1, marginBottom: 4 },
-  // Labels that have no room beside each other stand one under the other.
+  // The buttons wrap if their labels don't fit side by side.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 32, marginTop: 10 },
   choice: { flexGrow: 1, flexShrink: 1 },
   column: { flexDirection: 'column', alignItems: 'stretch' },

@@ -18,7 +18,7 @@ interface DateTimeSpinnerProps {
   spinnerTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Picks a day for an owner who keeps it. */
+/** Picks a day. A controlled component. */
 export function DateTimeSpinner(props: DateTimeSpinnerProps) {
   const { startYear, endYear, endDate, selectedDate, onDateChange, withAbbreviatedYear, withAbbreviatedMonths } = props;
   const limits = dayLimits(localDay(selectedDate), {

@@ -8,7 +8,7 @@ import type { WheelTextSizes } from './WheelRow';
 interface DateWheelsProps {
   chosen: CalendarDay;
   limits: DayLimits;
-  /** Called with a day that exists and lies within the limits. */
+  /** Called with a valid day within the limits. */
   onChange: (day: CalendarDay) => void;
   textSizes?: WheelTextSizes;
   hasLongMonths?: boolean;
@@ -50,5 +50,5 @@ export function DateWheels(props: DateWheelsProps) {
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
 
-/** Each wheel gets the room that its texts need. */
+/** The width of each wheel depends on its longest text. */
 const longestOf = (items: readonly WheelItem[]) => Math.max(1, ...items.map(({ label }) => label.length));

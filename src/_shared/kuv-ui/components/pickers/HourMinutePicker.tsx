@@ -15,14 +15,14 @@ import { smallWheelTexts } from './smallWheelTexts';
 interface HourMinutePickerProps {
   initialHour?: number;
   initialMinutes?: number;
-  /** From 0 to 23, also on a clock of twelve hours. */
+  /** From 0 to 23, also on a 12-hour clock. */
   setHour: (hour: number) => void;
   setMinutes: (minutes: number) => void;
-  /** Other minutes than 0 to 59. */
+  /** By default the minutes 0 to 59. */
   minutesData?: readonly WheelItem[];
   /** Shares its row with another picker. */
   smallContainer?: boolean;
-  /** Stands under the wheels, such as that the time has passed. */
+  /** Shown below the wheels, for example that the time has passed. */
   warning?: string;
   style?: StyleProp<ViewStyle>;
 }

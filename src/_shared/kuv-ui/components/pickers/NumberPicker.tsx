@@ -6,11 +6,11 @@ import { SlotMachine } from './SlotMachine';
 
 interface NumberPickerProps {
   data: readonly WheelItem[];
-  /** What it begins with. Outside the range it's the lowest value. */
+  /** The initial value. Outside the range it becomes the lowest value. */
   initial: number | undefined;
   min: number;
   max: number;
-  /** Hears of the value at once, and of every change. */
+  /** Called with the initial value at once, and after every change. */
   report: (value: number) => void;
   unit?: string;
   showUnit?: boolean;
@@ -19,13 +19,13 @@ interface NumberPickerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Picks one number, and keeps it itself. */
+/** Picks one number. An uncontrolled component. */
 export function NumberPicker(props: NumberPickerProps) {
   const { data, initial, min, max, report, unit, showUnit = true, isProbe, accessibilityLabel, style } = props;
   const [chosen, setChosen] = useState(() =>
     typeof initial === 'number' && initial >= min && initial <= max ? initial : min,
   );
-  // Only what the wheel offers is ever told.
+  // Only values that the wheel offers are reported.
   const value = data[placeInData(data, chosen)]?.value;
   useEffect(() => {
     if (value !== undefined) report(value);

@@ -70,7 +70,7 @@ export const Values: Story = {
 
     await turnWheel(wheel!, -84 * 2 + 20);
     await waitFor(() => expect(setTemperature.mock.calls).toEqual([[60]]));
-    // Beyond the end it stops at the last value, which no step meets.
+    // It stops at the last value, even though that isn't a multiple of the step.
     await turnWheel(wheel!, -2000);
     await waitFor(() => expect(setTemperature).toHaveBeenLastCalledWith(95));
     wheel!.focus();
@@ -88,7 +88,7 @@ export const KeyWhileItIsLaidOut: Story = {
     const wheel = await canvas.findByRole('slider');
     const scroller = [...wheel.children].find(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight)!;
     await wheelsAtRest(canvasElement);
-    // The key comes between a new size and the wheel's hearing of it.
+    // The key is pressed after the size has changed, but before the wheel's observer is notified.
     const observer = new ResizeObserver(() => {
       observer.disconnect();
       wheel.dispatchEvent(new KeyboardEvent('keydown', { key: 'End', bubbles: true }));

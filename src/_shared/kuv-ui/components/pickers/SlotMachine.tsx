@@ -5,20 +5,20 @@ import { IconChar } from '../visuals/IconChar';
 import { Wheel, type WheelProps } from './Wheel';
 
 export interface SlotMachineProps<Value> extends Pick<WheelProps<Value>, 'data' | 'height' | 'textSizes' | 'style'> {
-  /** The value that is chosen now: its owner gives back what `setValue` has told it. */
+  /** The current value. It's controlled: pass back what `setValue` was called with. */
   initialValue?: Value;
   setValue: (value: Value) => void;
   /** The unit, beside the chosen value. */
   text?: string;
   showDegreesLabel?: boolean;
-  /** The same, for units that are no degrees. */
+  /** Also a unit, for values that aren't degrees. */
   showUnitText?: boolean;
   /** Marks the value as that of the probe. */
   isProbe?: boolean;
   accessibilityLabel?: string;
 }
 
-/** The wheel as the older screens know it. */
+/** The wheel with the props of the older screens. */
 export function SlotMachine<Value>(props: SlotMachineProps<Value>) {
   const {
     initialValue,

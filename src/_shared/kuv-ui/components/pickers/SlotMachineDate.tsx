@@ -6,7 +6,7 @@ import { smallWheelTexts } from './smallWheelTexts';
 
 interface SlotMachineDateProps {
   initialSelectedDate?: string;
-  /** Gets midnight in UTC, as ISO 8601: at once, and after every change. */
+  /** Called with midnight in UTC, as ISO 8601: at once, and after every change. */
   setSelectedDate: (date: string) => void;
   minYear?: number;
   maxYear?: number;

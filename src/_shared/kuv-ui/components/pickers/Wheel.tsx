@@ -11,29 +11,29 @@ import { WheelRow, type WheelTextSizes } from './WheelRow';
 
 export interface WheelProps<Value> {
   data: readonly WheelItem<Value>[];
-  /** What isn't in the list stands at its nearest number. */
+  /** For a value that isn't in the list, the closest number is shown. */
   value?: Value;
-  /** Called with the value of the item at which the wheel has stopped. */
+  /** Called with the selected value when the wheel has stopped. */
   onChange: (value: Value) => void;
   accessibilityLabel: string;
   /** Beside the value. */
   unit?: string;
   rowHeight?: number;
-  /** Of the window in which the wheel is seen. */
+  /** The height of the visible part. */
   height?: number;
   textSizes?: WheelTextSizes;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Above and below the middle. */
+/** The number of rows rendered above and below the middle. */
 const ROWS_DRAWN = 10;
-/** A finger that moves less taps. */
+/** A touch that moves less than this is a tap. */
 const TAP = 6;
-/** Between the texts of two wheels. */
+/** The spacing between the texts of two wheels. */
 const AIR = 8;
 const SIZES: WheelTextSizes = { chosen: 48, other: 28 };
 
-/** The wheel under all pickers: a list that turns under the finger, with the chosen item in its middle. */
+/** The wheel of all pickers: a scrolling list with the selected item in its middle. */
 export function Wheel<Value>(props: WheelProps<Value>) {
   const { data, value, onChange, accessibilityLabel, unit = '', rowHeight = 84, height = 266, style } = props;
   const { textSizes = SIZES } = props;
@@ -51,7 +51,7 @@ export function Wheel<Value>(props: WheelProps<Value>) {
 
   const { scaledFontSize } = useSystemFontScale({ maxScaleFactor: 1.3 });
   const [width, setWidth] = useState(0);
-  // In points for each point of font size. Long texts in a narrow wheel are drawn smaller.
+  // The text width relative to the font size. Long texts in a narrow wheel get a smaller font.
   const [widthOfText, setWidthOfText] = useState(0);
   const longest = data.reduce((text, { label }) => (label.length > text.length ? label : text), '');
   const most = width && widthOfText ? Math.floor((width - AIR) / widthOfText) : Infinity;

@@ -10,11 +10,11 @@ interface WheelMiddleProps {
   fontSize: number;
   /** Stands beside the chosen item. */
   unit: string;
-  /** Tells how wide that text is. */
+  /** Called with the measured width of that text. */
   onMeasure: (width: number) => void;
 }
 
-/** The place of the chosen item: two lines, and the unit after the widest text that may stand there. */
+/** The frame of the selected item: two lines, and the unit after the widest possible text. */
 export function WheelMiddle({ top, height, longest, fontSize, unit, onMeasure }: WheelMiddleProps) {
   const mark = (
     <TypedText numberOfLines={1} style={styles.unit}>
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     opacity: 0.5,
     pointerEvents: 'none',
   },
-  // Wider than any column, so that no text is cut before it's measured.
+  // Wider than any column, so that the text isn't truncated before it's measured.
   texts: {
     position: 'absolute',
     right: -999,

@@ -42,7 +42,7 @@ export const Kinds: StoryObj<typeof meta> = {
     await userEvent.keyboard('{Home}');
     await waitFor(() => expect(setTime).toHaveBeenLastCalledWith('13:05'));
 
-    // The wheels follow what is typed once it makes sense to them.
+    // The wheels move as soon as the entered text is a valid value.
     const field = canvas.getByRole('textbox', { name: 'Start' });
     await userEvent.clear(field);
     await userEvent.type(field, '07:19');

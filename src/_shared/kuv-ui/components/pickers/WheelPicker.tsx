@@ -25,7 +25,7 @@ export function WheelPicker(props: WheelPickerProps) {
   const { wheelPicker } = useDesignSystem().componentTkn;
   const [chosen, setChosen] = useState(() => firstColumns(props));
   const { data, columns, value, text } = pickedBy(props, chosen);
-  /** What is being typed. The wheels follow as soon as it makes sense to them. */
+  /** The text that is being typed. The wheels follow as soon as it can be parsed. */
   const [typed, setTyped] = useState<string>();
 
   const report = useEffectEvent(() => {

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reani
 import { colors, families } from '@/_shared/design-system/model/legacyTheme';
 
 export interface WheelTextSizes {
-  /** Of the item in the middle. */
+  /** The index of the item in the middle. */
   chosen: number;
   other: number;
 }
@@ -18,7 +18,7 @@ interface WheelRowProps {
   sizes: WheelTextSizes;
 }
 
-/** An item of a wheel. It grows and takes colour on its way to the middle. */
+/** An item of a wheel. Its size and colour change as it approaches the middle. */
 export const WheelRow = memo(function WheelRow({ label, index, offset, height, sizes }: WheelRowProps) {
   const growth = sizes.chosen / sizes.other;
   const scale = useAnimatedStyle(() => {

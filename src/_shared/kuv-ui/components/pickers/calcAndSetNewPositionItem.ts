@@ -10,10 +10,10 @@ interface EndOfScroll<Value> {
   report: (index: number, value: Value) => void;
 }
 
-/** After a scroll: brings the item that is nearest to the middle there, and tells which it is. */
+/** After a scroll: scrolls the item closest to the middle exactly there, and reports it. */
 export function calcAndSetNewPositionItem<Value>(end: EndOfScroll<Value>) {
   const { offset, rowHeight, data, motion, scrollTo, report } = end;
-  // A fling begins just after the finger has left; its own end will settle the wheel then.
+  // A fling starts shortly after the finger is lifted; then the wheel is aligned at the end of the fling.
   setTimeout(() => {
     if (motion.isDragged || motion.isFlung || motion.isGuided) return;
     const index = Math.max(0, Math.min(Math.round(offset / rowHeight), data.length - 1));

@@ -1,2 +1,4 @@
-/** Hours stand before minutes in every language. A style sheet doesn't take this in a browser. */
+/**
+ * Hours come before minutes in every language. It isn't in a style sheet, since that drops `direction` in a browser.
+ */
 export const hoursFirst = { direction: 'ltr' } as const;

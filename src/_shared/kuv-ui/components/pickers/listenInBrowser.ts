@@ -1,4 +1,4 @@
 import type { WheelListener } from './model/WheelListener';
 
-/** Phones tell all of it by themselves. */
+/** Not needed on phones, which have all these events. */
 export const listenInBrowser = (_scroller: unknown, _rowHeight: number, _listener: WheelListener) => () => {};

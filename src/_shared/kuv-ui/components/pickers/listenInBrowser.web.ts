@@ -1,11 +1,14 @@
 import type { WheelListener } from './model/WheelListener';
 
-/** Without a scroll event for so long, a wheel has stopped. */
+/** After this time without a scroll event the wheel counts as stopped. */
 const REST = 100;
-/** How much further a wheel turns after a fling with the mouse, in milliseconds at its last speed. */
+/** How far a wheel continues after a fling with the mouse, in milliseconds at its last speed. */
 const GLIDE = 180;
 
-/** What a browser neither tells nor does: the end of a scroll, dragging with the mouse, and a page that only passes by. */
+/**
+ * Adds what browsers lack: an event for the end of a scroll, dragging with the mouse, and ignoring wheels while the
+ * page scrolls past.
+ */
 export function listenInBrowser(scroller: unknown, rowHeight: number, { onBegin, onEnd }: WheelListener) {
   const node = scroller as HTMLElement;
   const listeners = new AbortController();
@@ -62,7 +65,7 @@ export function listenInBrowser(scroller: unknown, rowHeight: number, { onBegin,
     { signal },
   );
 
-  // While the page scrolls, the wheel that comes under the finger or the mouse isn't meant.
+  // While the page itself scrolls, a wheel under the pointer must not turn.
   let passing: ReturnType<typeof setTimeout> | undefined;
   const letPass = ({ target }: Event) => {
     if (target === node || !(target as Node).contains(node)) return;

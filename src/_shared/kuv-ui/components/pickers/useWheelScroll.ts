@@ -9,16 +9,16 @@ import type { WheelMotion } from './model/WheelMotion';
 
 interface WheelScrollOptions<Value> {
   data: readonly WheelItem<Value>[];
-  /** Where the wheel belongs while nobody turns it. */
+  /** The index that the wheel shows when it isn't being scrolled. */
   index: number;
   rowHeight: number;
   onRest: (value: Value) => void;
 }
 
-/** So far the wheel turns before further rows are drawn. */
+/** How many rows the wheel turns before further rows are rendered. */
 const STRIDE = 5;
 
-/** Makes a wheel of a scroll view. The finger turns it without the script, which only hears where it has stopped. */
+/** Turns a scroll view into a wheel. Scrolling is native; the script is only notified where it has stopped. */
 export function useWheelScroll<Value>({ data, index, rowHeight, onRest }: WheelScrollOptions<Value>) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const motion = useRef<WheelMotion>({ isDragged: false, isFlung: false, isGuided: false });
@@ -28,13 +28,14 @@ export function useWheelScroll<Value>({ data, index, rowHeight, onRest }: WheelS
   const [middle, setMiddle] = useState(index);
   const [rests, setRests] = useState(0);
 
-  // A browser tells of a layout late, to the handler of an earlier render: a key may have moved the place since.
+  // In a ref, since browsers report a layout late, to the handler of an earlier render: the index may have changed
+  // since.
   const place = useRef(index * rowHeight);
   useLayoutEffect(() => {
     place.current = index * rowHeight;
   }, [index, rowHeight]);
 
-  /** Hidden wheels lose their place. */
+  /** Scrolls without animation: hidden wheels lose their scroll position. */
   const jump = () => {
     if (!motion.current.isDragged) scroller.current?.scrollTo({ y: place.current, animated: false });
   };
@@ -59,11 +60,11 @@ export function useWheelScroll<Value>({ data, index, rowHeight, onRest }: WheelS
       rowHeight,
       data,
       motion: motion.current,
-      // Not when it has been sent elsewhere meanwhile.
+      // Not if it's being scrolled to another index in the meantime.
       scrollTo: (settled) => motion.current.isGuided || scrollTo(settled),
       report: (_, value) => {
         onRest(value);
-        // Whoever doesn't take the value gets the wheel back in its place.
+        // Renders again, so that the wheel moves back if the parent doesn't accept the value.
         setRests((count) => count + 1);
       },
     });

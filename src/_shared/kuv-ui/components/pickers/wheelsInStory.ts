@@ -14,12 +14,15 @@ export async function turnWheel(wheel: Element, distance: number) {
   });
   await fireEvent.pointerDown(scroller, at(0));
   for (let step = 1; step <= 4; step++) await fireEvent.pointerMove(scroller, at((distance * step) / 4));
-  // A hand that rests before it lets go: the distance counts, not the speed.
+  // A pause before the release, so that the distance counts and not the speed.
   await pause(120);
   await fireEvent.pointerUp(scroller, at(distance));
 }
 
-/** For stories: a wheel that still turns shows its texts half faded, which no reader could read. */
+/**
+ * For stories: waits until all wheels have stopped. Before that their texts are partly transparent, which fails the
+ * contrast check.
+ */
 export async function wheelsAtRest(canvasElement: Element) {
   const places = () =>
     [...canvasElement.querySelectorAll('[role=slider] > *')].map(({ scrollTop }) => scrollTop).join();

@@ -38,7 +38,7 @@ export function ButtonCircleIcon(props: ButtonCircleIconProps) {
   const { iconName, iconStyle, isBgRed, isRed, circleBackground, gradientColors, counter = 0, svg, color } = props;
   const { style, wrapperStyle, withShadow, noShadow, testID, accessibilityLabel, disabled, ...button } = props;
   const isOnRed = isBgRed || isRed;
-  // A favourite stays one while it can't be changed.
+  // A favourite keeps its colour while it can't be changed.
   const disabledColor = iconName?.startsWith('star') ? colors.easternBlu : colors.doveGrey;
   return (
     <View testID={testID} style={wrapperStyle}>

@@ -9,7 +9,7 @@ interface AccordionProps {
   content?: ReactNode;
   open?: boolean;
   onPress?: () => void;
-  /** There is nothing to open: the header stands alone, unless `open` shows the content for good. */
+  /** Makes the header static. The content is then only shown if `open` is true. */
   hideContent?: boolean;
   /** Moves the chevron to the very edge. */
   noRight?: boolean;
@@ -19,7 +19,7 @@ interface AccordionProps {
   iconStyle?: StyleProp<TextStyle>;
 }
 
-/** A row that opens. Whoever shows it keeps whether it's open. */
+/** An expandable row. A controlled component. */
 export const Accordion = memo(function Accordion(props: AccordionProps) {
   const { header, content, open = false, onPress, hideContent = false, noRight = false, noBackground = false } = props;
   const { reverseChevron = false, containerStyle, iconStyle } = props;

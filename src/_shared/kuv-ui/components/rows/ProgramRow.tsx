@@ -24,7 +24,7 @@ interface ProgramRowProps {
   onValueChange?: (isActive: boolean) => void;
 }
 
-/** A schedule in a list, with the switch that keeps it or lets it rest. */
+/** A schedule in a list, with a switch to pause it. */
 export function ProgramRow(props: ProgramRowProps) {
   const { programName, onRowPress, hour, frequency, startDay, fromDate, isSmartSolar, isActive = false } = props;
   const color = isActive ? colors.mineShaft : colors.doveGrey;

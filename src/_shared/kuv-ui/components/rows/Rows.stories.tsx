@@ -137,7 +137,7 @@ export const Opening: Story = {
     await userEvent.click(canvas.getAllByRole('tab', { name: 'Month' })[0]!);
     await expect(canvas.getAllByText('All of it: Month')).toHaveLength(2);
     await expect(free).toHaveAttribute('aria-selected', 'false');
-    // Its owner has kept the second tab.
+    // The parent component hasn't changed the selected tab.
     await userEvent.click(held!);
     await expect(onTabPress).toHaveBeenLastCalledWith(0);
     await expect(held).toHaveAttribute('aria-selected', 'false');

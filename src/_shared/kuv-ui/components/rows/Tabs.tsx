@@ -8,7 +8,7 @@ interface TabsProps {
   /** In place of the usual label. */
   renderTabHeader?: (title: string, isSelected: boolean) => ReactNode;
   renderContent: (index: number) => ReactNode;
-  /** For tabs whose choice their owner keeps: it changes it in `onTabPress`. */
+  /** Makes it a controlled component: change the index in `onTabPress`. */
   currentTabIndex?: number;
   onTabPress?: (index: number) => void;
   /** Of the content. */

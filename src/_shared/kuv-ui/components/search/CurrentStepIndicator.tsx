@@ -6,12 +6,12 @@ interface CurrentStepIndicatorProps {
   stepsNumber: number;
   /** From 0. */
   currentStepIndex: number;
-  /** Stays empty once it has been passed. */
+  /** The segment of this step stays empty after it has been skipped. */
   skippedStepIndex?: number;
   viewStyle?: StyleProp<ViewStyle>;
 }
 
-/** Shows which step of a flow is on the screen. Half of the present one is still to be done. */
+/** Shows the progress of a flow. The current step counts as half done. */
 export function CurrentStepIndicator(props: CurrentStepIndicatorProps) {
   const { stepsNumber, currentStepIndex, skippedStepIndex, viewStyle } = props;
   const steps = Array.from({ length: Math.max(0, Math.trunc(stepsNumber) || 0) }, (_, step) => step);

@@ -40,7 +40,7 @@ const Drawing = ({ d, color, width }: { d: string; color: string; width: number 
 
 const doneColors: Partial<Record<RadarType, string>> = { FOUND: colors.easternBlu, CONNECT: colors.green };
 
-/** Looks for an appliance, and shows what has come of it. Also a round frame for pictures of empty pages. */
+/** Shows the search for an appliance and its result. Also used as a round frame for pictures of empty pages. */
 export function SearchRadar(props: SearchRadarProps) {
   const { status, ringColor = colors.iceT, gradientColor, bgColor, crossed, shadow, style, ...rest } = props;
   const { iconName, iconColor = colors.veniceBlu, iconSize = 72, svgComponent, ...view } = rest;

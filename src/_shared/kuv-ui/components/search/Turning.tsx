@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-/** Turns its content, off the script thread. */
+/** Rotates its content. The animation doesn't depend on the JavaScript thread. */
 export const Turning = ({ seconds, children }: { seconds: number; children: ReactNode }) => (
   <Animated.View
     style={[

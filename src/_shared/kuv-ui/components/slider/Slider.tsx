@@ -32,7 +32,7 @@ export function Slider(props: SliderProps) {
   const finish = (values: readonly number[]) => {
     setOwn(values);
     if (!singleSlider) return onValueChanged?.(values[0]!, values[1]!);
-    // A tap and a key come without a move.
+    // A tap or a key press changes the value without a move event.
     const isTold = values[0] === (lastMove.current ?? low);
     lastMove.current = undefined;
     if (changeOnFinish || !isTold) onSingleValueChanged?.(values[0]!);
@@ -88,7 +88,7 @@ export function Slider(props: SliderProps) {
   );
 }
 
-// The lowest value is on the left in every language, as fingers are measured from there.
+// Always left to right, since touch positions are measured from the left.
 const leftToRight = { direction: 'ltr' } as const;
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ export interface SliderFooterProps {
   scale: SliderScale;
   /** "m" stands for minutes, which are written as hours and minutes. */
   unit?: string;
-  /** Names of the steps; the slider's values are then their places. */
+  /** The names of the steps; the slider's values are then their indexes. */
   customTitles?: readonly string[];
   /** Names that stand under the scale in place of its ends. */
   stepsName?: readonly { name: string }[];

@@ -14,12 +14,12 @@ export interface SliderProps extends Pick<
   /** Marks the steps on the track. */
   snapped?: boolean;
   sliderLength?: number;
-  /** Of one thumb, for an owner who keeps it. */
+  /** The controlled value of a slider with one thumb. */
   value?: number;
   initialValues?: { min?: number; max?: number };
-  /** Stands between thousands. */
+  /** The thousands separator. */
   separateBy?: string;
-  /** Stands for the range from the first custom title to the last. */
+  /** Shown instead of the range when all steps are selected. */
   allStepsText?: string;
   /** Writes only the (upper) value, in a box of its own. */
   renderSingleSelection?: boolean;
@@ -31,7 +31,7 @@ export interface SliderProps extends Pick<
   renderStepScale?: boolean;
   /** One drawing for each step. */
   svgIcons?: readonly ReactElement[];
-  /** In percent: the track of one thumb covers only this share of the length. */
+  /** In per cent: how much of the length the track of a single thumb covers. */
   partialValue?: number;
   /** Writes the value above each thumb. */
   showSelectedValue?: boolean;
@@ -39,7 +39,7 @@ export interface SliderProps extends Pick<
   customMarkerStyle?: StyleProp<ViewStyle>;
   customSelectedStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Tells the value of one thumb only once it's released. */
+  /** With one thumb: reports the value only when the thumb is released. */
   changeOnFinish?: boolean;
   onSingleValueChanged?: (value: number) => void;
   onSingleValueChangeFinish?: (value: number) => void;

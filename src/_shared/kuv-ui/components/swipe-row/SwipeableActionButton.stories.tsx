@@ -51,7 +51,7 @@ export const Rows: StoryObj<typeof meta> = {
         canvas.getByText(name),
         [0.1, 0.2, 0.6, 1].map((share) => [share * distance, 0]),
       );
-    // The buttons behind the rows come with what moves them.
+    // The buttons behind the rows are loaded together with the code for swiping.
     await waitFor(() => expect(canvas.getAllByRole('button')).toHaveLength(4));
 
     await drag('To the left', -250);
@@ -62,7 +62,7 @@ export const Rows: StoryObj<typeof meta> = {
     await drag('To the right', -250);
     await expect(triggerAction).toHaveBeenCalledOnce();
 
-    // The way counts from where the finger came down. It ends slowly, so that it's no fling.
+    // The distance is measured from the start of the touch. The gesture ends slowly, so that it isn't a fling.
     const creep = (distance: number) =>
       dragInStory(
         canvas.getByText('To the left'),
@@ -73,7 +73,7 @@ export const Rows: StoryObj<typeof meta> = {
     await creep(52);
     await waitFor(() => expect(triggerAction).toHaveBeenCalledTimes(2));
 
-    // Without a finger the buttons do the same.
+    // The buttons also work by keyboard.
     canvas.getAllByRole('button', { name: 'Start' })[0]!.focus();
     await userEvent.keyboard('{Enter}');
     await expect(triggerAction).toHaveBeenCalledTimes(3);

@@ -13,12 +13,12 @@ import type { SwipeButtonsProps } from './SwipeButtonsProps';
 export interface SwipeableRowProps extends SwipeKind, SwipeButtonsProps {
   triggerAction?: () => void;
   triggerSecondAction?: () => void;
-  /** Told when a drag begins, and when it ends. */
+  /** Called with true when a drag begins, and with false when it ends. */
   setStartSwipe?: (isSwiping: boolean) => void;
   children?: ReactNode;
 }
 
-/** How far the row makes way for the button behind it that has the focus. */
+/** How far the row moves aside when the button behind it has the focus. */
 const PEEK = 110;
 
 export function SwipeableRow(props: SwipeableRowProps) {
@@ -27,7 +27,7 @@ export function SwipeableRow(props: SwipeableRowProps) {
   const goesRight = swipeToRight || doubleAction;
   const translateX = useSharedValue(0);
   const touchedAt = useSharedValue(0);
-  // A gesture counts from where it was recognised, a swipe from where the finger came down.
+  // The gesture handler measures from where it was recognised, but a swipe is measured from the start of the touch.
   const lead = useSharedValue(0);
 
   const gesture = usePanGesture({

@@ -8,12 +8,12 @@ export interface BtnProps extends Accessibility {
   /** Gets the press event. */
   onPress?: () => void;
   disabled?: boolean;
-  /** Tells whoever presses the disabled button why it can't be used. */
+  /** Called by a press on the disabled button, to explain why. */
   onDisablePress?: () => void;
-  /** The same as a text, which the app tells in its usual way. */
+  /** The reason as a text instead, which the app shows itself. */
   disabledReason?: string;
   isForTutorial?: boolean;
-  /** The layer over a pressed button: a light one on dark grounds. */
+  /** The overlay while it's pressed: a light one on dark backgrounds. */
   pressedLayer?: 'neutral' | 'light';
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -25,7 +25,7 @@ export function Btn(props: BtnProps) {
   const { onPress, disabled = false, onDisablePress, isForTutorial, pressedLayer = 'neutral', style, children } = props;
   const { accessibilityRole = 'button', accessibilityLabel, accessibilityHint, accessibilityState } = props;
   const { colors } = useDesignSystem().semanticTkn;
-  // A browser draws a shadow only when one style object holds all of it.
+  // In browsers a shadow only works if one style object contains all of its properties.
   const box: ViewStyle = StyleSheet.flatten([styles.button, isForTutorial && styles.inTutorial, style]) ?? {};
   return (
     <CustomPressable

@@ -21,13 +21,13 @@ export interface ButtonBaseProps extends BtnProps {
   sign?: boolean;
   shadow?: boolean;
   shadowType?: keyof typeof shadows | null;
-  /** Looks disabled, and still does what it does. */
+  /** Looks disabled, but can still be pressed. */
   disabledButPress?: boolean;
   customButtonStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** The text button under the coloured ones, for screens that bring their own colours. */
+/** The base of the coloured text buttons, for screens with custom colours. */
 export function ButtonBase(props: ButtonBaseProps) {
   const { textStyle, iconStyle, iconName, reverse, svgName, afterTextEmoji, sign, shadow, shadowType } = props;
   const { disabled = false, disabledButPress = false, style, customButtonStyle, testID, children, ...button } = props;
@@ -59,9 +59,9 @@ export function ButtonBase(props: ButtonBaseProps) {
 const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', paddingHorizontal: 12 },
   reversed: { flexDirection: 'row-reverse' },
-  // The glyph brings air of its own.
+  // The glyph already contains empty space around it.
   icon: { marginHorizontal: -4, fontSize: 40, lineHeight: 40 },
-  // Longer labels go on below.
+  // Long labels wrap.
   label: { flexShrink: 1, paddingVertical: 8, paddingHorizontal: 4 },
   sign: { paddingTop: 2, paddingBottom: 0, fontSize: 16, textTransform: 'none' },
   emoji: { paddingHorizontal: 4 },

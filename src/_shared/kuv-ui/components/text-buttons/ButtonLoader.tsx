@@ -10,17 +10,17 @@ interface ButtonLoaderProps {
   text?: string;
   onPress?: () => void;
   disabled?: boolean;
-  /** What the button does is on its way. */
+  /** The action is in progress. */
   isButtonPressed?: boolean;
-  /** Keeps the usual ground while disabled. */
+  /** Keeps the normal background while disabled. */
   ignoreDisableStyle?: boolean;
-  /** Called when `isButtonPressed` falls. */
+  /** Called when `isButtonPressed` changes to false. */
   onEndLoading?: () => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A button that shows a spinner while its action runs. A second press has to wait for the end of the first. */
+/** A button that shows a spinner while its action runs, and ignores presses until it's finished. */
 export function ButtonLoader(props: ButtonLoaderProps) {
   const { text, onPress, disabled = false, isButtonPressed = false, ignoreDisableStyle = false, onEndLoading } = props;
   const wasPressed = useRef(false);

@@ -70,7 +70,7 @@ export const Colored: Story = {
 };
 
 export const DisabledWithReason: Story = {
-  // Its two greys are given, and it isn't disabled for those who press it.
+  // The design gives it the colours of a disabled button although it can be pressed, so their contrast isn't checked.
   parameters: { a11y: { config: { rules: [{ id: 'color-contrast', enabled: false }] } } },
   render: ({ onPress }) => (
     <ButtonTextDark disabled onDisablePress={onDisablePress} onPress={onPress}>

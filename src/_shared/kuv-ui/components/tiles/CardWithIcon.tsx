@@ -4,11 +4,11 @@ import { Btn, type BtnProps } from '../text-buttons/Btn';
 
 interface CardWithIconProps extends BtnProps {
   selected?: boolean;
-  /** Cards are flat: of a gradient they take the colour that it ends in. */
+  /** Cards have no gradient: the last colour is used. */
   selectedGradientColors?: readonly string[];
   disabledGradientColors?: readonly string[];
   height?: number;
-  /** Changes nothing: no card casts a shadow. */
+  /** Has no effect: cards have no shadow. */
   shadowDisabled?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;

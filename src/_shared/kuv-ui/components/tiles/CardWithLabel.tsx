@@ -16,15 +16,15 @@ export function CardWithLabel(props: CardWithLabelProps) {
   const { value = parameter && mainCommands?.[parameter] } = props;
   const isWhite = selected && !disabled;
   const color = isWhite ? colors.solidWhite : colors.mineShaft;
-  // A tile grows with large letters.
+  // The height isn't fixed, so that a tile grows with the font size.
   const { height, ...box }: ViewStyle = StyleSheet.flatten(props.style) ?? {};
-  // Tiles are flat: of a gradient they take the colour that it ends in.
+  // Tiles have no gradient: the last colour is used.
   const backgroundColor = selected ? (selectedGradientColors?.at(-1) ?? colors.veniceBlu) : gradientColors?.at(-1);
   const ground = !disabled && !!backgroundColor && { backgroundColor };
   return (
     <View style={[{ width: cardWidth }, props.containerStyle]}>
       <View style={[styles.tile, { minHeight: height }, disabled && styles.disabled, box, ground]}>
-        {/* It lies under the content, so that the icon can be a button of its own. */}
+        {/* Behind the content instead of around it, so that the icon can be a separate button. */}
         <CustomPressable
           accessibilityRole="checkbox"
           accessibilityLabel={accessibilityLabel}

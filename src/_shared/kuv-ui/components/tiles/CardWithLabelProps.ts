@@ -9,7 +9,7 @@ export interface TileIconProps {
   selected?: boolean;
   disabled?: boolean;
   iconName?: IconName;
-  /** An icon of the kit, which stands above `iconName`. */
+  /** An icon of the kit. It takes precedence over `iconName`. */
   newIconName?: KitIconName;
   iconStyle?: StyleProp<TextStyle>;
   iconStyleSelected?: StyleProp<TextStyle>;
@@ -30,7 +30,7 @@ export interface CardWithLabelProps extends TileIconProps {
   iconTitle?: IconName;
   value?: string | number;
   valueStyle?: StyleProp<TextStyle>;
-  /** The options of a program and the one that the card stands for: together they give a missing `value`. */
+  /** The options of a program and the one that the card represents: used to look up a missing `value`. */
   mainCommands?: Readonly<Record<string, string | number | undefined>>;
   editOption?: string;
   activeApplianceType?: ApplianceType;

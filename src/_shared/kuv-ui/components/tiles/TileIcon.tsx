@@ -4,7 +4,7 @@ import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import type { TileIconProps } from './CardWithLabelProps';
 
-/** The kit's icons are many, and few tiles show one. */
+/** Loaded lazily: the kit has many icons, and few tiles use one. */
 const KitIcon = lazyPart('KitIcon', async () => (await import('@/media/icons/KitIcon')).KitIcon);
 
 /** The glyph or the drawings of a tile, in the colour of its state. */
@@ -36,7 +36,7 @@ export function TileIcon(props: TileIconProps) {
     return <KitIcon name={newIconName} width={40} height={40} color={kitColor} />;
   }
   const style = [styles.glyph, { color: usual }, props.iconStyle, selected && props.iconStyleSelected];
-  // Drawn icons keep their own colour, but for a white one on the ground of a selected tile.
+  // Vector icons keep their own colours, except on a selected tile, where they are white.
   return <IconSvgChar iconName={iconName} color={selected && !disabled ? usual : undefined} style={style} />;
 }
 

@@ -2,7 +2,7 @@ import { Chart } from '@/_shared/design-system/components/charts/Chart';
 import { DataVizPanelChartType } from '@/_shared/design-system/model/DataVizPanelChartType';
 import { colors, type LegacyColor } from '@/_shared/design-system/model/legacyColors';
 
-/** How often a mode or program ran on a day or in a month. A point that only fills a gap has no colour. */
+/** How often a mode or program ran on a day or in a month. A point without a colour only fills a gap. */
 interface UsagePoint {
   count?: number;
   /** The label of the bar. */
@@ -15,7 +15,7 @@ interface UsagePoint {
 interface BarChartMultiDataProps {
   /** The modes with their totals, each drawn as a bar of its own. */
   dataSource?: readonly UsagePoint[];
-  /** Draws `stackBarsData` instead: a series for each mode, on top of each other. */
+  /** Shows `stackBarsData` instead: one series per mode, stacked. */
   stackGraph?: boolean;
   stackBarsData?: readonly (readonly UsagePoint[])[];
   periodFilter?: string;
@@ -26,7 +26,7 @@ interface BarChartMultiDataProps {
 
 const paintOf = (color = '') => (Object.hasOwn(colors, color) ? colors[color as LegacyColor] : color);
 
-/** Nothing runs half a time: a low axis would otherwise count in fifths. */
+/** Labels for a low axis: the counts are integers, so there must be no fractions. */
 const LOW_AXIS = ['0', '1', '2', '3', '4'];
 
 /** How often each mode was used. */

@@ -7,30 +7,31 @@ import { CarouselPage } from './CarouselPage';
 import type { CarouselHandle, CarouselProps } from './CarouselProps';
 import { PaginationItem } from './PaginationItem';
 
-/** Between the pages, where parallax brings them together. */
+/** The gap between the pages, which parallax reduces. */
 const GAP = 8;
-/** How many pages it goes on for in either direction, when the first page follows the last one. */
+/** The number of repetitions in each direction that simulate an endless carousel. */
 const REACH = 50;
 
-/** The page at a place of the endless row. Without pages it's 0 as well. */
+/** The page at a position of the endless row; 0 if there are no pages. */
 const pageAt = (place: number, length: number) => {
   'worklet';
   return length > 0 ? ((place % length) + length) % length : 0;
 };
 
 /**
- * From three pages on, the first one follows the last one. Only the pages around the current one are drawn, so none is
- * there twice.
+ * With three or more pages the carousel is endless. Only the pages around the current one are rendered, so that none is
+ * mounted twice.
  */
 export function Carousel<Item>(props: CarouselProps<Item>) {
   const { data, renderItem, mode, modeConfig = {}, paginated = false, onSnapToItem, enabled = true, style } = props;
   const { loop = true, vertical = false, ref, carouselRef = ref, accessibilityLabel } = props;
   const window = useWindowDimensions();
-  const { width = window.width, itemWidth = width, height, itemHeight = height } = props;
+  const width = props.width ?? window.width;
+  const { itemWidth = width, height, itemHeight = height } = props;
 
   const step = (vertical ? itemHeight : itemWidth) || width;
   const { parallaxScrollingScale: current = 1, parallaxScrollingOffset: offset = 0 } = modeConfig;
-  const { parallaxAdjacentItemScale: beside = current * current } = modeConfig;
+  const beside = modeConfig.parallaxAdjacentItemScale ?? current * current;
   const isParallax = mode === 'parallax';
   const room = step * (1 - (current + beside) / 2) - GAP;
   const pull = isParallax ? Math.max(0, Math.min(offset, room)) : 0;
@@ -133,7 +134,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   );
 }
 
-// The pages go to the right in every language, as the places do. Browsers stop at a page by these styles.
+// Always left to right, as the offsets are. The snap type is for browsers.
 const row = { direction: 'ltr', scrollSnapType: 'x mandatory' } as ViewStyle;
 const column = { direction: 'ltr', scrollSnapType: 'y mandatory' } as ViewStyle;
 

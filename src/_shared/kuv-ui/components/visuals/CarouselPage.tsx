@@ -4,11 +4,11 @@ import Animated, { Extrapolation, interpolate, useAnimatedStyle, type SharedValu
 
 interface CarouselPageProps {
   index: number;
-  /** Where the carousel is, in pages. */
+  /** The scroll position, in pages. */
   progress: SharedValue<number>;
-  /** Of the page while it's the current one, and while it's beside it. */
+  /** The scale of the current page, and of the pages beside it. */
   scales: readonly [current: number, beside: number];
-  /** How much closer the pages beside it come. */
+  /** How much closer the neighbouring pages move. */
   pull: number;
   vertical: boolean;
   style: ViewStyle;

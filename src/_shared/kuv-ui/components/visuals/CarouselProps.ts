@@ -17,7 +17,7 @@ export interface CarouselProps<Item> {
   /** Of a page, which stands in the middle. */
   itemWidth?: number;
   itemHeight?: number;
-  /** Pages beside the current one are smaller, and come closer. */
+  /** Scales the neighbouring pages down and moves them closer. */
   mode?: 'parallax';
   modeConfig?: {
     parallaxScrollingScale?: number;
@@ -26,9 +26,9 @@ export interface CarouselProps<Item> {
   };
   /** Shows a dot for each page. */
   paginated?: boolean;
-  /** Gets the page that has come to the front. */
+  /** Called with the index of the new current page. */
   onSnapToItem?: (index: number) => void;
-  /** False for steps, which have a first and a last one. */
+  /** False for steps: the carousel isn't endless then. */
   loop?: boolean;
   enabled?: boolean;
   vertical?: boolean;

@@ -8,7 +8,7 @@ const Carousel = lazyPart<CarouselProps<never>>(
   ({ width, height, style }) => <View style={[{ width, height }, style]} />,
 );
 
-/** Pages side by side, one at a time in front. They run on the drawing thread, together with the dots under them. */
+/** A carousel with one current page. Its animations and those of the dots run on the UI thread. */
 export const CarouselViewReanimated = <Item,>(props: CarouselProps<Item>) => (
   <Carousel {...(props as unknown as CarouselProps<never>)} />
 );

@@ -8,16 +8,16 @@ export const isGlyph = (name?: string): name is GlyphName => !!name && Object.ha
 
 interface GlyphProps {
   name?: GlyphName;
-  /** As of a text: `fontSize` and `color` are the glyph's, the rest places its box. */
+  /** A text style: `fontSize` and `color` apply to the glyph, the rest to its box. */
   style?: StyleProp<TextStyle>;
   accessibilityLabel?: string;
   testID?: string;
 }
 
-/** How much of its box a glyph fills. Older screens reckon with the air around it. */
+/** The share of its box that a glyph fills. The layouts of older screens rely on the empty space around it. */
 const SHARE = 0.65;
 
-/** A glyph is a drawing, so what a style says of letters doesn't touch it. */
+/** A glyph is an SVG, so font properties of the style are removed. */
 const ofLetters = new Set(['fontFamily', 'fontWeight', 'fontStyle', 'textTransform', 'textAlign', 'letterSpacing']);
 
 export function Glyph({ name, style, accessibilityLabel = '', testID }: GlyphProps) {

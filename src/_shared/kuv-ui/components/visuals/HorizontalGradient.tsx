@@ -8,7 +8,7 @@ interface HorizontalGradientProps {
   children?: ReactNode;
 }
 
-/** Lets a strip, such as a row that scrolls, fade into the ground of the page at both ends. */
+/** Fades out both ends of its content, such as a scrolling row, to the page's background. */
 export const HorizontalGradient = ({ style, children }: HorizontalGradientProps) => (
   <View style={styles.strip}>
     <View style={[styles.fade, styles.left, style]} />

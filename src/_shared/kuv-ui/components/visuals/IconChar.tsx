@@ -6,7 +6,7 @@ import { Glyph, isGlyph } from './Glyph';
 
 export interface IconCharProps {
   iconName?: GlyphName;
-  /** As of a text: `fontSize` and `color` are the glyph's, the rest places its box. */
+  /** A text style: `fontSize` and `color` apply to the glyph, the rest to its box. */
   style?: StyleProp<TextStyle>;
   onPress?: () => void;
   accessibilityLabel?: string;

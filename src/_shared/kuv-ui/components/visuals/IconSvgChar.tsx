@@ -14,7 +14,7 @@ export interface IconSvgCharProps {
   /** A drawing that takes size and colour. */
   SvgElement?: ComponentType<IconProps>;
   style?: StyleProp<TextStyle>;
-  /** A colour, or a colour name of the kit. A glyph's `style` stands above it. */
+  /** A colour, or a colour name of the kit. The colour in a glyph's `style` takes precedence. */
   color?: string;
   width?: number;
   opacity?: number;
@@ -43,7 +43,7 @@ function Content({ iconName, svgName, SvgElement, style, color, width, opacity =
     );
   }
   if (!svgName && !iconName) return null;
-  // Data may hold a name that nobody has drawn: its place stays empty.
+  // Data may contain an unknown name: then nothing is shown.
   const drawing = svgName ?? getIconList(width, paint, opacity)[iconName as NamedIcon];
   return (
     <View {...element} style={[style as StyleProp<ViewStyle>, styles.centred]}>
@@ -52,7 +52,7 @@ function Content({ iconName, svgName, SvgElement, style, color, width, opacity =
   );
 }
 
-/** An icon of the older screens: a glyph, a drawing that is handed in, or a vector icon by its name, in this order. */
+/** An icon of the older screens: a glyph, a drawing from the props, or a vector icon by its name, in this order. */
 export const IconSvgChar = (props: IconSvgCharProps) => (
   <View>
     <Content {...props} />

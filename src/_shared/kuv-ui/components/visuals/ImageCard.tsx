@@ -33,7 +33,7 @@ export function ImageCard<Item extends ImageCardItem>(ofItem: ImageCardProps<Ite
         </View>
       )}
       <ImageCardTexts {...props} />
-      {/* With an action of its own it can't be part of the button that the card is. */}
+      {/* With its own action it has to be outside the card's button. */}
       {!onItemPress && foot}
     </>
   );

@@ -17,7 +17,7 @@ export interface ImageCardItem {
 export interface ImageCardProps<Item extends ImageCardItem = ImageCardItem> {
   item: Item;
   onPress?: () => void;
-  /** The action at the foot. Without it the foot belongs to the card. */
+  /** The action at the bottom. Without it the bottom is part of the card's button. */
   onItemPress?: (item: Item) => void;
   hideBottomButtons?: boolean;
   /** The key of the action's text. */
@@ -37,7 +37,7 @@ export interface ImageCardProps<Item extends ImageCardItem = ImageCardItem> {
   titleStyle?: StyleProp<TextStyle>;
   titleNumberLines?: number;
   descriptionNumberLines?: number;
-  /** Where it's absent, the item says it. */
+  /** By default the value of the item. */
   isNew?: boolean;
   showBadgeNew?: boolean;
   loading?: boolean;

@@ -5,7 +5,7 @@ import type { ImageCardProps } from './ImageCardProps';
 import { imageCardStyles as styles } from './imageCardStyles';
 import { TypedText } from './TypedText';
 
-/** A text that isn't there in this language is shown as the data have it. */
+/** If the text has no translation, it's shown as it is in the data. */
 const textOf = (text: string) => {
   const translated = ht(text);
   return translated === ' ' ? text : translated;

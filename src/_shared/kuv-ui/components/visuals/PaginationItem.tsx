@@ -7,7 +7,7 @@ interface PaginationItemProps {
   index: number;
   /** How many pages there are. */
   length: number;
-  /** Where the carousel is, in pages. */
+  /** The scroll position of the carousel, in pages. */
   progressValue: SharedValue<number>;
   isRotate?: boolean;
 }
@@ -16,7 +16,7 @@ interface PaginationItemProps {
 export function PaginationItem({ index, length, progressValue, isRotate = false }: PaginationItemProps) {
   const dot = useAnimatedStyle(() => {
     const position = progressValue.get();
-    // Beyond the last page the carousel comes back to the first one.
+    // In an endless carousel the first page follows the last one.
     const place = index === 0 && position > length - 1 ? length : index;
     const range = [place - 1, place, place + 1];
     const scale = interpolate(position, range, [0.8, 1.4, 0.8], Extrapolation.CLAMP);

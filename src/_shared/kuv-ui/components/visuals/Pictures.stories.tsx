@@ -95,7 +95,7 @@ export const Carousel: Story = {
   },
 };
 
-/** A carousel that is on its way from the last page back to the first one. */
+/** A carousel during the animation from the last page to the first. */
 function ComingRound() {
   const progressValue = useSharedValue(4.6);
   return (

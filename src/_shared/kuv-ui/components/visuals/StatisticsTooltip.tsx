@@ -5,10 +5,10 @@ import { Glyph } from './Glyph';
 import type { StatisticsPoint } from './StatisticsChartProps';
 
 interface StatisticsTooltipProps extends StatisticsPoint {
-  /** Where the point is. The box keeps to the other half of the chart. */
+  /** The position of the point. The box is shown in the other half of the chart. */
   x: number;
   isHigh: boolean;
-  /** Of the chart, which the box doesn't leave. */
+  /** The width of the chart, which limits the box. */
   width: number;
 }
 

@@ -12,7 +12,7 @@ interface StatisticsTouchProps extends Pick<StatisticsChartProps, 'Mark'> {
   height: number;
 }
 
-/** Lies over the curve, and shows the value that is nearest to the finger. */
+/** An overlay on the curve that shows the value closest to the finger. */
 export function StatisticsTouch({ points, width, height, Mark }: StatisticsTouchProps) {
   const [touchedX, setTouchedX] = useState<number>();
   const touch = ({ nativeEvent }: GestureResponderEvent) => setTouchedX(nativeEvent.locationX);
@@ -27,7 +27,7 @@ export function StatisticsTouch({ points, width, height, Mark }: StatisticsTouch
       onResponderGrant={touch}
       onResponderMove={touch}
     >
-      {/* The place of a touch counts from the view that it hits, which has to be the one above. */}
+      {/* Touch positions are relative to the touched view, so that has to be the outer one. */}
       <View style={styles.marks}>
         {Mark && points.map((place) => <Mark key={place.x} {...place} />)}
         {point && (

@@ -19,7 +19,7 @@ export interface TypedTextProps extends Pick<
 
 /** A text in one of the older text styles. It grows with the system's font as the newer ones do. */
 export function TypedText({ type = 'DEFAULT', color, customStyle, style, onPress, ...props }: TypedTextProps) {
-  // Data may name a type that there isn't.
+  // Data may contain an unknown type, so the default style comes first.
   const base = [textTypeStyles.DEFAULT, textTypeStyles[type]];
   const flat: TextStyle = StyleSheet.flatten([base, customStyle, style, color ? { color } : null]) ?? {};
   const { fontSize = 0, lineHeight = Math.round(fontSize * 1.4) } = flat;
@@ -36,5 +36,5 @@ export function TypedText({ type = 'DEFAULT', color, customStyle, style, onPress
   );
 }
 
-// In a row, a word that is wider than its place is divided instead of pushing the row apart.
+// In a row, a word that is too wide is broken instead of stretching the row.
 const styles = StyleSheet.create({ text: { minWidth: 0 } });

@@ -15,6 +15,6 @@ const types: Readonly<Record<string, WidgetType>> = {
   'HUBS.WIDGET.PET': Types.PET,
 };
 
-/** What analytics calls the widget of a text key; nothing for any other key. */
+/** The analytics name of the widget with this text key; undefined for any other key. */
 export const getWidgetTypeFromKey = (key: unknown): WidgetType | undefined =>
   typeof key === 'string' && Object.hasOwn(types, key) ? types[key] : undefined;

@@ -27,7 +27,9 @@ const initialState: AnalyticsState = {
   isGroupACScreen: false,
 };
 
-/** What analytics reports with each move. It stays when a session ends: the app is still the same one. */
+/**
+ * What analytics reports with each change of screen. It isn't reset when a session ends, since the app goes on running.
+ */
 export const analyticsSlice = defineSlice({
   name: STATE_KEY,
   initialState,
@@ -50,13 +52,12 @@ export const analyticsSlice = defineSlice({
   },
   selectors: {
     getAnalyticsRoutes: (state) => state.analyticsRoutes,
-    getIsAcGroupScreen: (state) => state.isGroupACScreen,
   },
 });
 
 interface LeaveAppliance {
   macAddress?: string;
-  /** The appliance list without it. */
+  /** The screen to open instead of the appliance list. */
   navigateToScreen?: RouteName;
   navigateToScreenParams?: RouteParams;
   /** Stays on the current screen. */

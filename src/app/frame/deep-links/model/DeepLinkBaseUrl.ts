@@ -1,9 +1,9 @@
 import { env } from '@/app/core/rootConfig';
 
-/** How the app's own links begin. */
+/** The prefixes of the app's own links. */
 export const DeepLinkBaseUrl = {
   App: 'kuv://',
   Web: `${env.LINK_URL}/`,
-  /** Followed by what names the invitation. */
+  /** Followed by the id of the invitation. */
   CreateFamilySharing: `${env.LINK_URL}/FamilyInvitation?invitation=`,
 } as const;

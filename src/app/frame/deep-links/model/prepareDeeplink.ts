@@ -2,12 +2,12 @@ export type LinkParams = Record<string, string | string[]>;
 
 const MOST_PARAMS = 50;
 
-/** What follows the last "://": a link may be wrapped into the address of a page that leads to the app. */
+/** The part after the last "://": a link may be wrapped into the URL of a web page that opens the app. */
 export const removeHttps = (url: string) => url.slice(url.lastIndexOf('://') + (url.includes('://') ? 3 : 1));
 
 export const splitRouteFromParams = (text: string) => text.split('?');
 
-/** A broken escape stays as it was written. */
+/** Text with an invalid escape sequence is returned unchanged. */
 function decode(text: string) {
   const spaced = text.replaceAll('+', ' ');
   try {
@@ -17,7 +17,7 @@ function decode(text: string) {
   }
 }
 
-/** The pairs of a query. A name that comes again has a list of values. */
+/** Parses a query. A name that occurs several times gets an array of values. */
 export function parseRouteParams(query: string): LinkParams {
   const params = new Map<string, string | string[]>();
   for (const pair of query.split('&').filter(Boolean).slice(0, MOST_PARAMS)) {

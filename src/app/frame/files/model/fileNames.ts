@@ -1,6 +1,6 @@
 /**
- * What stands after the last slash. The query of a remote address is no part of a file's name, nor is a path in it. A
- * picture that a browser's camera gives has no name but its type.
+ * The part after the last slash, without a remote address's query and without any path in it. A picture from a
+ * browser's camera has no name but its MIME type.
  */
 export function filenameOf(path: string): string {
   if (path.startsWith('data:')) return path.replace(/^data:(\w*)\/?(\w*).*/s, '$1.$2');
@@ -8,7 +8,10 @@ export function filenameOf(path: string): string {
   return file.slice(file.lastIndexOf('/') + 1);
 }
 
-/** The name for the copy of a file that is sent: its own, the given one, or another if the file itself lies there. */
+/**
+ * The name for the copy of a file that is uploaded: the given one or its own, or another if the original has the same
+ * path.
+ */
 export function stagedNameOf(path: string, folder: string, given?: string): string {
   const name = given || filenameOf(path);
   if (!name || folder + name !== path) return name;

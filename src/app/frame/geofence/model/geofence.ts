@@ -8,7 +8,7 @@ export interface Place {
   coordinate: { latitude: number; longitude: number };
 }
 
-/** What watching is for: one place, for the reminder at the end of a cycle, or a list of supermarkets. */
+/** The purpose of geofencing: one place, for the reminder at the end of a cycle, or a list of supermarkets. */
 export const BackgroundConfig = { END_OF_CYCLE: 'endOfCycle', PROACTIVE_TEMPERATURE: 'proactiveTemperature' } as const;
 export type BackgroundConfig = (typeof BackgroundConfig)[keyof typeof BackgroundConfig];
 
@@ -24,7 +24,7 @@ export interface GeoFenceOptions {
   appliance?: string;
 }
 
-/** What tells the person of an arrival. */
+/** The notification that is shown on arrival. */
 export interface GeoFenceNotification {
   channel: { channelId: string; channelName: string };
   message?: { title: string; message: string; userInfo?: Record<string, unknown> };
@@ -37,7 +37,7 @@ export interface GeoFenceServiceData {
   options?: GeoFenceOptions;
 }
 
-/** What an arrival asks the app to do, in the form of a notification's action. */
+/** What the app has to do on arrival, in the same form as a notification's action. */
 export interface GeoFenceAction {
   type: 'REDUX_ACTION';
   actionName: GeoFenceActionName;

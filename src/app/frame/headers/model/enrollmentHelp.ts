@@ -2,17 +2,13 @@
 const helpTopics = [
   'NEED_HELP',
   'NEED_HELP_CALL_OPERATOR',
-  'BLE_ERROR_NEED_HELP',
   'NEED_HELP_WIFI_CREDENTIALS',
-  'TURN_ON_APPLIANCE',
-  'WIFI_NETWORK',
   'WIFI_PREPARATION',
   'CONNECTION_STATUS_ERROR',
   'TIMEOUT_ERROR',
   'ENROLLMENT_RESULT',
   'APPLIANCE_DATA',
   'APPLIANCE_CONNECTION',
-  'APPLIANCE_WAKE_UP',
 ] as const;
 export type DrawerContentType = (typeof helpTopics)[number];
 export const DrawerContentType = Object.fromEntries(helpTopics.map((name) => [name, name])) as {

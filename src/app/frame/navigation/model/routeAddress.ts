@@ -1,6 +1,6 @@
 import { parseRouteParams } from '../../deep-links/model/prepareDeeplink';
 
-/** Servers refuse long addresses. A value beyond this stays out. */
+/** Longer values are left out, since servers refuse long URLs. */
 const LONGEST_VALUE = 4000;
 
 function read(text: string): unknown {
@@ -14,7 +14,7 @@ function read(text: string): unknown {
 const write = (value: unknown): string | undefined =>
   typeof value === 'string' && read(value) === value ? value : JSON.stringify(value);
 
-/** "/Route?name=text&count=2&record={…}": a value is JSON where it reads as such, else a text. */
+/** "/Route?name=text&count=2&record={…}": a value is parsed as JSON where possible, else it's a string. */
 export function routeOfAddress(address: string): { name: string; params: Record<string, unknown> } {
   const [path = '', ...query] = address.split('?');
   const pairs = Object.entries(parseRouteParams(query.join('?')));

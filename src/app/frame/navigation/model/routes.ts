@@ -1,4 +1,4 @@
-/** A navigation state, as far as it's read here. */
+/** The parts of a navigation state that are read here. */
 export interface RouteState {
   index?: number;
   routes: readonly OpenRoute[];
@@ -7,16 +7,16 @@ export interface RouteState {
 export interface OpenRoute {
   name: string;
   params?: object;
-  /** Of a route that holds a navigator itself. */
+  /** Only for a route that contains a navigator. */
   state?: RouteState;
 }
 
-/** The frame of an appliance's dashboard. Its tabs count as one place. */
+/** The route that contains an appliance's dashboard. All its tabs count as one screen. */
 export const DASHBOARD_FRAME = 'ApplianceDashboardWithTab';
 
 const focused = (state: RouteState | undefined) => state?.routes[state.index ?? state.routes.length - 1];
 
-/** The routes on which the focus lies, from the outermost inwards. */
+/** The focused routes, from the outermost navigator to the innermost. */
 function focusedRoutes(state: RouteState): OpenRoute[] {
   const route = focused(state);
   return route ? [route, ...(route.state ? focusedRoutes(route.state) : [])] : [];

@@ -1,14 +1,17 @@
 import type { RouteParams } from '@/app/core/Routes';
 import type { Subject } from '@/app/core/Subject';
 
-/** Whether each parameter that the subject names is there, and of its kind. */
+/** Whether all parameters that the subject requires are there, each of its type. */
 export const hasParamsOf = ({ params: kinds = {} }: Subject, params: RouteParams) =>
   Object.entries(kinds).every(([name, kind]) => typeof params[name] === kind && params[name] !== null);
 
 const memberOf = (record: unknown, name: string): unknown =>
   record && typeof record === 'object' ? Reflect.get(record, name) : undefined;
 
-/** The appliance that a route's parameters name: by its address, in those for its tab, or by its record. */
+/**
+ * The MAC address of the appliance that a route's parameters name: directly, in the nested parameters of a tab, or as a
+ * whole record.
+ */
 export function namedAppliance(given: RouteParams): string | undefined {
   const { macAddress, activeApplianceId, params, applianceId, activeAppliance } = given;
   const [ofTab, ofRecord] = [memberOf(params, 'activeApplianceId'), memberOf(activeAppliance, 'macAddress')];

@@ -10,14 +10,14 @@ interface PermissionGateProps {
   permission: Permission;
   /** What the permission is needed for, as a sentence. */
   reason: string;
-  /** With it the gate fills a page; without it, it's a card among others. */
+  /** With an illustration it fills a page; without one it's a card. */
   illustrationName?: IllustrationName;
   children: ReactNode;
 }
 
 /**
- * Shows its content once the permission is there. Before the system asks, it says what for; after a refusal it says what
- * can't be done, and leads to the settings.
+ * Renders its children once the permission is granted. Before the system asks, it gives the reason; after a refusal it
+ * says what isn't possible, and offers to open the settings.
  */
 export function PermissionGate({ permission, reason, illustrationName, children }: PermissionGateProps) {
   const { state, ask } = usePermission(permission);

@@ -1,6 +1,6 @@
 export type Texts = Readonly<Record<string, string>>;
 
-/** The texts of a translation file by their whole keys. Its members are nested by the segments of the keys. */
+/** Flattens a translation file, which is nested by the segments of the keys, into one record by whole keys. */
 export function flatTexts(file: object): Texts {
   const texts: [string, string][] = [];
   const collect = (members: object, place: string) => {

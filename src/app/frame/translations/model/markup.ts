@@ -1,4 +1,7 @@
-/** The signs that translators write around a span. Of several in one text the first in this order counts. */
+/**
+ * The characters that translators write around a span. If a text has several kinds, only the first in this order
+ * counts.
+ */
 const signs = { icon: '&%', action: '@@', underlineBold: '*~', underline: '~', bold: '**' } as const;
 
 type Sign = keyof typeof signs;
@@ -9,11 +12,11 @@ const LINK = /\[([^[]+)\]\((.*?)\)/s;
 
 export interface MarkedText {
   kind: Sign | 'link';
-  /** By turns plain and marked, beginning with a plain one. */
+  /** Plain and marked pieces alternate; the first is plain. */
   pieces: readonly { text: string; target?: string }[];
 }
 
-/** Cuts a text at its markup; nothing when it has none. */
+/** Splits a text at its markup; undefined when it has none. */
 export function readMarkup(text: string): MarkedText | undefined {
   const kind = kinds.find((name) => text.includes(signs[name]));
   if (kind) return { kind, pieces: text.split(signs[kind]).map((piece) => ({ text: piece })) };
@@ -28,7 +31,7 @@ export function readMarkup(text: string): MarkedText | undefined {
 
 const escaped = (sign: string) => sign.replaceAll('*', '\\*');
 
-/** The text without its markup. A sign without its partner stays. */
+/** The text without its markup. An unpaired marker is kept. */
 export function cleanText(text: string): string {
   let clean = text;
   for (const name of ['underlineBold', 'underline', 'bold', 'action', 'icon'] as const) {

@@ -1,4 +1,4 @@
-/** So many times a quantity of a recipe: "3/4" three times is "2 - 1/4". */
+/** Multiplies a recipe's quantity: three times "3/4" is "2 - 1/4". */
 export function multiplyFraction(fraction: string, factor: number): string {
   const [numerator = 0, denominator = 1] = fraction.split('/').map((part) => Number.parseInt(part, 10));
   const product = numerator * factor;

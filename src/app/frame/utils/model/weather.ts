@@ -1,17 +1,14 @@
-import { toFahrenheit } from '@/app/core/units';
-
 export const kelvinToCelsius = (kelvin: number) => Math.round(kelvin - 273.15);
-export const celsiusToFahrenheit = (celsius: number) => Math.round(toFahrenheit(celsius));
 export const fahrenheitToCelsius = (fahrenheit: number) => Math.round(fahrenheit - 32) * 0.5556;
 
-/** Halves away from zero. */
+/** Rounds halves away from zero. */
 const rounded = (value: number) => Math.sign(value) * Math.round(Math.abs(value));
 
 /** A temperature in Fahrenheit as whole degrees Celsius, where that is wanted. */
 export const currentTempFormatted = (temperature: number, convert: boolean) =>
   convert ? rounded(fahrenheitToCelsius(temperature)) : temperature;
 
-/** Both in seconds, as the forecast has them. */
+/** Both times in seconds, as in the forecast. */
 export function isDay(sunset: number, sunrise: number): boolean {
   const now = Date.now() / 1000;
   return sunrise < now && now < sunset;

@@ -19,7 +19,7 @@ export const undoneOrder = ({ oldOrder }: CustomOrder) => loadedOrder(oldOrder);
 export const orderOf = (keys: readonly string[]): OrderMap =>
   Object.fromEntries(keys.map((key, position) => [key, position]));
 
-/** What the order doesn't know comes last, as it stood. */
+/** Sorts items by the person's order. Items without a position come last, in their former order. */
 export function inOrder<Item>(items: readonly Item[], order: OrderMap, keyOf: (item: Item) => string): Item[] {
   const positionOf = (item: Item) => order[keyOf(item)] ?? Number.MAX_SAFE_INTEGER;
   return [...items].sort((a, b) => positionOf(a) - positionOf(b));

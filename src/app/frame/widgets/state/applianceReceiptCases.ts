@@ -8,7 +8,7 @@ export interface WalletFile {
   key: string;
 }
 
-/** A photo or document that the cloud doesn't keep yet. */
+/** A photo or document that hasn't been uploaded yet. */
 export interface ReceiptPicture {
   id: string | number;
   uri: string;
@@ -18,7 +18,7 @@ export interface ReceiptPicture {
 export interface ApplianceReceiptsState {
   /** The receipt of each appliance, by MAC address; null once it's deleted. */
   virtualWallet: Record<string, WalletFile | null | undefined>;
-  /** The photos of this run of the camera. */
+  /** The photos since the camera was opened. */
   receiptsTakenByCamera: ReceiptPhoto[];
   receipts: Record<string, { receiptsPicture: readonly ReceiptPicture[] } | undefined>;
   isNewReceipts: boolean;

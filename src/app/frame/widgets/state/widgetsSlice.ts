@@ -8,14 +8,14 @@ import { applianceReceiptCases, noApplianceReceipts, type ApplianceReceiptsState
 
 interface WidgetsState extends ApplianceReceiptsState {
   widgetItems: readonly HubWidget[];
-  /** A list has come in this session, be it an empty one. */
+  /** Whether a list has been loaded in this session, even an empty one. */
   hasList: boolean;
   /** What the dashboard's frame shows in place of an appliance. */
   activeWidget: WidgetTypeName | null;
   settings: { customOrder: CustomOrder; measureUnits: MeasureUnits };
 }
 
-/** The demo keeps an order of its own. */
+/** The demo has an order of its own. */
 interface InDemo {
   isDemoMode: boolean;
 }

@@ -30,7 +30,7 @@ const atWork = setOf(
 const faults = setOf(['ERROR', 'ERROR_FULL_TANK']);
 
 const tireless = new Set<string | undefined>(['REF', 'FRE', 'WC', 'AS', 'IN'] satisfies ApplianceType[]);
-/** These have no phases of work: they cool, measure or convert for as long as they are there. */
+/** Types without a start and an end: they cool, measure or convert all the time. */
 export const neverRests = (type: string | undefined) => tireless.has(type);
 
 function stateOf(appliance: Appliance, phase: Phase | undefined): ApplianceState {
@@ -46,7 +46,7 @@ const doorsOf: Readonly<Record<string, DrawingVariant | undefined>> = {
 };
 const drying = setOf(['DRYING', 'HEAT_STROKE', 'COOLDOWN']);
 const heating = setOf(['HEATING', 'TEN_DEGREE_HEATING']);
-/** An air conditioner's mode, which holds also while its phase tells of the night or of purifying. */
+/** The code of an air conditioner's heating mode. The phase doesn't always show the mode. */
 const HEATING_MODE = '4';
 const heatPumpCooling = new Set<string | undefined>([AtwMachMode.COOL, AtwMachMode.COOL_DHW]);
 

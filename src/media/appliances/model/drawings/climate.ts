@@ -19,7 +19,7 @@ import {
 } from '../palette.ts';
 import { atWork, detail, faint, fineLine, flat, line, moving, placed, solid, stroke, tube, when } from '../pen.ts';
 
-/** Around 0, 0: 104 wide and 38 high. */
+/** Centred on 0, 0: 104 wide and 38 high. */
 const wallUnit = [
   faint(0.12, flat(ink, box(-49, -12, 102, 35, 11))),
   housing(-52, -19, 104, 38, 9),

@@ -117,7 +117,7 @@ export const hob = () => [
 
 export const hood = () => hoodWith(atWork(faint(0.8, flat(cream, 'M26 56h68l14 52q-48 8-96 0z'))));
 
-/** With this light under it, and steam that rises in so many seconds. */
+/** A hood with the given light, and steam that rises in so many seconds. */
 export const hoodWith = (light: Drawing, seconds?: number) => [
   light,
   shadow(28, 109),

@@ -41,7 +41,7 @@ export const kettle = () => [
   wisps(mist, 36, 19, 28),
 ];
 
-/** What whirls in a jug, around a point. */
+/** The moving content of a blender's jug, around a point. */
 const whirl = (x: number, y: number) =>
   stream(
     drifts(5, 0, 0.7),

@@ -4,7 +4,7 @@ import { drifts, glows, turns } from '../motions.ts';
 import { blue, coral, deepBlue, glass, pale, shade, steel, tint, water, yellow } from '../palette.ts';
 import { atWork, detail, fineLine, flat, line, moving, solid, stroke, tube } from '../pen.ts';
 
-/** A look into a tank: the coil at its bottom glows, and bubbles rise from it. */
+/** A window into a tank: the heating coil at its bottom glows, and bubbles rise from it. */
 function sightGlass(x: number, y: number, width: number, height: number) {
   const [outline, middle, bottom] = [box(x, y, width, height, 4), x + width / 2, y + height];
   const coil = `M${x + 1} ${bottom - 16}h${width - 8}a2 2 0 0 1 0 4H${x + 7}a2 2 0 0 0 0 4h${width - 14}a2 2 0 0 1 0 4H${x + 1}`;

@@ -31,19 +31,19 @@ const dock = () => [
 ];
 const bolt = 'M2-50l-8 13h6l-2 10 8-13h-6z';
 
-/** In its station, with the current flowing. */
+/** The robot charging in its station. */
 export const dockedRobot = () => [
   placed({ x: 60, y: 78, scale: 1.05 }, dock(), moving(glows(2), flat(green, bolt))),
   placed({ x: 11, y: 30, scale: 0.82 }, body()),
 ];
 
-/** On its way to the station. */
+/** The robot returning to its station. */
 export const homewardRobot = () => [
   placed({ x: 92, y: 92, scale: 0.8 }, dock(), flat(green, bolt)),
   placed({ x: -6, y: 36, scale: 0.7 }, moving(drifts(30, 0, 3.2), body())),
 ];
 
-/** It can be heard from under the bed. */
+/** The robot playing a sound, so that it can be found. */
 export const callingRobot = () => [
   body(),
   stream(spreads(60, 44), stroke(coral, 3, arc(60, 44, 18, -50, 50)), stroke(coral, 3, arc(60, 44, 28, -50, 50))),
@@ -53,7 +53,7 @@ const sign = (color: string, mark: string) => moving(glows(2), solid(color, ring
 
 export const pausedRobot = () => [body(), sign(deepBlue, 'M91.5 20v12M100.5 20v12')];
 
-/** It tries to get on, and can't. */
+/** The robot when it's stuck. */
 export const stuckRobot = () => [
   moving(rocks(60, 88, 2.5, 1.2), body()),
   line('M28 104h14M78 104h14'),

@@ -3,7 +3,7 @@ import { area, iconFamily, lines, type RowLayer } from '../iconRows.ts';
 import { box, ring } from '../shapes.ts';
 
 const dark = { from: 'color', or: colors.mineShaft } as const;
-/** Dark where it's chosen, faint where it could be. */
+/** A direction of the air: dark if it's selected, otherwise faint. */
 const choice = (isChosen: boolean, lineWidth: number, path: string): RowLayer => ({
   lines: path,
   lineWidth,
@@ -17,7 +17,7 @@ const ray = (x: number, y: number, degrees: number, from: number, to: number) =>
   return `M${at(from)}L${at(to)}`;
 };
 
-/** The unit from its side, and the directions in which it can blow: those chosen are dark. */
+/** The unit from the side, with the possible directions of the air. The selected ones are dark. */
 const vertical = (...chosen: number[]) => [
   lines(dark, 'M5 6h13a3 3 0 0 1 3 3v1a5 5 0 0 1-5 5H5z'),
   ...[8, 28, 48, 68, 88].map((degrees, index) => choice(chosen.includes(index + 1), 2.5, ray(14, 13, degrees, 8, 21))),
@@ -39,7 +39,7 @@ const blades = (chosen: number) => [
   ),
 ];
 
-/** One unit outside and those that it serves. */
+/** One outdoor unit with its indoor units. */
 const served = (...heights: number[]) => ({
   size: [96, 64] as const,
   viewBox: true as const,

@@ -14,7 +14,7 @@ const cabinet = box(15, 4, 30, 52, 3);
 const housing = box(8, 5, 44, 50, 3);
 const upperEdge = 'M11 5h38a3 3 0 0 1 3 3v8.5H8V8a3 3 0 0 1 3-3z';
 
-/** What tells the brands apart: the controls, and the frame of a round door. */
+/** The differences between the brands: the controls, and the frame of a round door. */
 const brands = {
   Mordan: {
     panel: [lines(ink, 'M8 16.5h44M21 5v11.5M27 10.75h9'), lines(ink, ring(45, 10.75, 2.5))],

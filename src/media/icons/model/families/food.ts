@@ -1,7 +1,7 @@
 import { colors } from '../../../../_shared/design-system/model/legacyColors.ts';
 import { iconFamily } from '../iconRows.ts';
 
-/** A tenth larger than the others, which they would look beside otherwise. */
+/** A tenth larger than the others, because it looks smaller at the same size. */
 const cheese = (motif: string) => ({ motif, place: 35.2 });
 
 /** The categories of food. */

@@ -1,6 +1,6 @@
 import { iconFamily } from '../iconRows.ts';
 
-/** A mode that does something else beside it. */
+/** An icon for a combination of two modes. */
 const also = (mode: string, more: string) => [
   { motif: mode, place: [0, 0, 24] as [number, number, number] },
   { motif: more, place: [17, 16, 16] as [number, number, number] },

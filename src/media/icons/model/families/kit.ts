@@ -8,13 +8,13 @@ const navy = { paint: '#244766' };
 const grey = { paint: '#6E6E6E' };
 const dark = { paint: '#313131' };
 
-/** The battery of a probe; its dot says that it needs a look. */
+/** The battery of a probe. The dot is a warning. */
 const battery = (motif: string) => [
   { motif, paint: { from: 'color' } as const },
   area({ when: { dot: '#EC2426' }, or: 'none' }, ring(20, 5, 3)),
 ];
 
-/** The icons that screens name in their data and `KitIcon` draws, in colours of the kit unless a row paints them. */
+/** The icons that `KitIcon` renders by name. Their colours are names of the kit, unless a row sets others. */
 export const kit = iconFamily(
   { kit: {}, size: 24, viewBox: true, paint: { from: 'color' } },
   {
@@ -68,7 +68,7 @@ export const kit = iconFamily(
     DottedLine: {
       size: [147, 1],
       viewBox: '0 0 147 32',
-      // The frame shows only the upper edge of the canvas, at its full width.
+      // Only the upper edge of the canvas is visible, at its full width.
       fixed: { preserveAspectRatio: 'xMidYMin slice' },
       layers: [{ ...lines('#979797', 'M.5.5h146'), lineWidth: 1, strokeDasharray: '1 4', strokeLinecap: 'square' }],
     },

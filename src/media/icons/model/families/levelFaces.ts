@@ -10,7 +10,7 @@ const face = (color: string, ...features: ReturnType<typeof area>[]) => [
   ...features,
 ];
 
-/** From the best level to the worst, and one for none. */
+/** Faces from the best level to the worst, and one for an unknown level. */
 export const levelFaces = iconFamily(
   { size: 32 },
   {

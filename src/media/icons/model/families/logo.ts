@@ -3,7 +3,7 @@ import { ring } from '../shapes.ts';
 
 const stroke = (color: string, ...shapes: string[]) => ({ ...lines(color, ...shapes), lineWidth: 9 });
 
-/** A K whose arms are a wave that leaves the wall, and the light of an appliance that answers. */
+/** The logo: a K whose arms are radio waves, with a status light. */
 const mark = (stem: string, arms: string, light: string) => [
   stroke(stem, 'M15 12v40'),
   stroke(arms, 'M45 12c-11 4-23.5 13-23.5 20S34 48 45 52'),

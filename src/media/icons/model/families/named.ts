@@ -6,7 +6,7 @@ import { signs } from './signs.ts';
 import { tv } from './tv.ts';
 import { wine } from './wine.ts';
 
-/** Callers ask for a width only, so each of these grows with it. */
+/** Callers only pass a width, so the height follows it. */
 const growing = (icon: IconRow): IconRow => ({ sizing: 'square', viewBox: true, ...icon });
 const tinted = { paint: { from: 'color', or: colors.mineShaft } } as const;
 

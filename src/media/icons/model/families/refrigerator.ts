@@ -6,7 +6,7 @@ const { mineShaft, veniceBlu, malibu, pampas } = colors;
 const filled = { from: 'fill', or: mineShaft } as const;
 const black = { from: 'fill', or: '#000' } as const;
 
-/** An upright cabinet with the part that a mode acts on. */
+/** A cabinet in which the zone of a mode is highlighted. */
 const cabinet = (...highlight: string[]) => ({
   size: [22, 21] as const,
   layers: [
@@ -17,7 +17,7 @@ const cabinet = (...highlight: string[]) => ({
   ],
 });
 
-/** A shape in the colour asked for, with a thin dark edge. */
+/** A shape in the caller's colour, with a thin dark outline. */
 const edged = (motif: string) => [
   { motif, paint: mineShaft, lineWidth: 86 },
   { motif, paint: filled },

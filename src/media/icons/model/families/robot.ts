@@ -15,7 +15,7 @@ const sound = (motif: string, blu: string) => ({
   } as const,
 });
 
-/** Vacuum cleaners, of their own will or by hand. */
+/** Robot vacuum cleaners, with their automatic and manual modes. */
 export const robot = iconFamily(
   { size: 40, paint: named },
   {

@@ -28,7 +28,7 @@ const weatherPolicy = (motif: string) => ({
   ],
 });
 
-/** A quiet outline, since title and button of an empty list stand before it. */
+/** A faint outline for the background of an empty list's title and button. */
 const behindTexts = (shape: string) => ({
   size: 184,
   layers: [{ ...body('#E0ECEE', faint, shape), lineWidth: 4, opacity: 0.6 }],
@@ -36,13 +36,13 @@ const behindTexts = (shape: string) => ({
 
 const thermometer = { motif: 'thermometerLeft', paint: mineShaft };
 
-/** How strong the signal is: the parts that count are dark, the others light. */
+/** The signal strength: active bars are dark, the others light. */
 const signal = (motif: string) => [
   { motif: 'wifi3', paint: colors.alto },
   { motif, paint: mineShaft },
 ];
 
-/** Everyday signs of the older screens. */
+/** General icons of the older screens. */
 export const signs = iconFamily(
   { size: 40, paint: mineShaft },
   {

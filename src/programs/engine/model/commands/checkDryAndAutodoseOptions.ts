@@ -4,7 +4,7 @@ import { OFF, ON } from '../values';
 const isAbove0 = (value: string | undefined) => Number(value) > 0;
 const onlyIfOn = (status: string | undefined) => (status === ON ? ON : OFF);
 
-/** The last word on a washing program: of two options that exclude each other one wins, and only what is wanted doses. */
+/** The last check before a washing program is sent: resolves exclusive options, and doses only what was chosen. */
 export function checkDryAndAutodoseOptions<Start extends { parameters: Values }>(
   start: Start,
   autodose?: Values,

@@ -9,6 +9,7 @@ import type { Values } from '../ProgramCommand';
 import { updateTreskProgramRulesParameters } from '../tresk/programRules';
 import { checkDryAndAutodoseOptions } from './checkDryAndAutodoseOptions';
 import { getMappedCommand } from './getMappedCommand';
+import { getTemperature } from './getTemperature';
 import { mapParams } from './mapParams';
 import {
   getMappedGarmentCommand,
@@ -25,18 +26,6 @@ const programId = 'PROGRAMS.WM_WD.RESISTANT_COTTON';
 const { appliance, commands } = machineOf(washerDryers.kormelPro);
 const cotton = getMappedCommand({ programId }, commands.startProgram);
 const withOnly = (parameters: Values) => ({ command: { ...cotton.command, parameters } });
-
-test('a named favourite stays as it is, and one without a name lends its values', () => {
-  const command = { programName: programId, parameters: { dryLevel: '4', dryTime: '2' }, ancillaryParameters: {} };
-  const favourites = [
-    { SK: 'a', favouriteName: 'Towels', command },
-    { id: 'b', command },
-  ];
-  const pick = (favoriteId: string) =>
-    getMappedCommand({ programId, favoriteId }, commands.startProgram, favourites, undefined, true);
-  expect(pick('a')).toEqual(favourites[0]);
-  expect(pick('b')).toEqual({ command: { ...command, parameters: { dryLevel: '0' }, origin: 'standardProgram' } });
-});
 
 test('suggestions find their program, or give nothing', () => {
   const warn = vi.spyOn(logger, 'warn').mockImplementation(() => {});
@@ -67,10 +56,9 @@ test('suggestions find their program, or give nothing', () => {
 });
 
 test.each<[Values, string, string, Values]>([
-  [{ steamLevel: '0', dryLevel: '2', dryTime: '1' }, 'steamLevel', '1', { steamLevel: '1', dryLevel: '0' }],
   [{ steamLevel: '1', dryTime: '1' }, 'dryLevel', '2', { steamLevel: '0', dryLevel: '2' }],
   [{ dryLevel: '2', dryLevelAllowed: '2' }, 'dryTimeMM', '60', { steamLevel: '0', dryTimeMM: '60' }],
-])('drying and steam: %o with %s %s', (parameters, id, value, expected) => {
+])('one way to dry: %o with %s %s', (parameters, id, value, expected) => {
   expect(updateCommandDrySteam(withOnly(Object.freeze(parameters)), { id, value }).command.parameters).toEqual(
     expected,
   );
@@ -86,6 +74,14 @@ test('the last adjustments add up', () => {
     autoDetergentStatus: '0',
     autoSoftenerStatus: '1',
   });
+});
+
+test('the temperature of a card is the chosen one, else the span of the program', () => {
+  const program = { ancillaryParameters: { temp: { minimumValue: '20', maximumValue: '60' } } };
+  expect([getTemperature(withOnly({}), program), getTemperature(withOnly({ temp: '0' }), program)]).toEqual([
+    '20-60',
+    '0',
+  ]);
 });
 
 test('an optional parameter without a default is left out, and a fixed one is never overridden', () => {
@@ -116,7 +112,7 @@ test('a laundry centre is spoken to by unit', () => {
   expect(stop.parameters).toEqual({ TDonOffStatus: '0' });
 });
 
-test('program rules go by the appliance; those that are not JSON are none', () => {
+test('program rules depend on the appliance; invalid JSON counts as no rules', () => {
   vi.spyOn(logger, 'warn').mockImplementation(() => {});
   const parts = { parameters: { spinSpeed: '1400' }, ancillaryParameters: { spinSpeed: '1400' } };
   const under = (fixedValue: string, unitConfiguration?: string) =>

@@ -7,7 +7,7 @@ const isLeftOut = (definition: ParameterDefinition) =>
   Number(definition.mandatory ?? 1) === 0 &&
   (definition.defaultValue === undefined || (isFixed(definition) && definition.fixedValue === undefined));
 
-/** A value for each definition that the appliance needs. An override never takes the place of a fixed value. */
+/** A value for each definition that the appliance needs. An override never replaces a fixed value. */
 export const mapParams = (definitions: ParameterDefinitions | undefined, overrides: Values = {}): Values =>
   Object.fromEntries(
     Object.entries(definitions ?? {}).flatMap(([name, definition]) => {

@@ -2,7 +2,7 @@ import { logger } from '@/app/core/logger';
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { remapProgramTitleLc } from '@/programs/model/remapProgramTitleLc';
 import type { ProgramCommand, Values } from '../ProgramCommand';
-import { firstGiven, OFF, textsOf } from '../values';
+import { firstGiven, textsOf } from '../values';
 import { ownCommand } from './getMappedCommand';
 
 type Given = string | number | null;
@@ -47,7 +47,7 @@ interface Suggestion {
   warning: string;
 }
 
-/** The program under the key, with what was suggested laid over its own values. */
+/** The program of this key, with its own values overridden by the suggested ones. */
 function suggest(commands: Commands, key: string | undefined, suggestion: Suggestion): ProgramCommand | null {
   const program = key === undefined ? undefined : commands?.startProgram?.[key];
   if (key === undefined || !program) {
@@ -65,20 +65,15 @@ function suggest(commands: Commands, key: string | undefined, suggestion: Sugges
   };
 }
 
-/** For dishwashers that measure how dirty the water is: the function doesn't come with the photo's result. */
-export const getMappedSnapAndWashDWCommandTurbidimeter = (
-  { duration, temp, prName }: DishSuggestion,
+export const getMappedSnapAndWashDWCommand = (
+  { functionalId, duration, temp, prName }: DishSuggestion,
   commands: Commands,
-  functionalId: Given | undefined,
 ) =>
   suggest(
     commands,
     findKey(commands, (_, program) => hasFunction(program, functionalId)),
     { prName, parameters: textsOf({ duration, temp }), warning: NO_DISH_PROGRAM },
   );
-
-export const getMappedSnapAndWashDWCommand = (result: DishSuggestion, commands: Commands) =>
-  getMappedSnapAndWashDWCommandTurbidimeter(result, commands, result.functionalId);
 
 /** The program of the wanted variant, else one of the same function that takes the load. */
 export function getMappedGuidedWashingDWCommand(
@@ -104,16 +99,9 @@ export function getMappedGuidedWashingDWCommand(
   });
 }
 
-/** The cycle that a care label asks for. `isDirect` takes it as it's suggested, without a look into the dictionary. */
-export function getMappedGarmentCommand(cycle: SuggestedCycle, commands: Commands, isDirect = false) {
+/** The cycle that a care label asks for. */
+export function getMappedGarmentCommand(cycle: SuggestedCycle, commands: Commands) {
   const { prName, temp, spinSpeed, dirtyLevel, dryLevel, washingTime, washTime } = cycle;
-  if (prName && isDirect) {
-    const parameters = { temp: firstGiven(temp, OFF), spinSpeed: firstGiven(spinSpeed, OFF) };
-    const direct: ProgramCommand = {
-      command: { ...ownCommand(prName, undefined), suggestedProgramName: prName, parameters },
-    };
-    return direct;
-  }
   const key = findKey(commands, (name) => (name.includes('LC') ? remapProgramTitleLc(name) : name) === prName);
   const parameters = textsOf({
     dirtyLevel,

@@ -1,14 +1,15 @@
 import { SendCommandOrigin, type AncillaryValues } from '@/appliances/model/CommandPayload';
+import { isRecord } from '@/services/model/shape';
 import { stripTDWMKeys } from '../definitions';
 import type { CommandSource, ProgramCommand } from '../ProgramCommand';
-import { entryAt, isRecord, textsOf } from '../values';
+import { entryAt, textsOf } from '../values';
 
 function ancillariesOf({ programRules, ...others }: Record<string, unknown>): AncillaryValues {
   const rules = isRecord(programRules) && { programRules };
   return { ...textsOf(others), ...rules };
 }
 
-/** A command from anywhere in the one shape that the rules work on: values are texts, and no name carries a unit. */
+/** Normalizes a command for the rules: all values are strings, and parameter names have no prefix for their unit. */
 export function toProgramCommand({ id, SK, favouriteName, command = {} }: CommandSource): ProgramCommand {
   const { programName = '', suggestedProgramName } = command;
   const told = command.origin ?? entryAt(command.attributes, 'origin');

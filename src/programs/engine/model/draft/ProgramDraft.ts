@@ -11,14 +11,14 @@ import type { ParameterViews } from '../options/ParameterView';
 import type { CommandValues, ProgramCommand } from '../ProgramCommand';
 
 /**
- * A program while a person prepares it. Each parameter has a value that is sent and a record that is shown;
- * the two always agree, and the program allows each value.
+ * A program while a person edits it. Each parameter has a value that is sent and a record that the UI shows;
+ * the two always agree, and every value is one that the program allows.
  */
 export type ProgramDraft = ProgramCommand & {
   command: CommandValues & { parametersUIScreen: ParameterViews };
   /** The appliance that it was opened on. */
   draftFor: string;
-  /** It shows the cycle that runs or waits, which can't be changed. */
+  /** It shows the cycle that is running or scheduled, so it's read-only. */
   isRunning?: boolean;
 };
 
@@ -44,7 +44,7 @@ export function cycleOf({ appliance, commands }: Machine, programName: string) {
 }
 export type Cycle = ReturnType<typeof cycleOf>;
 
-/** A draft without what only its page needs: as it's saved as a favourite or handed on. */
+/** A draft without its UI fields: the form in which it's saved as a favourite or passed on. */
 export function commandOf({ draftFor: _, isRunning: __, command, ...favourite }: ProgramDraft): ProgramCommand {
   const { parametersUIScreen: _records, ...values } = command;
   return { ...favourite, command: values };

@@ -11,7 +11,7 @@ import { entryAt, isOn, OFF } from '../values';
 import { cycleOf, type Machine, type ProgramDraft } from './ProgramDraft';
 import { mustDry, settle, takes } from './settle';
 
-/** A dishwasher's options that don't go with those that are on. */
+/** A dishwasher's options that are incompatible with those that are on. */
 export function blockedOptions(machine: Machine, draft: ProgramDraft): string[] {
   const { commands } = machine;
   const { programName, parameters } = draft.command;
@@ -47,6 +47,6 @@ function changeOne(machine: Machine, draft: ProgramDraft, key: string, value: st
   return { ...draft, command: { ...command, ...settle(maps, cycle, { [key]: value }) } };
 }
 
-/** The draft after these choices, one by one, with all that follows from each. What the program doesn't allow is passed over. */
+/** Applies the changes one by one, each with its consequences. Changes that the program doesn't allow are ignored. */
 export const changeDraft = (machine: Machine, draft: ProgramDraft, changes: Changes, info?: Info) =>
   Object.entries(changes).reduce((before, [key, value]) => changeOne(machine, before, key, value, info), draft);

@@ -17,7 +17,7 @@ function forTresk(machine: Machine, draft: ProgramDraft): ProgramCommand {
   return buildTreskCommand(cycle, chosen, drying === ON);
 }
 
-/** The draft as its appliance wants to be told: what was shown, and what its platform needs beside that. */
+/** The draft as the appliance expects it: the values shown, and further parameters that its platform needs. */
 export function commandToSend(machine: Machine, draft: ProgramDraft): ProgramCommand {
   const { programName, ancillaryParameters, parametersUIScreen: records } = draft.command;
   const { type, isTresk } = cycleOf(machine, programName);
@@ -33,7 +33,7 @@ export function commandToSend(machine: Machine, draft: ProgramDraft): ProgramCom
   return { ...selected, command: checkDryAndAutodoseOptions(selected.command, autodose) };
 }
 
-/** A favourite or a list's program that is started unopened. Tresk's platform needs the same beside it as from a draft. */
+/** For a start straight from a list, without a draft. Tresk's platform needs the same further parameters there. */
 export function unopenedToSend(machine: Machine | undefined, source: CommandSource): CommandSource {
   if (!machine || !cycleOf(machine, source.command?.programName ?? '').isTresk) return source;
   const draft = openDraft(machine, source);

@@ -295,7 +295,7 @@ test.each<[string, Model, Changes[], Values, Values]>([
   expect(prepare(model, 'DW.INTENSIVE', changes, parameters).payload.parameters).toMatchObject(sent);
 });
 
-test('a running cycle takes no change, and leaves no mark on what is saved of it', () => {
+test('a running cycle can’t be changed, and doesn’t affect the saved program', () => {
   const { draft } = prepare(
     washer,
     COTTON,

@@ -1,7 +1,6 @@
 import { isTD } from '@/appliances/model/ApplianceType';
 import { isAutodoseMultiTankParam } from '@/appliances/model/autodoseTanks';
 import { ancillaryValues } from '@/appliances/model/commandValues';
-import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { toProgramCommand } from '../commands/toProgramCommand';
 import { isDryKey, stripTDWMKeys, valuesOf } from '../definitions';
 import { nameOfValue } from '../labels/optionLabels';
@@ -20,13 +19,11 @@ import { cycleOf, type Cycle, type Machine, type ProgramDraft } from './ProgramD
 import { settle, takes } from './settle';
 
 export interface Opening {
-  /** Leaves the drying out. */
+  /** Opens a program that can also dry without its drying. */
   isOnlyWashing?: boolean;
-  /** The filter of the list that the program was picked from. */
-  washingType?: string;
 }
 
-/** What a command brings that its program still takes. Drying that it leaves out stays out. */
+/** The command's values that its program still allows. Drying that isn't in the command is off, not at its default. */
 function valuesToKeep(cycle: Cycle, { command: { parameters } }: ProgramCommand): Values {
   const given = textsOf(parameters);
   if (Object.keys(given).length === 0) return {};
@@ -42,7 +39,7 @@ function tankOptions(values: readonly string[]) {
     .map((value) => levels.find((level) => level.value === value) ?? optionOf(value, isOn(value) ? value : OFF_TEXT));
 }
 
-/** Tanks, fabric and refresh level come from the dictionary alone: they catch up here. */
+/** The records of tanks, fabric and refresh level are built from the dictionary alone, so stored values follow here. */
 function restore(maps: ParameterMaps, kept: Values, { command }: ProgramCommand) {
   const { dryLevel, steamType } = command.ancillaryParameters;
   const tanks = Object.keys(maps.records).filter(isAutodoseMultiTankParam);
@@ -58,7 +55,7 @@ function restore(maps: ParameterMaps, kept: Values, { command }: ProgramCommand)
   }
 }
 
-/** Of the stains that share the command's value, the one that it names; else the first. */
+/** Several stains share one value: selects the one that the command names, else the first. */
 function restoreStain(maps: ParameterMaps, { command }: ProgramCommand) {
   const named = stainText(firstGiven(command.ancillaryParameters.stainTypeKey) ?? '');
   maps.changeRecord('stainType', ({ options, value }) => {
@@ -71,7 +68,7 @@ function restoreStain(maps: ParameterMaps, { command }: ProgramCommand) {
   });
 }
 
-/** Some series of dryers mean another dryness by the same level. */
+/** The same level means a different dryness in some series of dryers. */
 function nameDryLevels(maps: ParameterMaps, series: string | undefined) {
   maps.changeRecord('dryLevel', ({ key, value, options: usual }) => {
     const options = usual.map((option) => ({
@@ -82,14 +79,14 @@ function nameDryLevels(maps: ParameterMaps, series: string | undefined) {
   });
 }
 
-/** A dryer that runs by time reports a level that means just that. */
+/** A dryer that runs by time reports the special level "by time", which isn't a dryness. */
 function asRunning(command: RunningCommand): RunningCommand {
   const parameters = stripTDWMKeys(command.parameters);
   const isByTime = parameters.dryLevel === BY_TIME && isOn(parameters.dryTimeMM);
   return { ...command, parameters: { ...parameters, ...(isByTime && { dryLevel: OFF }) } };
 }
 
-/** The records with their values as those that changes count from. */
+/** Takes the current values as the original ones, against which changes are detected. */
 export const asOpened = (records: ParameterViews): ParameterViews =>
   Object.fromEntries(
     Object.entries(records).map(([key, record]) => [
@@ -98,8 +95,12 @@ export const asOpened = (records: ParameterViews): ParameterViews =>
     ]),
   );
 
-/** The draft of a program, a favourite, an earlier start or the running one; nothing when the appliance has no such program. */
-export function openDraft(machine: Machine, source: CommandSource, opening: Opening = {}): ProgramDraft | undefined {
+/** The draft of a program, a favourite, an earlier start or the running cycle; undefined for an unknown program. */
+export function openDraft(
+  machine: Machine,
+  source: CommandSource,
+  { isOnlyWashing = false }: Opening = {},
+): ProgramDraft | undefined {
   const { appliance, commands } = machine;
   const picked = toProgramCommand(source);
   const { programName } = picked.command;
@@ -107,10 +108,9 @@ export function openDraft(machine: Machine, source: CommandSource, opening: Open
 
   const cycle = cycleOf(machine, programName);
   const { program, type, isTresk } = cycle;
-  const { isOnlyWashing, washingType = isOnlyWashing ? WashingTypes.WASH : undefined } = opening;
   const { currentRunCommand } = source;
   const keepsDrying = Boolean(picked.favouriteName ?? picked.command.suggestedProgramName);
-  const entered = isTresk && !isTD(type) ? enterTreskProgram(cycle, picked, { washingType, keepsDrying }) : picked;
+  const entered = isTresk && !isTD(type) ? enterTreskProgram(cycle, picked, { isOnlyWashing, keepsDrying }) : picked;
   const kept = currentRunCommand ? {} : valuesToKeep(cycle, entered);
 
   const records = normalizeCommandParameters({
@@ -122,7 +122,7 @@ export function openDraft(machine: Machine, source: CommandSource, opening: Open
     favorite: { command: { parameters: kept } },
     currentRunCommand: currentRunCommand && asRunning(currentRunCommand),
     // A favourite dries if it was saved that way.
-    isOnlyWashing: washingType === WashingTypes.WASH && !keepsDrying,
+    isOnlyWashing: isOnlyWashing && !keepsDrying,
     lastShadowParameters: appliance.lastShadow?.parameters,
   });
   const maps = new ParameterMaps({

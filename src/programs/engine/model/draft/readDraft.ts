@@ -18,19 +18,19 @@ import { cycleOf, type Machine, type ProgramDraft } from './ProgramDraft';
 const recordsOf = ({ command }: ProgramDraft) =>
   Object.values(command.parametersUIScreen).flatMap((record) => record ?? []);
 
-/** The rows of one group, in their order. A program with one function only has no row to choose it. */
+/** The visible rows of one group, in order. The row for the function is left out where there is only one. */
 export const rowsOf = (draft: ProgramDraft, cluster: Cluster): ParameterView[] =>
   recordsOf(draft)
     .filter((row) => row.isVisible && row.cluster === cluster && (row.key !== 'prCode' || row.options.length > 1))
     .sort((a, b) => a.order - b.order);
 
-/** A label of one of the record's options as it's read: a name, or a number with its unit. */
+/** An option's label as shown: a translated name, or a number with its unit. */
 export function labelText({ unitOfMeasure }: ParameterView, label: string | null) {
   if (!label) return NO_VALUE;
-  return numberOf(label) === undefined ? getTranslatedText(label) : withUnit(label, unitOfMeasure);
+  return numberOf(label) === undefined ? getTranslatedText(label) : withUnit(label, getTranslatedText(unitOfMeasure));
 }
 
-/** The label of the chosen option as it's read: "40 °C", "Cupboard dry", "2 extra rinses", "Off". */
+/** The label of the chosen option as shown: "40 °C", "Cupboard dry", "2 extra rinses", "Off". */
 export function rowText(row: ParameterView): string {
   const { key, value, options, dependOn, selectedDependency, optionLabelSelected } = row;
   const isSetAside = value === SET_ASIDE && isAutodoseMultiTankParam(key);
@@ -40,7 +40,7 @@ export function rowText(row: ParameterView): string {
   return labelText(row, (options.length === 0 ? nameOfValue(key, value) : undefined) ?? optionLabelSelected);
 }
 
-/** What can be chosen in a row's list. To switch drying off is the business of the row above. */
+/** The options in a row's list. "Off" isn't among those for drying, as the row "drying" above has that switch. */
 export const choicesOf = (row: ParameterView) =>
   row.options
     .filter(({ value }) => !isDryKey(row.key) || isOn(value))
@@ -50,7 +50,7 @@ export const choicesOf = (row: ParameterView) =>
 export const isChanged = (draft: ProgramDraft) =>
   recordsOf(draft).some(({ value, originalValue }) => value !== originalValue);
 
-/** Duration, load and efficiency with the values as they stand. */
+/** Duration, load and efficiency at the draft's current values. */
 export function figuresOf(machine: Machine, { command: { programName, parameters } }: ProgramDraft): CycleFigures {
   const { type, program } = cycleOf(machine, programName);
   const figures = cycleFigures(type, program, parameters);

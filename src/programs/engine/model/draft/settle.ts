@@ -16,7 +16,7 @@ import { updateTreskProgramRulesParameters } from '../tresk/programRules';
 import { firstGiven, isOn, OFF, ON } from '../values';
 import type { Cycle } from './ProgramDraft';
 
-/** Whether the program takes this value. A way to dry can also be out of use. */
+/** Whether the program allows this value. A drying parameter may also be off, as only one of them is in use. */
 export function takes({ program }: Cycle, key: string, value: string) {
   const definition = program.parameters[key];
   if (!definition || (isDryKey(key) && value === OFF && !isFixed(definition))) return true;
@@ -34,7 +34,7 @@ export function mustDry({ type, program: { parameters, ancillaryParameters } }: 
 
 type Step = (maps: ParameterMaps, cycle: Cycle, chosen: Changes) => void;
 
-/** A rule may ask for what this program doesn't have. Its own value stands then. */
+/** A rule may set a value that this program doesn't offer. It's replaced by the program's default. */
 const keepWithinProgram: Step = (maps, cycle) => {
   for (const [key, value] of Object.entries(maps.parameters)) {
     const own = ownValueOf(cycle.program.parameters[key]);
@@ -42,7 +42,7 @@ const keepWithinProgram: Step = (maps, cycle) => {
   }
 };
 
-/** One way to dry is in use while drying is on: the one just chosen, else the level, else the program's own. */
+/** Only one drying parameter is used at a time: the one just chosen, else the level, else the program's default. */
 const dryOneWay: Step = (maps, cycle, chosen) => {
   const { records } = maps;
   if (!records.drying) return;
@@ -78,7 +78,7 @@ const timeTumbling: Step = (maps, _, { permanentPressStatus }) => {
   if (permanentPressStatus) maps.updateParam('antiCreaseTime', isOn(permanentPressStatus) ? ANTI_CREASE_MINUTES : OFF);
 };
 
-/** Where a care time isn't offered for so many garments the first that is takes its place. The cycle takes as long. */
+/** Falls back to the first care time that is offered for this number of garments, and sets the cycle's duration. */
 const timeCare: Step = (maps) => {
   const { options = [] } = maps.records.timeLevelSet ?? {};
   const time = options.find(({ value }) => value === maps.parameters.timeLevelSet) ?? options[0];
@@ -88,7 +88,7 @@ const timeCare: Step = (maps) => {
   maps.updateParam('cycleTime', minutes);
 };
 
-/** Where the basket can be named, that row stands for the switch. A half load that names none is spread over both. */
+/** Where the basket can be chosen, that row replaces the half-load switch. Without a choice both baskets are used. */
 const placeHalfLoad: Step = (maps, { hasHalfLoadPro }, chosen) => {
   if (!hasHalfLoadPro || !maps.records.halfLoadPro) return;
   const isUnplaced = isOn(maps.parameters.halfLoad) && !isOn(maps.parameters.halfLoadPro);
@@ -113,7 +113,7 @@ const keepTanksCompatible: Step = (maps, cycle, chosen) => {
     maps.updateParam(key, takes(cycle, key, value) ? value : OFF);
 };
 
-/** What the program's rules impose at the start is shown before it. */
+/** Applies the values that the program's rules would force at the start, so that the page already shows them. */
 const obeyProgramRules: Step = (maps, { appliance, program, isTresk }) => {
   if (!isTresk || !isPlovendar(appliance.series)) return;
   const ruled = updateTreskProgramRulesParameters({
@@ -125,7 +125,7 @@ const obeyProgramRules: Step = (maps, { appliance, program, isTresk }) => {
     if (value !== undefined && value !== maps.parameters[key]) maps.updateParam(key, value);
 };
 
-/** Stains share values, so the name goes along: a favourite for tea isn't one for coffee when it's opened again. */
+/** Several stains share one value, so the name is stored too: else a favourite for tea might reopen as coffee. */
 const nameStain: Step = (maps, { program }) => {
   const stain = maps.records.stainType?.options.find(({ isSelected, value }) => isSelected && isOn(value));
   const name = stain ? stainName(stain.label) : ownValueOf(program.ancillaryParameters.stainTypeKey);
@@ -149,7 +149,7 @@ const steps = [
   markColdWash,
 ];
 
-/** The rules each see to their own options. After them the whole is made one that the appliance takes as it's shown. */
+/** Run after the rules for single options: makes the combination valid, so that it can be sent just as it's shown. */
 export function settle(maps: ParameterMaps, cycle: Cycle, chosen: Changes = {}) {
   keepWithinProgram(maps, cycle, chosen);
   for (const step of steps) step(maps, cycle, chosen);

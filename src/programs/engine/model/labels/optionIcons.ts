@@ -9,7 +9,7 @@ import { byOption } from './valueLabels';
 type Icons = Readonly<Record<string, GlyphName | undefined>>;
 const icons = (id: string, entries: Readonly<Record<string, GlyphName>>) => byOption(id, entries);
 
-/** Of each option, and of the figures that stand beside options on a card. */
+/** The icon of each option, and of the figures that are shown beside options on a card. */
 export const ApplianceCommandsIcons: Icons = {
   ...Object.fromEntries(optionRows.map(({ key, glyph }) => [key, glyph])),
   loadCapacity: 'vokra317-load',
@@ -39,7 +39,7 @@ const dryerIcons: Icons = { ...dryLevels, ...dryTimes, ...icons('dryLevel', { 12
 const rentalDryerIcons: Icons = { ...dryerIcons, ...icons('dryLevel', { 11: EXTRA }) };
 const kw63DryerIcons: Icons = { ...dryerIcons, ...icons('dryLevel', { 13: HANGER, 14: CUPBOARD }) };
 
-/** By option and value: "dryLevel-3". */
+/** Keyed by option and value: "dryLevel-3". */
 export const iconValueMapping = washerDryerIcons;
 
 /** The washing options whose icon tells their value. */

@@ -1,5 +1,5 @@
 import { hoursAndMinutes } from '@/app/core/durations';
-import { translate } from '@/app/core/translate';
+import { getTranslatedText, translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { isTD } from '@/appliances/model/ApplianceType';
 import { isKW63 } from '@/appliances/model/laundryTraits';
@@ -31,7 +31,7 @@ export const mapTextureValues = (value: Value, textures: unknown) =>
 
 export const getCareTimeValue = (minutes: Value) => hoursAndMinutes(Number(minutes) || 0);
 
-/** What stands behind a number. */
+/** The unit after a number. Those that differ by language are text keys too. */
 export const units: Labels = {
   temp: '°C',
   spinSpeed: 'rpm',
@@ -95,5 +95,5 @@ export function mapCommandValuesToLabels({ applianceType, label: id, value, ...s
   if (isSwitch(id) && ['0', '1'].includes(String(value))) return translate(isOn(value) ? ON_TEXT : OFF_TEXT);
   const number = id === 'dryTime' && !shown.hasDryTimeMM ? (dryTimeValueMapping[value] ?? value) : value;
   const unit = shown.withUnit && !(id === 'loadCapacity' && applianceType === 'DW') && units[id];
-  return unit && Number.isFinite(Number(number)) ? withUnit(number, unit) : String(number);
+  return unit && Number.isFinite(Number(number)) ? withUnit(number, getTranslatedText(unit)) : String(number);
 }

@@ -2,7 +2,7 @@ import { drynessText, fabricText, mainText, NO_DRYING_TEXT, OFF_TEXT, valueText 
 
 export type Labels = Readonly<Record<string, string | undefined>>;
 
-/** Under the option's name, "-" and the value: "dryLevel-3". */
+/** Prefixes the keys with the option's name: "dryLevel-3". */
 export const byOption = <Entry>(id: string, entries: Readonly<Record<string, Entry>>): Record<string, Entry> =>
   Object.fromEntries(Object.entries(entries).map(([value, entry]) => [`${id}-${value}`, entry]));
 
@@ -82,5 +82,5 @@ export const textureLabels: Labels = Object.fromEntries(
   ['COTTON', 'SYNTHETIC', 'DELICATE', 'WOOL', 'MIXED'].map((code) => [code, fabricText(code)]),
 );
 
-/** Older appliances count drying times from the longest down. */
+/** Minutes by code: older appliances number the drying times from the longest to the shortest. */
 export const dryTimeValueMapping: Readonly<Record<string, number | undefined>> = { 1: 120, 2: 90, 3: 60, 4: 30 };

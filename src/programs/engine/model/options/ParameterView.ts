@@ -9,15 +9,15 @@ export type ParameterView = {
   key: string;
   originalKey: string | null;
   dataType?: string;
-  /** "custom" records sum up others, and aren't sent. */
+  /** "custom" records summarize others, and aren't sent. */
   model: 'basic' | 'custom';
   parentOf?: readonly string[];
-  /** The records behind a row that sums up others. */
+  /** The keys of the records that a "custom" row summarizes. */
   dependOn?: readonly string[];
   /** "fixed", "range", "enum", or "toggle" for a switch, whose options are off and on. */
   typology?: string;
   value: string | null;
-  /** As the program was opened. */
+  /** The value when the program was opened. */
   originalValue: string | null;
   /** Text keys. */
   label: string;
@@ -39,7 +39,7 @@ export type ParameterView = {
   selectedDependency: string | null;
   dictionaryParameter: ParameterDefinition | null;
   badge: Badge[];
-  /** What is different by type of appliance. Only the catalogue's records have it. */
+  /** Overrides by type of appliance. Only the catalogue's records have them. */
   applianceTypes?: Readonly<Record<string, Pick<ParameterView, 'cluster' | 'isVisible' | 'order'> | undefined>>;
   additionalInfo?: Record<string, unknown>;
 };

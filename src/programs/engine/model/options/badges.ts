@@ -16,7 +16,7 @@ export const getBadgeInfo = (type: Badge['type']): Badge => ({
 
 const HIGHEST_ECO_TEMPERATURE = 20;
 
-/** Cold washing earns the badge, once. */
+/** Adds the eco badge for cold washing, and removes it otherwise. */
 export function badgesAt(temperature: unknown, badges: readonly Badge[]): Badge[] {
   const others = badges.filter(({ type }) => type !== BadgeTypes.ECO);
   return Number(temperature ?? 0) <= HIGHEST_ECO_TEMPERATURE ? [...others, getBadgeInfo(BadgeTypes.ECO)] : others;

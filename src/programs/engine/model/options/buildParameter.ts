@@ -8,11 +8,11 @@ const nowhere = { cluster: NOT_REGISTERED, isVisible: false, order: 1 } as const
 
 interface TankContext {
   liquidTypeValue?: string;
-  /** Its digits are the number of tanks. */
+  /** The number in this text is the number of tanks. */
   drawerType?: string;
 }
 
-/** A record with a default for all that the source leaves open. That of a tank which the appliance has becomes a row. */
+/** Fills in defaults for the missing fields. A tank's record is made visible if the appliance has that tank. */
 export function parameterRecord(
   key: string,
   source: Partial<ParameterView> = {},

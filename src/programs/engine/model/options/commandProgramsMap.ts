@@ -16,7 +16,7 @@ const { WASH, WASH_DRY, WASH_PLUS_DRY, WASH_PLUS_DRY_PLUS_STEAM } = WashingTypes
 const whileWashing = { isValidInThisProgramTypes: [WASH, WASH_DRY, WASH_PLUS_DRY, WASH_PLUS_DRY_PLUS_STEAM] };
 const explained = { hasModalOnPressOption: true };
 
-/** What a row of the table doesn't say. */
+/** Further fields, beside those of the table `optionRows`. */
 const particulars: { readonly [Key in CommandParameterKey]?: Partial<ParameterView> } = {
   temp: { ...whileWashing, ...explained },
   spinSpeed: whileWashing,
@@ -39,7 +39,7 @@ const particulars: { readonly [Key in CommandParameterKey]?: Partial<ParameterVi
   openDoor: explained,
 };
 
-/** The record of every option that the app knows. Constant: whoever fills one in makes a copy. */
+/** The record of every option that the app knows. Don't mutate them: copy a record to set its values. */
 export const COMMAND_PROGRAMS_MAP: Readonly<Record<string, ParameterView | undefined>> = Object.fromEntries(
   optionRows.flatMap(({ key, label, description, icon, cluster, order, shownOn }) => {
     const applianceTypes = Object.fromEntries(

@@ -5,8 +5,9 @@ import {
   type CommandDefinition,
   type ParameterDefinitions,
 } from '@/appliances/model/ApplianceCommands';
+import { isRecord } from '@/services/model/shape';
 import type { CommandSource } from '../ProgramCommand';
-import { entryAt, firstGiven, isRecord, ON, readTable } from '../values';
+import { entryAt, firstGiven, ON, readTable } from '../values';
 
 type Slots = Pick<ApplianceCommands, 'options'> | undefined;
 
@@ -15,7 +16,7 @@ const switchedOn = (keys: readonly string[], selected: CommandSource | undefined
     value === ON && keys.includes(key) ? [key] : [],
   );
 
-/** The options that are on, by the names of their slots; empty for one that has no slot. */
+/** The slot names of the options that are on; undefined for an option without a slot. */
 export const getAllSelectedOptions = (keys: readonly string[], selected: CommandSource | undefined, commands: Slots) =>
   switchedOn(keys, selected).map((key) => Object.entries(commands?.options ?? {}).find(([, own]) => own === key)?.[0]);
 
@@ -32,7 +33,7 @@ export function isCombinationAllowed(
   return !Array.isArray(sets) || sets.some((set) => Array.isArray(set) && keys.every((key) => set.includes(key)));
 }
 
-/** The options that go with the chosen ones, where the model tells. */
+/** The options that are compatible with the chosen ones, by the model's `optCompatibility`. */
 export function getCompatibleOptionsByOptCompatibilityQ42(
   ancillaries: ParameterDefinitions | undefined,
   model: ApplianceModel | undefined,
@@ -47,7 +48,7 @@ export function getCompatibleOptionsByOptCompatibilityQ42(
     .map((key) => ({ [key]: true }));
 }
 
-/** The same where the program's times tell. Such a program takes two options at most. */
+/** The same for programs whose table of remaining times tells it. They allow two options at most. */
 export function getCompatibleOptionsByRemainingTimesQ42(
   selected: CommandSource | undefined,
   program: CommandDefinition | undefined,

@@ -1,7 +1,7 @@
 import { liquidOf, type Liquid } from '@/appliances/model/autodoseTanks';
 import type { ParameterView } from './ParameterView';
 
-/** A tank that doesn't dose, as its liquid doesn't go with the others. */
+/** The value of a tank that doesn't dose, as its liquid is incompatible with that of another tank. */
 export const SET_ASIDE = '7';
 
 export const firstNumberIn = (text: string) => Number(/\d+/.exec(text)?.[0] ?? 0);
@@ -9,7 +9,7 @@ export const firstNumberIn = (text: string) => Number(/\d+/.exec(text)?.[0] ?? 0
 /** The status parameter that tells what is in the tank. */
 export const getBoxLiquid = (key: string) => `liquidTypeBox${firstNumberIn(key)}`;
 
-/** What makes a row of a tank's parameter. */
+/** The fields that make a tank's parameter a visible row. */
 export function renderAutodoseParamsByLiquidType(liquidType: string) {
   const { letter, label } = liquidOf(liquidType);
   return {
@@ -25,7 +25,7 @@ export interface TankChoice {
   key: string;
   value: string;
   type?: string;
-  /** Grows with every change. */
+  /** Higher means changed later. */
   lastChanged: number;
 }
 
@@ -41,7 +41,7 @@ function goTogether(tanks: readonly TankChoice[]) {
   return isEachOnce && combinations.some((allowed) => letters.every((letter) => allowed.includes(letter)));
 }
 
-/** The tank that was changed last wins; those that don't go with it are set aside. */
+/** The tank that was changed last wins; incompatible ones get the value `SET_ASIDE`. */
 export function enforceCompatibility(tanks: TankChoice[]): TankChoice[] {
   const active = tanks
     .filter(({ value, type }) => type && value !== '0' && value !== SET_ASIDE)

@@ -3,7 +3,7 @@ import type { GlyphName } from '@/media/icons/model/glyphs';
 import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
 import { mainText, otherText } from '../labels/textKeys';
 
-/** Each sign as the newer screens and as the older ones name it. */
+/** Each icon by its name in the newer screens, then in the older ones. */
 const signs = {
   ai: ['icon.cross.ai', 'tips'],
   air: ['icon.cross.wind', 'vokra317-weather-windy'],
@@ -34,7 +34,7 @@ const signs = {
 
 /** The groups of a program's page, from top to bottom. */
 export const PAGE_CLUSTERS = ['main', 'options', 'autodose', 'more'] as const;
-/** "drying" and "extraRinse" hold what stands behind the row of that name. */
+/** "drying" and "extraRinse" are the groups that the rows of these names summarize. */
 export type Cluster = (typeof PAGE_CLUSTERS)[number] | 'drying' | 'extraRinse' | 'not-registered';
 
 type Row = readonly [key: CommandParameterKey, text: string, sign: keyof typeof signs, shownOn: string];

@@ -20,11 +20,10 @@ interface Sources {
 
 interface Candidates {
   favouriteParameterValue?: string;
-  lastProgramParameterValue?: string;
   currentRunParameterValue?: string;
 }
 
-/** Makes one record of what the catalogue and the program's dictionary say. The steps are meant in their order. */
+/** Merges the catalogue's record with the program's dictionary. The order of the steps matters. */
 export class CommandParameter {
   private readonly sources: Sources;
   private parameter: ParameterView;
@@ -45,14 +44,14 @@ export class CommandParameter {
     return this.set({ typology: typology === 'range' && incrementValue === maximumValue ? 'toggle' : typology });
   }
 
-  setValue({ lastProgramParameterValue, favouriteParameterValue, currentRunParameterValue }: Candidates = {}) {
+  setValue({ favouriteParameterValue, currentRunParameterValue }: Candidates = {}) {
     const { fixedValue, defaultValue } = this.sources.dictionaryParameter;
-    const chosen = firstGiven(lastProgramParameterValue, favouriteParameterValue, currentRunParameterValue);
-    const value = firstGiven(chosen, fixedValue, defaultValue, this.parameter.value) ?? null;
+    const told = firstGiven(favouriteParameterValue, currentRunParameterValue);
+    const value = firstGiven(told, fixedValue, defaultValue, this.parameter.value) ?? null;
     return this.set({ value, originalValue: value, optionLabelSelected: value });
   }
 
-  /** The dictionary says which values there are, and the catalogue what they are called. */
+  /** The values come from the dictionary, their labels from the catalogue. */
   setOptions() {
     return this.set({ options: setOptionSelected(this.offered, this.parameter.value) });
   }

@@ -11,7 +11,7 @@ export interface Maps {
   parametersUIScreen: ParameterViews;
 }
 
-/** A working copy of what is sent and what is shown, in which a value changes in both at once. */
+/** A mutable copy of the values to send and the records to show. An update changes both at once. */
 export class ParameterMaps {
   readonly parameters: Values;
   readonly ancillaryParameters: AncillaryValues;
@@ -23,7 +23,7 @@ export class ParameterMaps {
     this.records = { ...parametersUIScreen };
   }
 
-  /** What the maps don't hold isn't added. */
+  /** Ignores unknown keys. */
   updateParam(key: string, value: string, info?: Info) {
     if (key in this.parameters) this.parameters[key] = value;
     this.changeRecord(key, (record) => ({

@@ -1,11 +1,11 @@
 import { mapApplianceAttributes, type ApplianceModel } from '@/appliances/model/ApplianceCommands';
-import { isRecord } from '../values';
+import { isRecord } from '@/services/model/shape';
 import { changeRules } from './changeRules';
 import { ParameterMaps, type Info, type Maps } from './ParameterMaps';
 
 export type Changes = Readonly<Record<string, string>>;
 
-/** Applies changes, each with all that follows from it. The maps that it was given stay as they are. */
+/** Applies changes, each with its consequences, to a copy: the maps that were passed in aren't mutated. */
 export class UpdateCommandParametersManager extends ParameterMaps {
   private readonly attributes: Readonly<Record<string, string>>;
 
@@ -17,7 +17,7 @@ export class UpdateCommandParametersManager extends ParameterMaps {
     this.attributes = mapApplianceAttributes(model?.attributes);
   }
 
-  /** `additionalInfo` holds an entry for each key, or is meant for all of them. */
+  /** `additionalInfo` has an entry per key, or applies to all keys. */
   update(values: Changes, additionalInfo?: Info) {
     for (const [key, value] of Object.entries(values)) {
       const own = additionalInfo?.[key];

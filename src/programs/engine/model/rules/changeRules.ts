@@ -13,11 +13,11 @@ interface Change {
   value: string;
   /** A stain comes with its `temp` and `label`. */
   info: Info | undefined;
-  /** Those of the model. */
+  /** The model's attributes. */
   attributes: Readonly<Record<string, string | undefined>>;
 }
 
-/** What a rule sets doesn't set the rules off again. */
+/** Values that a rule sets don't trigger the rules again. */
 type Rule = (maps: ParameterMaps, change: Change) => void;
 
 const isAmong = (keys: readonly string[], key: string) => keys.includes(key);
@@ -120,7 +120,7 @@ const checkAndApplyEcoBadgeForLowTemp: Rule = (maps, { key, value, info }) => {
   maps.changeRecord('temp', ({ badge }) => ({ badge: badgesAt(info?.temp || value, badge) }));
 };
 
-/** Stains can share a value: their label tells them apart. Without one the first of the value is meant. */
+/** Several stains can share a value and differ by their label. Without a label the first match is taken. */
 const checkAndApplyStainRules: Rule = (maps, { key, value, info }) => {
   if (key === 'temp') maps.updateParam('stainType', OFF);
   if (key !== 'stainType' || value === OFF) return;

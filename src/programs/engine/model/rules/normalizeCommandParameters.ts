@@ -23,7 +23,6 @@ interface ProgramToShow {
   applianceType: string;
   applianceModel?: ApplianceModel;
   favorite?: { command?: { parameters?: Values } };
-  lastProgram?: { command?: { parameters?: Values } };
   currentRunCommand?: RunningCommand;
   isOnlyWashing?: boolean;
   lastShadowParameters?: ShadowParameters | null;
@@ -54,7 +53,6 @@ export function normalizeCommandParameters(program: ProgramToShow): ParameterVie
       .setTypology()
       .setValue({
         favouriteParameterValue: program.favorite?.command?.parameters?.[key],
-        lastProgramParameterValue: program.lastProgram?.command?.parameters?.[key],
         currentRunParameterValue: currentRunCommand?.parameters?.[key],
       })
       .setOptions()

@@ -21,7 +21,7 @@ export interface OpenedProgram {
   programType: string | undefined;
   applianceType: string;
   brand: string | undefined;
-  /** Those of the model. */
+  /** The model's attributes. */
   attributes: Readonly<Record<string, string | undefined>>;
   dictionaryParameters: ParameterDefinitions;
   dictionaryAncillary: ParameterDefinitions;
@@ -29,7 +29,7 @@ export interface OpenedProgram {
   wasStartedOnAppliance: boolean;
 }
 
-/** Looks at the records as the earlier rules have left them, and gives those that it changes. */
+/** Gets the records with the results of earlier rules, and returns only those that it changes. */
 type Rule = (records: ParameterViews, program: OpenedProgram) => ParameterViews | undefined;
 
 const hidden = (record: ParameterView | undefined) => record && { [record.key]: { ...record, isVisible: false } };
@@ -66,7 +66,7 @@ const checkTextureParameter: Rule = (_, { dictionaryAncillary, dictionaryParamet
   return { texture };
 };
 
-/** One row stands for the ways to dry. A program with a fixed dryness only tells it. */
+/** One row summarizes all drying parameters. It's read-only where the program's dryness is fixed. */
 const checkDryingConditions: Rule = (records, { applianceType, programType, isOnlyWashing }) => {
   const ways = DRY_KEYS.flatMap((key) => records[key] ?? []);
   const isSet = ways.some((way) => isFixed(way) && isOn(way.value));
@@ -100,7 +100,7 @@ const checkTumblingConditions: Rule = ({ permanentPressStatus, freshAirStatus, a
 const checkBestIroningConditions: Rule = ({ bestIroning, dryLevel }, { applianceType, brand }) =>
   !isTD(applianceType) || brand === Brand.tresk || isFixed(dryLevel) ? hidden(bestIroning) : undefined;
 
-/** Of the two ways against creases, a stored command that has both keeps this one. */
+/** A stored command may have both anti-crease options, which exclude each other: it keeps this one. */
 const checkAnticreaseConditions: Rule = ({ anticrease, bestIroning }) =>
   bestIroning && isOn(anticrease?.value) ? { bestIroning: asOpened(withValue(bestIroning, OFF)) } : undefined;
 

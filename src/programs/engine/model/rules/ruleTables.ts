@@ -4,7 +4,7 @@ import { mapTextureValues } from '../labels/optionLabels';
 import { optionOf, type StainElement } from '../options/parameterOptions';
 import { entryAt, firstGiven, textsOf } from '../values';
 
-/** A rule goes from a stain's value to what it sets. */
+/** A rule maps a stain's value to the value that it sets. */
 export const extractTempOrTimeValue = (rule: unknown, stain: string | null) =>
   Number(firstGiven(entryAt(rule, stain, 'fixedValue'), entryAt(rule, stain))) || 0;
 

@@ -4,7 +4,7 @@ import { EXTRA_RINSES } from '../options/commandProgramsMap';
 import { setOptionSelected, type ParameterView, type ParameterViews } from '../options/ParameterView';
 import { isOn, OFF, ON } from '../values';
 
-/** The row "drying" as it reads with this dry parameter in use, or with none. */
+/** The summary row "drying" while this drying parameter is used, or none. */
 export const showingDrying = (drying: ParameterView, used: ParameterView | undefined): ParameterView => ({
   ...drying,
   optionLabelSelected: used ? used.optionLabelSelected : OFF_TEXT,
@@ -12,7 +12,7 @@ export const showingDrying = (drying: ParameterView, used: ParameterView | undef
   selectedDependency: used?.key ?? null,
 });
 
-/** The same for whichever is set. A level wins over a time. */
+/** The same, with the drying parameter that is set. A level takes precedence over a time. */
 export function summedUpDrying(drying: ParameterView, records: ParameterViews): ParameterView {
   const used = DRY_KEYS.map((key) => records[key]).findLast((record) => isOn(record?.value));
   const value = used ? ON : OFF;

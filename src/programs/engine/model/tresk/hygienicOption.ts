@@ -3,15 +3,15 @@ import type { Values } from '../ProgramCommand';
 import { HYGIENIC_KEYS } from '../rules/changeRules';
 import { isOn, OFF, ON } from '../values';
 
-/** Whether hygienic drying is on with less than the highest level or heat. */
+/** Whether hygienic drying is on although level or heat is below the maximum that it needs. */
 export const defeatsHygiene = ({ parameters }: Program, values: Values) =>
   values.sterilizationStatus === ON &&
   HYGIENIC_KEYS.some((key) => key in values && values[key] !== highestOf(parameters[key]));
 
-/** The option's own rule puts level and heat back to their highest. */
+/** Setting the option again triggers its rule, which sets level and heat to their maximum. */
 export const keepingHygiene = { sterilizationStatus: ON };
 
-/** In this order: switching it off puts level and heat back as they were at first, and what is shown is to outlive that. */
+/** The order matters: switching the option off resets level and heat, so the chosen values are set again after it. */
 export function givingUpHygiene(values: Values = {}): Record<string, string> {
   const shown = ['tempLevel', ...DRY_KEYS].flatMap((key) => (isOn(values[key]) ? [[key, values[key]]] : []));
   return { sterilizationStatus: OFF, ...Object.fromEntries(shown) };

@@ -6,14 +6,14 @@ import { updateCommandDrySteam, type OptionChoice } from '../commands/updateComm
 import { ownValueOf, type Program } from '../definitions';
 import type { ProgramCommand } from '../ProgramCommand';
 import { isOn, OFF, without } from '../values';
-import { activeDrying, activeDryLevelDefault, activeDryTimeMMForTD, BY_TIME, hasDryLevelAllowedFunc } from './drying';
+import { activeDrying, activeDryTimeMMForTD, BY_TIME, hasDryLevelAllowedFunc } from './drying';
 import { updateTreskProgramRulesParameters } from './programRules';
 
-/** A program on a Tresk appliance of the platform VQP, which wants its drying spelled out. */
+/** A program on a Tresk appliance of the platform VQP, which needs all its drying parameters stated. */
 export interface TreskCycle {
   appliance: Appliance;
   program: Program;
-  /** How long it takes. */
+  /** The program's duration. */
   minutes?: number;
 }
 
@@ -27,25 +27,24 @@ export function allowedDryLevelOf({ parameters }: Program) {
 }
 
 interface Entry {
-  /** The list's filter by which the program was reached. */
-  washingType?: string;
-  /** Its drying was chosen before, as that of a favourite or a garment. */
+  /** It was picked in the list of programs that only wash. */
+  isOnlyWashing?: boolean;
+  /** Its drying was chosen earlier, as in a favourite, and isn't to be changed. */
   keepsDrying?: boolean;
 }
 
-/** A program as it's first shown: it dries, or doesn't, as the list that it was picked from. */
-export function enterTreskProgram(cycle: TreskCycle, base: ProgramCommand, { washingType, keepsDrying }: Entry = {}) {
-  const { dryLevel, dryTimeMM } = base.command.parameters;
+/** A program as it's first shown: with or without drying, depending on the list that it was picked from. */
+export function enterTreskProgram(cycle: TreskCycle, base: ProgramCommand, { isOnlyWashing, keepsDrying }: Entry = {}) {
+  const { dryTimeMM } = base.command.parameters;
   const isDryer = isTD(cycle.appliance.applianceTypeName);
   const allowed = allowedDryLevelOf(cycle.program);
   if (isDryer && !dryTimeMM) return activeDryTimeMMForTD(base, minutesText(cycle));
-  if (!washingType || keepsDrying) return base;
-  if (washingType !== WashingTypes.WASH) return activeDryLevelDefault(base, dryLevel, allowed);
+  if (!isOnlyWashing || keepsDrying) return base;
   const washes = !isDryer && ownValueOf(cycle.program.ancillaryParameters.programType) === WashingTypes.WASH;
   return washes && allowed ? choose(base, hasDryLevelAllowedFunc(base) ? 'dryLevelAllowed' : 'dryLevel', OFF) : base;
 }
 
-/** A dryer is always told both: a time with the level that means "by time", a level with the time that it takes. */
+/** A dryer always needs both: a time with the level that means "by time", or a level with its duration. */
 export const changeTreskOptions = (cycle: TreskCycle, selected: ProgramCommand, choices: readonly OptionChoice[]) =>
   choices.reduce((before, { id, value }) => {
     if (!isTD(cycle.appliance.applianceTypeName) || (id !== 'dryTimeMM' && id !== 'dryLevel'))

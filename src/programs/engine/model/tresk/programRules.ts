@@ -1,17 +1,18 @@
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { isRecord } from '@/services/model/shape';
 import type { CommandValues } from '../ProgramCommand';
-import { entryAt, firstGiven, isRecord, readTable } from '../values';
+import { entryAt, firstGiven, readTable } from '../values';
 
 export const INSTALLATION_TYPE = '$installationType';
 
-/** By parameter, then by the field of the appliance that decides, then by that field's value. */
+/** Nested keys: the parameter, the field of the appliance that decides, and that field's value. */
 export const ruleTableOf = (program: CommandDefinition | undefined) =>
   readTable(program?.ancillaryParameters?.programRules?.fixedValue);
 
 /**
- * The values under a program's rules; of two for one parameter the later wins. A rule on the dry level goes by
- * `dryLevel` where that is given, and leaves its parameter without a value for a level that it doesn't know.
+ * The values with the program's rules applied; of two rules for one parameter the later wins. A rule that depends on
+ * the dry level uses `dryLevel` where it's given, and sets its parameter to undefined for an unknown level.
  */
 export function ruled<Values extends object>(
   values: Values,

@@ -13,7 +13,7 @@ import { BY_TIME } from './drying';
 import type { TreskCycle } from './payloadRules';
 
 interface Shown extends TreskCycle {
-  /** Those of the command. Where it has none, the program's fixed values are shown. */
+  /** The command's parameters. Where it has none, the program's fixed values are shown. */
   parameters: Values | undefined;
   dryOn: boolean;
   isEStrovaPro?: boolean;
@@ -40,9 +40,14 @@ function ownLabel(shown: Shown, key: string, values: Values) {
   return definition && !values[key] ? firstGiven(definition.defaultValue, ownValueOf(definition)) : undefined;
 }
 
-const suffixes: Readonly<Record<string, string | undefined>> = { temp: '°', spinSpeed: ' Rpm' };
+const suffixes: Readonly<Record<string, string | undefined>> = {
+  temp: '°',
+  get spinSpeed() {
+    return ` ${translate('WASHING_CMD&CTRL.PROGRAM_CYCLE_DETAIL.RPM')}`;
+  },
+};
 
-/** What the cell of a main option says. */
+/** The text in the cell of a main option. */
 export function treskValueLabel(shown: Shown, key: string, fallback?: string): string | undefined {
   const given = textsOf(shown.parameters);
   const fixed = Object.entries(shown.program.parameters).map(([name, definition]) => [name, definition?.fixedValue]);

@@ -27,7 +27,7 @@ import {
 
 interface PeriodicalReminderPickerProps {
   isVisible: boolean;
-  /** What it begins with each time it opens. */
+  /** The initial value each time the picker opens. */
   reminder?: Reminder | null;
   /** Gets null when the reminder was switched off. */
   onSave: (reminder: Reminder | null) => void;
@@ -97,7 +97,7 @@ export function PeriodicalReminderPicker({ isVisible, reminder, onSave, closeDra
   const isFirst = step === 'FREQUENCY';
 
   function save() {
-    // It can still be pressed while it slides out.
+    // Ignores presses during the closing animation.
     if (!isVisible) return;
     const name = frequencyOf(draft)?.name;
     mixpanelApplianceInteraction({

@@ -1,4 +1,4 @@
-import { dateText, weekdayName } from '@/app/core/dates';
+import { dateText, timeText, weekdayName } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { localTimeOf, weeklyReminder, type Reminder } from '@/appliances/favourites/model/Reminder';
 
@@ -100,17 +100,13 @@ export function reminderOf(
   };
 }
 
-/** Each list ends with a blank, on which the texts rely. */
-const listed = (chosen: readonly number[] | null, name: (index: number) => string) =>
-  chosen?.length ? `${chosen.map(name).join(', ')} ` : '';
-
 export function getReminderDataRecap(reminder: Reminder | null | undefined): string {
   const recap = reminder && frequencyOf(reminder)?.recap;
   if (!reminder || !recap) return '';
   return translate(recap, {
-    days: listed(reminder.days, (day) => weekdayName(day).toUpperCase()),
-    week: listed(reminder.weekN, (week) => translate(monthsWeek[week] ?? '')),
-    months: listed(reminder.months, monthName),
-    time: localTimeOf(reminder),
+    days: reminder.days?.map((day) => weekdayName(day)).join(', '),
+    week: reminder.weekN?.map((week) => translate(monthsWeek[week] ?? '')).join(', '),
+    months: reminder.months?.map(monthName).join(', '),
+    time: timeText(localTimeOf(reminder)),
   });
 }

@@ -13,7 +13,7 @@ interface StarCycleDrawerProps {
   isVisible: boolean;
   machine: Machine;
   programs: readonly ProgramListEntry[];
-  /** What is chosen each time it opens. */
+  /** The initial selection each time the drawer opens. */
   current: ProgramListEntry | undefined;
   /** It opens with that program's settings, not with the list. */
   opensEditing?: boolean;
@@ -22,7 +22,7 @@ interface StarCycleDrawerProps {
   onClose: () => void;
 }
 
-/** Picks a program, then its settings. What isn't confirmed is forgotten. */
+/** Picks a program, then its settings. Closing without confirming discards them. */
 export function StarCycleDrawer(props: StarCycleDrawerProps) {
   const { isVisible, machine, programs, current, opensEditing, names, onConfirm, onClose } = props;
   const draftOf = (program: ProgramListEntry | undefined) => program && openDraft(machine, program);
@@ -58,10 +58,10 @@ export function StarCycleDrawer(props: StarCycleDrawerProps) {
   }
   return (
     <BottomSheet.Standard
-      // A sheet of its own, which begins at its top.
+      // A separate key, so that the sheet is remounted and scrolled to the top.
       key="program_edit"
       isVisible={isVisible}
-      title={`${translate('WASHING_CMD&CTRL.GARMENT_DETAILS.EDIT')} ${shownTitle(chosen)}`}
+      title={translate('STAR_CYCLE.EDIT', { program: shownTitle(chosen) })}
       onClose={onClose}
       primaryButton={{
         label: translate('STAR_CYCLE.SAVE'),

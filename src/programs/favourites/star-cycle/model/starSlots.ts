@@ -3,7 +3,7 @@ import { paramsChanged } from '../../../model/paramsChanged';
 import type { ProgramListEntry } from '../../../model/ProgramListEntry';
 import { OPTION_SLOTS, STAR_SETTINGS, type StarCycle } from './getStarCycle';
 
-/** Which option of the appliance's type lies in which slot: `{ opt1: 'prewash' }`. */
+/** The option behind each slot, which depends on the type of appliance: `{ opt1: 'prewash' }`. */
 type Options = Readonly<Record<string, string | undefined>>;
 type Values = Readonly<Record<string, string | undefined>>;
 
@@ -15,7 +15,7 @@ const slotsOf = (options: Options) => [
 
 export const starParameterNames = (options: Options): string[] => slotsOf(options).map(({ name }) => name);
 
-/** A command as the appliance would remember it. Every slot is filled, so that nothing of the former cycle stays. */
+/** A command in the form that the appliance stores. Every slot gets a value, to overwrite the previous star cycle. */
 export function toStarCycle(command: { programName: string; parameters: Values }, options: Options): StarCycle {
   const values = withoutUnit(command.parameters);
   const slots = slotsOf(options).map(({ slot, name }) => [slot, values[name] || '0']);
@@ -38,8 +38,8 @@ export interface StarSelection {
 }
 
 /**
- * The entry of the list that the star cycle is. The appliance knows no names: it's a favourite where that has just
- * its values, unless the person has chosen something else with the same ones.
+ * The star cycle's entry in the list. The appliance stores only values and no name, so a favourite is recognized by
+ * equal values. Where several entries have these values, the one that the person has chosen is taken.
  */
 export function starEntryOf(
   list: readonly ProgramListEntry[],

@@ -2,7 +2,7 @@ import type { NoParams } from '@/app/core/Routes';
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** About the program that is being prepared. */
+    /** Shows the current program draft. */
     SmartAiInfo: NoParams;
   }
 }

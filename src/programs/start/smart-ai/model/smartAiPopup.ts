@@ -1,2 +1,2 @@
-/** The mark of a person who no longer wants smart drying explained: their switch then just switches. */
+/** The key under which "Don't show this again" is stored for the explanation of smart drying. */
 export const SMART_AI_POPUP = 'SmartAiTD';

@@ -1,14 +1,13 @@
 import { dateOf, type Moment } from '@/app/core/dates';
+import { HOUR_MS } from '@/app/core/durations';
 
-const HOUR_MS = 3_600_000;
-
-/** A stretch of the time bar, in hours from its beginning. */
+/** A section of the time bar, in hours from its start. */
 export interface BarSpan {
   from: number;
   to: number;
 }
 
-/** Where a cycle lies on a bar that begins with the present hour. The bar counts as the clock does, also into summer time. */
+/** The cycle's position on a bar that starts with the current hour. Uses clock time, also when summer time begins. */
 export function barSpan(start: Moment, end: Moment = start, now = new Date()): BarSpan {
   const onTheClock = (date: Date) => date.getTime() / HOUR_MS - date.getTimezoneOffset() / 60;
   const placeOf = (moment: Moment) => onTheClock(dateOf(moment)) - Math.floor(onTheClock(now));

@@ -1,17 +1,13 @@
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
-import { isDW, isTD } from '@/appliances/model/ApplianceType';
+import { isDW } from '@/appliances/model/ApplianceType';
 import { getDWCyclesDuration } from '@/appliances/model/durations/cycleDurations';
 import { toProgramCommand } from '@/programs/engine/model/commands/toProgramCommand';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import type { ProgramListEntry } from '@/programs/model/ProgramListEntry';
-import {
-  calculateEnergyLabelTD,
-  energyEfficiencyDWfunction,
-} from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/energyLabels';
-import { getCycleEnergyLevel } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/energyLevel';
+import { energyEfficiencyDWfunction } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/energyLabels';
 import { paseLoadCapacityDW } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/loadCapacity';
 
-/** What stands beside a suggested start. `time` is in minutes. */
+/** The figures beside a suggested start. `time` is in minutes. */
 export interface CycleSummary {
   temp?: string;
   time?: number;
@@ -72,18 +68,10 @@ interface DurationSources {
   allProgramsList?: readonly Pick<ProgramListEntry, 'key' | 'duration'>[];
 }
 
-/** The minutes of a program as its dictionary or the list of programs tells them. */
+/** The minutes of a program from the dictionary or from the list of programs. */
 export function getRemainingTime(sources: DurationSources): number | undefined {
   const { currentProgram: program, selectedCommand, applianceType, activeCommandId, allProgramsList } = sources;
   if (isDW(applianceType) && program?.ancillaryParameters)
     return getDWCyclesDuration(selectedCommand?.command?.parameters ?? {}, program.remainingTimes);
   return Number(program?.duration) || allProgramsList?.find(({ key }) => key === activeCommandId)?.duration;
-}
-
-export function getEnergyLevel(given: Selection & { currentProgram?: CommandDefinition; remainingTime?: number }) {
-  const { activeAppliance, selectedCommand, currentProgram, remainingTime } = given;
-  if (!isTD(activeAppliance.applianceTypeName))
-    return getCycleEnergyLevel(remainingTime, selectedCommand, currentProgram?.parameters?.temp);
-  const { parameters = {}, programName } = selectedCommand?.command ?? {};
-  return calculateEnergyLabelTD(parameters.dryLevel, parameters.dryTimeValue ?? parameters.dryTimeMM, programName);
 }

@@ -1,4 +1,4 @@
-/** When to start in a green window, or with `getEndTime` when to be done. It keeps the minutes of now, and is never before now. */
+/** The start, or with `getEndTime` the end, in a green window. It has the current minute, and is never in the past. */
 export function getSuggestedTime(
   firstGreenSlot: readonly number[] | undefined,
   currentHour?: number,

@@ -8,7 +8,7 @@ interface PriceBand extends Pick<TariffHour, 'cluster' | 'color'> {
 
 const priceOf = ({ PUN }: TariffHour) => Number.parseFloat(PUN);
 
-/** The bands of a tariff, the cheapest first. Their numbers say nothing of their order. */
+/** A tariff's price bands, the cheapest first. Their numbers aren't in order of price. */
 export function priceBands(tariff: readonly TariffHour[]): PriceBand[] {
   const byPrice = tariff.filter((slot) => Number.isFinite(priceOf(slot))).sort((a, b) => priceOf(a) - priceOf(b));
   const bands = [...new Map(byPrice.map(({ cluster, color }) => [cluster, color]))];

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { cheapestCluster } from './priceBands';
-import { getLastGreenTimeSlot, getSmartTariffTimeSlots, getTimeSlots } from './timeSlots';
+import { getSmartTariffTimeSlots, getTimeSlots } from './timeSlots';
 
 const GREEN = 3;
 /** Hours 1 to 24; the higher the band, the cheaper. */
@@ -47,5 +47,4 @@ test.each([
 test('a window without a green hour is shown whole, and suggests nothing', () => {
   const slots = getTimeSlots(tariff, 7, 10, GREEN, false, at(6));
   expect([hoursOf(slots), slots.firstGreenSlot]).toEqual([[7, 8, 9, 10], []]);
-  expect(getLastGreenTimeSlot(tariff, 17, GREEN)).toEqual([23, 24]);
 });

@@ -7,7 +7,7 @@ export interface TariffSlot extends TariffHour {
   isPastMidnight?: boolean;
 }
 
-/** Hours that follow each other in one price band. */
+/** Consecutive hours in one price band. */
 interface Run {
   hours: number[];
   cluster: number;
@@ -16,7 +16,7 @@ interface Run {
 
 const MIDNIGHT = 24;
 
-/** Hours whose price isn't known yet. */
+/** Placeholders for hours whose price isn't known yet. */
 const fillers = (first: number, last: number): TariffSlot[] =>
   Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => ({
     hour: first + index,
@@ -27,7 +27,7 @@ const fillers = (first: number, last: number): TariffSlot[] =>
     isVisible: true,
   }));
 
-/** The day as it lies ahead: the present hour first. */
+/** The next 24 hours, starting with the current one. */
 export function fromNow<Slot extends TariffHour>(tariff: readonly Slot[], now = new Date()): Slot[] {
   const present = Math.max(
     0,
@@ -75,7 +75,7 @@ export function getSmartTariffTimeSlots(
   return { timeSlotsVisible, firstGreenSlot: green.map(({ hour }) => hour) };
 }
 
-/** The hours of a window from the next green one on, and the green hours that follow that one without a gap. */
+/** The hours of a window starting with the next green one, and the uninterrupted run of green hours from there. */
 export function getTimeSlots(
   energyTariffList: readonly TariffHour[],
   startHour: number,
@@ -96,10 +96,4 @@ export function getTimeSlots(
   ];
   const visible = kept.filter(({ hour, isVisible }) => isVisible && !(crossesMidnight && hour === MIDNIGHT));
   return { timeSlotsVisible: visible.length > 0 ? visible : kept, firstGreenSlot: visibleRuns(ahead)[0]?.hours ?? [] };
-}
-
-/** The day's last hours of one band, if a green one comes at or after `hour`. */
-export function getLastGreenTimeSlot(energyTariffList: readonly TariffHour[], hour: number, markCluster?: number) {
-  const rest = energyTariffList.filter((slot) => slot.hour >= hour % MIDNIGHT);
-  return visibleRuns(visibleFromMark(rest, markCluster)).at(-1)?.hours ?? [];
 }

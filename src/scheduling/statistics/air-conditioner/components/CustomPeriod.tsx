@@ -8,13 +8,13 @@ import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import type { Period } from '@/services/model/records/statistics';
 
-/** Fewer would be told in hours, whose names come again on the second day. */
+/** Shorter periods would be shown by hours, whose labels would be ambiguous on the second day. */
 const FEWEST_DAYS = 3;
 
 const titles = { from: 'AC.STATISTICS.FROM', to: 'AC.STATISTICS.TO' } as const;
 const ends = ['from', 'to'] as const;
 
-/** The first and the last day of a period of one's own. */
+/** Chooses the first and the last day of a custom period. */
 export function CustomPeriod({ period, onChange }: { period: Period; onChange: (period: Period) => void }) {
   const [open, setOpen] = useState<keyof Period>();
   const today = useNow(isoDay);

@@ -16,7 +16,7 @@ function nameOf(programName: string) {
   return translate(programName.includes('.') ? programName : `PROGRAMS.AC.${programName}`);
 }
 
-/** The legend tells each mode's share of all the running. */
+/** A stacked bar chart. The legend shows each mode's share of the total running time. */
 export function ModeChart({ title, columns, layers }: ModeChartProps) {
   const modes = layers.filter(({ programName }) => programName !== NO_DATA);
   const running = sumOf(modes.flatMap(({ values }) => values));

@@ -11,7 +11,7 @@ const { actions, selectors } = statisticsSlice;
 
 interface ReadingsProps {
   request: AcRequest;
-  /** `name` is what the service calls the bar. */
+  /** `name` is the bar's name in the response. */
   columns: readonly { name: string; label: string }[];
 }
 

@@ -8,13 +8,13 @@ import { acPeriodOf, getPeriodNumberString } from './acPeriods';
 
 export interface ModeEntry extends ModeShare {
   color?: string;
-  /** The height of its part of the bar. */
+  /** The height of its segment in the bar. */
   count?: number;
 }
 
 type Statistics = Record<string, ModeEntry[] | ModeEntry>;
 
-/** Each label with its entries. A list, since a record would sort week 1 before week 52. */
+/** Each label with its entries. An array of pairs, as an object would sort numeric keys: week 1 before week 52. */
 export type Bars = readonly (readonly [label: string, entries: readonly ModeEntry[]])[];
 
 export const NO_DATA = 'NO_DATA';
@@ -30,7 +30,7 @@ const groups: Readonly<Record<string, string | undefined>> = {
   IOT_UV_AND_FAN: PURIFY,
 };
 
-/** Modes that are told as one get its name. */
+/** Gives modes that the chart combines a common name. */
 export const checkProgramName = (entries: readonly ModeEntry[]): ModeEntry[] =>
   entries.map((entry) => ({ ...entry, programName: groups[entry.programName] ?? entry.programName }));
 
@@ -46,7 +46,7 @@ const modeColors: Readonly<Record<string, string | undefined>> = {
   [MAINTENANCE]: paintOf('orangeYellow'),
 };
 
-/** A mode without a colour gets one from its name, the same in every bar. */
+/** A mode without a colour of its own gets one derived from its name, so that it's the same in every bar. */
 function mapColorProgram(programName = ''): string {
   const ofName = programName.split('').reduce((hash, letter) => (hash * 131 + letter.charCodeAt(0)) % 0xfffffd, 0);
   return modeColors[programName] ?? `#${ofName.toString(16).padStart(6, '0')}`;
@@ -68,7 +68,7 @@ export const addColorToStatistics = (statistics: Statistics): Statistics =>
     date,
   }));
 
-/** The service names hours in UTC. Where the phone's are half an hour off, it's the hour in which that one begins. */
+/** Converts an hour from UTC to local time. With an offset of half an hour, it's rounded down to the full hour. */
 export function localHour(utcTime: string): string {
   const now = Date.now();
   const today = new Date(now);
@@ -79,7 +79,7 @@ export function localHour(utcTime: string): string {
 
 const isMoment = (value: ModeEntry['date']): value is string => /^\d{4}-\d\d-\d\d/.test(String(value));
 
-/** Turns each entry's date into the label of its bar; what is a label already stays. Hours move to the phone's clock. */
+/** Replaces each entry's date by its bar's label, unless it is a label already. Hours are converted to local time. */
 export function formatStatisticsDate(statistics: Statistics, filter: FilterDate, days = 0): Statistics {
   const [step] = getPeriodNumberString(filter, days);
   const labelOf = (value: ModeEntry['date'] = '') => {
@@ -95,7 +95,7 @@ export function formatStatisticsDate(statistics: Statistics, filter: FilterDate,
   );
 }
 
-/** Every bar of the period, the oldest first; one without figures holds a nameless entry. */
+/** All bars of the period, the oldest first. A bar without data gets a placeholder entry without a name. */
 export const fillEmptyDates = (statistics: Statistics, filter: FilterDate, days?: number, end?: Moment): Bars =>
   acPeriodOf(filter, days, end).labels.map((date) => {
     const entries = [statistics[date] ?? []].flat().map((entry) => ({ ...entry, count: entry.percentage ?? 0, date }));
@@ -126,7 +126,7 @@ export interface ModeLayer {
   values: number[];
 }
 
-/** From the stored answer to the layers of the chart, one for each mode. */
+/** Converts the response to the chart's layers, one for each mode. */
 export function modeLayers(answer: ProgramShares, filter: FilterDate, days?: number, end?: Moment): ModeLayer[] {
   const named = Object.fromEntries(
     Object.entries(answer).map(([key, modes]) => [key, checkProgramName([modes].flat())]),

@@ -44,7 +44,7 @@ const fixedBars: Record<Exclude<FilterDate, 'CUSTOM'>, Bars> = {
   SEASON: ['season', SEASONS.length],
 };
 
-/** What a bar of the period stands for, and how many there are. */
+/** The unit of a bar (hour, day, week ...) and the number of bars. */
 export function getPeriodNumberString(filter: FilterDate, days = 0): Bars {
   if (filter !== FilterDate.CUSTOM) return fixedBars[filter];
   if (days > 730) return ['year', 5];
@@ -64,13 +64,13 @@ const stepsFrom = {
 
 export interface AcPeriod {
   step: Step;
-  /** Of the bars, the oldest first, as the service names them. */
+  /** The bars' names in the response, the oldest first. */
   labels: readonly string[];
   from: string;
   to: string;
 }
 
-/** The bars that end with `end`. Each is counted back from there, so weeks run on over the turn of the year. */
+/** The bars up to `end`, each computed by counting back from there, so that weeks are right at the turn of the year. */
 export function acPeriodOf(filter: FilterDate, days = 0, end: Moment = new Date()): AcPeriod {
   const [step, count] = getPeriodNumberString(filter, days);
   const last = dateOf(end);

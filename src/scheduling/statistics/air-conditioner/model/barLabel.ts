@@ -15,5 +15,5 @@ const labels: Partial<Record<Step, (name: string) => string>> = {
   season: (name) => translate(`AC.STATISTICS.SEASON.${name.toUpperCase()}`),
 };
 
-/** The service's name of a step, in the app's language. */
+/** Translates a bar's name from the response. */
 export const barLabel = (step: Step, name: string) => labels[step]?.(name) ?? name;

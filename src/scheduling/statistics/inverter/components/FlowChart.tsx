@@ -1,13 +1,13 @@
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { Chart } from '@/_shared/design-system/components/charts/Chart';
 import { DataVizPanelChartType } from '@/_shared/design-system/model/DataVizPanelChartType';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { LegendaList } from '../../components/LegendaList';
-import { Panel } from '../../components/Panel';
 import { paintOf } from '../../model/LegendItem';
 import type { FlowSeries } from '../model/energyFlows';
 
-/** A single point would draw nothing: it becomes a level line. */
+/** A line needs two points, so a single one is duplicated to a horizontal line. */
 function lineOf({ data, color }: FlowSeries) {
   const points = data.length === 1 ? [...data, ...data.map(({ y }) => ({ x: '', y }))] : data;
   return points.map(({ x: label, y }, x) => ({ label, x, y, color: paintOf(color) }));

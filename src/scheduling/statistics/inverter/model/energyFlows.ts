@@ -83,7 +83,7 @@ const views: Record<InverterView, View> = {
   },
 };
 
-/** Halves go up, also those that floating point has left a hair below. */
+/** Rounds halves up, also if a floating-point error has left them slightly below. */
 const toTenths = (value: number) => Math.round(Number((value * 10).toFixed(6))) / 10;
 
 const titleOf = (id: string) => translate(`INVERTER.STATISTICS.${id}`);
@@ -100,7 +100,7 @@ export function energyFlows(view: InverterView, records: readonly InverterRecord
       color,
       countLegend: totalOf(flow),
     })),
-    // A battery that was charged from the grid can take more than the sun gave.
+    // At least 0: a battery that was also charged from the grid can have taken more than the solar energy.
     shares: shares.map(([type, flow, color]) => ({
       type,
       title: titleOf(type),

@@ -1,8 +1,8 @@
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { momentText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { withUnit } from '@/app/core/units';
 import { getActiveApplianceCommands, getActiveApplianceLastCommands } from '@/appliances/state/activeAppliance';
-import { Panel } from '../../components/Panel';
 import { PendingFigure } from '../../components/PendingFigure';
 import { ShareBar } from '../../components/ShareBar';
 import { statisticsSlice } from '../../state/statisticsSlice';
@@ -15,7 +15,7 @@ import { NothingYet } from './NothingYet';
 const { actions, selectors } = statisticsSlice;
 const SHOWN = 5;
 
-/** The energy of the last programs. The service's list may be an hour old, so those that the dashboard knows join it. */
+/** The energy of the last programs. The response may be an hour old, so newer programs are added from the store. */
 export function InstantConsumptionList({ activeAppliance, request }: SectionProps) {
   const commands = useAppSelector(getActiveApplianceCommands);
   const latest = useAppSelector(getActiveApplianceLastCommands);

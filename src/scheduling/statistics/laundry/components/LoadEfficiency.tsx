@@ -1,9 +1,9 @@
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { Plot } from '@/_shared/design-system/components/charts/Plot';
 import { translate } from '@/app/core/translate';
 import { Path } from '@/media/icons/Svg';
 import { FeedbackCard } from '../../components/FeedbackCard';
 import { LegendaList } from '../../components/LegendaList';
-import { Panel } from '../../components/Panel';
 import { paintOf } from '../../model/LegendItem';
 import { FeedbackStatus } from '../../model/vocabulary';
 import {
@@ -25,7 +25,7 @@ const statuses = {
   [Load.LESS]: FeedbackStatus.NEUTRAL_NEGATIVE,
 };
 
-/** How long a dryer's last cycle took, beside the time that its program reckons with. */
+/** The actual duration of a dryer's last cycle compared with the planned one. */
 export function LoadEfficiency({ activeAppliance, figures: { lastCycle }, isDemoMode }: SectionProps) {
   const minutes = isDemoMode ? demoLoad : lastCycle;
   if (!minutes?.currentDefault || !minutes.currentActual) return <NothingYet />;

@@ -1,5 +1,5 @@
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { translate } from '@/app/core/translate';
-import { Panel } from '../../components/Panel';
 import { ShareBar } from '../../components/ShareBar';
 import { mapProgramName } from '../model/loadEfficiency';
 import type { SectionProps } from '../model/SectionProps';

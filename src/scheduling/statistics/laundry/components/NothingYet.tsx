@@ -1,6 +1,6 @@
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { translate } from '@/app/core/translate';
-import { Panel } from '../../components/Panel';
 
 export const NothingYet = () => (
   <Panel>

@@ -1,4 +1,5 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
@@ -10,7 +11,6 @@ import {
   WaterEfficiencyIcon,
 } from '@/generated/icons/statistics';
 import type { CycleSavings, SmartAiStatistics } from '@/services/model/records/statistics';
-import { Panel } from '../../components/Panel';
 import { PendingFigure } from '../../components/PendingFigure';
 import { StatisticsCard } from '../../components/StatisticsCard';
 import { statisticsSlice } from '../../state/statisticsSlice';

@@ -2,12 +2,12 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { PeriodSwitch } from '@/_shared/blocks/statistics/PeriodSwitch';
 import { usePeriods } from '@/_shared/blocks/statistics/usePeriods';
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import { SmartGridHome } from '@/generated/icons/signs';
 import { BarChart } from '../../components/BarChart';
 import { EmptyState } from '../../components/EmptyState';
-import { Panel } from '../../components/Panel';
 import { PendingFigure } from '../../components/PendingFigure';
 import { ISO_WEEKS, tabOf } from '../../model/chartConstants';
 import { periodRequest } from '../../model/periodRequest';
@@ -19,7 +19,7 @@ import type { SectionProps } from '../model/SectionProps';
 const { actions, selectors } = statisticsSlice;
 const UNITS = ['week', 'month', 'year'] as const;
 
-/** What it has saved to let the smart grid choose the time, by week, month or year. */
+/** The savings from starts at the smart grid's choice, by week, month or year. */
 export function SmartGridCycle({ request }: SectionProps) {
   const periods = usePeriods(UNITS, ISO_WEEKS);
   const { period } = periods;
@@ -35,7 +35,7 @@ export function SmartGridCycle({ request }: SectionProps) {
   return (
     <>
       <PeriodSwitch periods={periods} unitLabels={unitLabels} />
-      {/* The last section of the page keeps its height, or the switch would move from under the finger. */}
+      {/* Fixed height: as the page's last section it would otherwise shrink, and the tabs would jump while pressed. */}
       <Box minHeight={380} gap={12}>
         {status && <PendingFigure status={status} retry={retry} />}
         {!status && !saved && <EmptyState />}

@@ -1,6 +1,6 @@
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { momentText } from '@/app/core/dates';
 import { LegendaList } from '../../components/LegendaList';
-import { Panel } from '../../components/Panel';
 import { ShareBar } from '../../components/ShareBar';
 import { translate } from '@/app/core/translate';
 import type { SectionProps } from '../model/SectionProps';

@@ -15,12 +15,12 @@ import { WaterEfficiency } from './WaterEfficiency';
 import type { SectionProps } from '../model/SectionProps';
 
 interface Section extends HeaderItem {
-  /** Under which it's new until it has been seen. */
+  /** The key under which it's marked as seen. Until then it's shown as new. */
   feature: string;
   /** The types that have it. A laundry centre counts as its unit. */
   types: readonly string[];
   View: ComponentType<SectionProps>;
-  /** The key of what its own drawer says. */
+  /** The text key for its drawer. */
   more?: string;
 }
 
@@ -43,7 +43,7 @@ const section = (
   ...own,
 });
 
-/** What follows the count of cycles, from the top. */
+/** The sections below the number of cycles, in order. */
 export const sections: readonly Section[] = [
   section('MOST_USED_PROGRAMS', [...machines, 'NC'], MostUsedPrograms, BarChartIcon),
   section('ECO_DELAY', ['DW'], EcoDelayShare, undefined, {

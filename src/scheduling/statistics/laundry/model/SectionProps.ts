@@ -1,10 +1,10 @@
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ProgramsRequest, ProgramStatistics } from '@/services/model/records/statistics';
 
-/** What every section of the laundry's statistics is given. */
+/** The common props of the sections of the laundry statistics. */
 export interface SectionProps {
   activeAppliance: Pick<Appliance, 'macAddress' | 'applianceTypeName'>;
-  /** Names the appliance, or its unit, for further requests. */
+  /** Identifies the appliance or its unit in further requests. */
   request: ProgramsRequest;
   figures: ProgramStatistics;
   isDemoMode: boolean;

@@ -23,7 +23,7 @@ export const legendsEnergySave: readonly LegendItem[] = bands.map(({ name, color
   label: `DW.ECODELAYSTART.STATISTICS.INFO_${name}_PERCENTAGE`,
 }));
 
-/** How many of a dishwasher's programs have waited for the cheap hours, and what to make of that. */
+/** How many of a dishwasher's programs were delayed to the cheap hours, with a rating. */
 export function getEcoDelayPrograms(macAddress: string, isDemo: boolean, all: Counters, ecoDelayed: Counters) {
   const total = all[macAddress]?.programsCounter ?? 0;
   const eco = ecoDelayed[macAddress]?.programsCounter ?? 0;
@@ -31,16 +31,14 @@ export function getEcoDelayPrograms(macAddress: string, isDemo: boolean, all: Co
   const shown = isDemo ? DEMO_SHARE : share;
   const { name, status } = bandOf(shown);
 
-  const data: (LegendItem & { type: string; color: 'green-900' | 'grey-500' })[] = [
+  const data: (LegendItem & { color: 'green-900' | 'grey-500' })[] = [
     {
-      type: '0',
       value: shown || '0',
       label: 'DW.ECODELAYSTART.STATISTICS.ECO_DELAY_PROGRAMS',
       color: 'green-900',
       percentage: true,
     },
     {
-      type: '1',
       value: 100 - shown || '0',
       label: 'DW.ECODELAYSTART.STATISTICS.OTHER_PROGRAMS',
       color: 'grey-500',
@@ -52,5 +50,5 @@ export function getEcoDelayPrograms(macAddress: string, isDemo: boolean, all: Co
     subtitle: translate(`DW.ECODELAYSTART.STATISTICS.${name}_PERCENTAGE_DESC`, { percentage: shown }),
     status,
   };
-  return { data, tips, isEmpty: shown === 0, isFull: total <= eco || share === 0 };
+  return { data, tips };
 }

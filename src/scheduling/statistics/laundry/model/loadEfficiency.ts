@@ -17,7 +17,7 @@ export const demoLoad = { currentDefault: 95, currentActual: 90, hoursDefault: '
 export const mapProgramName = (programName: string, appliance: Machine) =>
   translate(isLC(appliance?.applianceTypeName) ? remapProgramTitleLc(programName) : programName);
 
-/** The smallest scale that holds so many minutes. Its lines run from the top down, and every second one has a text. */
+/** The smallest scale for these minutes. Its lines are ordered from top to bottom; every second one has a label. */
 export function getGraphInfo(minutes: number) {
   const maxActual = [150, 225].find((most) => minutes <= most) ?? 300;
   const graphLines = Array.from({ length: 11 }, (_, line) => {
@@ -40,12 +40,10 @@ export function getLoadEfficiencyProps(
   const ofScale = (minutes: number) => (minutes * 100) / scale.maxActual || 0;
   return {
     lastCycleTitle: title,
-    programName: title,
     currentDefault: ofScale(currentDefault),
     currentActual: ofScale(currentActual),
     hoursDefault,
     hoursActual,
-    maxActual: load?.maxActual ?? 100,
   };
 }
 
@@ -55,7 +53,7 @@ export const getLoadEfficiencyLegenda = ({ hoursDefault, hoursActual }: DryerLoa
     { label: 'TD.STATISTICS.ACTUAL_DURATION', value: hoursActual, color: 'orange-200' },
   ] as const satisfies LegendItem[];
 
-/** A dryer stops when the laundry is dry: much earlier than planned tells of a small load. */
+/** A dryer stops when the laundry is dry, so a much shorter duration than planned means a small load. */
 export function judgeLoad({ currentDefault = 0, currentActual = 0 }: DryerLoad): Load {
   if (currentActual < 0.8 * currentDefault) return Load.MORE;
   return currentActual > 1.1 * currentDefault ? Load.LESS : Load.GOOD;

@@ -7,7 +7,7 @@ import type { SectionProps } from './SectionProps';
 
 const isEntry = (entry: unknown): entry is CommandHistory => typeof entry === 'object' && entry !== null;
 
-/** The programs among some commands, the latest first and each once, with the kWh that the tables expect of them. */
+/** The programs in these commands without duplicates, the latest first, with their expected energy in kWh. */
 export function startsWithEnergy(
   history: readonly unknown[],
   appliance: SectionProps['activeAppliance'],

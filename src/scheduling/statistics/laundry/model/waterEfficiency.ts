@@ -34,7 +34,7 @@ function programOf({ programName, attributes }: LastActivity, family: string) {
   return key ? translate(key) : '-';
 }
 
-/** The bar of the last cycle, if that says anything. */
+/** The bar for the last cycle; undefined if that has no usable data. */
 export function getWaterEfficiencyPercentage(
   isDemo: boolean,
   isAvailable: boolean,

@@ -10,7 +10,7 @@ import type { ProgramUse } from '@/services/model/records/statistics';
 
 interface MostUsedProgramCardProps {
   item: Pick<ProgramUse, 'counter' | 'programName' | 'title' | 'mainIngredient'>;
-  /** Left out where a page shows no icons of programs. */
+  /** Undefined on pages without program icons. */
   programIcon?: AnyIcon;
   ingredientIcon?: AnyIcon;
 }

@@ -2,7 +2,7 @@ export interface ChartPoint {
   count: number;
   /** The label of its bar. */
   date: string;
-  /** A point that only fills a gap has neither. */
+  /** Both are undefined for a point that only fills a gap. */
   programName?: string;
   color?: string;
 }
@@ -10,7 +10,7 @@ export interface ChartPoint {
 /** A layer of a stacked chart: a point for each bar. */
 export type ChartSeries = ChartPoint[];
 
-/** A layer for each point, empty but at the point's own bar. */
+/** One layer per point, with a value only at that point's bar. */
 export function fillEmptyDates(
   points: readonly ChartPoint[],
   labels: readonly string[],

@@ -15,7 +15,7 @@ const OTHERS_COLOR = 'darkGrey';
 const programColors = ['azure', 'lightGreen', 'brightOrange', 'orangeyRed'] as const;
 const courseColors = ['azure', 'malibu', 'brightOrange', 'orangeyRed', 'lightGreen', '#8d45ad'] as const;
 
-/** One entry for each name, with all its launches: the most first, and equals as they came. */
+/** One entry per name with its total launches, in descending order. Ties keep their original order. */
 export function ranked(statistics: ProgramUses, nameOf: (use: ProgramUse) => string | undefined) {
   const totals = new Map<string, ProgramUse & { name: string }>();
   for (const use of Object.values(statistics).flat()) {
@@ -50,7 +50,7 @@ export const getRecipeLegendArray = (statistics: ProgramUses) =>
 export const getDataSourceArray = (statistics: ProgramUses) =>
   Object.entries(statistics).map(([date, programs]) => ({ date, programs }));
 
-/** A layer for each entry, over the days of a week or a month: the first entries of all days, then the second ones. */
+/** The chart's layers over the days of a week or month: the first layer has the first entry of each day, and so on. */
 export function getStackDataArray(
   statistics: ProgramUses,
   range: { start: Moment; end: Moment },

@@ -2,7 +2,7 @@ import { eachMonthOfInterval } from 'date-fns';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { dateOf, dateText, weekdayName, WEEKDAYS, type Moment } from '@/app/core/dates';
 import type { ModeChange } from '@/services/model/records/statistics';
-import type { ChartPoint, ChartSeries } from '../../programs/model/chartSeries';
+import type { ChartSeries } from '../../programs/model/chartSeries';
 
 export interface ModeFilter {
   value: string;
@@ -32,25 +32,12 @@ export const getRangeMonths = ({ start, end }: Range) =>
 const isHidden = (mode: string, filters: readonly ModeFilter[]) =>
   filters.some(({ value, selected }) => !selected && value.toUpperCase() === mode.toUpperCase());
 
-/** Each mode with its changes, in the order in which the modes first appear. */
+/** Groups the changes by mode, in the order of first appearance. */
 const byMode = (records: readonly ModeChange[]) =>
   [...new Set(records.map(({ value }) => value))].map((mode) => ({
     mode,
     color: setColorForWhStatistics(mode),
     times: records.filter(({ value }) => value === mode).map(({ timestamp }) => timestamp),
-  }));
-
-/** The total of each mode; a hidden one is listed with 0. */
-export const formatData = (
-  records: readonly ModeChange[],
-  isWeekly: boolean,
-  filters: readonly ModeFilter[],
-): ChartPoint[] =>
-  byMode(records).map(({ mode, color, times }) => ({
-    count: isHidden(mode, filters) ? 0 : times.length,
-    date: labelOf(times[0] ?? '', isWeekly),
-    programName: mode.toUpperCase(),
-    color,
   }));
 
 export const fillStackWhBarChartData = (

@@ -9,7 +9,7 @@ import { StatusPanel } from '../../components/StatusPanel';
 import { useReach } from '../../components/useReach';
 import { DashboardContainer } from '../../frame/components/DashboardContainer';
 
-/** A dashboard that offers contents in place of controls, below the appliance's hero. */
+/** A dashboard with contents instead of controls, below the appliance's picture and status. */
 export function ContentsFrame({ children }: { children: ReactNode }) {
   const appliance = useApplianceRecord();
   const phase = useAppSelector(activeApplianceStatus);

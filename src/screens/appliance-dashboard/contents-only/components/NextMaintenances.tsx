@@ -25,7 +25,7 @@ function dueText({ per }: Care, remaining: number) {
 
 interface Props {
   route: typeof Screen.Maintenance | typeof Screen.MaintenanceCVC;
-  /** The way to that page says that it's still to come. */
+  /** The maintenance page isn't available yet, so the link only shows a message. */
   isUnavailable: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { translate } from '@/app/core/translate';
 
-/** Stands in place of a section that couldn't be loaded. Its title is a text key. */
+/** Shown instead of a section that couldn't be loaded. `title` is a text key. */
 export const NotLoadedNote = ({ title, onRetry }: { title: string; onRetry: () => void }) => (
   <InfoBox.Standalone
     type="warning"

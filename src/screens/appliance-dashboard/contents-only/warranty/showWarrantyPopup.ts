@@ -26,7 +26,7 @@ function editPurchaseDate({ applianceTypeName, macAddress, purchaseDate }: Warra
   });
 }
 
-/** Invites the owner to extend the warranty by telling the date of purchase. Every answer ends a pending reminder. */
+/** Offers a longer warranty in return for the date of purchase. Every answer clears a pending reminder. */
 export function showWarrantyPopup({
   assets,
   notification,

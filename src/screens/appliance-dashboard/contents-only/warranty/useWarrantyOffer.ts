@@ -10,7 +10,7 @@ export function useWarrantyOffer() {
   const assets = useAppSelector(configSlice.selectors.getAssets);
   const activeAppliance = useApplianceRecord();
   const notification = useNotification();
-  // No reminder comes once the date is known, so none is promised.
+  // Not offered if the date of purchase is known, as there is no reminder then.
   const showRemindButton = !activeAppliance?.purchaseDate;
   return () => {
     if (activeAppliance && !notification.isAlreadyPushed(NotificationIds.SDA_ID.WARRANTY_MODAL))

@@ -2,7 +2,7 @@ import { personalValue } from '@/account/personalStorage';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { checkIfPass24Hours } from '@/app/frame/utils/model/times';
 
-/** When the person asked to be reminded. At worst a failure brings the offer once more, or not at all. */
+/** When the person asked to be reminded. Storage errors are ignored: they only affect when the offer reappears. */
 const reminder = personalValue<number>(AsyncStorageKeys.WARRANTY_REMINDER_24H);
 
 export const removeWarrantyReminder = () => reminder.set(undefined).catch(() => {});

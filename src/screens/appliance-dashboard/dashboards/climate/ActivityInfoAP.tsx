@@ -6,7 +6,7 @@ import { RuleLine } from '@/screens/home/cards/RuleLine';
 import { useMinute } from '@/screens/home/cards/useMinute';
 import { airQualityKey } from './model/airQuality';
 
-/** The room's air, as purifiers and scanners measure it. */
+/** The air quality measured by purifiers and scanners. */
 export function ActivityInfoAP(card: CardLineProps) {
   const minute = useMinute();
   function rule(appliance: Appliance, online: boolean) {

@@ -9,7 +9,6 @@ export const airConditionerGroup: RouteHeader = ({ isGroupDetail, singleAdd, isF
   title: isGroupDetail ? 'AC.GROUP_DASHBOARD.GROUP_DETAILS' : 'AC.GROUP_DASHBOARD.NEW_GROUP',
   hideRightSlot: true,
   goBack: false,
-  isBgRed: true,
   onPressLeft() {
     if (singleAdd) setParams({ singleAdd: false });
     else if (isFromDashboard) navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.GroupPage });

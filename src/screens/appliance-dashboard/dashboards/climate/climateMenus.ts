@@ -97,8 +97,7 @@ const AirPurifierMenu: ApplianceMenu<PowerState & AllergyFacts> = {
     moreTab(facts, { label: 'AP.FOOTER_MENU.MORE' }),
   ],
   more(facts) {
-    const refuse = () =>
-      facts.toast(NotificationIds.WASH_ID.ALLERGY_PROFILE_UNAVAILABLE, 'Function is temporary unavailable');
+    const refuse = () => facts.toast(NotificationIds.WASH_ID.ALLERGY_PROFILE_UNAVAILABLE, 'CLIMATE_MENU.NOT_AVAILABLE');
     return [
       [
         allergyEntry(facts, {

@@ -21,7 +21,7 @@ test('each recipe has a number of its own, its film, and a text for every key', 
   expect(recipes.filter(({ video }) => video && !existsSync(video))).toEqual([]);
   const keys: readonly string[] = JSON.stringify([recipes, filtersOf(cookbook)]).match(/RECIPES?\.[^"]+/g) ?? [];
   expect(keys.filter((key) => !(key in texts || `${key}.other` in texts))).toEqual([]);
-  // A step that was written down and isn't in the book would never be shown.
+  // Texts of steps that no recipe has would never be shown.
   expect(Object.keys(texts).filter((key) => /\.STEP_\d/.test(key) && !keys.includes(key))).toEqual([]);
 });
 

@@ -15,7 +15,7 @@ import { snapAndCookSlice } from './state/snapAndCookSlice';
 
 type Unified = typeof import('@/services/clients/UnifiedApiMicroservice');
 
-// To open an appliance asks for its dashboard, whose lists would come in between.
+// Opening an appliance requests its dashboard, whose lists would interfere with these tests.
 vi.mock('@/services/clients/UnifiedApiMicroservice', async (original) => ({
   UnifiedApiMicroservice: { ...(await original<Unified>()).UnifiedApiMicroservice, retrieveDashboard: () => EMPTY },
 }));
@@ -38,7 +38,7 @@ async function open(type: string) {
   return macAddress;
 }
 
-/** Tells how the request has ended. */
+/** Dispatches the action and resolves with the result of the request. */
 async function ask(request: CookingRequest, action: Action) {
   dispatch(action);
   expect(standing(request)).toBe('pending');
@@ -48,7 +48,7 @@ async function ask(request: CookingRequest, action: Action) {
 
 const listed = () => selectors.getFilteredRecipes(state()).data.map(({ idRef }) => idRef);
 
-test('pages follow one another to the last, and a failed one costs nothing that has come', async () => {
+test('pages are loaded one by one, and a failed one keeps those already loaded', async () => {
   await open('OV');
   await ask('search', hob.sendFilters({ offset: 0 }));
   await failNext('recipes/filtered');
@@ -72,7 +72,7 @@ test('a recipe that fails to load never leaves the former one to be started', as
   expect([selectors.getRecipeDetail(state()), kept.recipesDetail(state())]).toEqual([undefined, undefined]);
 });
 
-test('nothing of the oven shows under the hob, not even a late answer', async () => {
+test('no data of the oven are shown for the hob, not even from a late response', async () => {
   await open('OV');
   await ask('dailyRecipe', hob.retrieveDailyRecipe());
   expect(selectors.getDailyrecipe(state())?.idRef).toMatch(/#OV$/);
@@ -82,7 +82,7 @@ test('nothing of the oven shows under the hob, not even a late answer', async ()
   expect([listed(), selectors.getDailyrecipe(state()), standing('search')]).toEqual([[], undefined, undefined]);
 });
 
-test('a heart is kept by the cloud, and a refused one changes nothing', async () => {
+test('a favourite is stored by the cloud, and an error changes nothing', async () => {
   await open('IH');
   const isFavourite = () => selectors.getIsFavouriteRecipe(state(), '16#IH');
   await ask('favourite', hob.sendIsFavourite('16#IH'));
@@ -96,7 +96,7 @@ test('a heart is kept by the cloud, and a refused one changes nothing', async ()
   expect([isFavourite(), listed().includes('16#IH')]).toEqual([false, false]);
 });
 
-test('the answer to a heart changes neither the open recipe nor its personal time', async () => {
+test('the response to marking a favourite changes neither the open recipe nor its personal time', async () => {
   await open('OV');
   await ask('recipeDetail', hob.retrieveRecipeDetail({ id: '2#OV' }));
   const lasagne = selectors.getRecipeDetail(state());
@@ -117,14 +117,8 @@ test.each<[CookingRequest, Action, () => readonly unknown[] | undefined]>([
   ],
   ['filters', hob.retrieveFilters(), () => selectors.getFilters(state())?.courses],
   ['ingredients', hob.retrieveIngredients({ offset: 0, limit: 5 }), () => selectors.getIngredients(state())],
-  ['mainIngredients', hob.retriveMainIngredients({}), () => selectors.getMainIngredients(state())],
-  [
-    'recipesWithIngredients',
-    hob.sendIngredients({ ingredients: ['LEMON'] }),
-    () => selectors.getRecipesWithIngredient(state()),
-  ],
   ['ksdaRecipes', recipes.retrieveRecipes({ applianceType: 'KT' }), () => kept.getRecipesKSDA(state())?.recipes],
-])('the answer for %s is stored where its readers look', async (request, action, stored) => {
+])('the response for %s is stored where its selectors read it', async (request, action, stored) => {
   await open('OV');
   expect(await ask(request, action)).toBe('done');
   expect(stored()?.length).toBeGreaterThan(0);
@@ -228,7 +222,7 @@ test.each([
   expect(kept.guidedCookingSelector(state())).toEqual(record);
 });
 
-test('a dish leaves its shelf by position, and an ingredient returns to its place', async () => {
+test('a dish is removed by the position of its shelf, and a restored ingredient gets its former place', async () => {
   const macAddress = await open('OV');
   for (const idRef of ['a', 'b', 'a'])
     dispatch(
@@ -253,7 +247,7 @@ test('a dish leaves its shelf by position, and an ingredient returns to its plac
 describe('a kettle’s timer', () => {
   afterEach(() => void vi.useRealTimers());
 
-  test('rings at its own end, and not at that of one that was cancelled', async () => {
+  test('notifies at its own end, and not at that of a cancelled one', async () => {
     await open('OV');
     const show = vi.spyOn(localNotifications, 'show').mockResolvedValue('first');
     const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();

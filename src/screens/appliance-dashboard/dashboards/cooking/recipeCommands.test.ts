@@ -3,7 +3,7 @@ import { readCommand } from '@/appliances/catalogue/programTable';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { speakEnglish } from '@/programs/engine/test/speakEnglish';
-import { getCommandMWRecip, getCookingTitle, sendCommandFromUtils, sendRecipeCommand } from './recipeCommands';
+import { getCommandMWRecip, getCookingTitle, sendCommandFromUtils } from './recipeCommands';
 
 speakEnglish();
 
@@ -12,7 +12,7 @@ const prepared = () => ({
   timestamp: 'long ago',
 });
 
-test('a start leaves with its title and a new stamp, and what was given stays as it is', () => {
+test('a start is sent with its title and a new timestamp, and its input isn’t changed', () => {
   const send = vi.fn<(request: SendCommandRequest) => void>();
   const navigate = vi.fn<() => void>();
   const sendCommandPayload = Object.freeze(prepared());
@@ -51,13 +51,4 @@ test('a microwave gets a start for each step that cooks, from the program of tha
   ]);
   expect(getCommandMWRecip(programs, null, steps, '7#MW', 'mac')).toEqual([]);
   expect(getCommandMWRecip(programs, null, [], '123#MW', 'mac')).toBeUndefined();
-});
-
-test('the steps of a command are stamped before it is sent', () => {
-  const payload = { ...prepared(), recipeSteps: [prepared(), prepared()] };
-  const sent: string[] = [];
-  sendRecipeCommand(payload, '1#MW', 'mac', null, null, () =>
-    sent.push(...payload.recipeSteps.map((step) => step.transactionId)),
-  );
-  expect(sent).toEqual(payload.recipeSteps.map(({ timestamp }) => `mac_${timestamp}`));
 });

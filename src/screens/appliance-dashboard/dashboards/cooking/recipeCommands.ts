@@ -8,23 +8,19 @@ import { CommandName, type CommandPayload, type SendCommandRequest } from '@/app
 import type { RecipeStep } from '@/services/model/records/Recipe';
 import { recipeNumberOf } from './model/recipePrograms';
 
-export type RecipePayload = CommandPayload & {
-  manualRunningCommand?: unknown;
-  /** A command for each step, where the appliance takes them one by one. */
-  recipeSteps?: CommandPayload[];
-};
+type RecipePayload = CommandPayload & { manualRunningCommand?: unknown };
 
-/** A start as a recipe's page has prepared it. */
+/** The start command as prepared by a recipe's page. */
 export type RecipeStart = Partial<SendCommandRequest> & { sendCommandPayload: RecipePayload };
 
-/** A hob's cooking goes by the name of its program. */
+/** The title for a running recipe. A hob shows the name of its program instead. */
 export function getCookingTitle({ sendCommandPayload }: RecipeStart, applianceType: string | undefined, title: string) {
   if (applianceType !== 'IH') return translate(title);
   const { manualRunningCommand, programName } = sendCommandPayload;
   return translate(manualRunningCommand || !programName ? 'IH.COOKING_DETAIL.MANUAL_COOKING' : programName);
 }
 
-/** Sends a start under its title, and leads to the dashboard, which follows it. */
+/** Sends the start command with its title, then opens the dashboard, which shows the progress. */
 export function sendCommandFromUtils(
   send: (request: SendCommandRequest) => unknown,
   start: RecipeStart,
@@ -48,7 +44,7 @@ const cooksRecipe = ({ parameters, ancillaryParameters }: CommandDefinition, num
   parameters.recipeId.fixedValue === number &&
   String(ancillaryParameters?.programFamily?.defaultValue).includes('recipe');
 
-/** A start for each step in which the microwave cooks. They differ in their seconds only. */
+/** One start command for each step that uses the microwave. They differ in their duration only. */
 export function getCommandMWRecip(
   programs: ApplianceCommands['startProgram'] = {},
   _unused: unknown,
@@ -69,18 +65,4 @@ export function getCommandMWRecip(
       const command = buildCommand({ appliance, commandName: 'startProgram', definition, programName, recipeId });
       return time ? { ...command, parameters: { ...command.parameters, prTime: String(time) } } : command;
     });
-}
-
-/** Renews the stamps of the payload's steps, in place, before `onStamped` sends it. */
-export function sendRecipeCommand(
-  payload: RecipePayload,
-  _recipeId: string,
-  macAddress: string,
-  _unused: unknown,
-  _alsoUnused: unknown,
-  onStamped: () => void,
-) {
-  const stamp = commandStamp(macAddress);
-  for (const step of payload.recipeSteps ?? []) Object.assign(step, stamp);
-  onStamped();
 }

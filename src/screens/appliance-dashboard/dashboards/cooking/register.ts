@@ -4,7 +4,9 @@ import { dashboardModules } from '@/appliances/modules/modulePoints';
 import { noticeFinders } from '@/notifications/noticeFinders';
 import { menusFor } from '../../menus/model/applianceMenus';
 
-/** What brings recipes waits for their texts in the app's language. */
+/**
+ * Loads the recipe texts in the app's language together with the module, as everything that shows recipes needs them.
+ */
 async function withTexts<Module>(module: Promise<Module>) {
   const texts = import('@/services/clients/recipes/recipeTexts').then(({ loadRecipeTexts }) => loadRecipeTexts());
   return (await Promise.all([module, texts]))[0];

@@ -3,7 +3,7 @@ import { useAnswer } from '@/_shared/blocks/draft-page/useAnswer';
 import { useAppSelector } from '@/app/core/hooks';
 import { cookingRequestsSlice, type CookingRequest } from './state/cookingRequestsSlice';
 
-/** A request of the cooking service that a person waits for. */
+/** Sends a change to the cooking service, and tracks the request's state for the page that waits for it. */
 export function useCookingChange(request: CookingRequest) {
   const answer = useAnswer(useAppSelector((state) => cookingRequestsSlice.selectors.getRequestState(state, request)));
   const pending = cookingRequestsSlice.actions.setRequestState({ request, is: 'pending' });

@@ -18,7 +18,7 @@ import { WarrantyCard } from '../../contents-only/warranty/WarrantyCard';
 
 const openDiscover = () => NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.CvcDiscover });
 
-/** For a cordless vacuum, with or without a connection. */
+/** The dashboard of a cordless vacuum, with or without a connection. */
 export function CvcDashboard() {
   const series = useApplianceRecord()?.series;
   const { categories, status, reload } = useHintCategories();

@@ -26,7 +26,7 @@ function useWarrantyReminder() {
   }, [isFocused, lacksDate]);
 }
 
-/** All hints for a cordless vacuum, and the help with its troubles. */
+/** All tips for a cordless vacuum, and a link to the troubleshooting. */
 export function CvcDiscoverScreen() {
   const { categories, status, reload } = useHintCategories();
   const troubles = useAppSelector(hintsTipsSlice.selectors.troubleshootingCategoryList);

@@ -18,7 +18,10 @@ import { VacuumBadge } from './VacuumBadge';
 
 const { selectors } = hintsTipsSlice;
 
-/** What to do about a cordless vacuum's troubles, and before that how the filter is cleaned that the person asked about. */
+/**
+ * The solutions for a cordless vacuum's problems. If a filter was selected, the instructions for cleaning it come
+ * first.
+ */
 export function CvcTroubleshootingScreen() {
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
@@ -32,7 +35,7 @@ export function CvcTroubleshootingScreen() {
   function tellCleaned() {
     if (!appliance || !filter) return;
     if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
-    // The page of the counters tells how it went.
+    // The result is shown on the page with the counters.
     NavigationService.goBack();
     for (const action of resetActions(appliance, filter.counter)) dispatch(action);
   }

@@ -7,7 +7,7 @@ import { pictureOfStep, type filterCareOf } from './model/filterCare';
 
 const PICTURE = 88;
 
-/** How a filter is cleaned, one step below the other: hands are wet, and nothing has to be turned. */
+/** The instructions for cleaning a filter. All steps are on one page, as nobody wants to swipe with wet hands. */
 export const FilterSteps = ({ steps }: Pick<NonNullable<ReturnType<typeof filterCareOf>>, 'steps'>) => (
   <Box gap={8}>
     {steps.map((step, index) => (

@@ -9,7 +9,7 @@ import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { checkTypeCVC, seriesCVC } from './model/typeCVC';
 
-/** Which kind of vacuum the help is about. */
+/** The type of vacuum that the help is for. */
 export function VacuumBadge({ description }: { description: string }) {
   const kind = checkTypeCVC(useApplianceRecord()?.series);
   const card = seriesCVC.find(({ id }) => id === kind);

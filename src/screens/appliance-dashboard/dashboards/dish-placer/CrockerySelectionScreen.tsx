@@ -1,10 +1,10 @@
 import { useLayoutEffect } from 'react';
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getTranslatedText } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { useAsked } from '@/screens/home/components/useAsked';
 import { CrockeryDrawing } from './components/CrockeryDrawing';
 import { PlacerQuestion } from './components/PlacerQuestion';
 import { DishPlacerCategories } from './model/dishPlacer';
@@ -12,21 +12,21 @@ import { dishPlacerSlice } from './state/dishPlacerSlice';
 
 const { actions, selectors } = dishPlacerSlice;
 
-/** What kind of thing is to go into the dishwasher. */
+/** Selects the category of the crockery. */
 export function CrockerySelection() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const answered = useAppSelector(selectors.getDishPlacerCategories);
   const chosen = useAppSelector(selectors.getDishPlacerSelectedCategory);
-  // The demo shows the question, and has nobody who would answer it.
+  // The demo has no service for the answer, so it shows all categories.
   const categories = isDemoMode ? Object.values(DishPlacerCategories) : answered;
   const page = useAsked({
     isThere: !!categories,
     isLoading: useAppSelector(selectors.dishPlacerLoading),
     ask: () => dispatch(actions.retrieveDishPlacerCategories(macAddress)),
   });
-  // Before the page of another dishwasher begins.
+  // A layout effect, so that the state is reset before the page of another dishwasher is mounted.
   useLayoutEffect(() => () => void dispatch(actions.resetDishPlacerData()), [dispatch]);
 
   return (

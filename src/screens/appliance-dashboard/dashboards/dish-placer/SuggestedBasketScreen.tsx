@@ -1,3 +1,4 @@
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { StepHeading } from '@/_shared/blocks/question-flow/StepHeading';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
@@ -10,7 +11,6 @@ import { getTranslatedText, translate } from '@/app/core/translate';
 import { LeadHome } from '@/app/frame/navigation/withSubject';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { getActiveApplianceBrand, getMappedAttributes } from '@/appliances/state/activeAppliance';
-import { useAsked } from '@/screens/home/components/useAsked';
 import type { DishPositions } from '@/services/model/records/dishPositions';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { CrockeryDrawing } from './components/CrockeryDrawing';
@@ -66,7 +66,7 @@ function Answer({ piece, answer }: { piece: string; answer: DishPositions }) {
       {pictures.length > 0 && (
         <PageSection title={translate('DISH_PLACER.ACCESSORIES', { names: answer.images.join(', ') })}>
           {pictures.map((uri, index) => (
-            // oxlint-disable-next-line react/no-array-index-key -- an accessory may be named twice
+            // oxlint-disable-next-line react/no-array-index-key -- an accessory may occur twice
             <Picture key={index} source={{ uri }} height={215} borderRadius={8} />
           ))}
         </PageSection>
@@ -105,7 +105,7 @@ function Suggestion({ category, piece }: { category: string; piece: string }) {
   );
 }
 
-/** Where the chosen piece goes. */
+/** The suggested position for the selected item. */
 export function SuggestedBasket() {
   const category = useAppSelector(selectors.getDishPlacerSelectedCategory);
   const piece = useAppSelector(selectors.getDishPlacerSelectedTypology);

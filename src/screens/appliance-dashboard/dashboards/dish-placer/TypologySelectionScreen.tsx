@@ -1,10 +1,10 @@
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getTranslatedText } from '@/app/core/translate';
 import { LeadHome } from '@/app/frame/navigation/withSubject';
 import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { useAsked } from '@/screens/home/components/useAsked';
 import { CrockeryDrawing } from './components/CrockeryDrawing';
 import { PlacerQuestion } from './components/PlacerQuestion';
 import { dishPlacerSlice } from './state/dishPlacerSlice';
@@ -30,7 +30,7 @@ function Pieces({ category }: { category: string }) {
       layout="list"
       choices={(pieces ?? []).map((name) => ({
         value: name,
-        label: getTranslatedText(name).split(' ').map(capitalizeFirstLetter).join(' '),
+        label: capitalizeFirstLetter(getTranslatedText(name)),
         picture: <CrockeryDrawing name={name} category={category} size={44} />,
       }))}
       chosen={chosen}
@@ -40,7 +40,7 @@ function Pieces({ category }: { category: string }) {
   );
 }
 
-/** Which piece of the chosen kind it is. */
+/** Selects an item of the category. */
 export function TypologySelection() {
   const category = useAppSelector(selectors.getDishPlacerSelectedCategory);
   return category ? <Pieces category={category} /> : <LeadHome />;

@@ -57,20 +57,20 @@ async function place(category: string, element: string) {
   return selectors.getDishPlacerPositions(state());
 }
 
-test('a piece has its places, or none, or is refused', async () => {
+test('a piece has positions, has none, or its request fails', async () => {
   const { GLASSES, PREPARATION } = DishPlacerCategories;
   expect(await place(GLASSES, piece('MUG'))).toMatchObject({ positions: [{ basket: 'DW_DISH_PLACER_BASKET_UP' }] });
   expect(await place(PREPARATION, piece('WOODEN_BOARD'))).toMatchObject({ positions: [] });
   expect(await place(GLASSES, piece('CANDLE'))).toBeUndefined();
 });
 
-test('what belongs to one kind is never offered under another', async () => {
+test('the options of one type are never offered for another', async () => {
   const { GLASSES, COOKING } = DishPlacerCategories;
   send(actions.setDishPlacerCategoryChoice(GLASSES));
   send(actions.retrieveDishPlacerTypologies({ macAddress, category: GLASSES }));
   await until(() => expect(selectors.getDishPlacerTypologies(state())).toContain(piece('MUG')));
 
-  // The next kind can't be had.
+  // The request for the next type fails.
   await control('faults', { times: 9, status: 500, path: 'dishplacer' });
   send(actions.setDishPlacerCategoryChoice(COOKING));
   send(actions.retrieveDishPlacerTypologies({ macAddress, category: COOKING }));
@@ -79,7 +79,7 @@ test('what belongs to one kind is never offered under another', async () => {
   expect(selectors.getDishPlacerTypologies(state())).toBeUndefined();
   await fetch(`${world.cloud.url}/control/faults`, { method: 'DELETE' });
 
-  // An answer that comes after the next choice is dropped.
+  // A response that arrives after the next choice is ignored.
   send(actions.retrieveDishPlacerTypologies({ macAddress, category: COOKING }));
   send(actions.setDishPlacerCategoryChoice(GLASSES));
   await until(isIdle);

@@ -15,13 +15,13 @@ interface Asked {
   element?: string;
 }
 
-/** The person may have gone on to another dishwasher, or chosen again. */
+/** Whether the response is still needed: the person may have opened another dishwasher or selected something else. */
 const isStillAsked = ({ macAddress, category, element }: Asked, state: AppState) =>
   appliancesSlice.selectors.getActiveApplianceId(state) === macAddress &&
   (category ?? selectors.getDishPlacerSelectedCategory(state)) === selectors.getDishPlacerSelectedCategory(state) &&
   (element ?? selectors.getDishPlacerSelectedTypology(state)) === selectors.getDishPlacerSelectedTypology(state);
 
-/** What is stored shows at once, while the cloud is still being asked again. */
+/** A cached response is shown immediately, while the request is still pending. */
 const shown = (store: { type: string }, asked: Asked, state: AppState) =>
   isStillAsked(asked, state) ? [store, loader(false)] : undefined;
 

@@ -46,7 +46,7 @@ test('a scenario is switched off without losing its hours, and never shows under
   expect(selectors.getRuleEngines(state())).toMatchObject([{ macAddress: first }]);
 });
 
-test('a single plan that its machine refuses is told, and the machine no longer shows as waiting', async () => {
+test('when the appliance refuses a single plan, an error is shown, and it isn’t shown as waiting', async () => {
   const [macAddress = ''] = await macsOf('WD');
   const status = () => appliancesSlice.selectors.getStatusOf(state(), macAddress);
   world.store.dispatch(configSlice.actions.storeLinkedEnergyProvider({ providerName: 'EDISON' }));

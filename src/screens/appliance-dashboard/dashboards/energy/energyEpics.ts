@@ -42,16 +42,10 @@ const presetEpics = [
     onFailure: refused,
   }),
 
-  energyEpic('retrieveInverterAppliancePresetsEpic', {
-    on: actions.retrieveInverterAppliancePresets,
-    call: (address) => client.retrieveInverterAppliancePresets(address),
-  }),
-
   energyEpic('retrieveInverterPresetsEpic', {
     on: actions.retrieveInverterPresets,
     call: (inverter) => client.retrieveInverterPresets(inverter),
     store: ({ result }) => actions.storeInverterPresets(result ?? []),
-    loader: 'retrieveInverterPresets',
     onFailure: () => [actions.readingFailed('presets')],
   }),
 
@@ -66,7 +60,6 @@ const presetEpics = [
     on: actions.createScenario,
     call: (write) => client.upsertRuleEngineUserPreset(write),
     store: (_answer, _write, state) => [...scenarioAgain(state, 'upsertRuleEngineUserPresetEpic'), saved()],
-    loader: 'upsertRuleEngineUserPreset',
     onFailure: refused,
   }),
 
@@ -93,7 +86,6 @@ const presetEpics = [
       actions.storeRuleEngines(result ?? []),
       actions.setRuleReading({ applianceMacAddress, reading: 'read' }),
     ],
-    loader: 'retrieveInverterRulesEngines',
     onFailure: (_, { applianceMacAddress }) => [actions.setRuleReading({ applianceMacAddress, reading: 'failed' })],
   }),
 ];
@@ -112,7 +104,7 @@ export const energyEpics = [
     payload ? of(actions.setCheckUnlinking(true)) : EMPTY,
   ),
 
-  /** A provider is linked once it has named a contract of the person. */
+  /** A provider is linked after it has returned the person's contracts. */
   defineEpic('linkProviderEpic', storeLinkedEnergyProviderUserContracts, 'latest', (_, state) => {
     const providerName = configSlice.selectors.getSelectedEnergyProvider(state);
     return typeof providerName === 'string' ? of(storeLinkedEnergyProvider({ providerName })) : EMPTY;

@@ -17,23 +17,23 @@ import { ShoppingListsTutorial } from './shopping/lists/ShoppingListsTutorial';
 import { SmartStorageActionDrawer } from './shopping/SmartStorageActionDrawer';
 import { useLastActionToast } from './shopping/useLastActionToast';
 
-/** The open tab is the route's parameter, so that whoever leads here can choose it each time anew. */
+/** The open tab is a route parameter, so that every navigation to this screen can choose it. */
 const selectTab = (initialTab: Tab) => NavigationService.setParams<'SmartStorage'>({ initialTab });
 
 function SmartStorage({ macAddress }: OfInventory) {
   const { name, params } = useKuvRoute<'SmartStorage' | 'ShoppingList'>();
   const { initialTab, editItem } = params ?? {};
   const tab = initialTab ?? (name === 'ShoppingList' || editItem ? Tab.SHOPPINGLIST : Tab.INVENTORY);
-  const { retrieveOffers, isTutorialDue, completeTutorial } = useSmartInventory(macAddress);
+  const { retrieveScanning, isTutorialDue, completeTutorial } = useSmartInventory(macAddress);
   const [isAdding, setIsAdding] = useState(false);
-  useEffect(retrieveOffers, [retrieveOffers]);
+  useEffect(retrieveScanning, [retrieveScanning]);
   useLastActionToast();
 
   const tabs = [
     { id: Tab.INVENTORY, label: translate('REF.SMART_STORAGE.INVENTORY') },
     { id: Tab.SHOPPINGLIST, label: translate('REFRIGERATOR_MENU.SHOPPING_LIST') },
   ];
-  // Under a dashboard's header the tabs are title enough.
+  // As a tab of the dashboard it needs no title of its own.
   const title = use(InTabContext) ? undefined : translate('REFRIGERATOR_MENU.STORAGE');
 
   return (
@@ -54,11 +54,11 @@ function SmartStorage({ macAddress }: OfInventory) {
   );
 }
 
-/** The food of the open appliance. With another appliance it begins afresh. */
+/** The food of the active appliance. It's remounted for another appliance. */
 export function SmartStorageScreen() {
   const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId);
   return macAddress ? <SmartStorage key={macAddress} macAddress={macAddress} /> : null;
 }
 
-/** The food that belongs to no appliance. */
+/** The food that isn't stored in any appliance, opened from the home's widget. */
 export const SmartInventoryWidgetScreen = () => <SmartStorage macAddress={WIDGET} />;

@@ -10,7 +10,7 @@ const { getIsDemoMode } = demoSlice.selectors;
 
 export const tellFailure = () => [smartInventorySlice.actions.setGenericErrorInventory(true)];
 
-/** Not null: that is what a service answers which agrees without a word. */
+/** Marks a change without a request. It isn't null, as that is the body of a successful response without content. */
 const NOT_ASKED = Symbol('demo');
 
 interface ChangeRow<Payload, Data> extends RequestRow<Payload, Data> {
@@ -18,7 +18,7 @@ interface ChangeRow<Payload, Data> extends RequestRow<Payload, Data> {
   inDemo?: (payload: Payload, state: AppState) => Action | readonly Action[];
 }
 
-/** A change of food. They go one after another, for each of them counts, and a failure is told. */
+/** A request that changes food. Requests are queued, so that none is cancelled, and a failure is stored. */
 export const changeEpic = <Payload, Data>(name: string, { inDemo, call, store, ...row }: ChangeRow<Payload, Data>) =>
   requestEpic<Payload, Data | typeof NOT_ASKED>(name, {
     order: 'inTurn',

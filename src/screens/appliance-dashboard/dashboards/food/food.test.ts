@@ -39,7 +39,7 @@ const macOf = (type: string) =>
     .macAddress;
 const change = (action: PayloadAction<object>) => world.store.dispatch(sendChange(action));
 
-/** The cloud gets requests to this path, but the app this body. */
+/** Requests to this path reach the cloud, but the app gets this body as the response. */
 function answerWith(path: string, body: string) {
   const { fetch: real } = globalThis;
   const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
@@ -49,7 +49,7 @@ function answerWith(path: string, body: string) {
   onTestFinished(() => spy.mockRestore());
 }
 
-test('lists that are made at the same time are all there, and never under another appliance', async () => {
+test('lists that are created at the same time all exist, and only for their appliance', async () => {
   const macAddress = macOf('REF');
   const { getFoodListRefrigerator } = foodListsSlice.selectors;
   const own = () =>
@@ -80,7 +80,7 @@ async function fill(macAddress: string, ...items: SmartInventoryItem[]) {
   return itemsOf(macAddress);
 }
 
-test('what is moved to a shopping list leaves the inventory, and what the list hasn’t taken stays', async () => {
+test('items moved to a shopping list are removed from the inventory, and stay there after an error', async () => {
   const macAddress = 'moving';
   const items = await fill(macAddress, ...['Rice', 'Tea', 'Salt'].map(item));
   expect(items[0]!.expirationDate).toBe('2026/03/05');
@@ -95,7 +95,10 @@ test('what is moved to a shopping list leaves the inventory, and what the list h
 
 test('a list is made, filled, ticked, renamed and deleted, under the paths of both inventories', async () => {
   const macAddress = 'bakery';
-  send(shopping.retrieveShoppingListRef({ macAddress }), shopping.createShoppingListRef({ macAddress, name: 'Cake' }));
+  send(
+    shopping.retrieveShoppingListRef({ macAddress }),
+    shopping.createSmartStorageShoppingList({ macAddress, name: 'Cake' }),
+  );
   await until(() => expect(listsOf(macAddress)).toHaveLength(1));
   const data = listsOf(macAddress)[0]!;
   const list = { macAddress, shoppingList: data.id, shoppingListId: data.id };
@@ -133,7 +136,7 @@ test('food that is put on a food list is in the inventory, and a quantity of 0 t
   await until(() => expect(stored(macAddress)).toEqual([]));
 });
 
-test('scanned packets outlive a failed save, and are taken out one by one', async () => {
+test('scanned products are kept after a failed save, and are removed one by one', async () => {
   const macAddress = 'scanning';
   const MILK = '2000000000015';
   const packet = { name: 'Milk', quantity: 1, preservationType: 'pantry' };
@@ -158,7 +161,7 @@ test('scanned packets outlive a failed save, and are taken out one by one', asyn
   expect(selectors.getSmartInventoryRemoveItems(state())).toHaveLength(1);
 });
 
-test('a service that agrees without a word has agreed', async () => {
+test('an empty successful response counts as success', async () => {
   answerWith('silent/items/bulk', '');
   expect(await fill('silent', item('Rice'))).toMatchObject([{ name: 'Rice' }]);
 });
@@ -172,7 +175,7 @@ test('items without a name are a failure, and leave what is there', async () => 
   expect(stored(macAddress)).toEqual(['Rice']);
 });
 
-test('a stored answer takes no change back: neither of a place nor of an entry', async () => {
+test('a cached response doesn’t undo a change of a place or an entry', async () => {
   const client = httpClients.labelInventoryMicroService;
   const list = { macAddress: 'stale', shoppingList: 'week' };
   await change(shopping.addItemToSmartStorageShoppingList({ ...list, data: { name: 'Tea' } }));
@@ -189,7 +192,7 @@ test('a stored answer takes no change back: neither of a place nor of an entry',
   await change(inventory.deleteSmartInventoryPosition({ id: attic.id }));
 });
 
-test('a place of one’s own is read again; deleting it moves its food to the fridge and mixes no inventories', async () => {
+test('a custom place is loaded again; deleting it moves its food to the fridge of the same inventory', async () => {
   const macAddress = 'garage';
   const places = () => selectors.getSmartInventoryCustomPositions(state());
   send(inventory.createSmartInventoryPosition({ customName: 'Garage' }));

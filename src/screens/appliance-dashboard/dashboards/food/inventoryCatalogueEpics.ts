@@ -5,34 +5,17 @@ import { WIDGET } from './model/inventoryKey';
 import { smartInventorySlice } from './state/smartInventorySlice';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
-import type { SmartInventoryCategory } from '@/services/model/records/foodRecords';
 
 const { actions } = smartInventorySlice;
 const client = httpClients.labelInventoryMicroService;
-
-function byMacroCategory(categories: readonly SmartInventoryCategory[]) {
-  const groups: Record<string, SmartInventoryCategory[]> = {};
-  for (const category of categories) (groups[category.macrocategory] ??= []).push(category);
-  return groups;
-}
 
 /** What items of the smart inventory can be called, and where they can be kept. */
 export const inventoryCatalogueEpics = [
   requestEpic('retrieveSmartInventoryCategoriesEpic', {
     on: actions.retrieveSmartInventoryCategories,
     call: () => client.retrieveSmartInventoryCategories(),
-    store: ({ payload: { items } }) => [
-      actions.setSmartInventoryCategoriesGrouped(byMacroCategory(items)),
-      actions.setSmartInventoryCategories(items),
-    ],
+    store: ({ payload: { items } }) => actions.setSmartInventoryCategories(items),
     failureText: 'error in retrieveSmartInventoryCategoriesEpic',
-  }),
-
-  requestEpic('retrieveSmartInventoryMacroCategoriesEpic', {
-    on: actions.retrieveSmartInventoryMacroCategories,
-    call: () => client.retrieveSmartInventoryMacroCategories(),
-    store: ({ payload }) => actions.setSmartInventoryMacroCategories(given(payload.records)),
-    failureText: 'error in retrieveSmartInventoryMacroCategoriesEpic',
   }),
 
   requestEpic('retrieveSmartInventoryTagsEpic', {

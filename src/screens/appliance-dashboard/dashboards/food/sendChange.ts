@@ -4,7 +4,7 @@ import type { AppThunk } from '@/app/core/storeHandle';
 /** By the payload of the change that is waited for. */
 const waiting = new WeakMap<object, (isAccepted: boolean) => void>();
 
-/** Sends the action of a `changeEpic`, and answers whether the cloud took it. After a sign-out no answer comes. */
+/** Dispatches the action of a `changeEpic`. The promise resolves with its success; after a sign-out it never does. */
 export const sendChange =
   (change: PayloadAction<object>): AppThunk<Promise<boolean>> =>
   (dispatch) =>

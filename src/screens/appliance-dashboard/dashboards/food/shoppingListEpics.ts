@@ -21,7 +21,6 @@ const client = httpClients.labelInventoryMicroService;
 
 type Id = ShoppingListRecord['id'];
 type OfList = OfInventory<{ shoppingList: Id; noLoading?: boolean }>;
-type Deletion = OfInventory<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>;
 type EntryChange = OfList & { shoppingListItem: Id; data: ShoppingListItem };
 
 const LIST = 'shoppingListRefrigeratorLoading';
@@ -52,7 +51,7 @@ const listsEpic = (name: string, { on, call }: Reading<OfInventory, { foodLists:
     onFailure: (_, inventory) => [actions.shoppingListsFailed(inventory)],
   });
 
-/** In turn, for the overview asks for the entries of all lists at once. */
+/** Queued instead of 'latest', as the overview requests the entries of all lists at once. */
 const entriesEpic = (name: string, { on, call }: Reading<OfList, { items: ShoppingListItem[] }>) =>
   requestEpic(name, {
     on,
@@ -63,7 +62,7 @@ const entriesEpic = (name: string, { on, call }: Reading<OfList, { items: Shoppi
       return isKnown ? undefined : client.retrieveDetailShoppingList({ macAddress, shoppingList });
     },
     store({ payload: { items } }, { shoppingList }, state) {
-      // Food can be moved to a list that has never been opened, and in the demo only the store knows of it.
+      // Adds entries that were moved to the list before it was first loaded: in the demo only the store has them.
       const moved = getIsDemoMode(state) ? selectors.getCurrentShoppingListRef(state, shoppingList) : [];
       return actions.storeCurrentShoppingListRef({ shoppingList, items: [...items, ...moved] });
     },
@@ -87,23 +86,18 @@ function entryInDemo(
   return known ? [actions.saveItemToShoppingListDemo({ data: { ...known, ...change, id, listId }, operation })] : [];
 }
 
-function deleted(list: Deletion) {
-  goBackFrom(list);
-  return actions.storeLastItemDeletedInShoppingList(list.data);
-}
-
 const deletion = {
-  inDemo: (list: Deletion) => [deleted(list), listInDemo('DELETE')(list)],
+  inDemo(list: OfInventory<{ shoppingListId: Id; fromDetails?: boolean }>) {
+    goBackFrom(list);
+    return listInDemo('DELETE')(list);
+  },
   loader: LIST,
 } as const;
 
 const reloadEntries = ({ macAddress, shoppingList }: OfList) =>
   actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList });
 
-const saved = [
-  actions.storeShoppingListTempFoodItem({}),
-  actions.setShoppingListEditItemStatus('REF.SHOPPING_LIST.SAVED'),
-];
+const saved = [actions.setShoppingListEditItemStatus('REF.SHOPPING_LIST.SAVED')];
 
 const entryEdit = {
   call: ({ macAddress, shoppingList, shoppingListItem, data }: EntryChange) =>
@@ -125,18 +119,11 @@ function unconfirmedTicks(state: AppState) {
   );
 }
 
-/** The lists as a refrigerator has them, then as the smart inventory does. */
+/** First the epics for the refrigerator's lists, then those for the smart inventory's. */
 export const shoppingListEpics = [
   listsEpic('retrieveShoppingListRefEpic', {
     on: actions.retrieveShoppingListRef,
     call: (inventory) => client.retrieveShoppingListRef(inventory),
-  }),
-
-  changeEpic('createShoppingListRefEpic', {
-    on: actions.createShoppingListRef,
-    call: (list) => client.createShoppingListRef(list),
-    store: (_, { macAddress }) => actions.retrieveShoppingListRef({ macAddress }),
-    inDemo: listInDemo('ADD'),
   }),
 
   changeEpic('editShoppingListRefEpic', {
@@ -153,7 +140,10 @@ export const shoppingListEpics = [
     ...deletion,
     on: actions.deleteShoppingListRef,
     call: ({ macAddress, shoppingListId }) => client.deleteShoppingListRef({ macAddress, shoppingListId }),
-    store: (_, list) => [deleted(list), actions.retrieveShoppingListRef({ macAddress: list.macAddress })],
+    store(_, list) {
+      goBackFrom(list);
+      return actions.retrieveShoppingListRef({ macAddress: list.macAddress });
+    },
   }),
 
   entriesEpic('retrieveDetailShoppingListRefEpic', {
@@ -210,7 +200,10 @@ export const shoppingListEpics = [
     ...deletion,
     on: actions.deleteSmartStorageShoppingList,
     call: ({ macAddress, shoppingListId }) => client.deleteSmartStorageShoppingList({ macAddress, shoppingListId }),
-    store: (_, list) => [deleted(list), actions.retrieveSmartStorageShoppingList({ macAddress: list.macAddress })],
+    store(_, list) {
+      goBackFrom(list);
+      return actions.retrieveSmartStorageShoppingList({ macAddress: list.macAddress });
+    },
   }),
 
   entriesEpic('retrieveSmartStorageDetailShoppingListEpic', {
@@ -222,13 +215,11 @@ export const shoppingListEpics = [
     on: actions.addItemToSmartStorageShoppingList,
     call: ({ macAddress, shoppingList, data }) =>
       client.addFoodItemToSmartStorageShoppingList({ macAddress, shoppingList, data }),
-    store: (_, entry) => [actions.storeLastItemAddedInShoppingList(entry.data), reloadEntries(entry)],
-    inDemo: ({ shoppingList: listId, data }) => [
-      actions.storeLastItemAddedInShoppingList(data),
+    store: (_, entry) => reloadEntries(entry),
+    inDemo: ({ shoppingList: listId, data }) =>
       actions.saveItemToShoppingListDemo({ data: { ...data, listId, inCart: false }, operation: 'ADD' }),
-    ],
     loader: LIST,
-    // Perhaps only the answer was lost.
+    // Reloads the list, as the change may have succeeded although the response was lost.
     onFailure: (_, entry) => [...tellFailure(), reloadEntries(entry)],
   }),
 
@@ -250,7 +241,9 @@ export const shoppingListEpics = [
     loader: LIST,
   }),
 
-  /** Supermarkets have corners without a signal, and the list may be closed by the time it's back. */
+  /**
+   * Entries that were ticked offline are sent when the network is back, even if their list has been closed meanwhile.
+   */
   defineEpic<Action>(
     'resendTicksEpic',
     [actions.resendTicks, setDeviceIsConnected, setInternetConnectionStatus],

@@ -4,7 +4,6 @@ import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
@@ -33,7 +32,7 @@ const LOADER = 'retrieveSmartInventoryBarcode';
 const reload = ({ macAddress }: OfInventory) => actions.retrieveSmartInventoryItems({ macAddress });
 const idsOf = (items: Items) => items.map(({ id }) => id);
 
-/** The demo's food is read once; from then on the store has the only copy. */
+/** The demo's items are loaded once; from then on the store has the only copy. */
 function itemsOf(macAddress: string, state: AppState) {
   if (!getIsDemoMode(state)) return client.retrieveSmartInventoryItemList({ macAddress });
   if (selectors.hasSmartInventoryItems(state, macAddress))
@@ -45,7 +44,7 @@ function itemsOf(macAddress: string, state: AppState) {
     .pipe(map((answer) => ({ ...answer, data: { payload: answer.data.payload.filter(belongs) } })));
 }
 
-/** What is stored waits no longer among the scanned items. */
+/** Removes the items that have been stored from the list of scanned items. */
 function leaveScanned(stored: Items, state: AppState) {
   const ids = idsOf(stored);
   return actions.setSmartInventoryScannedItem(
@@ -59,8 +58,6 @@ const afterInsert = (insert: OfInventory<{ items: Items }>, state: AppState) => 
   actions.showSmartInventoryAddItemAlert(true),
   reload(insert),
 ];
-
-const firstScanned = (state: AppState) => selectors.getSmartInventoryScannedItems(state).slice(0, 1);
 
 const afterEdit = (change: OfInventory<{ quickEdit?: boolean; items: Items }>) => [
   actions.smartInventoryItemsEdited({ ...change, items: change.items.map(withStoredDate) }),
@@ -91,7 +88,7 @@ function putOnList(data: SmartInventoryItem, list: ToList, state: AppState): Obs
 
 /** The items of the smart inventory. */
 export const smartInventoryEpics = [
-  /** In turn: the request for one inventory must not end that for another. */
+  /** Queued instead of 'latest', so that a request for one inventory doesn't cancel that for another. */
   requestEpic('retrieveSmartInventoryItemsEpic', {
     on: actions.retrieveSmartInventoryItems,
     order: 'inTurn',
@@ -152,23 +149,7 @@ export const smartInventoryEpics = [
     failureText: 'error in multipleInsertSmartInventoryItemsEpic',
   }),
 
-  changeEpic('createSmartInventoryScannedItemsEpic', {
-    on: actions.createSmartInventoryAddScannedItems,
-    call({ macAddress }, state) {
-      const [first] = firstScanned(state);
-      return macAddress && first
-        ? client.createSmartInventoryItem({ macAddress, item: sanitizeItem(first) })
-        : undefined;
-    },
-    store(_, { macAddress }, state) {
-      NavigationService.replace(Screen.SmartInventoryWidget);
-      const items = firstScanned(state);
-      return [...addedInDemo({ macAddress, items }, state), leaveScanned(items, state), reload({ macAddress })];
-    },
-    failureText: 'error in createSmartInventoryScannedItems',
-  }),
-
-  /** What is recognised waits to be stored in the place that was chosen. */
+  /** Adds a recognised product to the scanned items, with the position that was chosen for it. */
   changeEpic('sendSmartInventoryBarcodeEpic', {
     on: actions.sendSmartInventoryBarcode,
     call: (code) => client.sendBarcode(code),
@@ -181,7 +162,7 @@ export const smartInventoryEpics = [
     loader: LOADER,
   }),
 
-  /** Only what has arrived on the list leaves the inventory. */
+  /** Items are removed from the inventory only after they have been added to the shopping list. */
   defineEpic(
     'moveSmartInventoryItemsToShoppingListEpic',
     actions.moveSmartInventoryItemsToShoppingList,

@@ -12,7 +12,7 @@ const alerts = {
   positionSaved: [selectors.getSmartInventoryAddNewPositionAlert, actions.showSmartInventoryPositionSavedAlert],
 } as const;
 
-/** Sends a change, and goes on when the flag of its success is raised. Only this change's own answer ends the wait. */
+/** Dispatches a change, and continues when its success flag is set. Flags of other changes are ignored. */
 export function useConfirmedChange(alert: keyof typeof alerts, onConfirmed: () => void) {
   const dispatch = useAppDispatch();
   const [select, show] = alerts[alert];

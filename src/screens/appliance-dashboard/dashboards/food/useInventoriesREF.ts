@@ -3,7 +3,10 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import type { FoodList } from '@/services/model/records/foodRecords';
 import { getCurrentTempUpRightRef, isTirrovaneUpright } from './model/refrigeratorInventoryUtils';
 
-/** The lists to show: of a convertible upright only a person's own, and the one that suits its temperature. */
+/**
+ * The food lists to show. A convertible upright has the person's own lists, and the fridge's or the freezer's depending
+ * on its temperature.
+ */
 export function useInventoriesREF(appliance: Appliance | undefined, foodLists: readonly FoodList[]) {
   const isConvertible = isTirrovaneUpright(appliance?.seriesVersion);
   const kept = getCurrentTempUpRightRef(appliance) >= 0 ? 'fridge' : 'freezer';

@@ -8,7 +8,7 @@ import { smartInventorySlice } from './state/smartInventorySlice';
 
 const { actions, selectors } = smartInventorySlice;
 
-/** The screen that is in sight tells that a request about food has failed, once. */
+/** Shows an error toast once when a request about food has failed. Only the focused screen shows it. */
 export function useInventoryError() {
   const dispatch = useAppDispatch();
   const { toastMessageV2, closeNotificationsByTypeId } = useNotification();
@@ -17,7 +17,7 @@ export function useInventoryError() {
 
   const tell = useEffectEvent(() => {
     dispatch(actions.setGenericErrorInventory(false));
-    // Toasts wait for each other, and an earlier success would be read as this request's.
+    // Toasts are queued: a success toast from before would be taken for the result of this request.
     closeNotificationsByTypeId(NotificationIds.SMART_INVENTORY_ID.SHOPPING_LIST_ACTION);
     toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, { text: translate('REF.INVENTORY.FAILED') });
   });

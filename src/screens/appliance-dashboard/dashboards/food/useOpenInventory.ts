@@ -5,7 +5,7 @@ import { getOrders } from './model/filters';
 import { initialTabViewSmartStorage } from './model/initialTabViewSmartStorage';
 import { smartInventorySlice } from './state/smartInventorySlice';
 
-/** Opens an appliance's inventory, narrowed to a place if one is named, and with what expires first if that's asked. */
+/** Opens an appliance's inventory, optionally filtered by a place or sorted by expiry date. */
 export function useOpenInventory(macAddress: string) {
   const dispatch = useAppDispatch();
   const kept = useAppSelector((state) => smartInventorySlice.selectors.getSmartInventoryFilters(state, macAddress));

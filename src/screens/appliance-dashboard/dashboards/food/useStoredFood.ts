@@ -6,13 +6,13 @@ import { useToday } from './useToday';
 
 const { actions, selectors } = smartInventorySlice;
 
-/** Reads an inventory anew, once for a screen. */
+/** Reloads an inventory once when the screen mounts. */
 export function useLoadInventory(macAddress: string) {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(actions.retrieveSmartInventoryItems({ macAddress })), [dispatch, macAddress]);
 }
 
-/** How much lies in a place, or anywhere, and how much of it is to be used up. Nothing before the inventory has come. */
+/** The number of items in a place or in all, and of those that expire soon. Undefined until the inventory is loaded. */
 export function useStoredFood(macAddress: string, place?: string) {
   const items = useAppSelector((state) => selectors.getSmartInventoryItems(state, macAddress));
   const isKnown = useAppSelector((state) => selectors.hasSmartInventoryItems(state, macAddress));

@@ -8,7 +8,7 @@ declare module '@/appliances/model/ParameterName' {
   interface StatusParameters extends Named<'tempDhw'> {}
 }
 
-/** One that only heats water has no room to tell of. */
+/** A heat pump that only heats water has no room temperature. */
 const temperatureOf = (pump: Appliance) => measured(pump, 'room', 'tempZ1') ?? measured(pump, 'water', 'tempDhw');
 
 export const ActivityInfoAW = (card: CardLineProps) => <PhaseLine {...card} detailOf={temperatureOf} />;

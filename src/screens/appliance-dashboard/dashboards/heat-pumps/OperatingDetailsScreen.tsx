@@ -11,7 +11,7 @@ import { StaleWhileOffline } from '../../components/StaleWhileOffline';
 interface Reading {
   name: ParameterName;
   title: string;
-  /** None for a temperature. */
+  /** Undefined for a temperature. */
   unit?: string;
 }
 
@@ -34,7 +34,7 @@ const sections: Record<string, readonly Reading[]> = {
 };
 const names = Object.values(sections).flatMap((readings) => readings.map(({ name }) => name));
 
-/** What the heat pump measures, as it has last told. */
+/** The heat pump's latest measured values. */
 export function OperatingDetails() {
   const values: { [Name in ParameterName]?: string } = useFromAppliance((pump) =>
     Object.fromEntries(names.map((name) => [name, pump?.lastShadow?.parameters?.[name]?.parNewVal])),

@@ -4,7 +4,7 @@ import { StaleWhileOffline } from '../../components/StaleWhileOffline';
 import { useReach } from '../../components/useReach';
 import { canDrive } from '../../model/reach';
 
-/** Why the open heat pump can't be told anything now, or that what is shown may be old. */
+/** Shows why the active heat pump can't be controlled now, or that the data may be outdated. */
 export function ReachNotice() {
   const reach = useReach();
   if (canDrive(reach)) return <StaleWhileOffline />;

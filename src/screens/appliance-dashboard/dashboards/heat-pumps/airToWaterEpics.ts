@@ -15,17 +15,17 @@ const { configMicroservice: configuration, cronMicroservice: cron } = httpClient
 
 const failureText = (label: string) => `Uncaught error in epic ${label}`;
 
-/** By MAC address. They are the only copies of schedules that may be gone from the cloud. */
+/** By MAC address. These are the only copies of schedules that may have been deleted from the cloud. */
 const suspended = personalValue<Record<string, readonly SuspendedSchedule[]>>('suspendedSchedules');
 
-/** What somebody changes is sent in turn, and read again. */
+/** Changes are queued, and the data is reloaded after each. */
 const change = { order: 'inTurn', onFailure: refused } as const;
 
 const scheduleEpics = [
   requestEpic('retrieveScheduleEpic', {
     on: actions.retrieveAtwSchedule,
     call: (asked, state) => about(state, (id) => cron.getAirToWaterSchedule(id), asked?.macAddress),
-    // What the device has kept ends the wait, and the cloud's own answer follows.
+    // `store` may run twice, first with the cached response, which already ends the loading state.
     store: ({ id, body }, _, state) => [
       ...(isOpen(state, id) ? [actions.storeSchedule(body.scheduling)] : []),
       setLoader({ loaderName: 'retrieveSchedulesLoader', value: false }),

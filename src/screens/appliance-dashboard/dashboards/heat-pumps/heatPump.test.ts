@@ -5,6 +5,7 @@ import { signIn } from '@/account/signIn';
 import type { AppDispatch } from '@/app/core/storeHandle';
 import type { ParameterName } from '@/appliances/model/ParameterName';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { sendScheduleChange } from '@/scheduling/sendScheduleChange';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import type { WeeklySchedule } from '@/services/model/records/heatPump';
 import { setAwParameters } from './setAwParameters';
@@ -42,7 +43,7 @@ beforeAll(async () => {
   await vi.waitFor(() => expect(rooms()).toEqual(['Living room', 'Kitchen']), 10_000);
 });
 
-test('a room has its new name once the cloud has agreed', async () => {
+test('a room gets its new name after the cloud has confirmed it', async () => {
   const rename = (roomName: string) =>
     dispatch(actions.updateRoom({ zone: '1', roomId: '2', roomName, category: 'KITCHEN' }));
   await control('faults', { path: 'rooms/2', status: 500 });
@@ -51,6 +52,14 @@ test('a room has its new name once the cloud has agreed', async () => {
   expect(rooms()).toEqual(['Living room', 'Kitchen']);
   rename('Pantry');
   await soon(rooms).toEqual(['Living room', 'Pantry']);
+});
+
+test('two quick changes each get their own result', async () => {
+  await control('faults', { path: 'rooms/2', status: 500 });
+  const rename = (roomName: string) =>
+    sendScheduleChange(world.store, actions.updateRoom({ zone: '1', roomId: '2', roomName, category: 'KITCHEN' }));
+  expect(await Promise.all([rename('Galley'), rename('Larder')])).toEqual(['failed', 'saved']);
+  expect(rooms()).toEqual(['Living room', 'Larder']);
 });
 
 test('schedules that are deleted in quick succession are all gone, and the tank follows one at most', async () => {

@@ -17,7 +17,7 @@ const OnOffApplianceMenu: ApplianceMenu<PowerState> = {
   select: getPowerState,
   tabs(facts) {
     function toggle() {
-      // The demo's heat pump obeys too, so that its card agrees with its dashboard.
+      // The demo's heat pump is switched too, so that its card and its dashboard show the same.
       facts.dispatch(togglePower());
       const params = { applianceOffDemoMode: facts.isOn };
       if (facts.isDemoMode) NavigationService.navigate(Screen.ApplianceDashboardWithTab, { params });

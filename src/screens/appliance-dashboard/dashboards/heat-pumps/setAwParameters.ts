@@ -18,8 +18,8 @@ export interface AwaitedValue {
 }
 
 /**
- * Tells the open heat pump these values in one command. Gives the first that is news to it: as a wish it shows whether
- * the heat pump obeys, to `useSetting` and to `useAwParameters`.
+ * Sends these values to the active heat pump in one command. Returns the first one that changes: its status as a
+ * pending setting shows whether the heat pump accepts the command. `useSetting` and `useAwParameters` use it.
  */
 export const setAwParameters =
   (parameters: HeatPumpValues, commandName: CommandName = 'setParameters'): AppThunk<AwaitedValue | undefined> =>
@@ -36,13 +36,13 @@ export const setAwParameters =
       parameters,
       applianceTypeName,
     );
-    // The history names what was started.
+    // For a start, the program's name is needed in the history.
     const programName = commandName === 'startProgram' ? modeOf(parameters.machMode)?.programName : undefined;
     const request = {
       ...requestOf(programName ? { ...command, programName } : command),
       originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD,
     };
-    // A wish that waits for another value is news too.
+    // A value also counts as changed if another one is still pending.
     const isNews = ({ name, value }: AwaitedValue) =>
       lastShadow?.parameters?.[name]?.parNewVal !== value || !!selectors.getWishOf(state, macAddress, name);
     const awaited = (Object.entries(parameters) as [ParameterName, string][])

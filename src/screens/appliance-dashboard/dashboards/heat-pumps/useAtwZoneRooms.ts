@@ -4,7 +4,10 @@ import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { zoneRoomsOf } from './model/zoneRooms';
 import { airToWaterSlice } from './state/airToWaterSlice';
 
-/** The zones and rooms of the open heat pump. `wanted` is the number of a room for `currentRoom`, of a zone for `AllRoomZone`. */
+/**
+ * The zones and rooms of the active heat pump. `wanted` is the number of a room for `currentRoom`, or of a zone for
+ * `AllRoomZone`.
+ */
 export function useAtwZoneRooms(wanted?: string | number) {
   const attributes = useAppSelector(getMappedAttributes);
   const zones = useAppSelector(airToWaterSlice.selectors.getZones);

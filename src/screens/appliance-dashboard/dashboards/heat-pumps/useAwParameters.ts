@@ -6,7 +6,10 @@ import type { CommandName } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { setAwParameters, type AwaitedValue, type HeatPumpValues } from './setAwParameters';
 
-/** For a page that sends several values at once: how its last command fares. `onTaken` follows when it's obeyed. */
+/**
+ * For pages that send several values together: the status of the last command. `onTaken` is called when the heat pump
+ * has accepted it.
+ */
 export function useAwParameters(onTaken?: () => void) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { readConfiguration } from './model/configuration';
 
-/** Which zones the open heat pump has, and what may be asked of it. */
+/** The active heat pump's zones, and which functions are available. */
 export function useConfigSetupChecker() {
   const attributes = useAppSelector(getMappedAttributes);
   return useMemo(() => readConfiguration(attributes ?? {}), [attributes]);

@@ -15,7 +15,7 @@ const NAMES: readonly ParameterName[] = [
   'endTimeHolidayMode',
 ];
 
-/** Which special modes of the open heat pump are in force. */
+/** The special modes of the active heat pump that are currently running. */
 export function useModesInForce() {
   const minute = useMinute();
   const values: Values = useFromAppliance((pump) =>

@@ -33,7 +33,7 @@ test.each<[Name, string, string]>([
   expect(sent.map(zoneOf)).toEqual(hob.zones);
 });
 
-test.each<Name>(['nimbrel', 'double'])('%s is told no zone, and so offers no choice of one', (name) => {
+test.each<Name>(['nimbrel', 'double'])('commands for %s contain no zone, so none can be selected', (name) => {
   const hob = hobNamed(name);
   const program = programOf(hob, MANUAL_PROGRAM)!;
   expect(takesCoil(program.parameters, hob)).toBe(false);
@@ -47,7 +47,7 @@ test.each([
   [{ zoneMap: '01' }, 5, false, 'kivra6', { zone: '5', zoneMap: '5' }],
   [{ zoneMap: '01' }, 5, false, 'nimbrel', { zoneMap: '05' }],
   [{ zone: '1' }, 2, false, 'nqs', { zone: '2' }],
-])('no preset outlives the choice: %o on coil %i', (preset, coil, zoneCombination, series, expected) => {
+])('no preset is left after the choice: %o on coil %i', (preset, coil, zoneCombination, series, expected) => {
   expect(onCoil(preset, coil, { zoneCombination, series })).toEqual(expected);
 });
 

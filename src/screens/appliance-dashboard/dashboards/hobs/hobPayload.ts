@@ -11,7 +11,7 @@ import { onCoil, rightZone, type ZoneCombination } from './model/zoneAddress';
 
 const applianceAt = (macAddress: string) => ({ macAddress, applianceTypeName: 'IH' }) as const;
 
-/** A program's start on the zone that it presets. `startRequest` puts it on the chosen one. */
+/** The start command for a program on its default zone. `startRequest` sets the selected one. */
 export function getIhSendCommandPayload(
   macAddress: string,
   zoneCombination: ZoneCombination,
@@ -31,11 +31,11 @@ export function getIhSendCommandPayload(
     prStr: translate(programName),
     choices: { [zoneName]: rightZone(definition?.parameters, zoneCombination), probe },
   });
-  // What a recipe says holds also over the values that its program fixes.
+  // The recipe's values override those that the program defines as fixed.
   return { ...payload, parameters: commandValues(undefined, { choices: { ...payload.parameters, ...overrides } }) };
 }
 
-/** The start of one of this hob's programs; nothing where it has none of that name. */
+/** A start command for one of this hob's programs; undefined if it has no program with this name. */
 export function programOf(
   hob: Hob,
   programName = '',
@@ -57,15 +57,15 @@ export function programOf(
 
 export interface CoilStart {
   program: HobProgram;
-  /** The zone's number, from 1. Only a hob that chooses by itself does without. */
+  /** The zone's number, from 1. Undefined only for hobs that choose the zone themselves. */
   coil: number | undefined;
-  /** Laid over the program's own. */
+  /** Merged into the program's own. */
   ancillaries?: HobProgram['ancillaryParameters'];
   /** For product analytics. */
   context?: CommandDetails['context'];
 }
 
-/** This program on this coil: every start of a hob is made here. */
+/** Creates the start command of a program for a coil. All starts of a hob have to use it. */
 export function startRequest(hob: Hob, { program, coil, ancillaries, context }: CoilStart): SendCommandRequest {
   const { macAddress } = hob;
   const { recipeSteps = [], ...command } = program;
@@ -79,7 +79,7 @@ export function startRequest(hob: Hob, { program, coil, ancillaries, context }: 
     ...requestOf({
       ...frame,
       ...command,
-      // One from the history has been sent before, perhaps by another phone.
+      // A command from the history needs a new stamp, as it has been sent before.
       ...commandStamp(macAddress),
       macAddress,
       device: frame.device,

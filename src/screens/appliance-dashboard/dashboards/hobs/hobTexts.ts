@@ -14,7 +14,7 @@ export const powerText = (level: number | string | undefined) =>
 export const phaseText = ({ power, duration, temp }: Omit<CookingPhase, 'phase'>) =>
   joined(powerText(power), temp && temperatureText(temp), duration && hoursAndMinutes(duration));
 
-/** The same of a whole program; of several phases only their number and their time. */
+/** The same for a whole program. If it has several phases, only their number and the total duration. */
 export function programText({ parameters }: HobProgram) {
   const phases = phasesOf(parameters).filter(isUsed);
   const minutes = minutesOf(phases);
@@ -24,11 +24,11 @@ export function programText({ parameters }: HobProgram) {
   return joined(translate('IH.COMMON.STEP_COUNT', { count: phases.length }), minutes && lasts);
 }
 
-/** The name of an own recipe is shown as it was typed. */
+/** The name of the person's own recipe is shown without translation. */
 export const programTitle = (program: HobProgram, recipeTitle?: string) =>
   ancillaryOf(program, 'uCreateName') ?? translate(recipeTitle ?? program.programName ?? '');
 
-/** What a zone does now, in a line. */
+/** A short text for a zone's status. */
 export function zoneText(status: ZoneStatus) {
   const phase = phaseOfZone(status);
   const left =

@@ -15,7 +15,7 @@ import { hoodSlice } from './state/hoodSlice';
 const { getAppliances } = appliancesSlice.selectors;
 const { getKnownHood, getTolviSyncActivation, getTolviSyncStatus } = hoodSlice.selectors;
 
-/** Its level, or that it follows the hob. */
+/** Its level, or that it's controlled by the hob. */
 export function ActivityInfoHO(card: CardLineProps) {
   const { macAddress } = card;
   const dispatch = useAppDispatch();
@@ -24,7 +24,7 @@ export function ActivityInfoHO(card: CardLineProps) {
     useAppSelector((state) => getTolviSyncStatus(state) && getTolviSyncActivation(state)) && knownHood === macAddress;
   const isCooking = useAppSelector((state) => isSynced && isHobCooking(Object.values(getAppliances(state))));
 
-  // Only a hood at work can be following a hob, so a quiet kitchen costs the home no request.
+  // Only a running hood can be controlled by a hob, so the request is only sent for those.
   const extracts = Number(useParameter('windSpeed', macAddress)) > 0;
   useEffect(() => {
     if (extracts && !knownHood) dispatch(hoodSlice.actions.getTolviSync(macAddress));

@@ -28,7 +28,7 @@ const setTolviSyncEpic = requestEpic('setTolviSyncEpic', {
   call: (setting) =>
     setting.hob ? hobsMicroservice.setTolviSync(setting) : hobsMicroservice.setActivationTolviSync(setting),
   loader: (isLoading) => actions.setTolviSyncLoader(isLoading),
-  // The cloud has agreed, so it holds even if the reading back fails.
+  // The cloud has accepted the change, so it's stored even if reloading fails.
   store: (_, { hood, hob, on }, state) =>
     hood === selectors.getKnownHood(state)
       ? [
@@ -57,7 +57,7 @@ const setWatchdogEpic = defineEpic('setWatchdogEpic', actions.switchWatchdog, 's
   if (!macAddress) return [];
   const value = payload ? '1' : '0';
   const wish = chooseSetting({ id: nanoid(), macAddress, name: HoodCommandParameters.fromWatchdog, value });
-  // The flag follows the hood's report, and of a value that it has already none will come.
+  // The flag normally changes with the hood's next report. If the hood already has the value, there won't be one.
   const isSo = getActiveApplianceLastShadowParameters(state)?.fromWatchdog?.parNewVal === value;
   return isSo ? [wish, actions.setWatchdogAction(payload)] : [wish];
 });

@@ -5,7 +5,7 @@ import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
 import { RuleLine } from '@/screens/home/cards/RuleLine';
 import { useMinute } from '@/screens/home/cards/useMinute';
 
-/** An inverter has no connection of its own: it's there for as long as it reports. */
+/** An inverter has no connection status. It counts as online while it reports values. */
 export function ActivityInfoIN(card: CardLineProps) {
   const minute = useMinute();
   function rule(inverter: Appliance) {

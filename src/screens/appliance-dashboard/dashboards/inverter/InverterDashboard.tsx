@@ -23,7 +23,7 @@ import { places } from './model/flowMap';
 import { nodeLooks, type OuterNode } from './model/nodes';
 import { useInverter } from './useInverter';
 
-/** What the four ends of the flow stand for. */
+/** Explains the four ends of the energy flow. */
 function Explanation() {
   const [isOpen, setIsOpen] = useState(false);
   const title = translate('INVERTER.FLOW.EXPLANATION');
@@ -54,7 +54,7 @@ function Explanation() {
   );
 }
 
-/** The flow of energy through an inverter, and what the day has brought. */
+/** The energy flow of an inverter, and the day's totals. */
 export function InverterDashboard({ macAddress }: DashboardBodyProps) {
   const inverter = useApplianceRecord(macAddress);
   const { readings, hasError, isRecent, isKnown } = useInverter(macAddress);
@@ -68,7 +68,7 @@ export function InverterDashboard({ macAddress }: DashboardBodyProps) {
   return (
     <DashboardContainer key={macAddress} style={styles.content}>
       <ReachNotes macAddress={macAddress} reach={reach} />
-      {/* While the phone hears nothing, the inverter may well speak. */}
+      {/* Only shown if the app is online, as otherwise the missing values aren't the inverter's fault. */}
       {reach !== 'OFFLINE' && reach !== 'STALE' && !isRecent && (
         <Note title="INVERTER.FLOW.SILENT_TITLE" description="INVERTER.FLOW.SILENT_DESCRIPTION" />
       )}

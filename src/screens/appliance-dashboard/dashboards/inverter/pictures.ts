@@ -1,6 +1,6 @@
 import type { PictureTable } from '@/media/pictures/model/PictureRow';
 
-/** The steps by which a stick's connection is reset. */
+/** The steps for resetting the connection of a dongle. */
 export const pictures = {
   'IN.RESET.1_3_DONGLE_1': { motifs: ['IN', 'magnifying-glass-tilted-right'], ground: 'butter' },
   'IN.RESET.1_3_DONGLE_2': { motifs: ['stopwatch', 'IN', 'backhand-index-pointing-up'], ground: 'butter' },

@@ -8,7 +8,6 @@ import { settingsFor } from '../../settings/model/settingsOfFamilies';
 const subject = { activeAppliance: true } as const;
 const ofDongle = { params: { dongleType: 'string' } } as const;
 
-/** Solar inverters. */
 export const inverters: Subsystem = {
   name: 'inverters',
   screens: {

@@ -6,7 +6,7 @@ import { isUpdateRecent } from '@/appliances/model/isUpdateRecent';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import type { InverterReadings } from './model/readings';
 
-/** The readings of an inverter, the person's own unless another is named. They count while they are fresh. */
+/** The values of an inverter; by default the person's own. They are only valid while they are recent. */
 export function useInverter(named?: string) {
   const own = useAppSelector((state) => getInverter(state)?.macAddress);
   const macAddress = named ?? own ?? '';

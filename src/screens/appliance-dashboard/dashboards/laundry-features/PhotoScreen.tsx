@@ -13,17 +13,17 @@ interface PhotoScreenProps {
   title: string;
   guide: Omit<ComponentProps<typeof SharedCameraScreen>, 'children'>;
   origin: CameraOrigin;
-  /** Gets the path of the photo that the person has agreed to. */
+  /** Called with the photo's path after the person has confirmed it. */
   onPhoto: (imagePath: string) => void;
-  /** Else it's made small. */
+  /** Processes the photo. By default it's resized. */
   prepare?: PreparePicture;
-  /** Between the picture and the shutter. */
+  /** Rendered between the camera's picture and the shutter button. */
   children?: ReactNode;
-  /** The way on without a photo. It stays when the camera is refused. */
+  /** A way to continue without a photo. It's also shown if the camera permission was denied. */
   foot?: ReactNode;
 }
 
-/** Takes one photo. The camera rests while another page lies above. */
+/** Takes one photo. The camera is off while another page is on top. */
 export function PhotoScreen({ title, guide, origin, onPhoto, prepare, children, foot }: PhotoScreenProps) {
   const { photo, camera, controls } = useSnapshot(prepare);
   const { bottom } = useSafeAreaInsets();

@@ -12,7 +12,7 @@ const { actions, selectors } = garmentsSlice;
 const { getIsDemoMode } = demoSlice.selectors;
 const client = httpClients.labelInventoryMicroService;
 
-/** Below it a symbol is more of a guess. */
+/** Symbols with a lower confidence are ignored. */
 const LEAST_CONFIDENCE = 0.9;
 
 const change = {
@@ -21,7 +21,7 @@ const change = {
   onFailure: () => [appliancesSlice.actions.setFailedChange('garment')],
 } as const;
 
-/** The demo keeps no changes, so there the store alone knows the wardrobe. */
+/** The demo doesn't save changes, so after the first load the store has the only copy of the wardrobe. */
 const isOnlyInStore = (state: AppState) => getIsDemoMode(state) && selectors.getProgress(state, 'list') === 'ready';
 
 export const garmentEpics = [
@@ -38,7 +38,7 @@ export const garmentEpics = [
 
   requestEpic('retrieveLabelInventoryItemDetailsEpic', {
     on: actions.retrieveLabelInventoryItemDetails,
-    // In the demo nothing comes.
+    // In the demo the observable completes without a value.
     call: (id) => client.itemDetails(id).pipe(throwIfEmpty()),
     store: ({ payload }, id) =>
       payload.id === id ? actions.storeLabelInventoryItemDetails(payload) : actions.readingFailed('garment'),
@@ -62,7 +62,7 @@ export const garmentEpics = [
 
   requestEpic('retrieveLabelInventoryTagListEpic', {
     on: actions.retrieveLabelInventoryTagList,
-    // The demo's tags are only numbered; its garments have better ones.
+    // The demo's tag list only has numbered sample names, so the tags of its garments are used instead.
     call: (_, state) => (getIsDemoMode(state) ? undefined : client.tagList()),
     store: ({ payload }) => actions.storeLabelInventoryTagList(given(payload.tags)),
     loader: 'retrieveLabelInventoryTagList',

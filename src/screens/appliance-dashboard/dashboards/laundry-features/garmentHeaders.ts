@@ -4,7 +4,7 @@ import type { PageParams, RouteHeader } from '@/app/frame/headers/model/RouteHea
 
 const { goBack, navigate } = NavigationService;
 
-/** A page that a widget opens goes back to the home, else to the appliance. */
+/** If a widget has opened the page, back leads to the home, otherwise to the appliance. */
 const toWhereItCameFrom =
   ({ isWidget, widgetId }: PageParams) =>
   () =>
@@ -22,9 +22,7 @@ export const garmentDetails: RouteHeader = (params) => ({
 export const editGarment: RouteHeader = () => ({
   kind: 'LabelInventoryDrawer',
   title: 'WASHING_CMD&CTRL.HEADER_NAME.EDIT_GARMENT',
-  garmentDetailQuitModal: true,
   hideRightSlot: true,
-  showModal: true,
   isBgWhite: true,
   onConfirmModal: goBack,
 });
@@ -32,6 +30,5 @@ export const editGarment: RouteHeader = () => ({
 export const scanToCare: RouteHeader = (params) => ({
   kind: 'DefaultHeader',
   title: 'HUBS.WIDGET.SCAN_TO_CARE_NAME',
-  isLeftIconBgRed: true,
   leftAction: toWhereItCameFrom(params),
 });

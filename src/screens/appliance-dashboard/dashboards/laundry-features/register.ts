@@ -43,7 +43,11 @@ export const laundryFeatures: Subsystem = {
     SnapAndWash: { load: async () => (await import('./suggestions/SnapAndWashScreen')).SnapAndWashScreen, subject },
     SnapAndDry: { load: async () => (await import('./suggestions/SnapAndDryScreen')).SnapAndDryScreen, subject },
 
-    TankPass: { load: async () => (await import('./tank-pass/TankPassScreen')).TankPassScreen, subject },
+    TankPass: {
+      load: async () => (await import('./tank-pass/TankPassScreen')).TankPassScreen,
+      header: async () => (await import('./tank-pass/tankPassHeader')).tankPassHeader,
+      subject,
+    },
     TankPassSubscription: {
       load: async () => (await import('./tank-pass/SubscriptionPageScreen')).SubscriptionPageScreen,
       subject: { ...subject, params: { salesforceId: 'string', subscriptionNumber: 'string' } },

@@ -29,7 +29,7 @@ const wardrobe = feature('Wardrobe', 'icon.wash.cabinet', 'LAUNDRY_MENU.WARDROBE
 const labelScan = feature('GarmentLabelScan', 'IconInventory', 'LAUNDRY_MENU.LABEL_SCAN', Wow.SCAN_TO_CARE);
 const dishPlacer = feature('CrockerySelection', 'IconApplianceDW', 'LAUNDRY_MENU.DISH_PLACER');
 
-/** What stands on the wheel of a washer, a dryer and a dishwasher. */
+/** The special features of washers, dryers and dishwashers, for the dashboard's action wheel. */
 export const specialFeatures = {
   washing: [wardrobe, snapAndWash, guidedWashing, starCycle, labelScan],
   drying: [wardrobe, snapAndDry, guidedDrying, labelScan],

@@ -10,7 +10,7 @@ const guides = {
   WalkthroughScreen: TutorialTypeKeys.SnapAndWashWalkthrough,
 };
 
-/** Opens a feature's walkthrough above it, the first time that the feature is used. */
+/** Opens a feature's walkthrough on top of it when it's used for the first time. */
 export function useFirstTimeGuide(route: keyof typeof guides) {
   const isDone = useTutorialDone(guides[route]);
   const mayShow = useAppSelector(mayShowTutorials);

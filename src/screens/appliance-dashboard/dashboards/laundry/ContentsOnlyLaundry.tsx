@@ -9,7 +9,7 @@ import type { DashboardBodyProps } from '../../model/dashboardBodies';
 import { FurtherRows } from './components/FurtherRows';
 import { getDashboardFacts } from './state/dashboardFacts';
 
-/** An appliance without a connection has no phase and nothing to start. */
+/** Appliances without a connection report no phase and can't be started. */
 export function ContentsOnlyLaundry({ macAddress }: DashboardBodyProps) {
   const facts = useAppSelector((state) => getDashboardFacts(state, macAddress), shallowEqual);
   return (

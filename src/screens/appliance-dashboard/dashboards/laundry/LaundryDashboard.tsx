@@ -22,7 +22,7 @@ import { Programs } from './programs/Programs';
 import { useLaundryStart } from './start/useLaundryStart';
 import { getDashboardFacts } from './state/dashboardFacts';
 
-/** Only few have an energy provider, and the dashboard does without the tips when they can't be loaded. */
+/** Lazy, as few people have an energy provider. If it can't be loaded, the dashboard is shown without the tips. */
 const SmartEnergyTips = lazy(() =>
   import('./tutorials/WASHTutorials').then(
     ({ WASHTutorials }) => ({ default: () => <WASHTutorials type="smart_solar" isVisible /> }),

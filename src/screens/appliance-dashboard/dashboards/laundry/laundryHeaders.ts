@@ -18,7 +18,6 @@ export const goodnightOption: RouteHeader = ({ isPet, isEditNavigation }) => ({
   title: isPet ? undefined : 'WASHING_CMD&CTRL.DASHBOARD_MENU_MORE_SETTINGS.GOODNIGHT_OPTION_TITLE',
   back: !isEditNavigation,
   withXClose: Boolean(isEditNavigation),
-  isLeftIconBgRed: Boolean(isEditNavigation),
   leftAction() {
     mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.NO_GN_OPTION });
     goBack();

@@ -63,7 +63,7 @@ const DishwasherMenu: ApplianceMenu = {
 
 const menuOfUnit = (unit: string) => (unit === 'TD' ? PlombApplianceMenu : WashApplianceMenu);
 
-/** That of the unit which its owner is looking at. */
+/** The menu for the unit of the laundry centre that is currently shown. */
 const LaundryCentreMenu: ApplianceMenu<Own> = {
   select,
   tabs: (facts) => menuOfUnit(facts.unit).tabs(facts),

@@ -16,7 +16,7 @@ import { washingSlice } from './state/washingSlice';
 
 const { actions, selectors } = appliancesSlice;
 
-/** Asks for what the open appliance's dashboard needs beside its status and its programs. */
+/** Loads the additional data for the active appliance's dashboard, apart from its status and programs. */
 export const initWashingDashboardThunk = (): AppThunk => (dispatch, getState) => {
   const appliance = selectors.getActiveAppliance(getState());
   if (!appliance) return;
@@ -27,10 +27,10 @@ export const initWashingDashboardThunk = (): AppThunk => (dispatch, getState) =>
   if (!configSlice.selectors.getSmartSolar(getState())) dispatch(configSlice.actions.retrieveSmartSolar());
 };
 
-/** `minutes` is the duration that the person was told. */
+/** `minutes` is the duration that was shown to the person. */
 type Details = Partial<SendCommandRequest> & { minutes?: number };
 
-/** Starts, pauses, resumes or stops a program of the open appliance. Only a start needs its `selected`. */
+/** Starts, pauses, resumes or stops a program of the active appliance. `selected` is only needed for a start. */
 export const sendLaundryCommand =
   (commandName: CommandName, selected?: CommandSource, { minutes, ...more }: Details = {}): AppThunk =>
   (dispatch, getState) => {
@@ -60,7 +60,7 @@ export const sendLaundryCommand =
     dispatch(actions.sendApplianceCommand({ ...requestOf(command), ...context, ...more }));
   };
 
-/** The appliance no longer waits for cheap energy. Behind a command that is told a little later, to let it catch up. */
+/** Ends the energy plan. With `followsCommand` it's sent with a delay, so that the command is processed first. */
 export const withdrawSmartGridPlan =
   (macAddress: string, followsCommand = false): AppThunk =>
   (dispatch, getState) => {
@@ -70,7 +70,7 @@ export const withdrawSmartGridPlan =
     if (plan) dispatch(save({ ...plan, toggleFeature: ToggleFeature.DISABLE }));
   };
 
-/** From now on a laundry centre's phase is that of this unit; without one, of whichever works. */
+/** Sets the unit whose phase a laundry centre shows; without `unitName` it's whichever is running. */
 export const showUnit =
   (macAddress: string, unitName: LaundryUnit | undefined): AppThunk =>
   (dispatch, getState) => {

@@ -8,7 +8,7 @@ import { settingsFor } from '../../settings/model/settingsOfFamilies';
 export const laundry: Subsystem = {
   name: 'laundry',
   logic: {
-    // A notice may put the check-up off before any dashboard was open.
+    // A notification can postpone the check-up before any dashboard was opened.
     on: [{ type: 'maintenance/SET_CHECKUP_REQUIRED' }],
     slices: ['washing'],
     load: async () => (await import('./logic')).logic,

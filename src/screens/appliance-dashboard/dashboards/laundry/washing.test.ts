@@ -1,8 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
+import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { sendLaundryCommand } from './laundryThunks';
+import { dashboardPopups } from './popups/dashboardPopups';
+import { getDashboardFacts } from './state/dashboardFacts';
 import { getEcoDelayStartConfiguration, washingSlice } from './state/washingSlice';
 
 const world = withCloud();
@@ -49,4 +53,21 @@ test("a partner's dishwasher program is noted for its survey", async () => {
       surveyStatus: 0,
     }),
   );
+});
+
+test('a check-up that was put off is not asked for at the next opening', async () => {
+  const macAddress = open('WD');
+  const id = NotificationIds.WASH_ID.DRY_DASHBOARD_CHECK_UP_REQUIRED_IMMERSIVE;
+  const popup = dashboardPopups.find((each) => each.id === id)!;
+  const { dispatch } = world.store;
+  const facts = () => ({
+    ...getDashboardFacts(state(), macAddress),
+    assets: undefined,
+    dispatch,
+    startCheckUp() {},
+  });
+  dispatch(maintenanceSlice.actions.storeCheckupRequired({ macAddress, value: true }));
+  await vi.waitFor(() => expect(popup.isDue(facts())).toBe(true), 5000);
+  popup.content(facts()).onPressSecondaryButton?.(false);
+  expect(popup.isDue(facts())).toBe(false);
 });

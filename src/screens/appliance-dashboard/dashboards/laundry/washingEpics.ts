@@ -25,7 +25,7 @@ interface Subject {
   country: string;
 }
 
-/** Asks about the open appliance. The answer names it, as another may be open by then. */
+/** Sends a request about the active appliance. Its id is added to the response, as another may be active by then. */
 function aboutOpen<Data>(state: AppState, call: (subject: Subject) => Observable<Answer<Data>>) {
   const appliance = getActiveAppliance(state);
   if (!appliance) return undefined;
@@ -35,13 +35,13 @@ function aboutOpen<Data>(state: AppState, call: (subject: Subject) => Observable
   );
 }
 
-/** The configuration holds one offer of eco delay start: that to the open appliance. */
+/** The configuration has only one eco delay offer, for the active appliance. */
 const offerTo = (macAddress: string, offer: EcoDelayAppliances | undefined, state: AppState) =>
   getActiveAppliance(state)?.macAddress === macAddress
     ? [configSlice.actions.setEcoStartDelayAppliances({ ...offer })]
     : [];
 
-/** A partner's program is followed by a survey, unless the last one still waits for its answer. */
+/** After a program made with a partner, the person gets a survey, unless a previous one is still open. */
 function surveyAfter({ programName, ancillaryParameters }: CommandPayload, state: AppState) {
   const { getPgLastCycleSentDW, getPgLastCycleSentWMWD } = configSlice.selectors;
   if (!isProgramPG(ancillaryParameters) || getPgLastCycleSentDW(state)?.surveyStatus === 0) return [];
@@ -51,7 +51,7 @@ function surveyAfter({ programName, ancillaryParameters }: CommandPayload, state
 }
 
 export const washingEpics = [
-  // Who has just put the check-up off isn't asked for it again by the dashboard.
+  // Once the person has postponed the check-up, the dashboard doesn't ask for it again.
   defineEpic('checkUpTold', maintenanceSlice.actions.setCheckupRequired, 'inTurn', ({ payload }) => [
     actions.storeCheckUpTold(payload.macAddress),
   ]),

@@ -2,7 +2,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import type { RouteHeader } from '@/app/frame/headers/model/RouteHeader';
 
-/** Of the camera's recognition, whose steps aren't gone back through. */
+/** For the recognition by the camera, whose steps can't be reopened by going back. */
 export const recognition: RouteHeader = () => ({
   kind: 'DefaultHeader',
   title: 'OV.TOLVITASTE.TITLE',

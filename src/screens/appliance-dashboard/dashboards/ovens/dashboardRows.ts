@@ -1,5 +1,4 @@
 import type { DashboardRows } from '@/appliances/modules/modulePoints';
-import type { Recipe } from '@/services/model/records/Recipe';
 import type { JollyPackage } from './model/JollyPackage';
 import { ovenFeaturesSlice } from './state/ovenFeaturesSlice';
 
@@ -10,9 +9,5 @@ export const dashboardRows = {
     module: 'jollyFunction',
     only: ['OV'],
     store: (jollyFunction: JollyPackage) => oven.storeJollyFunction(jollyFunction),
-  },
-  recipesModule: {
-    module: 'recipes',
-    store: ({ recipes }: { recipes?: Recipe[] }) => oven.storeAllRecipes(recipes),
   },
 } satisfies DashboardRows;

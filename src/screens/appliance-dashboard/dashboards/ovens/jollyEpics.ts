@@ -20,7 +20,8 @@ export const jollyEpics = [
     onFailure: () => [actions.jollyReadingFailed()],
   }),
 
-  // An oven takes only whole packages, and another phone may have changed this one: it's always read first.
+  // The oven only accepts the whole package, and another phone may have changed it, so it's always loaded before an
+  // edit.
   openApplianceEpic('editJollyPackage', {
     on: actions.editJollyPackage,
     call: read,

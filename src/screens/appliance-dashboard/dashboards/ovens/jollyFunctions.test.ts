@@ -34,7 +34,7 @@ test.each<[string, JollyEdit, number, string | undefined]>([
   ).toBe(names);
 });
 
-test('an id that is taken is drawn again', () => {
+test('a new id is generated if it’s already in use', () => {
   const random = vi.spyOn(Math, 'random').mockReturnValueOnce(0).mockReturnValueOnce(0.99999);
   expect(editedPackage(held, { keep: named('Fish') }, 3)?.functions[2]?.id).toBe(9999);
   random.mockRestore();

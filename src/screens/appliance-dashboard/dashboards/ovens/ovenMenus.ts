@@ -35,7 +35,7 @@ type OvenFacts = MenuFacts & ReturnType<typeof getEquipment>;
 
 const isQem = ({ series }: MenuFacts) => series === CookingSeriesVersion.QEM;
 
-/** What an oven can do beyond its programs: on its wheel, or as the cards of its special features. */
+/** The oven's special features, for the action wheel or as cards. */
 export function ovenFeatures(facts: OvenFacts): ActionWheelItem[] {
   const hasCamera = facts.hasCamera || facts.series === CookingSeriesVersion.VISION;
   const all: (ActionWheelItem | false)[] = [

@@ -15,7 +15,7 @@ const plainValues = (values: AncillaryValues = {}): Choices =>
     Object.entries(values).flatMap(([name, value]) => (typeof value === 'string' ? [[name, value]] : [])),
   );
 
-/** The command of an oven or a microwave. Without a program it changes the `extras` and nothing else. */
+/** Creates the command for an oven or a microwave. Without a program it only changes the `extras`. */
 export function getOVpayload(
   selected: SelectedProgram | null | undefined,
   commandName: CommandName,
@@ -28,7 +28,7 @@ export function getOVpayload(
   isGenericProgram = false,
 ): CommandPayload {
   const { programName, parameters = {}, ancillaryParameters, origin } = selected?.command ?? {};
-  // A program that waited the last time doesn't wait again by itself.
+  // The delay of an earlier start isn't repeated.
   const { delayTime: _delay, ...choices } = parameters;
   const title = programName && getRightOvProgramTitle(appliance, programName, ancillaryParameters?.nameVariants);
   const payload = buildCommand({
@@ -48,7 +48,7 @@ export function getOVpayload(
   return { ...payload, parameters: { ...payload.parameters, ...commandValues({}, { choices: extras }) } };
 }
 
-/** A program's command with the program's own values. */
+/** The start command of a program with its default values. */
 export const getOvenStartCommandPayload = (
   macAddress: string,
   commandName: CommandName,

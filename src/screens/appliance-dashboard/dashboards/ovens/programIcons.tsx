@@ -20,7 +20,7 @@ import {
   Pyrolysis,
 } from '@/generated/icons/oven';
 
-/** By a part of the program's key; the first row that fits. */
+/** Icons by a part of the program's key. The first match wins. */
 const icons = [
   [/DEFROST/, Defrost],
   [/FAN_GRILL|AIR_FRY/, GrillFan],
@@ -42,7 +42,7 @@ const icons = [
   [/KEEP_WARM/, OvenKeepWarm],
 ] as const;
 
-/** The sign of an oven's or a microwave's program, for a row's `iconMonochromeName`. */
+/** The icon of an oven's or a microwave's program, for a row's `iconMonochromeName`. */
 export const ovenProgramIcon = (title = '') => icons.find(([part]) => part.test(title))?.[1] ?? Conventional;
 
 export function getQemItemSvg(title: string | undefined, color?: string) {

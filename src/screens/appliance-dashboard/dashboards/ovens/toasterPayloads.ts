@@ -9,7 +9,10 @@ type Toaster = Pick<Appliance, 'macAddress' | 'applianceTypeName'>;
 type Options = Record<string, string> | null | undefined;
 type Setting = string | number | undefined;
 
-/** The start of a toaster's program with what was chosen for it. A setting that the program lacks isn't sent. */
+/**
+ * The start command of a toaster's program with the selected settings. Settings that the program doesn't have aren't
+ * sent.
+ */
 export function getToasterSendCommandPayload(
   { programName = '' }: { programName?: string },
   appliance: Toaster,
@@ -36,7 +39,7 @@ export function getToasterSendCommandPayload(
   });
 }
 
-/** The start of a recipe, where the toaster has a program for it. */
+/** The start command of a recipe, if the toaster has a program for it. */
 export function getCommandToaster(
   startProgram: ApplianceCommands['startProgram'],
   idRef: string | undefined,

@@ -4,7 +4,7 @@ import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { httpClients } from '@/services/httpClients';
 import { getWidgetStatus } from '@/services/model/records/widgetStatus';
 
-/** Puts the pets' widget back into the state in which it hasn't been switched on. The pets stay. */
+/** Resets the pets' widget to its initial, disabled state. The pets aren't deleted. */
 export const deactivatePetWidget = (): AppThunk => (dispatch, getState) => {
   const warn = (error: unknown) => logger.warn('Uncaught error in deactivateWidget:', error);
   try {
@@ -12,7 +12,7 @@ export const deactivatePetWidget = (): AppThunk => (dispatch, getState) => {
     if (!widget) return logger.warn('Pet widget not found in widgets list');
     const switchedOff = { ...widget, default: true };
     httpClients.configMicroservice.updateWidgets([switchedOff]).subscribe({ error: warn });
-    // The home shows at once that it's off.
+    // Updates the home before the response.
     const currentStatus = getWidgetStatus(switchedOff);
     dispatch(widgetsSlice.actions.updateWidget({ ...switchedOff, currentStatus }));
   } catch (error) {

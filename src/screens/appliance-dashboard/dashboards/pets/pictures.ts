@@ -1,6 +1,6 @@
 import type { PictureTable } from '@/media/pictures/model/PictureRow';
 
-/** Pets without a photo, by their type, and the photos of the sample pets. They are shown in a circle. */
+/** The default pictures by type of pet, and the photos of the sample pets. They are shown in a circle. */
 export const pictures = {
   'pet-dog': { motifs: ['dog'], ground: 'sand' },
   'pet-cat': { motifs: ['cat'], ground: 'sand' },

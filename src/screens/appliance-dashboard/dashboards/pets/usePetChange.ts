@@ -6,10 +6,11 @@ import { NEW } from '@/screens/home/pets/model/changedId';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 
 /**
- * A change to a pet or a task that a person waits for, by its id; without one, for something new. What follows comes
- * once the service has agreed, unless the page has been left. The demo says that it saves nothing.
+ * A change to a pet or a task, by its id; without an id it's for a new one. `submit` calls back after the service's
+ * confirmation, unless the page has been closed. In the demo it only shows a message that nothing is saved.
  *
- * `isSaving` is true on every page about it, whoever has begun: two changes at a time could undo each other.
+ * `isSaving` is true on all pages about the same record, whichever has started the request, as two simultaneous changes
+ * could overwrite each other.
  */
 export function usePetChange(id: string = NEW) {
   const dispatch = useAppDispatch();

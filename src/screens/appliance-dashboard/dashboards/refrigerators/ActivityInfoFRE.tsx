@@ -41,7 +41,7 @@ function FoodCount({ macAddress }: CardLineProps) {
   return <ActivityLine text={`${count} ${translate('REF.INVENTORY.CARD_BOTTOM_OC')}`} />;
 }
 
-/** Its temperatures; without a connection, how much lies in it. */
+/** Its temperatures, or without a connection the number of food items. */
 export function ActivityInfoFRE(card: CardLineProps) {
   const hasContentsOnly = useFromAppliance((freezer) => isContentsOnly(freezer ?? {}), card.macAddress);
   return hasContentsOnly ? <FoodCount {...card} /> : <RuleLine {...card} rule={freezerLine} />;

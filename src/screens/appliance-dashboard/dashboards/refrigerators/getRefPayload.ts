@@ -3,7 +3,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import type { ParameterDefinitions } from '@/appliances/model/ApplianceCommands';
 import type { CommandName, CommandPayload } from '@/appliances/model/CommandPayload';
 
-/** A refrigerator's command carries the parameters that change, and no others. */
+/** A refrigerator's command only contains the parameters that change. */
 export const getRefPayload = (
   { macAddress, applianceTypeName }: Pick<Appliance, 'macAddress' | 'applianceTypeName'>,
   commandName: CommandName,

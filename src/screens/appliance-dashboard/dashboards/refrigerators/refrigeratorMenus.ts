@@ -27,7 +27,7 @@ function offers({ search, isUpright, appliance }: Facts, path: string) {
   return !getDisabledPath(path, isOff, appliance?.brand);
 }
 
-/** It leads to the privacy terms until they are agreed to. */
+/** Opens the privacy terms until they are accepted. */
 export const myPersonalTemperatureTemp = (privacyAgreed: boolean) =>
   entry(
     privacyAgreed ? Screen.MyPersonalTemperature : Screen.ProfileTemperaturePrivacy,

@@ -17,7 +17,7 @@ export const refrigerators: Subsystem = {
   name: 'refrigerators',
   logic: {
     slices: ['refrigerator'],
-    // The supermarkets that were watched for it are forgotten.
+    // Loaded to delete the removed appliance's saved supermarkets.
     on: [appliancesSlice.actions.removeAppliance],
     load: async () => (await import('./logic')).logic,
   },
@@ -76,7 +76,7 @@ export const refrigerators: Subsystem = {
       ...firstSteps,
       for: ['FRE'],
       route: 'ChestFREWalkthrough',
-      // Chest freezers belong to no line.
+      // Chest freezers have no `seriesVersion`.
       atFirstOpening: ({ seriesVersion }) => (seriesVersion ? undefined : 'ChestFRE_Walkthrough'),
     }),
     ...menusFor(['REF', 'FRE'], async () => (await import('./refrigeratorMenus')).menus),

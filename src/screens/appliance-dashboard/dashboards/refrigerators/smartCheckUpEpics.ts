@@ -7,7 +7,7 @@ import { httpClients } from '@/services/httpClients';
 const { startSmartCheckUp, setSmartCheckUpLoader } = refrigeratorSlice.actions;
 
 export const smartCheckUpEpics = [
-  // The cloud only notes the time. What is wrong is worked out here, from what the appliance has reported.
+  // The cloud only stores the time of the check-up. The result is calculated here from the appliance's status.
   requestEpic('startSmartCheckUp', {
     on: startSmartCheckUp,
     call(_, state) {

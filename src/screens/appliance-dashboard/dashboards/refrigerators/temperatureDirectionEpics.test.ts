@@ -8,7 +8,7 @@ const world = withCloud();
 const { actions, selectors } = refrigeratorSlice;
 const direction = () => selectors.getTemperatureDirection(world.store.getState());
 
-test('the slice holds the direction that the storage does', async () => {
+test('the slice contains the stored direction', async () => {
   const change = { direction: 'decreasing', timeStamp: 1000 } as const;
   world.store.dispatch(actions.setTemperatureDirection(change));
   await vi.waitFor(() => expect(direction()).toEqual(change), 10_000);

@@ -8,7 +8,7 @@ import { refrigeratorSlice } from './state/refrigeratorSlice';
 const { actions } = refrigeratorSlice;
 const KEY = AsyncStorageKeys.TEMPERATURE_DIRECTION;
 
-/** What is written is read back, so that the slice holds what the storage does. */
+/** Reloads the storage after each write, so that the slice always has the stored values. */
 export const temperatureDirectionEpics = [
   defineEpic(
     'setTemperatureDirectionEpic',

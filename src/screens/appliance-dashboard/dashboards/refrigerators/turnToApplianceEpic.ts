@@ -5,7 +5,7 @@ import { refrigeratorSlice } from './state/refrigeratorSlice';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** The first refrigerator is opened before this is loaded: its first request names it. */
+/** This file is loaded after the first refrigerator has been opened, so that one is identified by its first request. */
 export const turnToApplianceEpic = defineEpic<Action>(
   'turnToRefrigeratorEpic',
   [
@@ -22,7 +22,7 @@ export const turnToApplianceEpic = defineEpic<Action>(
   (_, state) => {
     const { applianceTypeName: type, macAddress } = appliancesSlice.selectors.getActiveAppliance(state) ?? {};
     const isAnother = (type === 'REF' || type === 'FRE') && macAddress !== selectors.getApplianceId(state);
-    // Its menu leads by the consent to personal temperatures.
+    // The menu depends on the consent to personal temperatures.
     return macAddress && isAnother
       ? [actions.turnTo(macAddress), actions.retrievePrivacyPolicyProactiveTemperature()]
       : [];

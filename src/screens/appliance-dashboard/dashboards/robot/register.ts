@@ -4,6 +4,7 @@ import { scheduleForms } from '@/scheduling/forms/model/scheduleForms';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { menusFor } from '../../menus/model/applianceMenus';
+import { settingsFor } from '../../settings/model/settingsOfFamilies';
 import { dashboardBodies } from '../../model/dashboardBodies';
 
 const subject = { activeAppliance: true } as const;
@@ -49,6 +50,7 @@ export const robot: Subsystem = {
       load: async () => (await import('./dashboard/QuenixDashboard')).QuenixDashboard,
     }),
     ...menusFor(['RVC'], async () => (await import('./robotMenus')).menus),
+    ...settingsFor(['RVC'], async () => (await import('./robotSettings')).settings),
     scheduleForms.with({
       for: ['RVC'],
       load: async () => (await import('./schedule/RobotScheduleForm')).RobotScheduleForm,

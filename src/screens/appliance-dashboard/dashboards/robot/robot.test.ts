@@ -39,7 +39,7 @@ async function change(action: Action) {
   await until(() => expect(scheduleSlice.selectors.getOutcome(state())).toBe('saved'));
 }
 
-/** With what the robot is started in so many days. */
+/** The parameters of the robot's starts within so many days. */
 async function startsIn(days: number, robot: string) {
   type Received = { macAddress: string; command: { commandName: string; parameters: object } };
   const before = (await control<Received[]>('commands')).length;

@@ -9,7 +9,7 @@ import { robotSlice } from './state/robotSlice';
 const { actions } = robotSlice;
 const schedules = scheduleSlice.actions;
 
-// The schedule service keeps a robot's plans as it does those of water heaters.
+// The service stores a robot's schedules in the same way as those of water heaters.
 
 const sendProgramSchedule = defineEpic('sendProgramSchedule', actions.sendProgramSchedule, 'inTurn', ({ payload }) => {
   const { id, isActive } = payload;

@@ -1,7 +1,7 @@
 import { ActivityLine } from '@/screens/home/cards/ActivityLine';
 import { says } from '@/screens/home/cards/model/Activity';
 
-/** These have nothing to report, and say what the app has for them. */
+/** These appliances report nothing, so the card shows what the app offers for them. */
 const offers = (key: string) => () => <ActivityLine {...says(key)} />;
 
 export const ActivityInfoAF = offers('AF.ADDITIONAL_CONTENT');

@@ -1,6 +1,8 @@
-import type { FamilySettings } from '../../settings/model/FamilySettings';
 import { endOfCycle } from '../../settings/notifications/model/noticeSettings';
+import { withQuestions } from '../../settings/withQuestions';
+import { smallAppliances } from './dashboard/model/smallAppliances';
 
-const KT: FamilySettings = { notices: [endOfCycle] };
-
-export const settings = { KT };
+export const settings = {
+  KT: withQuestions([smallAppliances.KT.stopMark], { notices: [endOfCycle] }),
+  BL: withQuestions([smallAppliances.BL.stopMark]),
+};

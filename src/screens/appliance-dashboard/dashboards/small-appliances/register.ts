@@ -12,7 +12,7 @@ export const smallAppliances: Subsystem = {
       ['BL', 'KT', 'TO', 'CH', 'HB', 'MB', 'AF', 'MAF', 'CM'],
       async () => (await import('./kitchenMenus')).kitchenMenus,
     ),
-    ...settingsFor(['KT'], async () => (await import('./kitchenSettings')).settings),
+    ...settingsFor(['KT', 'BL'], async () => (await import('./kitchenSettings')).settings),
 
     noticeFinders.with({
       for: ['KT', 'TO', 'BL', 'AF', 'MAF', 'AP'],

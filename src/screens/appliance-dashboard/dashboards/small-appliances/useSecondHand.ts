@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 
 const TICK_MS = 1000;
 
-/** The present time, anew each second while something runs. */
+/** The current time, updated every second while `isRunning` is true. */
 export function useSecondHand(isRunning: boolean) {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
     if (!isRunning) return;
     const tick = () => setNow(Date.now());
-    // It may have stood still for long.
+    // Update immediately, as the value may be old.
     tick();
     const timer = setInterval(tick, TICK_MS);
     return () => clearInterval(timer);

@@ -16,12 +16,13 @@ import { Remote } from './remote/Remote';
 import { TvDashboardHeader } from './TvDashboardHeader';
 import { TVTutorial } from './tutorials/TVTutorial';
 
-/** The phone as the TV's remote control. */
+/** A remote control for the TV. */
 export function TvDashboard({ macAddress }: DashboardBodyProps) {
   const appliance = useApplianceRecord(macAddress);
   const status = useFromAppliance(tvStatusOf, macAddress);
   const reach = useReach(macAddress);
-  // Keys go through the message broker only, and none is kept for later. The demo has none, and says so at each key.
+  // Buttons are only sent by MQTT, and aren't queued while it's disconnected. The demo has no broker, and shows a
+  // message for each button instead.
   const hasBroker = useAppSelector(
     (state) => liveSlice.selectors.isLive(state) || demoSlice.selectors.getIsDemoMode(state),
   );

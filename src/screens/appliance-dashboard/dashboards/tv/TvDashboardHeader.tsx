@@ -26,7 +26,7 @@ interface TvDashboardHeaderProps {
 const appNamed = (number: string | undefined) =>
   (Object.keys(TvApp) as TvApp[]).find((name) => String(TvApp[name]) === number) ?? 'NONE';
 
-/** What is on, and how loud. */
+/** The current app and the volume. */
 export function TvDashboardHeader({ macAddress, status, isStale }: TvDashboardHeaderProps) {
   const app = appNamed(useParameter('displayedApp', macAddress));
   const channel = useParameter('channel', macAddress) || '--';

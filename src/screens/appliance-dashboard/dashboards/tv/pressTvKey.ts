@@ -3,7 +3,7 @@ import type { NamedValue } from '@/appliances/model/Appliance';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { sendManualCommandTv } from './sendManualCommandTv';
 
-/** The demo has no message broker, and says so. */
+/** Presses a button of the remote control. In the demo, which has no broker, it only shows a message. */
 export const pressTvKey =
   (macAddress: string, key: NamedValue): AppThunk =>
   (dispatch, getState) => {

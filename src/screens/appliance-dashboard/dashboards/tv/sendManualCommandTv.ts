@@ -1,7 +1,10 @@
 import { logger } from '@/app/core/logger';
 import type { NamedValue } from '@/appliances/model/Appliance';
 
-/** Sends a key of the remote control straight to the TV. What it has done shows in its next status message. */
+/**
+ * Sends a button of the remote control directly to the TV. There is no response, but the TV's next status message
+ * contains the result.
+ */
 export function sendManualCommandTv(macAddress: string | undefined, key: NamedValue): void {
   if (!macAddress) return;
   import('@/appliances/live/MqttService').then(

@@ -9,7 +9,7 @@ import { sendMenuCommand } from '../../menus/power';
 import { isTvWorking, TvStatus, tvStatusOf } from './model/TvStatus';
 import { sendManualCommandTv } from './sendManualCommandTv';
 
-/** A TV that is off the network can't be woken from here, and the person is told so. */
+/** A TV that is offline can't be switched on by the app, so a toast explains that. */
 export const toggleTv =
   (macAddress: string, toast: MenuFacts['toast']): AppThunk =>
   (dispatch, getState) => {
@@ -17,10 +17,10 @@ export const toggleTv =
     if (tvStatusOf(tv) === TvStatus.OFF) {
       toast(NotificationIds.TV_ID.OFFLINE_ACTION_BUTTON, 'TV.NOTIFICATION.OFFLINE_ACTION_BUTTON', 'exclamation-circle');
     } else if (demoSlice.selectors.getIsDemoMode(getState())) {
-      // The demo has no message broker.
+      // The demo has no broker, so it changes the status directly.
       dispatch(sendMenuCommand(macAddress, { onOffStatus: isTvWorking(tv) ? '0' : '1' }));
     } else if (liveSlice.selectors.getStaleSince(getState()) !== null) {
-      // Keys travel through the broker only, and aren't kept for later.
+      // Buttons are only sent by MQTT, and aren't queued while it's disconnected.
       toast(NotificationIds.TV_ID.OFFLINE_ACTION_BUTTON, 'DASHBOARD_FRAME.OUT_OF_REACH', 'exclamation-circle');
     } else sendManualCommandTv(macAddress, tvKeys.power());
   };

@@ -5,7 +5,7 @@ import { useInfoToast } from '../../menus/useInfoToast';
 import { isTvWorking } from './model/TvStatus';
 import { toggleTv } from './toggleTv';
 
-/** Whether a TV is on, and its power button. */
+/** Whether a TV is on, and the handler of its power button. */
 export function useIsTvApplianceWorking({ appliance }: { appliance?: Pick<Appliance, 'macAddress'> }) {
   const macAddress = appliance?.macAddress ?? '';
   const dispatch = useAppDispatch();

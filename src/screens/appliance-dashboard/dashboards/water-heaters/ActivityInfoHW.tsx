@@ -6,7 +6,7 @@ import { RuleLine } from '@/screens/home/cards/RuleLine';
 import { useMinute } from '@/screens/home/cards/useMinute';
 import { heaterPhaseOf, phaseText, valuesOf } from './model/heaterPhaseOf';
 
-/** What the heater does, in the same words as on its dashboard, above the water's temperature. */
+/** The heater's status, as on its dashboard, and the water's temperature. */
 export function ActivityInfoHW(card: CardLineProps) {
   const minute = useMinute();
   function rule(heater: Appliance, online: boolean) {

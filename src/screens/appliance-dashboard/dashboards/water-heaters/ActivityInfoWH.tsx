@@ -20,7 +20,7 @@ function phaseOf(heater: Appliance) {
   return heatingPhases[reported(heater, 'heatingStatus') ?? ''] ?? 'READY';
 }
 
-/** Today's next schedule, else its state above the water's temperature. */
+/** Today's next schedule, or else the status; and the water's temperature. */
 export function ActivityInfoWH(card: CardLineProps) {
   useSchedulesOnCard(card.macAddress);
   const minute = useMinute();

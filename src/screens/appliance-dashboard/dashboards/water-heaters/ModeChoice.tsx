@@ -7,12 +7,12 @@ import { modeIcons } from './modeIcons';
 
 interface ModeChoiceProps {
   modes: readonly HeaterMode[];
-  /** The program of the chosen mode. */
+  /** The program of the selected mode. */
   value: string | undefined;
   onChange: (programName: string) => void;
 }
 
-/** The chosen mode of a water heater with what it does, and below it the others. One without a name isn't offered. */
+/** A water heater's selected mode with its description, followed by the others. Modes without a name are left out. */
 export function ModeChoice({ modes, value, onChange }: ModeChoiceProps) {
   const choices = modes
     .filter(({ programName }) => checkTranslationAccuracy(programName))

@@ -6,14 +6,14 @@ import { stepperOf } from '../../model/stepperOf';
 
 interface TemperatureStepperProps {
   setting: ApplianceSetting;
-  /** °C. */
+  /** In °C. */
   value: number | undefined;
   onChange: (celsius: number) => void;
   state?: SettingState;
   disabledReason?: string;
 }
 
-/** How warm the water is to get. */
+/** Sets the water's target temperature. */
 export function TemperatureStepper({ setting, value, onChange, state, disabledReason }: TemperatureStepperProps) {
   const { next, ...stepper } = stepperOf(setting, value === undefined ? undefined : String(value));
   return (

@@ -4,7 +4,7 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { getSmartGridPlan } from '../laundry/state/dashboardFacts';
 import { endEnergyPlan } from './endEnergyPlan';
 
-/** Who changes the mode or the temperature by hand takes the heater out of its energy plan, and is asked before. */
+/** Changing the mode or temperature manually ends the heater's energy plan, so that needs a confirmation. */
 export async function askAboutEnergyPlan<Wish>(wish: Wish, { macAddress, getState, dispatch, popup }: Asking) {
   if (!getSmartGridPlan(getState(), macAddress)) return wish;
   const answer = await popup((say) => ({

@@ -7,7 +7,7 @@ import { getSmartGridPlan } from '../laundry/state/dashboardFacts';
 
 const { sendSmartGridOptions } = configSlice.actions;
 
-/** Switches a heater's energy plan off. Should the cloud refuse, the dashboard tells. */
+/** Switches off a heater's energy plan. If the request fails, the dashboard shows an error. */
 export const endEnergyPlan =
   (macAddress: string): AppThunk =>
   (dispatch, getState) => {

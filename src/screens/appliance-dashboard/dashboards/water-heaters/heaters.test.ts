@@ -15,7 +15,7 @@ const heater = () =>
     ({ applianceTypeName }) => applianceTypeName === 'WH',
   )!;
 
-test('a mode is a wish until the heater reports it, with the temperature that was chosen', async () => {
+test('a mode is pending until the heater reports it with the chosen temperature', async () => {
   const { macAddress } = heater();
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   const hasPrograms = () => !!appliancesSlice.selectors.getCommandsOf(state(), macAddress);

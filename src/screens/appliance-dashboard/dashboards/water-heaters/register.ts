@@ -5,6 +5,7 @@ import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { menusFor } from '../../menus/model/applianceMenus';
 import { dashboardBodies } from '../../model/dashboardBodies';
+import { settingsFor } from '../../settings/model/settingsOfFamilies';
 
 const subject = { activeAppliance: true } as const;
 
@@ -27,6 +28,7 @@ export const waterHeaters: Subsystem = {
   },
   brings: [
     ...menusFor(['WH', 'HW'], async () => (await import('./waterHeaterMenus')).menus),
+    ...settingsFor(['WH'], async () => (await import('./waterHeaterSettings')).settings),
 
     dashboardBodies.with({
       for: ['WH', 'HW'],

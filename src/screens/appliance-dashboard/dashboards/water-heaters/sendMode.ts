@@ -11,16 +11,16 @@ const { actions, selectors } = appliancesSlice;
 export interface ModeStart {
   /** The mode's program. */
   programName: string;
-  /** °C. Without it the mode's own. */
+  /** In °C. By default the mode's own. */
   tempSel?: number;
-  /** What goes with the mode: eco times, the dates of a holiday. */
+  /** Additional parameters, such as eco times or the dates of a holiday. */
   more?: HeaterValues;
 }
 
-/** What shows whether the heater has obeyed: the first of these that has to change. */
+/** The parameters by which the command's confirmation can be detected. The first one that changes is used. */
 const telling = ['machMode', 'tempSel', 'onOffStatus'] as const;
 
-/** Puts a heater into a mode. Its dashboard shows the wish until the heater reports it, or that it failed. */
+/** Sets a heater's mode. The dashboard shows it as pending until the heater reports it or the command fails. */
 export const sendMode =
   (macAddress: string, { programName, tempSel, more = {} }: ModeStart): AppThunk =>
   (dispatch, getState) => {

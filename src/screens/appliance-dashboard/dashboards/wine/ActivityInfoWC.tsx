@@ -7,7 +7,7 @@ import { wineCellarSlice } from './state/wineCellarSlice';
 
 const { getBottleCounts, getCellarWinesCount } = wineCellarSlice.selectors;
 
-/** Its bottles. A cellar that hasn't been counted yet isn't called empty. */
+/** The number of bottles. It's hidden until it's loaded, so that the cellar isn't shown as empty. */
 export function ActivityInfoWC(card: CardLineProps) {
   const isCounted = useAppSelector((state) => card.macAddress in getBottleCounts(state));
   const count = useAppSelector((state) => getCellarWinesCount(state)(card.macAddress));

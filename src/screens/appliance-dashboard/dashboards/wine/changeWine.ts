@@ -8,8 +8,8 @@ import { wineCellarSlice } from './state/wineCellarSlice';
 const { actions } = wineCellarSlice;
 
 /**
- * The demo sends nothing: it keeps a few values on the phone, and says of everything else that it can't. False when
- * nothing has changed.
+ * In the demo no request is sent: some values are stored on the phone, and for all others a message says that they
+ * can't be changed. Returns false if nothing has changed.
  */
 const unlessInDemo =
   (request: Action, kept?: DemoWine & Pick<WineBottle, 'id'>): AppThunk<boolean> =>
@@ -24,7 +24,7 @@ export const likeWine = ({ id, favourite }: WineBottle) => {
   const liked = { id, favourite: !favourite };
   return unlessInDemo(actions.sendLikedWine(liked), liked);
 };
-/** Of the open cellar, unless another is named. */
+/** By default for the active cellar. */
 export const drinkBottle = ({ id }: WineBottle, macAddress?: string) =>
   unlessInDemo(actions.sendDrankWine(macAddress ? { id, macAddress } : { id }));
 export const addBottle = ({ id }: WineBottle) => unlessInDemo(actions.sendAddWine({ id }));

@@ -6,7 +6,7 @@ const { storeBottlesCountAction } = wineCellarSlice.actions;
 export const homeRows = {
   wineBottlesCount: {
     module: 'wineBottlesCount',
-    // The logic of wine cellars comes with its first action: who has none does without.
+    // This action loads the slice for wine cellars, so it's only dispatched if there are any.
     store: ({ counts = {} }: { counts?: BottleCounts }) =>
       Object.keys(counts).length > 0 && storeBottlesCountAction(counts),
   },

@@ -45,7 +45,7 @@ test('the whole history comes, however long it is, and tells what the cellar hel
   const before = getLastMonthActiveCellarStats(state()).bottles;
   expect(before).not.toBe(getActiveCellarWinesCount(state()));
 
-  // What happens today changes nothing of that.
+  // Today's changes don't affect the number of a month ago.
   const { id, quantity } = named('Barolo')!;
   send(actions.sendDrankWine({ id }));
   await until(() => expect(getActivities(state())[0]).toMatchObject({ wineId: id, typeActivity: 'TASTED' }));

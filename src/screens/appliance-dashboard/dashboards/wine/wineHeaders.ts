@@ -14,11 +14,10 @@ export const wineProfile: RouteHeader = () => ({
   onPressLeft: toDashboard,
   hideRightSlot: true,
 });
-export const cellarValue: RouteHeader = ({ withShadow = false }) => ({
+export const cellarValue: RouteHeader = () => ({
   kind: 'AssistanceHeader',
   title: 'WC.VIRTUAL_WINE_CELLAR_VALUE.TITLE_HEADER',
   onPressInfo: () => navigate(Screen.WineStatsCaption),
-  headerWithShadow: withShadow,
   onPressLeft: () => navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard, tabView: 0 }),
 });
 export const wineHistory: RouteHeader = () => ({
@@ -28,15 +27,14 @@ export const wineHistory: RouteHeader = () => ({
   hideRightSlot: true,
 });
 
-/** The bottles behind a statistic, of one country or one grape; else the whole list under its tabs. */
+/** If opened from a statistic, the title is its country or grape. Otherwise it's the whole list with tabs. */
 export const wineList: RouteHeader = (params) => {
-  const { fromCountryStats, selectedCountry = '', fromGrapesStats, selectedGrape = '', withShadow } = params;
+  const { fromCountryStats, selectedCountry = '', fromGrapesStats, selectedGrape = '' } = params;
   if (!fromCountryStats && !fromGrapesStats) return { kind: 'TabViewHeader' };
   const grape = selectedGrape === otherGrapeType ? translate(otherGrapeType) : String(selectedGrape);
   return {
     kind: 'DefaultHeader',
     back: true,
-    withShadow: Boolean(withShadow),
     title: fromCountryStats
       ? `WC.WINE_COUNTRIES.${String(selectedCountry).toUpperCase()}`
       : translate('WC.VIRTUAL_WINE_LIST.HEADER_GRAPE_TITLE', { grape }),

@@ -21,7 +21,7 @@ interface ActionButtonWheelProps {
   onChoose: (item: ActionWheelItem) => void;
   closeAction: () => void;
   topTitle?: string;
-  /** Draws what stands in place of the entries. */
+  /** Renders custom content instead of the entries. */
   renderMenu?: () => ReactNode;
   showOnlyClose?: boolean;
 }

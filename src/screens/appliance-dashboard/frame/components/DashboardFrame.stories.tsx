@@ -2,12 +2,10 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { expect, fn, screen, waitFor } from 'storybook/test';
-import { Typography } from '@/_shared/design-system/components/Typography';
 import { applianceTab, helpTab, programsTab, tab, wheelTab } from '../../menus/model/commonTabs';
 import type { ActionWheelItem } from '../model/ActionWheelItem';
 import { ActionButtonWheel } from './ActionButtonWheel';
 import { DashboardTabBar } from './DashboardTabBar';
-import { TabsApplianceDetail } from './TabsApplianceDetail';
 
 const meta: Meta = { title: 'Dashboard/Frame' };
 export default meta;
@@ -54,28 +52,5 @@ export const BarAndWheel: StoryObj = {
     await expect(onChoose.mock.calls).toEqual([[features[0]]]);
     await userEvent.click(screen.getByTestId('wheel-ground'));
     await waitFor(() => expect(screen.queryByTestId('close-wheel')).toBeNull());
-  },
-};
-
-const seeAll = fn();
-
-export const TabsInABody: StoryObj = {
-  render: () => (
-    <TabsApplianceDetail
-      data={[
-        { id: 'last', title: 'APPLIANCE_DASHBOARD.HISTORY' },
-        { id: 'favorites', title: 'APPLIANCE_DASHBOARD.FAVOURITES' },
-        { id: 'see-all', title: 'APPLIANCE_DASHBOARD.PROGRAMS', navigationAction: seeAll },
-      ]}
-      renderTabContent={(index) => (
-        <Typography variant="body_md_regular">{['Cottons, yesterday', 'Football kit'][index]}</Typography>
-      )}
-    />
-  ),
-  async play({ canvas, userEvent }) {
-    await userEvent.click(canvas.getByTestId('favorites'));
-    await userEvent.click(canvas.getByTestId('see-all'));
-    await expect(seeAll).toHaveBeenCalledOnce();
-    await expect(canvas.getByText('Football kit')).toBeVisible();
   },
 };

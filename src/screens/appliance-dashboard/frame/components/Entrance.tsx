@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { EntranceProps } from '../model/scaleAnimation';
 
-/** Lets its children come in once. The phone moves them without the script. */
+/** Animates its children when they mount. The animation runs natively, not in JavaScript. */
 export function Entrance({ entering, style, children }: EntranceProps) {
   const { duration, delay = 0, opacity = [1, 1], offset = [0, 0], scale = [1, 1] } = entering;
   const [share] = useState(() => new Animated.Value(0));

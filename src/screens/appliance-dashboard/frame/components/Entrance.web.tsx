@@ -4,7 +4,7 @@ import type { EntranceProps } from '../model/scaleAnimation';
 
 const QUADRATIC_OUT = 'cubic-bezier(0.5, 1, 0.89, 1)';
 
-/** Lets its children come in once. The browser moves them without the script. */
+/** Animates its children when they mount, with a CSS animation. */
 export function Entrance({ entering, style, children }: EntranceProps) {
   const box = useRef<ComponentRef<typeof View>>(null);
 

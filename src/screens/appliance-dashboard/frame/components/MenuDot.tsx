@@ -3,7 +3,7 @@ import { BadgeDot } from '@/_shared/design-system/components/badges/BadgeDot';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { translate } from '@/app/core/translate';
 
-/** On the corner of an icon: something new waits behind it. */
+/** A dot on an icon's corner that marks something new. */
 export function MenuDot({ isBlue = false }: { isBlue?: boolean }) {
   const { semanticTkn } = useDesignSystem();
   const blue = semanticTkn.colors.kuv_sem_color_indicator_primary;

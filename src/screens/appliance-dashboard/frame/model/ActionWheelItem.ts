@@ -7,14 +7,14 @@ export interface ActionWheelItem {
   /** A text key. */
   title: string;
   svg: MenuIcon;
-  /** What it opens. It's offered once that route exists. */
+  /** What it opens. */
   navigation: RouteName;
   param?: RouteParams;
   /** Runs before the route opens. */
   action?: () => void;
-  /** In place of opening the route, for a flow that may begin on one of several. */
+  /** Replaces opening the route, for a flow with several possible first screens. */
   open?: () => void;
   disabled?: boolean;
-  /** Brands, series and series versions, one of which the appliance has to be. Without any it's for all. */
+  /** Brands, series and series versions, of which the appliance must match one. Undefined for all appliances. */
   availableFor?: readonly string[];
 }

@@ -1,4 +1,4 @@
-/** The names of tabs that are no routes. */
+/** The names of tabs that aren't routes. */
 export const MenuEnum = { MORE: 'MORE', ACTION_BUTTON: 'ACTION_BUTTON', RECIPES: 'RECIPES' } as const;
 export type MenuEnum = keyof typeof MenuEnum;
 

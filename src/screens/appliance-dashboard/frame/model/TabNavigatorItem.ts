@@ -5,13 +5,13 @@ import type { MenuIcon } from './MenuIcon';
 
 /** One tab of a dashboard's bar. */
 export interface TabNavigatorItem {
-  /** Unique in its bar. A tab that is named after a route shows that route's screen, and is there once the route is. */
+  /** Unique in its bar. A tab that is named after a route shows that route's screen. */
   name: RouteName | MenuEnum;
   /** Another route's screen to show; null for a press that leaves the screen in view. */
   screen?: RouteName | null;
-  /** What its screen is told at first. */
+  /** The initial parameters of its screen. */
   params?: RouteParams;
-  /** A page that a press opens above the bar. The tab is there once that route is. */
+  /** A page that a press opens above the bar. */
   path?: RouteName;
   iconName: MenuIcon;
   /** A text key. */
@@ -23,7 +23,7 @@ export interface TabNavigatorItem {
   /** Without a screen it opens the drawer. */
   isMoreMenu?: boolean;
   disabled?: boolean;
-  /** The key of what a press says while it's disabled. */
+  /** The text key of the message for a press while it's disabled. */
   disabledReason?: string;
   withRedDot?: boolean;
   withBlueDot?: boolean;
@@ -35,11 +35,11 @@ export interface TabNavigatorItem {
   insetShadow?: boolean;
   /** For a button that is a switch. */
   isOn?: boolean;
-  /** Its command is under way. */
+  /** Its command is pending. */
   isWaiting?: boolean;
   /** Its last command wasn't carried out, or isn't known to be. */
   hasFailed?: boolean;
-  /** Its wheel. A wheel without entries takes its button with it. */
+  /** The entries of its wheel. With an empty list the button is hidden. */
   menuElements?: readonly ActionWheelItem[];
   /** For a menu that opens the wheel itself. */
   isVisibleWheel?: boolean;

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { defineLazyPoint } from '@/app/core/defineLazyPoint';
 
-/** Stands above every dashboard's body, and draws nothing while no firmware update waits or runs. */
+/** The banner above every dashboard's body. Renders nothing if there is no available or running firmware update. */
 export const dashboardBannerOta = defineLazyPoint<ComponentType>('dashboardBannerOta', { withLogic: true });
 
-/** What floats above the tab bar of a type, whichever tab is open, such as a running timer. */
+/** Floating content above a type's tab bar, visible on all tabs, such as a running timer. */
 export const tabBarCompanions = defineLazyPoint<ComponentType>('tabBarCompanions', { withLogic: true });

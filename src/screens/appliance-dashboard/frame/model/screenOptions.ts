@@ -1,7 +1,7 @@
 import type { ScreenEntry } from '@/app/core/Subsystem';
 
-/** For routes that come without a transition, and begin afresh each time they are shown. */
+/** For routes without a transition, which are remounted each time they are shown. */
 export const defaultScreenOptions = { animation: 'none', unmountOnBlur: true } satisfies Partial<ScreenEntry>;
 
-/** Sliders and carousels reach the edge of a dashboard: a swipe there doesn't leave it. */
+/** Disables the back gesture, as it would conflict with sliders and carousels at the edge of the screen. */
 export const tabViewScreenOptions = { gestureEnabled: false } satisfies Partial<ScreenEntry>;

@@ -11,12 +11,12 @@ import type { TabNavigatorItem } from '../../frame/model/TabNavigatorItem';
 import type { Reach } from '../../model/reach';
 import type { MenuSection } from './MenuDrawerItem';
 
-/** What has a menu: a type of appliance, a group of air conditioners, or a widget. */
+/** A type of appliance, a group of air conditioners, or a widget: everything that has a menu. */
 export type MenuType = Appliance['applianceTypeName'] | WidgetTypeName;
 
-/** What the frame tells every menu, and what it does for it. */
+/** The data and functions that every menu gets. */
 export interface MenuFacts {
-  /** None for a group, a widget or an accessory. */
+  /** Undefined for a group, a widget or an accessory. */
   appliance: Omit<Appliance, 'lastShadow'> | undefined;
   /** The series version of its model or of its record, else its series. */
   series: string | undefined;
@@ -35,18 +35,18 @@ export interface MenuFacts {
   dispatch: AppDispatch;
   /** Takes the key of a text. */
   toast: (id: NotificationId, text: string, icon?: ToastNotice['icon']) => void;
-  /** For what has to ask before it acts. */
+  /** For actions that need a confirmation. */
   notices: Notices;
   showFeatureNotAvailableToast: () => void;
 }
 
-/** The bar of a type, and what stands under its More. Rows that lead to a missing route are left out by the frame. */
+/** A type's tab bar, and the entries under "More". */
 export interface ApplianceMenu<Own extends object = object> {
-  /** What the family reads of the store beside the facts: a flat record of values. */
+  /** Selects further values from the store. Return a flat object, as it's compared shallowly. */
   select?(state: AppState): Own;
   tabs(facts: MenuFacts & Own): readonly TabNavigatorItem[];
   more(facts: MenuFacts & Own): readonly MenuSection[];
-  /** Paths beside the shop that answer with the demo's toast. */
+  /** Routes, besides the shop, that only show a toast in the demo. */
   itemsToDisableForDemoMode?: readonly RouteName[];
   /** A bar with round corners and a shadow. */
   isRaised?: boolean;

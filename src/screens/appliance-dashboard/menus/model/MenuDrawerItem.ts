@@ -6,21 +6,21 @@ export interface MenuDrawerItem {
   /** A text key. */
   title: string;
   icon: MenuIcon;
-  /** What it opens. It's offered once that route exists. */
+  /** What it opens. */
   path: RouteName;
   params?: RouteParams;
-  /** It opens this page of the web in place of a route. */
+  /** A web page to open instead of a route. */
   address?: string;
-  /** A press that goes through is reported as this call to action. */
+  /** The name under which a successful press is tracked. */
   ctaType?: string;
   badgeCounterValue?: number;
   showBadgeNew?: boolean;
   withDot?: boolean;
-  /** On the More screen, for as long as that lives. */
+  /** Shows a dot until it's pressed. Only on the More screen, and until that is unmounted. */
   withDotUntilPressed?: boolean;
-  /** It stays in sight, and a press says this at once, in the demo too. */
+  /** Runs instead of everything else, also in the demo: for an entry that is visible but not available. */
   unavailable?: () => void;
-  /** What has to be asked first: it runs in place of the route, once the drawer has gone. */
+  /** A confirmation that runs instead of opening the route, after the drawer has closed. */
   prompt?: () => void;
   /** Runs before the route opens. */
   onPress?: () => void;

@@ -1,10 +1,10 @@
 import { defineLazyPoint } from '@/app/core/defineLazyPoint';
 import type { ApplianceMenu, MenuType } from './ApplianceMenu';
 
-/** The menus that the families bring. A type without one has `GenericApplianceMenu`. */
+/** Menus by type. Types without an entry use `GenericApplianceMenu`. */
 export const applianceMenus = defineLazyPoint<ApplianceMenu, MenuType>('applianceMenus');
 
-/** A family's menus by their types, as its register.ts brings them: all from one file, which `load` imports. */
+/** Helper for `brings` in a register.ts: registers the menus of several types from one file, which `load` imports. */
 export const menusFor = <const Type extends MenuType>(
   types: readonly Type[],
   load: () => Promise<Record<NoInfer<Type>, ApplianceMenu>>,

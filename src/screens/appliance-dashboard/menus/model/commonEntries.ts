@@ -34,7 +34,7 @@ export const walkthroughEntry = (path: RouteName) => entry(path, 'icon.cross.inf
 
 export const smartCheckUpEntry = entry('SmartCheckUp', 'icon.cross.check', 'DASHBOARD_FRAME.SMART_CHECK_UP');
 
-/** What stands under More for any appliance whose table names it. */
+/** The common entries under "More". `moreEntryKeys` lists which of them a kind of appliance has. */
 export function commonEntries(facts: MenuFacts) {
   const { code = '', applianceTypeName: type = '' } = facts.appliance ?? {};
   return {
@@ -58,7 +58,7 @@ export function commonEntries(facts: MenuFacts) {
 
 type Entries = { readonly [Key in MoreEntryKey]?: MenuSection[number] };
 
-/** The sections of a kind of appliance. `own` fills keys that have no common entry, replaces one, or drops it by false. */
+/** The sections for a kind of appliance. `own` adds or replaces entries by key; `false` removes one. */
 export function sectionsOf(kind: keyof typeof moreTables, facts: MenuFacts, own: Entries = {}): MenuSection[] {
   const entries: Entries = { ...commonEntries(facts), ...own };
   return moreTables[kind].map((table: { readonly [Key in MoreEntryKey]?: Key }) =>

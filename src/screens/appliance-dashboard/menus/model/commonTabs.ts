@@ -50,11 +50,11 @@ export const asScreen = { screen: Screen.More } satisfies Rest;
 export const wheelTab = (iconName: MenuIcon, menuElements: readonly ActionWheelItem[]) =>
   tab(MenuEnum.ACTION_BUTTON, iconName, 'GENERAL.SPECIAL_FEATURE', { isActionButton: true, menuElements });
 
-/** The tab stays in sight, and a press says that it's coming. */
+/** The tab is visible, but a press only shows a toast that it's coming soon. */
 export const comingSoonIf = (isOff: boolean, { showFeatureNotAvailableToast }: MenuFacts): Rest =>
   isOff ? { screen: null, onPress: showFeatureNotAvailableToast } : {};
 
-/** Disabled while the appliance can't be driven, and says why. */
+/** Disables the tab, with the reason, while the appliance can't be controlled. */
 export const whileInReach = ({ reach }: MenuFacts): Rest =>
   canDrive(reach) ? {} : { disabled: true, disabledReason: `APPLIANCE_DASHBOARD.${reach}_TITLE` };
 
@@ -64,7 +64,7 @@ export interface PowerState {
   hasFailed?: boolean;
 }
 
-/** The middle button as a switch. A press while its command is under way sends nothing. */
+/** The middle button as a power switch. Presses are ignored while its command is pending. */
 export const powerTab = ({ isOn, isWaiting, hasFailed }: PowerState, toggle: () => void, rest?: Rest) =>
   tab(MenuEnum.ACTION_BUTTON, 'icon.cross.power-settings', isOn ? 'GLOBALS.GENERAL.ON' : 'GLOBALS.GENERAL.OFF', {
     isActionButton: true,

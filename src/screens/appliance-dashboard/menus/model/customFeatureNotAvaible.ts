@@ -7,7 +7,7 @@ interface Availability {
   itemsToDisableForDemoMode?: readonly string[];
 }
 
-/** Whether one of the lists that hold just now names the entry's path, in whatever case. */
+/** Whether the entry's path is in one of the lists that currently apply, ignoring case. */
 export function customFeatureNotAvaible({ item: { path = '' }, ...lists }: Availability): boolean {
   const names = (list: readonly string[] = []) => list.some((name) => name.toLowerCase() === path.toLowerCase());
   return (

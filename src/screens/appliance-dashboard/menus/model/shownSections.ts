@@ -4,7 +4,7 @@ import type { ApplianceMenu, MenuFacts } from './ApplianceMenu';
 import { customFeatureNotAvaible } from './customFeatureNotAvaible';
 import type { MenuDrawerItem } from './MenuDrawerItem';
 
-/** These tell what an appliance reports. */
+/** Pages about reported data, which appliances without connectivity don't have. */
 const itemsToDisableForOnlyContent: readonly RouteName[] = [
   Screen.Notifications,
   'ApplianceErrorList',
@@ -12,11 +12,10 @@ const itemsToDisableForOnlyContent: readonly RouteName[] = [
   'SmartCheckUp',
 ];
 
-/** The entries under More that lead somewhere for this appliance, in the sections that have any. */
-export function shownSections(menu: ApplianceMenu, facts: MenuFacts, hasRoute: (name: RouteName) => boolean) {
+/** The entries under More that this appliance has, in the sections that have any. */
+export function shownSections(menu: ApplianceMenu, facts: MenuFacts) {
   const disableForOnlyContent = facts.reach === 'CONTENTS_ONLY';
   const isShown = (item: MenuDrawerItem) =>
-    (item.address !== undefined || hasRoute(item.path)) &&
     !customFeatureNotAvaible({ item, itemsToDisable: [], disableForOnlyContent, itemsToDisableForOnlyContent });
   return menu
     .more(facts)

@@ -2,7 +2,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 
 type OneOrSome = string | readonly string[];
 
-/** Alternatives: any one that holds shows the entry. */
+/** The entry is shown if any of these conditions holds. */
 export interface VisibilityRule {
   applianceType?: OneOrSome;
   series?: OneOrSome;

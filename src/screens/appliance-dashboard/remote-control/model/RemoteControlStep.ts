@@ -6,9 +6,9 @@ import type { pictures } from './pictures';
 export interface RemoteControlStep {
   /** A text key. */
   text: string;
-  /** None where the cloud's catalogue lacks it. */
+  /** Undefined if the cloud's catalogue doesn't have it. */
   image?: string;
-  /** The app's own picture of the gesture, for when that one is missing or can't be loaded. */
+  /** The app's own picture, used if `image` is missing or can't be loaded. */
   fallback?: string;
   styleImage?: { width: number | `${number}%`; height: number };
 }

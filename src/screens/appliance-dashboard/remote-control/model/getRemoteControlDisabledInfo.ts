@@ -12,7 +12,7 @@ type Name = string | undefined;
 
 const [washer, dryer, oven] = [WashingSeries, ApplianceTDSeries, CookingSeriesVersion];
 
-/** Entries of a step table, each with the series that take it. */
+/** Entries of a step table, each with the series that use it. */
 type Takers = Readonly<Record<string, readonly Name[]>>;
 const entryOf = (takers: Takers, series: Name) => Object.keys(takers).find((entry) => takers[entry]?.includes(series));
 
@@ -71,7 +71,7 @@ function ovenSteps(seriesVersion: Name, brand: Name, assets: Assets | undefined)
 
 const controlIs4k1TD = (type: Name, series: Name, brand: Name) => isTD4k1(type, series) && brand === Brand.tresk;
 
-/** How remote control is switched on at an appliance; nothing where that isn't known. */
+/** The steps for enabling remote control on an appliance; undefined if unknown. */
 export function getRemoteControlDisabledInfo(
   type: Name,
   series: Name,

@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/translate';
 import type { SettingValue } from '../model/SettingRow';
 
-/** The words of a row. */
+/** A row's translated texts. */
 export const toldOf = ({ title, description }: { title: string; description?: string }) => ({
   title: translate(title),
   description: description && translate(description),

@@ -6,7 +6,7 @@ import { useReach } from '../../components/useReach';
 import { canDrive } from '../../model/reach';
 import type { Held } from '../model/SettingRow';
 
-/** A setting that the open appliance holds. Its command carries that one parameter, and the dictionary's ancillaries. */
+/** A setting stored on the active appliance. Its command has only this parameter and the ancillary ones. */
 export function useHeldSetting({ name, originScreen }: Held) {
   const { value, state, choose } = useSetting(name);
   const command = useAppSelector(getSettingsSetParameters);

@@ -4,7 +4,7 @@ import type { InDemo } from '../model/SettingRow';
 
 const LATE_TOAST_MS = 400;
 
-/** Runs what a press stands for, unless the demo answers it with its toast. */
+/** Wraps a press handler: in the demo it may show a toast instead. */
 export function useOutsideDemo(inDemo: InDemo | undefined) {
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);

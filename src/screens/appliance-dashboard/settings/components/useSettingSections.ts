@@ -1,7 +1,6 @@
 import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getSettingsSetParameters } from '@/appliances/state/activeAppliance';
@@ -13,7 +12,7 @@ import { isSettable } from '../model/heldSettings';
 import type { SettingRow } from '../model/SettingRow';
 import { settingsOfFamilies } from '../model/settingsOfFamilies';
 
-/** The settings of what is open, section by section: what it is, what its family adds, and the services around it. */
+/** The sections of the settings screen: information, settings specific to the type, and services. */
 export function useSettingSections({ id, menuType }: DashboardSubject) {
   const dispatch = useAppDispatch();
   const appliance = useApplianceRecord();
@@ -26,8 +25,7 @@ export function useSettingSections({ id, menuType }: DashboardSubject) {
 
   function isOffered(row: SettingRow | false | undefined): row is SettingRow {
     if (!row) return false;
-    if (row.kind === 'link') return hasRoute(row.route);
-    return row.kind === 'appSwitch' || isSettable(definitions?.[row.name]);
+    return row.kind === 'link' || row.kind === 'appSwitch' || isSettable(definitions?.[row.name]);
   }
 
   const sections: (readonly (SettingRow | false | undefined)[])[] = [

@@ -15,7 +15,7 @@ import { useIsShared } from './useIsShared';
 
 const { navigate } = NavigationService;
 
-/** What an appliance is and whether it can be reached; its name, its purchase, and the way to part with it. */
+/** An appliance's data, connection, name and date of purchase, and the button to remove it. */
 export function ApplianceInfoScreen() {
   const appliance = useApplianceRecord();
   const isShared = useIsShared();

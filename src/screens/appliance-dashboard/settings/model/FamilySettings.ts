@@ -5,9 +5,9 @@ import type { NoticeSetting } from '../notifications/model/noticeSettings';
 import type { SettingRow } from './SettingRow';
 
 export interface SettingsFacts {
-  /** Of the appliance, the group or the accessory. */
+  /** The id of the appliance, group or accessory. */
   id: string;
-  /** None for a group or an accessory. */
+  /** Undefined for a group or an accessory. */
   appliance: Omit<Appliance, 'lastShadow'> | undefined;
   isDemoMode: boolean;
   dispatch: AppDispatch;
@@ -15,13 +15,13 @@ export interface SettingsFacts {
 
 /** What a type adds to the settings that every appliance has. */
 export interface FamilySettings<Own extends object = object> {
-  /** What the family reads of the store beside the facts: a flat record of values. */
+  /** Selects further values from the store. Return a flat object, as it's compared shallowly. */
   select?(state: AppState, id: string): Own;
   rows?(facts: SettingsFacts & Own): readonly (SettingRow | false)[];
-  /** What it can tell about, beside warnings. */
+  /** Its types of notifications, besides warnings. */
   notices?: readonly NoticeSetting[];
-  /** Its programs are stopped, scheduled and kept after a question, which the person may turn off. */
+  /** Shows the switch for the confirmations before stopping, scheduling and saving programs. */
   hasOperationQuestions?: boolean;
-  /** Takes the place of the general entry for notifications. */
+  /** The type has its own entry for notifications, so the general one is hidden. */
   hasOwnNotificationsRow?: boolean;
 }

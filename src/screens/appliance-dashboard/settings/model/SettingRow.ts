@@ -7,10 +7,10 @@ interface Told {
   description?: string;
 }
 
-/** What a press does in the demo: it shows the demo's toast, at once or after a moment. Without it, the same as ever. */
+/** In the demo a press only shows a toast, at once or delayed. Without this it works normally. */
 export type InDemo = 'toast' | 'lateToast';
 
-/** Leads to a page, and is offered once that route exists. */
+/** Leads to a page. */
 export interface LinkRow extends Told {
   kind: 'link';
   route: RouteName;
@@ -22,14 +22,14 @@ export interface LinkRow extends Told {
   inDemo?: InDemo;
 }
 
-/** A switch of the app's own. */
+/** A switch whose value is stored by the app, not by the appliance. */
 export interface AppSwitchRow extends Told {
   kind: 'appSwitch';
   isOn: boolean;
   onChange: (isOn: boolean) => void;
 }
 
-/** A setting that the appliance holds. It's offered where its dictionary has it. */
+/** A setting stored on the appliance. It's only shown if the appliance's dictionary has it. */
 export interface Held extends Told {
   name: ParameterName;
   /** For product analytics. */
@@ -39,7 +39,7 @@ export interface Held extends Told {
 
 export interface SwitchRow extends Held {
   kind: 'switch';
-  /** Asked before it goes off. */
+  /** The confirmation before it's switched off. */
   offQuestion?: Required<Told> & { confirm: string };
 }
 

@@ -73,7 +73,7 @@ export const waterHardness: ChoiceRow = {
 export const isSettable = (definition: ParameterDefinition | undefined) =>
   !!definition && definition.typology !== 'fixed';
 
-/** Those of the values that an appliance takes. */
+/** The values that the appliance supports. */
 export function offeredValues(values: readonly SettingValue[], definition: ParameterDefinition | undefined) {
   const { enumValues, minimumValue = -Infinity, maximumValue = Infinity } = definition ?? {};
   return values.filter(({ value }) =>

@@ -4,7 +4,7 @@ import type { FamilySettings } from './FamilySettings';
 
 export const settingsOfFamilies = defineLazyPoint<FamilySettings, MenuType>('settingsOfFamilies');
 
-/** A family's settings by their types, as its register.ts brings them: all from one file, which `load` imports. */
+/** Helper for `brings` in a register.ts: registers several types' settings from one file, which `load` imports. */
 export const settingsFor = <const Type extends MenuType>(
   types: readonly Type[],
   load: () => Promise<Record<NoInfer<Type>, FamilySettings>>,

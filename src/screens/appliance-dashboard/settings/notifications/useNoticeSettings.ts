@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import type { SettingState } from '@/_shared/design-system/model/SettingState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice, setNotificationSetting } from '@/notifications/state/notificationsSlice';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import type { NoticeSetting } from './model/noticeSettings';
 
-/** The service tells of no refusal: what hasn't come by then has failed. */
+/** The store has no status for failed requests, so a request counts as failed after this time. */
 const PATIENCE_MS = 8000;
 
 const { actions, selectors } = notificationsSlice;
 
-/** Whether the time has run out since `begun` last changed. */
+/** Whether the timeout has passed since `begun` last changed. */
 function useIsOverdue(begun: unknown) {
   const [overdue, setOverdue] = useState<unknown>();
   useEffect(() => {
@@ -22,12 +22,12 @@ function useIsOverdue(begun: unknown) {
   return overdue === begun;
 }
 
-/** What the open appliance may tell about. A switch shows its wish until the service has it, or that it has failed. */
+/** The active appliance's notification settings. A switch shows the new value while pending, and reverts on failure. */
 export function useNoticeSettings(id: string, unit: string | undefined) {
   const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => selectors.getSettingsOf(state, id, unit));
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const isOffline = useIsOffline();
   const [attempt, setAttempt] = useState(0);
   const [wishes, setWishes] = useState<Readonly<Record<string, boolean | undefined>>>({});
   const hasReadingFailed = useIsOverdue(attempt);

@@ -18,7 +18,7 @@ interface ParameterPageProps {
   suggestion: string;
 }
 
-/** One value for a parameter of the open appliance. The page is left when the appliance reports it. */
+/** Sets a parameter of the active appliance. The page closes when the appliance reports the new value. */
 export function ParameterPage({ setting, subtitle, suggestion }: ParameterPageProps) {
   const { value, state, choose, definition, disabledReason } = useHeldSetting(setting);
   const [picked, setPicked] = useState<string>();

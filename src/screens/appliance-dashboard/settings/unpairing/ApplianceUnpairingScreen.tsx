@@ -24,7 +24,7 @@ import { UnpairingCardView } from './UnpairingCardView';
 
 const WIDEST_CARD = 480;
 
-/** Tells what goes with an appliance and how it forgets the home's network, and takes it out of the account. */
+/** Removes an appliance from the account. Explains which data is deleted, and how to reset its Wi-Fi credentials. */
 export function ApplianceUnpairingScreen() {
   const appliance = useApplianceRecord();
   const isShared = useIsShared();
@@ -34,7 +34,7 @@ export function ApplianceUnpairingScreen() {
   const { submit, isSaving, hasFailed } = useChange({
     change: 'removal',
     isLoading: useLoader('disenrollAppliance'),
-    // The page leads home when its appliance is gone.
+    // No navigation needed: the page redirects home when its appliance has been removed from the store.
     onSaved: () => {},
   });
   if (!appliance) return null;

@@ -11,11 +11,11 @@ const { actions, selectors } = blogSlice;
 
 interface FavouriteButtonProps {
   id: string;
-  /** The list around it has asked for the favourites. */
+  /** The list has already requested the favourites, so the button doesn't. */
   isInList?: boolean;
 }
 
-/** Keeps an article among the favourites. It shows the wish at once, and takes it back when the cloud refuses. */
+/** Adds an article to the favourites or removes it. Updates optimistically, and reverts if the request fails. */
 export function FavouriteButton({ id, isInList = false }: FavouriteButtonProps) {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();

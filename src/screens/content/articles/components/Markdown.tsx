@@ -75,7 +75,7 @@ const Blocks = ({ tokens, isJustified }: BlocksProps) =>
   // oxlint-disable-next-line react/no-array-index-key -- a block is its place
   tokens.map((token, place) => <Block key={place} token={token as MarkedToken} isJustified={isJustified} />);
 
-/** Markdown, drawn with the app's own text components. It never becomes HTML, so it can run nothing. */
+/** Renders Markdown with the app's own text components. No HTML is involved, so it can't contain scripts. */
 export function Markdown({ text, isJustified }: { text: string; isJustified?: boolean }) {
   const tokens = useMemo(() => lexer(text), [text]);
   if (!text.trim()) return null;

@@ -42,7 +42,7 @@ export function TitleBackHeader(props: TitleBackHeaderProps) {
               isBgRed={isBgRed}
               color={iconColor}
               testID="Back"
-              accessibilityLabel="Back"
+              accessibilityLabel={translate('GLOBALS.GENERAL.BACK')}
               onPress={onGoBack}
             />
           ) : (

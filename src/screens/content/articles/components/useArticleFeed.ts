@@ -13,10 +13,10 @@ const pageRequest = (topics: readonly number[], page: number) =>
     ? actions.retrieveFilteredInformationalBlogContent({ topics, page })
     : actions.retrieveInformationalBlogContent({ page });
 
-/** The informational articles of these topics, or of all, page by page. With `isWhole` the pages follow by themselves. */
+/** The articles of these topics, or of all, in pages. With `isWhole` all pages are requested automatically. */
 export function useArticleFeed(chosen: readonly number[], isWhole: boolean) {
   const dispatch = useAppDispatch();
-  // The demo has no service that filters, and few enough articles for its screens to do so.
+  // In the demo there is no filtering by the service, so all articles are loaded and the screens filter them.
   const topics = useAppSelector(demoSlice.selectors.getIsDemoMode) ? ALL_TOPICS : chosen;
   const isFiltered = topics.length > 0;
   const feed = useAppSelector(
@@ -26,7 +26,7 @@ export function useArticleFeed(chosen: readonly number[], isWhole: boolean) {
   const hasMore = feed.page < feed.lastPage;
   const nextPage = hasMore ? feed.page + 1 : 1;
   const canGoOn = hasMore && progress === 'ready';
-  // A list that is emptied under its page, by another language or subject, begins anew.
+  // Also loads the first page again when the list was reset while the page is open, as by a change of language.
   const goesOnItself = isWhole || feed === emptyFeed;
 
   useEffect(() => {

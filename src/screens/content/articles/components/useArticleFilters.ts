@@ -5,7 +5,7 @@ import { blogSlice } from '../state/blogSlice';
 
 const { selectors } = blogSlice;
 
-/** The filters in force. `topics` stays the same list until other topics are chosen. */
+/** The active filters. `topics` is memoized until other topics are chosen. */
 export function useArticleFilters(): ArticleFilters {
   const topics = useAppSelector(
     (state) => selectors.getTopicsFilters(state).flatMap(({ id, value }) => (value ? [id] : [])),

@@ -3,10 +3,10 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'rea
 import { HEADER_SHOWN, hideHeaderAnimation, showHeaderAnimation } from './headerAnimations';
 import { TITLE_BACK_HEADER_HEIGHT } from './TitleBackHeader';
 
-/** Less than this is a trembling finger. */
+/** Smaller changes of direction are ignored. */
 const TURN = 8;
 
-/** A header that slides away while one reads on, and returns as soon as one scrolls back. */
+/** A header that hides while scrolling down, and reappears when scrolling up. */
 export function useRetreatingHeader() {
   const [[offset, second]] = useState(
     () => [new Animated.Value(HEADER_SHOWN), new Animated.Value(HEADER_SHOWN)] as const,

@@ -5,7 +5,7 @@ export interface Tag {
   name: string;
 }
 
-/** The pictures of a body are counted from 0. */
+/** Refers to a picture in the article's body, by its index from 0. */
 interface OfPicture {
   index: number;
 }
@@ -48,7 +48,7 @@ export interface Article {
   videoLink: string;
   partnerLink: string;
   partnerText: string;
-  /** The service for which it leads on to the energy providers. */
+  /** The service that the linked page of energy providers is filtered by. */
   liferayCategory?: string;
   article_main_images_informations: readonly ImageCredit[];
   article_content_images_informations: readonly ImageCredit[];

@@ -1,8 +1,9 @@
+import { compareNames } from '@/app/core/languageTag';
 import type { Article } from './Article';
 import type { TopicFilter } from './contentRecords';
 import { newestFirst } from './newestFirst';
 
-/** The pages of a list that have come so far. */
+/** A paginated list, with the pages loaded so far. */
 export interface Feed {
   contents: readonly Article[];
   page: number;
@@ -11,21 +12,21 @@ export interface Feed {
 
 export const emptyFeed: Feed = { contents: [], page: 0, lastPage: 1 };
 
-/** Records by their ids: a later one takes the place of an earlier. */
+/** Merges lists without duplicate ids. Of two records with the same id the later replaces the earlier. */
 export const mergedById = <Entry extends { id: unknown }>(...lists: (readonly Entry[])[]) => [
   ...new Map(lists.flat().map((entry) => [entry.id, entry])).values(),
 ];
 
-/** A page may come twice, first as it was stored. The first page begins the list anew. */
+/** Adds a page. It may arrive twice, first from the cache. The first page resets the list. */
 export const withPage = (feed: Feed, next: Feed): Feed => ({
   ...next,
   contents: newestFirst(mergedById(next.page > 1 ? feed.contents : [], next.contents)),
 });
 
-/** The known topics, chosen as they are, and those that the articles add. */
+/** Adds the articles' topics to the known ones, whose selection is kept. */
 export function withTopicsOf(articles: readonly Pick<Article, 'tag'>[], known: readonly TopicFilter[] = []) {
   const found = articles.flatMap(({ tag }) =>
     tag.flatMap(({ id, name }) => (id === undefined ? [] : [{ id, name, value: false }])),
   );
-  return mergedById<TopicFilter>(found, known).sort((a, b) => a.name.localeCompare(b.name));
+  return mergedById<TopicFilter>(found, known).sort((a, b) => compareNames(a.name, b.name));
 }

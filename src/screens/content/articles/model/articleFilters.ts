@@ -1,7 +1,7 @@
 import type { Article } from './Article';
 
 export interface ArticleFilters {
-  /** Ids. Without any, every topic passes. */
+  /** Topic ids; empty for all topics. */
   topics: readonly number[];
   onlyFavorites: boolean;
 }

@@ -1,6 +1,6 @@
 import type { ImageCredit, ImageHeight, ImageSlide, ImageVideoLink } from './Article';
 
-/** What an article tells of the pictures in its body, each by its number. */
+/** Data about the pictures in an article's body, by index. */
 export interface SideLists {
   imageCredits?: readonly ImageCredit[];
   imageVideoLinks?: readonly ImageVideoLink[];
@@ -8,7 +8,7 @@ export interface SideLists {
   imageHeight?: readonly ImageHeight[];
 }
 
-/** The first picture of a text. Both points are -1 without one, also where its marker is never closed. */
+/** The first picture in a text. Both positions are -1 if there is none or its marker isn't closed. */
 export function getImageUrl(text: string) {
   const startingImagePoint = text.indexOf('![');
   const opening = text.indexOf('(', startingImagePoint);

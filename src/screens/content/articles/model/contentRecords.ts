@@ -39,6 +39,6 @@ export interface PromoPartner {
 export interface TopicFilter {
   id: number;
   name: string;
-  /** It's chosen. */
+  /** Whether it's selected. */
   value?: boolean;
 }

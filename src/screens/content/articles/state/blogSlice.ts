@@ -10,7 +10,7 @@ import type {
 } from '../model/contentRecords';
 import { emptyFeed, mergedById, withPage, withTopicsOf, type Feed } from '../model/Feed';
 
-/** What a screen waits for. */
+/** A pending request that a screen waits for. */
 export type Errand =
   | 'article'
   | 'articles'
@@ -27,7 +27,7 @@ export interface CardRequest {
   /** A card's id; with `featureNotAvailable` the status of the cards. */
   card: string | number;
   featureNotAvailable?: boolean;
-  /** Whose card it is. It isn't stored once another provider has been asked about. */
+  /** The card's provider. The response is ignored if another provider has been requested meanwhile. */
   providerName?: string;
 }
 
@@ -39,8 +39,6 @@ interface BlogState {
   /** Those of the chosen topics. */
   filtered: Feed;
   behavioral: Feed;
-  discovery: Feed;
-  smartGrid: Feed;
   howTos: readonly Article[];
   favoriteIds: readonly string[];
   topicsFilters: readonly TopicFilter[];
@@ -48,10 +46,6 @@ interface BlogState {
   onlyWCHistoryDisplay: boolean;
   providerName: string | null;
   energyProviderCards: readonly CardOrPromo[];
-  energyProviderDescription: readonly Article[];
-  directLinks: readonly ContentRecord[];
-  customDropdowns: readonly ContentRecord[];
-  partnerList: readonly ContentRecord[];
   eStore: readonly ContentRecord[];
   eStoreAdditionalSection: readonly ContentRecord[];
   promoPartners: readonly PromoPartner[];
@@ -70,8 +64,6 @@ const initialState: BlogState = {
   informational: emptyFeed,
   filtered: emptyFeed,
   behavioral: emptyFeed,
-  discovery: emptyFeed,
-  smartGrid: emptyFeed,
   howTos: [],
   favoriteIds: [],
   topicsFilters: [],
@@ -79,10 +71,6 @@ const initialState: BlogState = {
   onlyWCHistoryDisplay: false,
   providerName: null,
   energyProviderCards: [],
-  energyProviderDescription: [],
-  directLinks: [],
-  customDropdowns: [],
-  partnerList: [],
   eStore: [],
   eStoreAdditionalSection: [],
   promoPartners: [],
@@ -95,7 +83,7 @@ const initialState: BlogState = {
 
 const to = settersOf<BlogState>();
 
-/** A request that counts as under way at once, also while its epic is still being loaded. */
+/** A request action whose reducer marks it as pending at once, even before its epic is loaded. */
 const awaiting =
   <Given = void>(name: Errand) =>
   (state: BlogState, _action: PayloadAction<Given>) => {
@@ -110,12 +98,7 @@ function setEncyclopediaTopics(state: BlogState, topics: readonly TopicFilter[])
   state.encyclopediaActiveTopics = chosen.length > 0 ? chosen : topics;
 }
 
-type Batch<Name extends string> = Record<`${Name}CurrentPage` | `${Name}TotalPages`, number> & {
-  contents: readonly Article[];
-  loading: boolean;
-};
-
-/** What the content management system has given, and which of its articles the person wants to see. */
+/** Contents from the content management system, and the filters for articles. */
 export const blogSlice = defineSlice({
   name: 'blog',
   initialState,
@@ -156,7 +139,7 @@ export const blogSlice = defineSlice({
     resetArticlesTopicsFilters(state) {
       state.topicsFilters = unchosen(state.topicsFilters);
     },
-    /** The articles are to be about something else, which has other topics. */
+    /** Clears the topics, as the articles' category has changed. */
     resetArticlesTopics(state) {
       Object.assign(state, { topicsFilters: [], informational: emptyFeed, filtered: emptyFeed, behavioral: emptyFeed });
     },
@@ -167,24 +150,6 @@ export const blogSlice = defineSlice({
     saveFavoriteBlogArticle: awaiting<Pick<Article, 'id'>>('favourite'),
     removeFavoriteBlogArticle: awaiting<Pick<Article, 'id'>>('favourite'),
     storeFavoriteBlogArticles: to('favoriteIds'),
-
-    retrieveDiscoveryContent: request<number | undefined>(),
-    storeDiscoveryContentBatch(state, { payload }: PayloadAction<Batch<'discovery'>>) {
-      const { contents, discoveryCurrentPage: page, discoveryTotalPages: lastPage, loading } = payload;
-      Object.assign(state, { discovery: { contents, page, lastPage }, loading });
-    },
-    retrieveSmartgridDetailContent: request<number | undefined>(),
-    retrieveEnergyProviderDetailContent: request(),
-    storeSmartGridBatch(state, { payload }: PayloadAction<Batch<'smartGrid'>>) {
-      const { contents, smartGridCurrentPage: page, smartGridTotalPages: lastPage, loading } = payload;
-      Object.assign(state, { smartGrid: { contents, page, lastPage }, loading });
-    },
-    storeSmartGridCurrentPage(state, { payload }: PayloadAction<number>) {
-      state.smartGrid.page = payload;
-    },
-    storeSmartGridTotalPages(state, { payload }: PayloadAction<number>) {
-      state.smartGrid.lastPage = payload;
-    },
 
     fetchEnergyProviderPromos(state, { payload }: PayloadAction<string>) {
       Object.assign(state, { providerName: payload, energyProviderCards: [] });
@@ -197,19 +162,11 @@ export const blogSlice = defineSlice({
     clearEnergyProviderCards(state) {
       Object.assign(state, { providerName: null, energyProviderCards: [] });
     },
-    fetchEnergyProviderDescription: request<number | undefined>(),
-    storeEnergyProviderDescription: to('energyProviderDescription'),
 
     retrieveMultipleToMultiAccount: request(),
     retrieveSingleHowToMultiAccount: request<number>(),
     storeAllHowToMultiAccountContent: to('howTos'),
 
-    retrieveEcommerceDirectLinkContent: request(),
-    storeECommerceDirectLinkContent: to('directLinks'),
-    retrieveEcommerceCustomDropdownContent: request(),
-    storeECommerceCustomDropdownContent: to('customDropdowns'),
-    retrieveEcommercePartnerListContent: request(),
-    storeECommercePartnerListContent: to('partnerList'),
     retrieveEStoreData: awaiting('eStore'),
     storeEStoreData: to('eStore'),
     retrieveEStoreAdditionalSection: request(),
@@ -230,32 +187,24 @@ export const blogSlice = defineSlice({
     resetEncyclopediaTopicsFilters: (state) => setEncyclopediaTopics(state, unchosen(state.encyclopediaTopics)),
   },
   selectors: {
-    getIsLoading: (state) => state.loading,
     getProgress: (state, name: Errand) => state.progress[name],
-    getArticleDetail: (state) => state.articleDetail,
     /** The article, if any list holds it. */
     findArticle(state, id: string) {
-      const { articleDetail, informational, filtered, behavioral, discovery, smartGrid } = state;
-      const feeds = [informational, filtered, behavioral, discovery, smartGrid].map(({ contents }) => contents);
-      const lists = [...feeds, state.howTos, state.encyclopediaArticles, state.energyProviderDescription];
+      const { articleDetail, informational, filtered, behavioral } = state;
+      const feeds = [informational, filtered, behavioral].map(({ contents }) => contents);
+      const lists = [...feeds, state.howTos, state.encyclopediaArticles];
       return [articleDetail, ...lists.flat()].find((article) => article?.id === id) ?? undefined;
     },
     getInformationalContent: (state) => state.informational,
     getFilteredInformationalContent: (state) => state.filtered,
     getBehavioralContent: (state) => state.behavioral,
-    getDiscoveryContent: (state) => state.discovery,
-    getSmartGridContent: (state) => state.smartGrid,
     getTopicsFilters: (state) => state.topicsFilters,
     getShowOnlyFavoriteArticles: (state) => state.showOnlyFavoriteArticles,
     getWCOnlyHistoryDisplay: (state) => state.onlyWCHistoryDisplay,
     getFavoriteBlogArticles: (state) => state.favoriteIds,
     getAskedProviderName: (state) => state.providerName,
     getEnergyProviderCards: (state) => state.energyProviderCards,
-    getEnergyProviderDescription: (state) => state.energyProviderDescription,
     getMultiAccountHowToContent: (state) => state.howTos,
-    getECommerceDirectLinkContent: (state) => state.directLinks,
-    getECommerceCustomDropdownContent: (state) => state.customDropdowns,
-    getECommercePartnerListContent: (state) => state.partnerList,
     getEStoreData: (state) => state.eStore,
     getEStoreAdditionalSection: (state) => state.eStoreAdditionalSection,
     getPromoPartners: (state) => state.promoPartners,

@@ -16,7 +16,7 @@ interface FeaturesBannerProps {
   backgroundColorFromExternalResource?: string;
   resetMargin?: boolean;
   onPress: () => void;
-  /** The cross only hides this banner; whether it comes again is the caller's matter. */
+  /** Called when the banner is closed. To keep it from reappearing, the caller has to store that. */
   onClose?: () => void;
 }
 

@@ -11,7 +11,7 @@ interface NewFeatureBannerProps {
   resetMargin?: boolean;
 }
 
-/** The banner of the home, or of a page of the active appliance. Pressed or closed, it has done its work. */
+/** The banner for the home, or for a page of the active appliance. It isn't shown again after a press or closing. */
 export function NewFeatureBanner({ page, resetMargin }: NewFeatureBannerProps) {
   const { getHomepageNewFeatureBanner, getApplianceNewFeatureBanner, setDoneNewFeaturesBanners } =
     useNewFeaturesBanners();

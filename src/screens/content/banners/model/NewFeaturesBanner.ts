@@ -15,7 +15,7 @@ export interface NewFeaturesBanner {
   title: string;
   image?: string;
   backgroundColor?: string;
-  /** What a press opens: a screen of the app, else a web page. */
+  /** The screen to open. Without it a press opens a web page. */
   screen?: string;
   link?: string;
 }

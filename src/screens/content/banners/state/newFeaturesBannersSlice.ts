@@ -6,7 +6,7 @@ export const NEW_FEATURES_BANNERS_STATE_KEY = 'newFeaturesBanners';
 
 interface NewFeaturesBannersState {
   items: readonly NewFeaturesBanner[];
-  /** The ids of those that the person has finished with, oldest first. */
+  /** The ids of banners that were pressed or closed, oldest first. */
   done: readonly string[];
 }
 

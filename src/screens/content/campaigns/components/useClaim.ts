@@ -4,7 +4,7 @@ import { campaignsSlice } from '../state/campaignsSlice';
 
 const { selectors } = campaignsSlice;
 
-/** How the claim of one coupon stands. The slice's flags tell of the last claim, which may have been another's. */
+/** The claim status of one coupon. Needed because the slice's flags are about the last claim, of any coupon. */
 export function useClaim(managerId: string) {
   const [tried, setTried] = useState<string>();
   const campaigns = useAppSelector(selectors.selectCampaigns);

@@ -19,7 +19,7 @@ export function usePetCampaigns() {
     dispatch(actions.retrievePetCouponCampaignsAction());
   }, [dispatch]);
 
-  // Whether a manager is active follows from what has been claimed, and a claim renews only the wine cellar's.
+  // Reloads after a claim, as `isActive` depends on it, and the epic only reloads the wine cellar's campaigns.
   useEffect(() => {
     dispatch(actions.retrievePetCampaignsManagerAction());
   }, [claimed, dispatch]);

@@ -2,7 +2,7 @@ import type { CampaignType } from '@/services/model/records/cmsStructures';
 
 type Texts<Name extends string> = Partial<Record<Name, string>>;
 
-/** Whole numbers as texts. Where one is empty, the campaign isn't shown. */
+/** Integers as strings. If one is empty, the campaign isn't shown in that place. */
 type Priority =
   | 'campaignOrder'
   | `campaign${'Explore' | 'Winelist' | 'Featured' | 'Dashboard' | 'Tasks' | 'EStore'}Priority`;
@@ -57,7 +57,7 @@ export interface CampaignContent extends Record<BlockName, BannerBlock> {
   detail: CampaignDetail;
 }
 
-/** A manager whose content is unknown leaves a gap. */
+/** An entry per manager; undefined if its content is unknown. */
 export type CampaignContents = readonly (CampaignContent | undefined)[];
 
 export interface CampaignActivation {

@@ -6,7 +6,7 @@ import { sortCampaignByPriority } from './sortCampaignByPriority';
 
 const MOST_AT_ONCE = 5;
 
-/** Not a number for a date that can't be read, which fails every comparison. */
+/** NaN for an invalid date, so that every comparison with it is false. */
 const daysUntil = (date?: string) => (date === undefined ? 0 : differenceInCalendarDays(dateOf(date), Date.now()));
 
 const runsToday = ({ campaignOrder, campaignDateFrom, campaignDateTo }: CampaignManager) =>

@@ -1,4 +1,4 @@
-/** The lowest number first, equal ones as they came. What has no number, an empty entry too, comes last. */
+/** A stable sort, lowest number first. Entries without a number, and undefined ones, come last. */
 export function sortCampaignByPriority<Field extends string, Entry extends Partial<Record<Field, string>> | undefined>(
   records: readonly Entry[],
   field: Field,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ChipRow } from '@/_shared/blocks/filter-page/ChipRow';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Grid } from '@/_shared/design-system/components/layout/Grid';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
@@ -11,7 +12,6 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
-import { useTrouble } from '../../articles/components/useTrouble';
 import type { PromoPartner } from '../../articles/model/contentRecords';
 import { blogSlice } from '../../articles/state/blogSlice';
 

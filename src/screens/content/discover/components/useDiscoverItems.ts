@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { retrieveDiscoverListByCategory } from '@/services/configuration/configThunks';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { useTrouble } from '../../articles/components/useTrouble';
 import { demoDiscoverItems } from '../demoDiscoverItems';
 import { ALL_NEWS, knownOf } from '../model/news';
 
@@ -17,14 +17,14 @@ const load =
     return dispatch(retrieveDiscoverListByCategory(category));
   };
 
-/** The discover items of a category: those that are known at once, and then the cloud's. */
+/** The discover items of a category: first those in the store, then the response. */
 export function useDiscoverItems(category = ALL_NEWS) {
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const all = useAppSelector((state) => (isDemoMode ? demoDiscoverItems : selectors.getDiscoverItems(state)));
   const isLoading = useAppSelector(selectors.getDiscoverListLoaded) ?? true;
   const trouble = useTrouble();
-  // A load that fails leaves the list as it was when the category was chosen.
+  // Used as long as the request is pending, and if it fails.
   const [asked, setAsked] = useState({ category, all });
   if (asked.category !== category) setAsked({ category, all });
 

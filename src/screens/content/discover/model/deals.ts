@@ -29,7 +29,7 @@ export const filterPromosByCountry = <Each extends Deal>({
     ({ country: valid }) => !valid || valid.includes('ALL') || (!!country && valid.includes(country.toUpperCase())),
   );
 
-/** In place, so never with a list of the store. A deal without an order comes last. */
+/** Mutates the array, so copy lists from the store first. A deal without an order comes last. */
 export const sortPromos = <Each extends Deal>(promos: Each[]) =>
   promos.sort(
     ({ order: a = Number.MAX_SAFE_INTEGER }, { order: b = Number.MAX_SAFE_INTEGER }) => Number(a) - Number(b),

@@ -9,6 +9,6 @@ test.each([
   [[kitchen, laundry], 'LAUNDRY', [laundry]],
   [[kitchen], 'LAUNDRY', []],
   [[kitchen], ALL_NEWS, []],
-])('while the cloud is silent, %j stands for %s as %j', (held, category, shown) => {
+])('without a response from the cloud %j is used for %s as %j', (held, category, shown) => {
   expect(knownOf(held, category)).toEqual(shown);
 });

@@ -27,13 +27,13 @@ export const isNews = (item: DiscoverItem): item is NewsItem => !isDeal(item);
 const isCategory = (entry: unknown): entry is NewsCategory =>
   typeof Object(entry).id === 'string' && typeof Object(entry).categoryKey === 'string';
 
-/** "All", then those of the cloud's categories that can be read. */
+/** "All", then the valid categories of the response. */
 export const newsCategories = (list: readonly unknown[] = []): NewsCategory[] => [
   { id: ALL_NEWS, categoryKey: 'GLOBALS.GENERAL.ALL' },
   ...list.filter(isCategory).filter(({ id }) => id !== ALL_NEWS),
 ];
 
-/** What the list of an earlier request knows of a category. The list of one category never passes for all. */
+/** The items of a category in an earlier response. The response for a single category isn't used for "all". */
 export function knownOf<Item extends DiscoverItem>(held: readonly Item[], category: string) {
   if (category !== ALL_NEWS) return held.filter((item) => item.category === category);
   return new Set(held.map((item) => item.category)).size > 1 ? held : [];

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
@@ -12,7 +13,6 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
-import { useTrouble } from '../../articles/components/useTrouble';
 import type { CardOrPromo } from '../../articles/model/contentRecords';
 import { getStatusInfo } from '../../articles/model/getStatusInfo';
 import { blogSlice } from '../../articles/state/blogSlice';

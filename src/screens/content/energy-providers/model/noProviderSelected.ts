@@ -1,2 +1,2 @@
-/** Stands for the provider of somebody who has said that they have none. */
+/** The stored value if the person has stated that they have no provider. */
 export const noProviderSelected = 'PLACEHOLDER_NO_PROVIDER_SELECTED';

@@ -6,7 +6,7 @@ export type DELETE_NOTIFICATION_STATUS = (typeof DELETE_NOTIFICATION_STATUS)[key
 
 export interface Photo {
   id: string;
-  /** The file, where it lay when it was saved. */
+  /** The file's path when it was saved. Use `placeOfPhoto` for the current one. */
   path: string;
   /** ISO 8601. */
   timestamp: string;
@@ -32,5 +32,5 @@ export interface GalleryDay {
   items: GalleryMedium[];
 }
 
-/** Names a medium among those of both kinds. */
+/** A unique key, as photos and timelapses can have the same id. */
 export const markOf = (mediaType: GALLERY_MEDIA_TYPE, id: string | number) => `${mediaType}/${id}`;

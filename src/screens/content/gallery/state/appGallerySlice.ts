@@ -10,7 +10,7 @@ import {
 
 export const APP_GALLERY_STATE_KEY = 'appGallery';
 
-/** The types of the camera's thunks, which no case here answers. */
+/** Action types of the camera's thunks. They have no reducer here. */
 export const AppGalleryActionType = {
   SAVE_IMAGE_IN_CACHE: 'appGallery/SAVE_IMAGE_IN_CACHE',
   GET_IMAGE_FROM_CACHE: 'appGallery/GET_IMAGE_FROM_CACHE',
@@ -55,7 +55,7 @@ export const appGallerySlice = defineSlice({
     uncheckAllMediaInAppGallery({ checked }, { payload }: OfCamera) {
       delete checked[payload.cewMacAddress];
     },
-    /** Checked photos go at once. Checked timelapses stay, and the outcome open, until the cloud has answered for them. */
+    /** Removes selected photos at once. Selected timelapses stay until the cloud has responded. */
     deletePhotosInAppGallery(state, { payload: { cewMacAddress } }: OfCamera) {
       const marks = state.checked[cewMacAddress] ?? [];
       state.photos[cewMacAddress] = state.photos[cewMacAddress]?.filter(({ id }) => !marks.includes(markOf(PHOTO, id)));

@@ -18,7 +18,7 @@ interface UserLink {
 }
 
 export interface UserStatistics {
-  /** The partner knows the person. */
+  /** The person has an account with the partner. */
   found: boolean;
   seeds: number;
   gems: number;

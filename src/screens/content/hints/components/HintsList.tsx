@@ -23,7 +23,7 @@ const skeleton = (
   </Box>
 );
 
-/** `inverted` is nothing until the person has sorted: till then new hints come first. */
+/** `inverted` is undefined until the person has chosen an order; until then new hints come first. */
 function inOrder(hints: Hint[], category: string, inverted: boolean | undefined) {
   if (layoutOf(category) !== 'tips') return hints.sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0));
   return inverted === undefined ? sortOnInit(hints, false) : sortObjectByTitle(hints, inverted);

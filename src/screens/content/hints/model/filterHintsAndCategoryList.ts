@@ -32,11 +32,11 @@ const notInTitanium2 = [
   'TAR_NIX',
 ].map((name) => technology(`${name}_TITLE`));
 
-/** An empty list excludes nobody. Where a single text stands for the list, a part of it will do. */
+/** False for an empty list. If it's a string instead of an array, it only has to contain the value. */
 const excludes = (list: readonly string[] | string | undefined, value: unknown) =>
   !!list?.length && !(typeof value === 'string' && list.includes(value));
 
-/** Here an empty list excludes everybody. */
+/** Unlike above, an empty list excludes every appliance. */
 const isForOtherVersions = ({ seriesVersion }: Entry, appliance: Owned) =>
   !!seriesVersion && !seriesVersion.some((each) => each.toLowerCase() === appliance.seriesVersion?.toLowerCase());
 
@@ -46,7 +46,7 @@ export function isForAllAppliance({ brand, series, seriesVersion }: Entry = {}) 
   return isForAllBrands && !series?.length && !seriesVersion?.length;
 }
 
-/** The cloud holds another form of this entry for the appliance, or none. */
+/** Whether the entry is to be hidden, as the cloud has another version of it for this appliance, or none. */
 export function areDuplicates(entry: Entry, appliance: Owned) {
   const { applianceType, code = '', title = '', body = '' } = entry;
   const hasFormPerLine = code.includes(HintsCategories.MAINTENANCE) || code.includes(HintsCategories.MASTER_OF_ICE);

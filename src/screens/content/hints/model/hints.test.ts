@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { filterHintsAndCategoryList } from './filterHintsAndCategoryList';
 import { linesOf } from './hintLayout';
-import { removeExtraCodesFromModel } from './removeExtraCodesFromModel';
 import { sortObjectByTitle, sortOnInit } from './sortHints';
 
 type Entry = NonNullable<Parameters<typeof filterHintsAndCategoryList>[0]>[number];
@@ -44,7 +43,7 @@ test.each<[string, Entry, Owned, boolean]>([
   expect(filterHintsAndCategoryList([entry], { ...tresk, ...appliance })).toEqual(isShown ? [entry] : []);
 });
 
-test('a list of codes decides alone', () => {
+test('a list of codes overrides all other criteria', () => {
   const list = [{ code: 'A', brand: ['pelva'] }, { code: 'B' }];
   expect(filterHintsAndCategoryList(list, tresk, ['A'])).toEqual([list[0]]);
   expect(filterHintsAndCategoryList(list, tresk, [])).toEqual([]);
@@ -55,7 +54,7 @@ test('new hints come first until the list is sorted, and letter case plays no pa
   const titles = (list: typeof hints) => list.map(({ title }) => title).join('');
   expect(titles(sortOnInit([...hints], false))).toBe('ZabB');
   expect(titles(sortObjectByTitle([...hints], false))).toBe('abBZ');
-  expect(titles(sortObjectByTitle([...hints], true))).toBe('ZbBa');
+  expect(titles(sortObjectByTitle([...hints], true))).toBe('ZBba');
 });
 
 test('a minus sign and a bold word are no bullets', () => {
@@ -66,9 +65,3 @@ test('a minus sign and a bold word are no bullets', () => {
     ['Cheese', true],
   ]);
 });
-
-test.each([
-  ['TK 5 011', 'KT', 'TK 5'],
-  ['TB 011 001', 'BL', 'TB 011'],
-  [' TW 011 ', 'WM', ' TW 011 '],
-])('the model "%s" of a %s', (model, type, name) => expect(removeExtraCodesFromModel(model, type)).toBe(name));

@@ -10,7 +10,7 @@ const isRefrigeratorVelmoraMalvioA = (seriesVersion: Version) => seriesVersion =
 
 const notInMalvioA: readonly Version[] = [Category.FRIDGE_TECH, Category.SUPERFOOD_REF, Category.AVOID_WASTE];
 
-/** Only two lines go without something. An upright is never side by side, so it keeps its technologies. */
+/** Only two product lines lack some technologies. They don't apply to uprights, which are never side by side. */
 export const fitsRefrigerator = (
   code: string | undefined,
   { series, seriesVersion }: Pick<Appliance, 'series' | 'seriesVersion'>,

@@ -1,12 +1,12 @@
+import { compareNames } from '@/app/core/languageTag';
 import { translate } from '@/app/core/translate';
 
 type Sortable = { title: string; isNew?: boolean };
 
-const titleOf = ({ title }: Sortable) => translate(title).toLocaleLowerCase();
 const byTitle = (a: Sortable, b: Sortable, inverted: boolean) =>
-  titleOf(a).localeCompare(titleOf(b)) * (inverted ? -1 : 1);
+  compareNames(translate(a.title), translate(b.title)) * (inverted ? -1 : 1);
 
-/** Both sort in place: a list of the store has to be copied first. */
+/** Both functions mutate the array, so copy lists from the store first. */
 export const sortObjectByTitle = <Entry extends Sortable>(list: Entry[], inverted: boolean) =>
   list.sort((a, b) => byTitle(a, b, inverted));
 

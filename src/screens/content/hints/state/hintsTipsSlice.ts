@@ -8,9 +8,9 @@ export const HINTS_AND_TIPS_STATE_KEY = 'hints&tips';
 type Browsed = readonly object[];
 
 interface HintsTipsState {
-  /** Whose lists these are. */
+  /** The appliance that the lists belong to. */
   macAddress?: string;
-  /** Of the category that was last asked for. */
+  /** The hints of the last requested category. */
   hintsList: readonly Hint[];
   askedCategory?: string;
   retrieveHintsLoading: boolean;
@@ -18,13 +18,13 @@ interface HintsTipsState {
   retrieveCategoryLoading: boolean;
   troubleshootingList: readonly HintCategory[];
   retrieveTroubleShootingLoading: boolean;
-  /** What has become of the last request; nothing while there was none. */
+  /** The status of the last request; undefined before the first one. */
   outcomes: { [List in 'hints' | 'categories']?: 'asked' | 'answered' | 'failed' };
   discoverFilters: readonly string[];
   discoverOrNews: Browsed;
 }
 
-/** Without a type it's the active appliance's. */
+/** Defaults to the active appliance's type. */
 interface OfType {
   applianceType?: string;
 }
@@ -56,7 +56,7 @@ export const hintsTipsSlice = defineSlice({
       state.askedCategory = payload?.category;
       state.outcomes.hints = 'asked';
     },
-    /** Brings the troubleshooting categories too. */
+    /** The response contains the troubleshooting categories too. */
     retrieveHintsCategory(state, _action: PayloadAction<OfType | undefined>) {
       state.outcomes.categories = 'asked';
     },
@@ -77,25 +77,21 @@ export const hintsTipsSlice = defineSlice({
     storeRetrieveHintsLoading: to('retrieveHintsLoading'),
     storeRetrieveCategoryLoading: to('retrieveCategoryLoading'),
     storeRetrieveTroubleshootingLoading: to('retrieveTroubleShootingLoading'),
-    /** The lists of another appliance are dropped. */
+    /** Clears the lists if they belong to another appliance. */
     keepListsOf(state, { payload }: PayloadAction<string | undefined>) {
       if (state.macAddress !== payload) Object.assign(state, noLists);
       state.macAddress = payload;
     },
 
-    setDiscoverFilters: to('discoverFilters'),
     storeDiscoverAndNews: to('discoverOrNews'),
   },
   selectors: {
     hintsList: (state) => state.hintsList,
-    hintsListLoading: (state) => state.retrieveHintsLoading,
     hintsCategoryList: (state) => state.categoryList,
     hintsCategoryListLoading: (state) => state.retrieveCategoryLoading,
     troubleshootingCategoryList: (state) => state.troubleshootingList,
     troubleshootingCategoryListLoading: (state) => state.retrieveTroubleShootingLoading,
     getAskedCategory: (state) => state.askedCategory,
     getOutcome: (state, list: keyof HintsTipsState['outcomes']) => state.outcomes[list],
-    getDiscoverFilters: (state) => state.discoverFilters,
-    getDiscoverNews: (state) => state.discoverOrNews,
   },
 });

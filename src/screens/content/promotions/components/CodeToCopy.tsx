@@ -11,7 +11,7 @@ const labels = {
   failed: 'PROMO.CODE.NOT_COPIED',
 };
 
-/** Its button tells the outcome itself: a toast would lie below a dialog. */
+/** The button shows whether copying has succeeded, as a toast would be hidden behind a dialog. */
 export function CodeToCopy({ code }: { code: string }) {
   const [outcome, setOutcome] = useState<keyof typeof labels>('idle');
   return (

@@ -11,7 +11,7 @@ interface PromoDialogProps {
   children: ReactNode;
 }
 
-/** A promotion doesn't come again, so its layer takes the stray taps above and below the card. */
+/** Taps outside the card don't close it, as a promotion is only shown once. */
 export const PromoDialog = ({ buttons, onClose, children }: PromoDialogProps) => (
   <CustomModal isVisible onClose={onClose} accessibilityLabel={translate('PROMO.TITLE')}>
     <KeyboardAvoidingView behavior="padding" style={styles.layer}>

@@ -4,7 +4,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { CoreScreen } from '@/app/core/Screen';
 import { promoSlice } from '../state/promoSlice';
 
-/** A page that was opened without a promotion, as after a reload, leads home. Tells whether it has one. */
+/** Redirects home if there is no promotion, as after a reload. Returns whether there is one. */
 export function useHomeWithoutPromo() {
   const [hasPromo] = useState(useAppSelector((state) => !!promoSlice.selectors.getPromoInfo(state).type));
   useEffect(() => {

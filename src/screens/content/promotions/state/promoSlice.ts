@@ -12,7 +12,7 @@ interface PromoState {
   campaignSlug?: string;
   content?: PromoContent;
   showPromo: boolean;
-  /** The pages of the promotion are open, and its popup keeps away. */
+  /** The promotion's pages are open, so its popup is hidden. */
   isInJourney: boolean;
   promoCode: string;
   invalidPromoCode: boolean;
@@ -54,25 +54,24 @@ export const promoSlice = defineSlice({
       state.promoCode = payload;
       state.invalidPromoCode = false;
     },
-    /** Only the first sign-in's promotion comes up by itself: whoever asks for another opens its pages. */
+    /** Only the promotion for the first sign-in opens as a popup. Others have pages, opened by the person. */
     promoSpaceFound(state, { payload: { content, event } }: PayloadAction<Pick<PromoState, 'content' | 'event'>>) {
       const showPromo = event === TriggerEventPromo.FIRST_LOGIN && !state.fromDeepLink;
       return { ...state, type: PromoType.SPACE, content, event, showPromo };
     },
-    /** Nothing of a former promotion may pass for the one that was asked for. */
+    /** Resets the state, so that a previous promotion isn't shown instead of the requested one. */
     promoSpaceMissed: (_, { payload: fromDeepLink }: PayloadAction<boolean>): PromoState => ({
       ...initialState,
       promoFlowEnded: true,
       deepLinkError: fromDeepLink ? DeepLinkError.FIRST_LOGIN : undefined,
     }),
     promoRewardGiven(state, { payload: { content, rewardType, codeType, code } }: PayloadAction<Reward>) {
-      // The code is spent: its reward shows even when the promotion has been closed meanwhile.
+      // The code is used, so the reward is shown even if the promotion was closed meanwhile.
       return { ...state, type: PromoType.REWARD, content, rewardType, codeType, rewardCode: code, showPromo: true };
     },
   },
   selectors: {
     getPromoInfo: (state) => state,
-    getPromoFlowEnded: (state) => state.promoFlowEnded,
     getPromoContent: (state) => state.content,
   },
 });

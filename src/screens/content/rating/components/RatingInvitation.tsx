@@ -9,6 +9,7 @@ import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
 import { useKeepClear } from '@/_shared/design-system/components/sheet/sheetClearance';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
+import { useTurn } from '@/notifications/useTurn';
 import { storeReview } from '@/platform/store-review/storeReview';
 import { gotToStore } from '../../articles/gotToStore';
 import { openFeedbackForm } from '../../feedback/openFeedbackForm';
@@ -51,7 +52,8 @@ export function RatingInvitation({ name, closeStoreFeedback }: RatingInvitationP
   const [step, setStep] = useState<Step>('START');
   const { bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
-  useKeepClear(true, height, BUTTONS_HEIGHT);
+  const isVisible = useTurn(true);
+  useKeepClear(isVisible, height, BUTTONS_HEIGHT);
   const dismiss = () => closeStoreFeedback(false);
 
   async function rate() {
@@ -70,7 +72,7 @@ export function RatingInvitation({ name, closeStoreFeedback }: RatingInvitationP
     buttonSecondary: { label: translate(no), onPress: answers[step].no },
   };
   return (
-    <CustomModal isVisible onClose={dismiss} accessibilityLabel={heading}>
+    <CustomModal isVisible={isVisible} onClose={dismiss} accessibilityLabel={heading}>
       <View
         style={[styles.foot, { paddingBottom: bottom }]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

@@ -1,7 +1,6 @@
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useNotification } from '@/notifications/useNotification';
 import { storeFeedbackSlice } from '../state/storeFeedbackSlice';
 
 const { actions, selectors } = storeFeedbackSlice;
@@ -15,9 +14,7 @@ export function StoreFeedbackModal() {
   const visible = useAppSelector(selectors.visible);
   const appIsLogged = useAppSelector(authSlice.selectors.isLoggedIn);
   const name = useAppSelector((state) => authSlice.selectors.userInfoData(state)?.fullName);
-  // It waits its turn behind what a feature has to say of the same moment.
-  const isCovered = useNotification().currentNotification?.kind === 'immersivePopupV2';
-  if (!visible || isCovered || !appIsLogged || name === undefined) return null;
+  if (!visible || !appIsLogged || name === undefined) return null;
   return (
     <RatingInvitation name={name} closeStoreFeedback={(feedback) => dispatch(actions.closeStoreFeedback(feedback))} />
   );

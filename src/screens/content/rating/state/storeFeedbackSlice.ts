@@ -3,7 +3,7 @@ import { defineSlice, request } from '@/app/core/defineSlice';
 
 export const STORE_FEEDBACK_STATE_KEY = 'store-feedback';
 
-/** The invitation to rate the app. Nothing of it is restored: each start has to count once. */
+/** The invitation to rate the app. Not persisted, as each app start has to be counted once. */
 export const storeFeedbackSlice = defineSlice({
   name: STORE_FEEDBACK_STATE_KEY,
   initialState: { visible: false, appFirstOpen: true },
@@ -13,7 +13,7 @@ export const storeFeedbackSlice = defineSlice({
     setStoreFeedbackVisible(state, { payload }: PayloadAction<boolean>) {
       state.visible = payload;
     },
-    /** True, for somebody who has rated or given an opinion, ends the invitations. */
+    /** With true the person has rated the app or sent feedback, and isn't invited again. */
     closeStoreFeedback(state, _: PayloadAction<boolean>) {
       state.visible = false;
     },

@@ -3,6 +3,7 @@ import type { TutorialProps } from '@/_shared/blocks/tutorial/model/TutorialProp
 import { Tutorial } from '@/_shared/blocks/tutorial/Tutorial';
 import { useAppSelector } from '@/app/core/hooks';
 import { useTutorials } from '@/app/frame/tutorials/useTutorials';
+import { useTurn } from '@/notifications/useTurn';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import type { StepTable } from '../model/stepAssets';
 import { mayShowTutorials } from '../state/mayShowTutorials';
@@ -20,14 +21,16 @@ function OneTutorial({ tutorialKey, pages, isVisible, ...dialog }: FeatureTutori
   const mayShow = useAppSelector(mayShowTutorials);
   const { isTutorialAlreadySeenByUser, completeTutorial } = useTutorials();
   const [selectedIndex, setSelectedIndex] = useState(0);
-  // It goes at once, also where the device can't remember that.
+  // Local state, so that it closes at once even if storing that fails.
   const [hasEnded, setHasEnded] = useState(false);
+  const items = pages(assets);
+  const isDue = isVisible && mayShow && !hasEnded && items.length > 0 && !isTutorialAlreadySeenByUser(tutorialKey);
 
   return (
     <Tutorial
       {...dialog}
-      isVisible={isVisible && mayShow && !hasEnded && !isTutorialAlreadySeenByUser(tutorialKey)}
-      items={pages(assets)}
+      isVisible={useTurn(isDue)}
+      items={items}
       selectedIndex={selectedIndex}
       setSelectedIndex={setSelectedIndex}
       completeTutorial={() => {

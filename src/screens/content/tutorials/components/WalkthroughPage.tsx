@@ -19,13 +19,13 @@ interface WalkthroughPageProps extends Pick<
 > {
   tutorialKey: string;
   steps: StepTable<WalkthroughStep>;
-  /** What follows its first showing, if not the appliance's dashboard. */
+  /** Called when it's finished for the first time, instead of opening the appliance's dashboard. */
   onFirstEnd?: () => void;
-  /** It comes again until it has been finished or skipped. */
+  /** Shown again until it has been finished or skipped. By default it's only shown once. */
   mustBeEnded?: boolean;
 }
 
-/** The whole of a walkthrough's screen: it remembers that it was shown, and knows where to go on. */
+/** The complete screen of a walkthrough. Stores that it was shown, and navigates on at the end. */
 export function WalkthroughPage({ tutorialKey, steps, onFirstEnd, mustBeEnded, ...look }: WalkthroughPageProps) {
   const { walkthroughFromSupport }: WalkthroughParams = useKuvRoute().params;
   const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId);
@@ -34,7 +34,7 @@ export function WalkthroughPage({ tutorialKey, steps, onFirstEnd, mustBeEnded, .
   const [isFirstTime] = useState(() => !isTutorialAlreadySeenByUser(tutorialKey));
   const [selectedIndex, setSelectedIndex] = useState(0);
 
-  // Remembered at once: who leaves by the phone's back button doesn't want it again either.
+  // Stored as shown when it opens, so that it isn't repeated after leaving with the system's back button.
   const remember = useEffectEvent(() => void completeTutorial(tutorialKey));
   useEffect(() => {
     if (isFirstTime && !mustBeEnded) remember();

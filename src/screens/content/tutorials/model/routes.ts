@@ -1,4 +1,4 @@
-/** What every walkthrough is told. Without an appliance it's about the active one. */
+/** The parameters of every walkthrough. The appliance defaults to the active one. */
 export interface WalkthroughParams {
   activeApplianceId?: string;
   walkthroughFromSupport?: boolean;

@@ -3,10 +3,10 @@ import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import type { Assets } from '@/services/configuration/model/Configuration';
 
-/** A table of steps or pages, which takes their addresses from the cloud's catalogue. */
+/** Creates steps or pages with picture URLs from the cloud's catalogue. */
 export type StepTable<Step = TutorialPage> = (assets: Assets | undefined) => Step[];
 
-/** The catalogue's animation at a key. Where it has none, the app's own picture of that name shows. */
+/** The catalogue's animation for a key, with the app's own picture of that name as fallback. */
 export const animationAsset = (assets: Assets | undefined, key: string): Visual => ({
   lottieImage: { uri: getAssetByKey(key, assets)?.assetPath },
   ownPicture: packagedAddress(key),

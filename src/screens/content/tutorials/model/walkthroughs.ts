@@ -9,7 +9,7 @@ export interface WalkthroughEntry {
   /** Keys, for the help's list. */
   title: string;
   description: string;
-  /** The tutorial that has it shown at the appliance's first opening, for as long as that isn't done. */
+  /** Returns the tutorial's key if the walkthrough has to be shown when the appliance is opened for the first time. */
   atFirstOpening?: (appliance: Appliance) => TutorialTypeKeys | undefined;
 }
 

@@ -15,7 +15,7 @@ interface ApplianceIconProps {
 
 export const IconImage = (props: ImageProps) => <Image {...props} resizeMode="contain" style={styles.image} />;
 
-/** An appliance as its brand builds it. A type without such a picture is shown by its drawing. */
+/** The brand's picture of an appliance, or the generic drawing for types without one. */
 export function ApplianceIcon({ type, brand, seriesVersion, size }: ApplianceIconProps) {
   const assets = useAppSelector(configSlice.selectors.getAssets);
   const cabinet = getAssetByKey('GLOBAL.GENERALS.NURSINGCABINET', assets)?.assetPath;

@@ -13,7 +13,7 @@ import { FirmwareUpdateStatus, useFirmwareUpdateStatus } from './useFirmwareUpda
 
 const openUpdate = () => NavigationService.navigate('OtaUpdateNow');
 
-/** Tells of an update that waits or runs: one from the cloud, or one that the appliance makes by itself. */
+/** Shows an available or running update, from the cloud or started by the appliance itself. */
 export function DashboardBannerOta() {
   const { isOtaAvailable, currentOtaCampaign } = useIsOtaAvailable();
   const reportsUpdate = useFirmwareUpdateStatus() === FirmwareUpdateStatus.UPDATING;

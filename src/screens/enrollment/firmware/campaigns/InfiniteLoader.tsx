@@ -16,7 +16,7 @@ interface InfiniteLoaderProps {
 
 const STEP_MS = 90;
 
-/** A ring that fills, again and again. Stopped, it stays as full as it is. */
+/** A ring that fills in a loop. When stopped, it keeps its current position. */
 export function InfiniteLoader(props: InfiniteLoaderProps) {
   const { start, size, width, primaryColor, secondaryColor, showCircleBackGround, children } = props;
   const borderColor = useDesignSystem().semanticTkn.colors.kuv_sem_color_state_disabledContainer;

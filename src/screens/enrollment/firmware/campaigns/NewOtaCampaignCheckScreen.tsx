@@ -9,13 +9,13 @@ import { UpdatePage } from './UpdatePage';
 
 const { actions, selectors } = otaSlice;
 
-/** Asks the cloud for an update as soon as it opens. One that is found takes the page's place. */
+/** Checks for an update when it opens. If there is one, the update page replaces this one. */
 export function NewOtaCampaignCheckScreen() {
   const dispatch = useAppDispatch();
   const { macAddress = '' } = useApplianceRecord() ?? {};
   const isLoading = useAppSelector(selectors.getOtaUpdateLoader);
   const hasFailed = useAppSelector(selectors.getHasRequestFailed);
-  // The version that was announced last is the installed one, unless its update has failed.
+  // The last announced version is assumed to be installed, unless its update has failed.
   const version = useAppSelector(
     (state) =>
       selectors.getOutcomeOf(state, macAddress) === 'INSTALLED' && selectors.getLastFWVersion(state)[macAddress],

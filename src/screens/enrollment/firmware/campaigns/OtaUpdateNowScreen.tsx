@@ -15,7 +15,7 @@ import { UpdatePage } from './UpdatePage';
 
 const { actions, selectors } = otaSlice;
 
-/** Starts the update that the cloud offers to the open appliance, and follows it to its end. */
+/** Starts the active appliance's update from the cloud, and shows its progress and result. */
 export function OtaUpdateNowScreen() {
   const dispatch = useAppDispatch();
   const { macAddress = '' } = useApplianceRecord() ?? {};

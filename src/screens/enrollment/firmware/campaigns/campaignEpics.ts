@@ -12,14 +12,14 @@ import { campaignActions, getActiveOtaCampaigns } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
 
 const CHECK_HOLD_MS = 5000;
-/** The cloud's list lags behind its messages. */
+/** The list is requested with a delay, as it's updated later than the MQTT message is sent. */
 const STATUS_HOLD_MS = 10_000;
 const FOLLOW_EVERY_MS = 5000;
 
 const { actions, selectors } = otaSlice;
 const client = httpClients.otaMicroservice;
 
-/** It may run all the same: the answer was lost, or somebody else has started it. */
+/** Also reloads the status: the update may be running anyway, if the response was lost or somebody else started it. */
 const notStarted = (macAddress: string) => [
   actions.setRequestFailed(true),
   actions.retrieveActiveOtaCampaigns(macAddress),
@@ -72,7 +72,7 @@ export const campaignEpics = [
         map(({ data }) => {
           const campaign = openCampaignOf(data.payload);
           if (!campaign) return actions.setNoUpdateAvailableToast(true);
-          // Who has left in the meantime stays where they are.
+          // Only navigates if the page is still open.
           if (NavigationService.getCurrentRouteName() === 'NewOtaCampaignCheck')
             NavigationService.replace('OtaUpdateNow');
           return actions.setActiveOtaCampaign(campaign);
@@ -83,7 +83,7 @@ export const campaignEpics = [
     { onFailure: () => [actions.setRequestFailed(true), actions.setOtaLoader(false)] },
   ),
 
-  /** Each waits from its own arrival, so they keep their order. */
+  /** Every message has the same delay, so their order is kept. */
   defineEpic('setOtaExecutionStatusEpic', actions.setOtaExecutionStatus, 'sideBySide', ({ payload }) => {
     const { macAddress, data } = payload ?? {};
     if (!macAddress) return;
@@ -94,7 +94,7 @@ export const campaignEpics = [
     );
   }),
 
-  /** A message may get lost, so an update is asked after for as long as it runs. */
+  /** Polls while an update is running, as the message about its end may get lost. */
   defineEpic('followUpdatesEpic', actions.setActiveOtaCampaign, 'latest', (_, __, getState) =>
     untilSessionEnds(
       interval(FOLLOW_EVERY_MS).pipe(

@@ -4,7 +4,7 @@ import { getEppParserSetAttribute } from '@/appliances/state/applianceFacts';
 export const FirmwareUpdateStatus = { NO_UPDATE: 'NO_UPDATE', UPDATING: 'UPDATING', COMPLETED: 'COMPLETED' } as const;
 export type FirmwareUpdateStatus = keyof typeof FirmwareUpdateStatus;
 
-/** What the open appliance itself reports of an update. */
+/** The update status that the active appliance itself reports. */
 export const useFirmwareUpdateStatus = (): FirmwareUpdateStatus =>
   useAppSelector((state) => {
     const report = getEppParserSetAttribute(state)?.parValue;

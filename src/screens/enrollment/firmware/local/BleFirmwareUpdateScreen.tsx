@@ -10,10 +10,10 @@ import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
 import { UpdateProgressCard } from './UpdateProgressCard';
 import { useUpdateAttempts } from './useUpdateAttempts';
 
-/** After so many, support is the better way. */
+/** After this many failed attempts, the page suggests contacting support. */
 const ATTEMPTS = 3;
 
-/** The update of an appliance that isn't being added. */
+/** Updates an appliance outside of an enrollment. */
 export function BleFirmwareUpdateScreen() {
   const dispatch = useAppDispatch();
   const { status, attempts, attempt } = useUpdateAttempts(firmwareUpdateSlice.actions.startBleFwLogging);

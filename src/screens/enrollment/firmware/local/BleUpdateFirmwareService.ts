@@ -14,6 +14,7 @@ import {
   tap,
   timer,
 } from 'rxjs';
+import { hexOf } from '@/app/core/hexOf';
 import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
 import { toBase64 } from '@/platform/files/base64';
@@ -32,7 +33,7 @@ const RETRY_PAUSE_MS = 1000;
 
 const pauseBeforeRetry = () => timer(RETRY_PAUSE_MS).pipe(tap(() => mqttLogger('[Retrying BLE Connection to device]')));
 
-/** The Bluetooth side of an update: which firmware an appliance has, and switching it to take another. */
+/** The Bluetooth part of an update: reads the firmware version, and switches the appliance to update mode. */
 export class BleUpdateFirmwareService extends Service {
   private readonly updateFirmwareStateSubject = new BehaviorSubject<BleEnrollState>(BleEnrollState.StandBy);
   readonly enrollState$ = this.updateFirmwareStateSubject.pipe(
@@ -50,7 +51,7 @@ export class BleUpdateFirmwareService extends Service {
     BleUpdateFirmwareService.destroyInstance();
   }
 
-  /** Appliances of the type; with an address, the one whose name ends like it. */
+  /** Finds appliances of the type. With a MAC address, only the one whose name ends with its last digits. */
   searchDevices(type: string, macAddress = '') {
     const wanted = advertisedName(type, macAddress);
     return BleManagerService.getInstance()
@@ -67,7 +68,7 @@ export class BleUpdateFirmwareService extends Service {
     );
   }
 
-  /** Makes the appliance open the access point that takes a file. */
+  /** Makes the appliance open the access point to which the firmware file is uploaded. */
   switchToLocalUpdate(deviceIdentifier: string) {
     return this.ask(deviceIdentifier, LOCAL_UPDATE_PACKET).pipe(
       map(({ answer }) => {
@@ -93,7 +94,7 @@ export class BleUpdateFirmwareService extends Service {
     return this.connect(deviceIdentifier).pipe(
       switchMap(() => discoverAppliance(deviceIdentifier)),
       switchMap(({ serviceUuid, enrollCharUuid, monitorCharacteristicUuid, macAddress }) => {
-        logger.log('Request packet:', Array.from(packet, (byte) => byte.toString(16).padStart(2, '0')).join(' '));
+        logger.log('Request packet:', hexOf(packet, ' '));
         return BleManagerService.getInstance()
           .writeLoggingCharacteristicWithAsyncResponse(
             deviceIdentifier,

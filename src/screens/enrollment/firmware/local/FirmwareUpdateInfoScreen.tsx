@@ -9,7 +9,7 @@ import { enrollmentActions } from '../../state/enrollmentSlice';
 
 const { setFirmwareUpdate } = utilsSlice.actions;
 
-/** For as long as this page is in the history, the first steps of the enrollment lead to an update. */
+/** While this page is in the history, the first enrollment steps lead to a firmware update instead. */
 export function FirmwareUpdateInfoScreen() {
   const dispatch = useAppDispatch();
   useEffect(() => () => void dispatch(setFirmwareUpdate(false)), [dispatch]);

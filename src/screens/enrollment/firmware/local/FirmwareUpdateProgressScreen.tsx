@@ -16,7 +16,7 @@ import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
 
 const { selectors } = firmwareUpdateSlice;
 
-/** What a running update has done so far. How it has ended, the page below tells. */
+/** The steps that a running update has completed. The previous page shows the result. */
 export function FirmwareUpdateProgressScreen() {
   const activities = useAppSelector(selectors.getActionList);
   const isRunning = useAppSelector(selectors.getFirmwareUpdateLoader);

@@ -10,7 +10,7 @@ import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
 import { UpdateProgressCard } from './UpdateProgressCard';
 import { useUpdateAttempts } from './useUpdateAttempts';
 
-/** After so many, trying again begins at the page that can skip the update. */
+/** After this many failed attempts, "retry" returns to the page where the update can be skipped. */
 const ATTEMPTS = 2;
 
 const { actions, selectors } = firmwareUpdateSlice;

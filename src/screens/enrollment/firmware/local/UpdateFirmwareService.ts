@@ -8,11 +8,11 @@ import { isAccepted, readAnswer } from '../../radio/model/FirmwareLog';
 import { askAppliance } from '../../radio/WifiEnrollService';
 import type { FirmwareFile } from './model/firmwareRecords';
 
-/** Carries one firmware file from the cloud to the appliance that it's meant for. The file ends with the service. */
+/** Downloads a firmware file from the cloud and uploads it to the appliance. The file is deleted with the service. */
 export class UpdateFirmwareService extends Service {
   private held?: FirmwareFile & { base64: string };
 
-  /** Fails for a file that isn't what its check sum says. */
+  /** Fails if the file's checksum is wrong. */
   async downloadFileOta(file: FirmwareFile) {
     const files = FileSystemService.getInstance();
     const path = `${files.appDirs.CacheDir}firmware-${Date.now()}.bin`;
@@ -22,7 +22,7 @@ export class UpdateFirmwareService extends Service {
     this.held = { ...file, base64 };
   }
 
-  /** The phone may have joined a neighbour's access point, so the appliance is asked who it is first. */
+  /** Checks the appliance's identity first, as the phone may have joined a neighbour's access point. */
   async handOver() {
     const { held } = this;
     if (!held) throw new Error('No firmware file has been downloaded');

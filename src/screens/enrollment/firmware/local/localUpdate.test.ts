@@ -86,7 +86,7 @@ describe('the check between two steps', () => {
     expect([await check(), selectors.getFWStatus(state())]).toEqual([OFFER, undefined]);
   });
 
-  test('that takes the place of one under way still makes the offer', async () => {
+  test('that replaces a running one still offers the update', async () => {
     await identify();
     world.store.dispatch(otaSlice.actions.checkLocalOtaPage({ screen: 'WifiCredentials' }));
     await expect.poll(() => selectors.getFwInfo(state())).toBeDefined();
@@ -96,18 +96,18 @@ describe('the check between two steps', () => {
   test.each([
     ['has the newest', { fwVersion: '1.0.0' }],
     ["is somebody else's", { owner: 'few@kuv.example' }],
-  ])('leads straight on for an appliance that %s', async (_, wish) => {
+  ])('continues directly for an appliance that %s', async (_, wish) => {
     await identify(wish);
     expect(await check()).toBe('WifiCredentials');
   });
 
-  test('leads on when the cloud refuses', async () => {
+  test('continues when the request fails', async () => {
     await identify();
     await control('faults', { path: 'local-ota/firmware', status: 404 });
     expect([await check(), selectors.getFwInfo(state())]).toEqual(['WifiCredentials', undefined]);
   });
 
-  test("that fails doesn't pull back a person who has gone elsewhere", async () => {
+  test("that fails doesn't navigate if the person has left the page", async () => {
     await identify();
     await control('faults', { path: 'local-ota/firmware', status: 404 });
     world.store.dispatch(otaSlice.actions.checkLocalOtaPage({ screen: 'WifiCredentials' }));
@@ -129,7 +129,7 @@ describe('an update', () => {
     await control(`nearby/appliances/${serialNumber}`, { fault: 'hidden' });
   });
 
-  test("that is left half-way takes the phone off the appliance's access point", async () => {
+  test("that is cancelled disconnects the phone from the appliance's access point", async () => {
     const serialNumber = await identify();
     const network = async () => (await control('nearby')).phones[0]?.ssid;
     world.store.dispatch(actions.startBleFwLogging());

@@ -18,12 +18,12 @@ import { offeredFirmware } from './offeredFirmware';
 import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
 
 const LEAD_ON_MS = 2000;
-/** By then the phone has left the appliance's access point. */
+/** Long enough for the phone to leave the appliance's access point and be online again. */
 const REPORT_AFTER_MS = 10_000;
 
 const { actions, selectors } = firmwareUpdateSlice;
 
-/** It takes Bluetooth and an access point for updates, and the appliance must be nobody else's. */
+/** An update needs Bluetooth and the access point for updates. The appliance must not belong to somebody else. */
 function canBeUpdated(state: AppState) {
   const appliance = enrollment.getApplianceData(state);
   return (
@@ -53,7 +53,7 @@ export const offerEpics = [
     const offer$ = wasOffered || !canBeUpdated(state) ? undefined : offeredFirmware(state);
     if (!offer$) return [leadOn(next)];
 
-    // Who has left in the meantime stays where they are. A check counts only once it has led on.
+    // Only navigates if the page is still open. Otherwise the check isn't stored as done, and will be repeated.
     const from = NavigationService.getCurrentRouteName();
     function* finish(step: NextStep, ...done: Action[]): Generator<Action> {
       if (NavigationService.getCurrentRouteName() !== from) return yield actions.setIsChecking(false);
@@ -72,11 +72,11 @@ export const offerEpics = [
         return finish(next);
       }),
     );
-    // How the update of an appliance before this one has ended says nothing about it.
+    // Clears the result of a previous appliance's update.
     return concat(of(actions.resetFirmwareUpdate(), actions.setIsChecking(true)), checked$);
   }),
 
-  /** The report is written at once: by the time it's sent, the enrollment may be about another appliance. */
+  /** Builds the report before the delay, as the store may have another appliance's data when it's sent. */
   defineEpic('updateLocalOtaStatusEpic', otaSlice.actions.updateLocalOtaStatus, 'sideBySide', ({ payload }, state) => {
     if (!payload.status) return;
     const { serialNumber = '', macAddress = '' } = enrollment.getApplianceData(state);

@@ -5,7 +5,7 @@ import { enrollmentSelectors } from '../../state/enrollmentSlice';
 import type { FirmwareFile } from './model/firmwareRecords';
 import { firmwareInfoOf } from './model/versions';
 
-/** The cloud's firmware for the appliance that is being added; nothing while too little is known of that. */
+/** Requests the firmware for the appliance being added; undefined if not enough is known about it. */
 export function offeredFirmware(state: AppState) {
   const { macAddress, fwLabel = '' } = enrollmentSelectors.getApplianceData(state);
   const serialNumber = enrollmentSelectors.getSerialNumber(state);

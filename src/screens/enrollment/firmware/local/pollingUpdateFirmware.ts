@@ -13,14 +13,14 @@ const read$ = defer(() => {
     mqttLogger('polling readLocalOTAStatus successfully');
     return JSON.parse(data).response;
   }),
-  // An appliance that restarts doesn't answer.
+  // An error is expected while the appliance restarts.
   catchError(() => {
     mqttLogger('polling: could not readLocalOTAStatus retrying...');
     return of(undefined);
   }),
 );
 
-/** Tells once whether the appliance has installed its file. It asks until it knows: the caller bounds the wait. */
+/** Polls until it's known whether the file was installed, and emits that. The caller has to add a timeout. */
 export const pollingUpdateFirmware = () =>
   read$.pipe(
     repeat({ delay: PAUSE_MS }),

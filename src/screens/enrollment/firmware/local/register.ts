@@ -3,7 +3,7 @@ import { otaSlice } from '../../state/otaSlice';
 
 const header = async () => (await import('../../enrollmentHeaders')).applianceUpdate;
 
-/** Updates that the phone brings. They need the radios, which no home should load. */
+/** Updates by phone. Separate, as they need Bluetooth and Wi-Fi code that shouldn't be loaded for the home screen. */
 export const localUpdate: Subsystem = {
   name: 'localUpdate',
   logic: {

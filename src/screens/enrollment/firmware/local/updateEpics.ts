@@ -25,7 +25,7 @@ import { UpdateFirmwareService } from './UpdateFirmwareService';
 const SEARCH_PATIENCE_MS = 20_000;
 const DOWNLOAD_PATIENCE_MS = 180_000;
 const AFTER_DOWNLOAD_MS = 5000;
-/** An access point takes a while to open. */
+/** Joining is retried, as the access point takes a while to open. */
 const JOIN_RETRIES = { count: 3, delay: 3000 };
 const INSTALL_PATIENCE_MS = 300_000;
 const RESTART_PATIENCE_MS = 30_000;
@@ -43,7 +43,7 @@ const until = [actions.cleanBle];
 const whileConnecting = { until, onFailure: () => end(CONNECTION_ERROR) };
 const whileUpdating = { until, onFailure: failed };
 
-/** The appliance that was chosen on the radar, or else the one nearby whose name fits. */
+/** The appliance that was chosen in the search, or else one nearby with a matching name. */
 function findDevice(state: AppState): Observable<string> {
   const { deviceIdentifier, applianceTypeName, macAddress } = enrollment.getApplianceData(state);
   if (deviceIdentifier) return of(deviceIdentifier);
@@ -87,9 +87,9 @@ async function joinForUpdate(state: AppState) {
   return done('END_JOIN');
 }
 
-/** The steps of an attempt, in their order. Each ends in the action of the next one, or in `end`. */
+/** The steps of an attempt, in order. Each dispatches the action of the next one, or `end`. */
 export const updateEpics = [
-  /** Bluetooth is asked for on the page, which can tell what is missing. */
+  /** Doesn't request Bluetooth itself. The page does that, as it can explain what is missing. */
   defineEpic('bleCheckBarrierFirmwareEpic', actions.bleCheckBarrierFw, 'latest', (_, state) => {
     NavigationService.navigate('BleFirmwareUpdate');
     return [
@@ -146,7 +146,7 @@ export const updateEpics = [
     (_, state) =>
       concat(
         silently(ble().switchToLocalUpdate(enrollment.getDeviceId(state) ?? '')),
-        // Asks for the leave to see networks, where the phone wants that.
+        // Triggers the permission dialog for scanning networks, if the phone needs it.
         silently(defer(() => WifiService.getInstance().getWifiStatus())),
         defer(() => joinForUpdate(state)).pipe(retry(JOIN_RETRIES)),
         defer(() => UpdateFirmwareService.getInstance().handOver()).pipe(map(() => done('END_TRANSFER'))),
@@ -158,7 +158,7 @@ export const updateEpics = [
     whileUpdating,
   ),
 
-  /** An appliance that is still restarting is taken at its word. One that tells its old version isn't. */
+  /** An appliance that is still restarting counts as updated. One that reports the old version counts as failed. */
   whileEnrolling(
     'bleFinalConnectionFwUpdateEpic',
     actions.finalBleFwLogging,

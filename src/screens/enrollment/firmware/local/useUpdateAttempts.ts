@@ -6,7 +6,7 @@ import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
 
 const { actions, selectors } = firmwareUpdateSlice;
 
-/** Attempts at an update, none of which outlives its page. */
+/** Starts and counts the update attempts, and cancels a running one on unmount. */
 export function useUpdateAttempts(start: () => Action) {
   const dispatch = useAppDispatch();
   const status = useAppSelector(selectors.getFWStatus);

@@ -12,17 +12,17 @@ const usualLabels = {
 };
 
 interface AssistanceProps {
-  /** Keys, as are the labels. */
+  /** Text keys, like the labels. */
   title?: string;
   description?: string;
   labels?: typeof usualLabels;
-  /** The call and the chat stand there also while nobody is known to take them. */
+  /** Shows call and chat even if no contact is known. */
   isAlwaysShown?: boolean;
   onMessaging?: () => void;
   onReport?: () => void;
 }
 
-/** The ways to a human, as far as there are any. */
+/** Buttons for the available contacts, such as call and chat. */
 export function Assistance(props: AssistanceProps) {
   const { title, description, labels = usualLabels, isAlwaysShown, onMessaging, onReport } = props;
   const { isLocal, phone, link } = useContacts();

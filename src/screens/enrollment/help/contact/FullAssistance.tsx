@@ -6,7 +6,7 @@ import { useMessagingSupport } from './useMessagingSupport';
 
 const report = () => NavigationService.navigate('ReportEnrollmentIssueForm');
 
-/** After a failure: also the ways that carry its diagnostic. */
+/** The contacts after a failure, including those that send diagnostic data. */
 export function FullAssistance({
   title = 'SUPPORT.CONTACTS.TITLE',
   entry = Entry.CONNECTION,

@@ -4,10 +4,10 @@ import { translate } from '@/app/core/translate';
 import { DeviceInfoService } from '@/app/frame/utils/DeviceInfoService';
 import { Brand } from '@/appliances/model/Brand';
 
-/** Where a diagnostic comes from. */
+/** The screen that the diagnostic was created on. */
 export const Entry = { SERIAL_NUMBER: '0001', CONNECTION: '0002' } as const;
 
-/** Under the names by which the assistant knows them. The network's password is never among them. */
+/** The names are those that the chat assistant expects. It must never contain the network's password. */
 export interface DiagnosticFacts {
   ENTRY: string;
   /** "S" with the second consent, else "N". */
@@ -26,7 +26,7 @@ export interface DiagnosticFacts {
 
 const brandCodes: Partial<Record<string, string>> = { [Brand.pelva]: 'QV', [Brand.mordan]: 'QZ', [Brand.tresk]: 'QX' };
 
-/** The assistant expects this sentence, as it stands, at the end of a message. */
+/** The chat assistant expects exactly this sentence at the end of a message. */
 const CLOSING =
   '%20Al%20fine%20di%20abilitare%20il%20servizio%20correttamente%20inviare%20il%20messaggio%20SENZA%20modificarlo';
 

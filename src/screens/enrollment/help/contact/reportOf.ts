@@ -4,7 +4,7 @@ import { DeviceInfoService } from '@/app/frame/utils/DeviceInfoService';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { enrollmentSlice } from '../../state/enrollmentSlice';
 
-/** What a report tells beside the person's words. Each field is named, so that nothing of the home network slips in. */
+/** The technical data of a report. The fields are listed one by one, to keep data about the home network out. */
 export function reportOf(state: AppState, ownAddress?: string) {
   const phone = { phoneModel: DeviceInfoService.getInstance().getModel(), appVersion: rootConfig.appVersion };
   const own = ownAddress ? appliancesSlice.selectors.getAppliance(state, ownAddress) : undefined;

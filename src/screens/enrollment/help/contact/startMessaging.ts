@@ -33,7 +33,7 @@ function factsOf(state: AppState, ENTRY: string, hasSecondConsent: boolean): Dia
   };
 }
 
-/** Opens the chat, once the person has agreed. A diagnostic that isn't in its message is handed over by the app. */
+/** Opens the chat after consent. A diagnostic that isn't in the message is stored for the page `ProblemAnalysis`. */
 export async function startMessaging(state: AppState, entry: string, hasSecondConsent: boolean) {
   mixpanelEnrollmentCtaInteraction({ ctaType: MixpanelCtaTypes.CHATBOT_ENROLLMENT_DONE });
   const facts = factsOf(state, entry, hasSecondConsent);

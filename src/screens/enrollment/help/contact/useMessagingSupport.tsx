@@ -11,7 +11,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { button } from '../../components/pageTexts';
 import { startMessaging } from './startMessaging';
 
-/** Asks for the consent to a chat, and opens it. Nothing while there is no policy to agree to. */
+/** A function that asks for consent and opens the chat; undefined until the privacy policy's URL is loaded. */
 export function useMessagingSupport(entry: string) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { translate } from '@/app/core/translate';
 import { GuideHelpType } from '@/app/frame/headers/model/enrollmentHelp';
+import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import { button } from '../../components/pageTexts';
 import { Tips } from '../../components/Tips';
 import { enrollmentSelectors } from '../../state/enrollmentSlice';
@@ -23,11 +24,11 @@ const causes = (wasScanned: boolean) => [
 ];
 
 const brands = () => [
-  ...brandsWithApp.map((id) => ({ id, label: id.charAt(0).toUpperCase() + id.slice(1) })),
+  ...brandsWithApp.map((id) => ({ id, label: capitalizeFirstLetter(id) })),
   { id: 'other', label: translate('ENROLLMENT_HELP.OTHER_APP.OTHER_BRAND') },
 ];
 
-/** The cloud doesn't know the appliance: why that may be. */
+/** Explains why the cloud may not know the appliance. */
 export function AddApplianceErrorInfoScreen() {
   useFailure(GuideHelpType.HELP_TUTORIAL_ENROLL_INSERT_SERIAL);
   const { retry } = useWaysOn();

@@ -12,7 +12,7 @@ import { FullAssistance } from '../contact/FullAssistance';
 import { TroublePage } from './TroublePage';
 import { useFailure } from './useFailure';
 
-/** The choice of the type forgets the appliance, its network and the devices that were found. */
+/** Opening the first screen resets the state: appliance, network and found devices. */
 const startAgain = () => openInstead({ screen: 'SelectApplianceType' });
 
 /** The cloud refuses the appliance's certificate. Only the support can mend that. */

@@ -2,5 +2,5 @@ import { GuidedFailure } from './GuidedFailure';
 
 export const ApplianceConnectionStatusErrorInfoScreen = () => <GuidedFailure />;
 
-/** For what the person has entered. */
+/** For errors caused by what the person has entered. */
 export const ApplianceConnectionStatusUserErrorScreen = () => <GuidedFailure isUserError />;

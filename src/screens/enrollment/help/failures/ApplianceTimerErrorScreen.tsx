@@ -9,7 +9,7 @@ import { TroublePage } from './TroublePage';
 import { useFailure } from './useFailure';
 import { useWaysOn } from './useWaysOn';
 
-/** The time is up, and the cloud hasn't heard from the appliance. */
+/** Shown after the timeout, if the appliance hasn't contacted the cloud. */
 export function ApplianceTimerErrorScreen() {
   useFailure(GuideHelpType.FALLBACK);
   const { retry } = useWaysOn();

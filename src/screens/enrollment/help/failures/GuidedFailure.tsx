@@ -14,7 +14,7 @@ import { useWaysOn } from './useWaysOn';
 
 const addAnother = () => openInstead({ screen: 'SelectApplianceType' });
 
-/** What has failed, the guide for its type, and who can help. */
+/** A failure page with the matching guide and the support contacts. */
 export function GuidedFailure({ isUserError }: { isUserError?: boolean }) {
   const { errorType = GuideHelpType.FALLBACK, ownerEmail } = useKuvRoute<'ApplianceConnectionStatusErrorInfo'>().params;
   const { errorCode, appliance, ...circumstances } = useFailure(errorType);

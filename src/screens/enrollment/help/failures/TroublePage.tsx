@@ -7,11 +7,11 @@ import { failures, failureTexts } from '../../model/failures';
 
 interface TroublePageProps extends Pick<EnrollmentPageProps, 'primary' | 'secondary' | 'ghost' | 'children'> {
   errorCode: EnrollmentErrorCode;
-  /** In place of the failure's own. */
+  /** Replaces the error's own picture. */
   picture?: ReactNode;
 }
 
-/** Says what has failed. Its picture is small, so that the help below it is seen. */
+/** An error page with a small picture, so that the help below is visible without scrolling. */
 export const TroublePage = ({ errorCode, picture, children, ...buttons }: TroublePageProps) => (
   <EnrollmentPage {...failureTexts({ errorCode })} {...buttons}>
     <Box alignItems="center">{picture ?? <Illustration name={failures[errorCode].illustrationName} size="lg" />}</Box>

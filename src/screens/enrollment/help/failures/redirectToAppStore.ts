@@ -12,7 +12,7 @@ const stores: Partial<Record<string, [android: string, ios: string]>> = {
 /** The brands that have an app of their own. */
 export const brandsWithApp = Object.keys(stores);
 
-/** Does nothing for a link that no app takes. */
+/** Does nothing if no app can open the link. */
 export async function linkingUrl(link: string) {
   if (await Linking.canOpenURL(link)) Linking.openURL(link).catch(() => undefined);
 }

@@ -8,7 +8,7 @@ import {
 import { GuideHelpType } from '@/app/frame/headers/model/enrollmentHelp';
 import type { EnrollmentApplianceData } from '../../model/enrollmentRecords';
 
-/** Tells the analytics that an enrollment has failed, and why where that is known. */
+/** Sends a tracking event for a failed enrollment, with the reason if known. */
 export function reportFailure(errorType: GuideHelpType, appliance: EnrollmentApplianceData, isWifi: boolean) {
   const properties = {
     applianceType: appliance.applianceTypeName,

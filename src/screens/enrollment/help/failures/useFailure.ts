@@ -8,7 +8,7 @@ import { failures } from '../../model/failures';
 import { enrollmentSlice } from '../../state/enrollmentSlice';
 import { reportFailure } from './reportFailure';
 
-/** These types tell their failure by themselves. */
+/** The error code for types that always mean the same error. */
 const errorCodes: Partial<Record<GuideHelpType, EnrollmentErrorCode>> = {
   [GuideHelpType.HELP_TUTORIAL_APP_ALREADY_ENROLLED]: 'OTHER_ACCOUNT',
   [GuideHelpType.HELP_TUTORIAL_ENROLL_INSERT_SERIAL]: 'UNKNOWN_SERIAL_NUMBER',
@@ -26,7 +26,7 @@ function failureOf(errorType: GuideHelpType, state: AppState) {
   };
 }
 
-/** The failure for which the page was opened, reported once. It stays while the enrollment goes on or is forgotten. */
+/** The error for which the page was opened; tracked once. It doesn't change when the enrollment goes on or is reset. */
 export function useFailure(errorType: GuideHelpType) {
   const store = useStore<AppState>();
   const [failure] = useState(() => failureOf(errorType, store.getState()));

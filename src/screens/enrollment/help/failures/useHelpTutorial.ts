@@ -6,7 +6,7 @@ import { enrollmentSelectors } from '../../state/enrollmentSlice';
 
 const { actions, selectors } = supportSlice;
 
-/** The cloud's guide for a kind of trouble; never the one that was loaded for another. */
+/** The cloud's guide for a type of problem. The store is cleared first, as it may have the guide for another type. */
 export function useHelpTutorial(type: GuideHelpType | undefined, applianceType: string | undefined) {
   const dispatch = useAppDispatch();
   useLayoutEffect(() => {

@@ -3,7 +3,7 @@ import { goHome } from '@/app/frame/navigation/goHome';
 import { enrollmentActions as actions } from '../../state/enrollmentSlice';
 import { openInstead } from '../../steps';
 
-/** From a failure on. Both retries keep what has been entered. */
+/** The navigation from an error page. Both kinds of retry keep the entered data. */
 export function useWaysOn() {
   const dispatch = useAppDispatch();
 

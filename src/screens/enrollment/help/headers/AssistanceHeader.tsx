@@ -11,7 +11,7 @@ import { closeButton, favouriteButton, HeaderBar, helpButton } from './HeaderBar
 import { HelpDrawer } from './HelpDrawer';
 import { useQuitQuestion } from './useQuitQuestion';
 
-/** A text that doesn't apply is translated as a blank. */
+/** A translation of a single space means that the text doesn't apply; the default is used instead. */
 function textOr(key: string | undefined, usual: string) {
   const text = translate(key ?? usual);
   return text.trim() === '' || text === 'N/A' ? translate(usual) : text;
@@ -45,7 +45,7 @@ function Help({ headerType, titleDrawer, descriptionDrawer }: HeaderProps) {
   );
 }
 
-/** A header with help, and a question before the page is left. The way out stands right when the left is hidden. */
+/** A header with help and a confirmation before leaving. Without a left slot, the close button is on the right. */
 export function AssistanceHeader(props: OwnHeaderProps) {
   const { title, subtitle, favorite, isFavorite, onPressInfo, onPressLeft, confirmBack } = props;
   const { hideLeftSlot, hideRightSlot, hideDoubleRightSlot } = props;

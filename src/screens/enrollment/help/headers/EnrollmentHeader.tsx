@@ -45,7 +45,7 @@ function StepHelp({ topic, ...drawer }: { topic: DrawerContentType; isVisible: b
   );
 }
 
-/** Above a step of the enrollment: back, help, the way out, and how far it has come. */
+/** The header of an enrollment step: back, help, close and the progress bar. */
 export function EnrollmentHeader(props: OwnHeaderProps) {
   const { drawerContentType, hideLeftSlot, hideRightSlot, hideDoubleRightSlot, confirmBack } = props;
   const { onPressLeft = NavigationService.goBack, onPressRight, rightAction = onPressRight } = props;
@@ -58,7 +58,7 @@ export function EnrollmentHeader(props: OwnHeaderProps) {
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const { question, ask } = useQuitQuestion(props);
 
-  /** Nothing is lost once the appliance has arrived, so nothing is asked. */
+  /** No confirmation once the appliance is registered, as nothing can be lost. */
   function close() {
     if (!isCompleted) return ask(rightAction ?? goHome);
     if (unsynched) dispatch(actions.synchAppliance({ macAddress: unsynched }));
@@ -71,8 +71,7 @@ export function EnrollmentHeader(props: OwnHeaderProps) {
       <HeaderBar
         title={props.hasDifferentTitleForTV && isForTv ? 'ENROLLMENT_HELP.CONNECT_TV' : props.title}
         onLeft={hideLeftSlot ? undefined : () => (confirmBack && !isCompleted ? ask(onPressLeft) : onPressLeft())}
-        isLeftClose={props.backIcon === 'x-close'}
-        // Without the way back, the way out always stays.
+        // Without a back button, the close button is always shown.
         buttons={hideRightSlot ? [] : buttons.slice(0, hideDoubleRightSlot && !hideLeftSlot ? 1 : 2)}
       />
       {!props.hideProgressBar && <Progress />}

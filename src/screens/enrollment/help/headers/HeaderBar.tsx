@@ -23,18 +23,16 @@ export const favouriteButton = (isFavorite: boolean | undefined, onPress: () => 
 interface HeaderBarProps {
   title?: string;
   onLeft?: () => void;
-  isLeftClose?: boolean;
   /** Two at most, from left to right. */
   buttons: readonly BarButton[];
 }
 
-export function HeaderBar({ title, onLeft, isLeftClose, buttons }: HeaderBarProps) {
+export function HeaderBar({ title, onLeft, buttons }: HeaderBarProps) {
   const last = buttons.at(-1);
   return (
     <PageBar
       title={title && translate(title)}
       leftAction={onLeft}
-      isLeftClose={isLeftClose}
       furtherAction={buttons.at(-2)}
       rightAction={last?.onPress}
       rightIconName={last?.iconMonochromeName}

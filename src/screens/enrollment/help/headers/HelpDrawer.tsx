@@ -5,14 +5,14 @@ import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomShee
 import { translate } from '@/app/core/translate';
 
 interface HelpDrawerProps {
-  /** A key. */
+  /** A text key. */
   title?: string;
   isVisible: boolean;
   onClose: () => void;
   children: ReactNode;
 }
 
-/** The enrollment may go on by itself while its help is open: the help stays with its page. */
+/** Closes when the page loses focus, as the enrollment may navigate on while the help is open. */
 export function HelpDrawer({ title, isVisible, onClose, children }: HelpDrawerProps) {
   const isFocused = useIsFocused();
   return (

@@ -17,12 +17,12 @@ export type ProbeDrawerContentType = keyof typeof ProbeDrawerContentType;
 interface ProbeAccessoryHeaderProps extends Pick<OwnHeaderProps, 'title' | 'route' | 'favorite' | 'isFavorite'> {
   drawerContentType?: ProbeDrawerContentType;
   previousRoute?: string;
-  /** Kept by the probes: the help opens on the page that is returned to. */
+  /** Stored in the probes' slice, as the help opens on the previous page after navigating back. */
   helpModal: boolean;
   setShowHelpModal: (isShown: boolean) => void;
 }
 
-/** By then the page has gone. */
+/** Long enough for the page's closing transition. */
 const HELP_AFTER_MS = 400;
 
 const labels = {

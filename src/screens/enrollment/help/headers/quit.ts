@@ -26,7 +26,7 @@ async function askWhy(currentScreen: string) {
 
 type Ways = Pick<HeaderProps, 'goBack' | 'onConfirmClick' | 'onConfirmModalClick'> & { leave: () => void };
 
-/** What follows when a person has confirmed that they want to leave. */
+/** Runs after the person has confirmed leaving. */
 export function quit(routeName: string, state: AppState, { goBack, onConfirmClick, onConfirmModalClick, leave }: Ways) {
   if (routeName === 'ApplianceConnectionStatusErrorInfo')
     mixpanelEnrollmentCtaInteraction({ ctaType: MixpanelCtaTypes.CLOSE });

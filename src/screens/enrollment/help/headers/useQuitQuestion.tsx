@@ -8,7 +8,7 @@ import type { OwnHeaderProps } from '@/app/frame/headers/ownHeaders';
 import { button } from '../../components/pageTexts';
 import { quit } from './quit';
 
-/** The question before a flow is left: `ask` puts it, and the header draws `question`. */
+/** The confirmation before leaving a flow: `ask` opens it, and the header renders `question`. */
 export function useQuitQuestion(header: OwnHeaderProps) {
   const { questionText = 'ENROLLMENT_HELP.QUIT.QUESTION', subtitleDrawer = 'ENROLLMENT_HELP.QUIT.LOST' } = header;
   const { confirmButton = 'GLOBALS.GENERAL.YES_QUIT', cancelButton = 'ENROLLMENT_HELP.QUIT.STAY' } = header;

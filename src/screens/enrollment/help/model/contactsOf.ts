@@ -1,6 +1,6 @@
 import type { AssistanceContacts } from '@/services/model/records/supportRecords';
 
-/** One number and one chat. Where the service is a local one, there is nobody to call from here. */
+/** The phone number and the chat to offer. Without a service for the country (`isLocal`) there is no number. */
 export function contactsOf(assistance: AssistanceContacts | undefined) {
   const [first] = assistance?.multipleRecords ?? [];
   const isLocal = assistance?.country === 'aa';

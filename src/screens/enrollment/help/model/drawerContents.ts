@@ -5,7 +5,7 @@ import { failures } from '../../model/failures';
 
 interface DrawerContent {
   title?: string;
-  /** The keys of its lines. */
+  /** The text keys of its lines. */
   points: readonly string[];
 }
 
@@ -20,10 +20,7 @@ const serialNumber = ['ENROLLMENT_HELP.POINT.SERIAL_LENGTH', 'ENROLLMENT_HELP.PO
 const drawers = {
   NEED_HELP: { title: HELP, points: ['ENROLLMENT_HELP.POINT.POWER', ...network] },
   NEED_HELP_CALL_OPERATOR: { title: HELP, points: reach },
-  BLE_ERROR_NEED_HELP: { title: HELP, points: reach },
   NEED_HELP_WIFI_CREDENTIALS: { title: HELP, points: [...password, 'ENROLLMENT_HELP.POINT.BAND'] },
-  TURN_ON_APPLIANCE: { title: HELP, points: gesture },
-  WIFI_NETWORK: { title: HELP, points: network },
   WIFI_PREPARATION: { title: HELP, points: network },
   TIMEOUT_ERROR: { title: 'ENROLLMENT_COMMON.APPLIANCE_CONNECTION_STATUS_ERROR_TIME.DRAWER_TITLE', points: network },
   ENROLLMENT_RESULT: {
@@ -31,10 +28,9 @@ const drawers = {
     points: serialNumber,
   },
   APPLIANCE_CONNECTION: { title: 'ENROLLMENT_COMMON.APPLIANCE_CONNECTION.DRAWER_TITLE', points: gesture },
-  APPLIANCE_WAKE_UP: { title: 'ENROLLMENT_COMMON.APPLIANCE_WAKE_UP.DRAWER_TITLE', points: gesture },
 };
 
-/** By the step from which the failure is tried again. */
+/** Keyed by the step to which "retry" returns. */
 const errorDrawers = {
   credentials: { title: 'ENROLLMENT_HELP.DRAWER.NETWORK', points: [...password, ...network] },
   search: { title: 'ENROLLMENT_HELP.DRAWER.REACH', points: reach },

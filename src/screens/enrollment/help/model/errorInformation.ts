@@ -22,7 +22,7 @@ export const pageSubtitle = (isWifi: boolean) =>
       : 'ENROLLMENT_COMMON.APPLIANCE_CONNECTION_STATUS_ERROR_INFO.SUBTITLE',
   );
 
-/** Of the first card, the second, and the assistance. */
+/** The titles of the first card, the second card and the contacts. */
 export const getRightCardTitle = (isWifi: boolean) =>
   isWifi
     ? [undefined, undefined, 'ENROLLMENT_COMMON.SOLUTIONS.ASSISTANCE_TITLE']

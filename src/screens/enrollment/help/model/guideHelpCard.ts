@@ -13,9 +13,9 @@ import {
 export interface GuideHelpCard {
   title?: string;
   description?: string;
-  /** Of the cloud's guide. */
+  /** The steps of the cloud's guide. */
   steps?: readonly HelpStep[];
-  /** In place of a guide: keys of titles and lines. */
+  /** Used if there is no guide: text keys of titles and lines. */
   hints?: readonly { title?: string; items: readonly { text: string }[] }[];
   assistanceTitle?: string;
   btnTitle?: string;
@@ -23,7 +23,7 @@ export interface GuideHelpCard {
 }
 
 export interface Circumstances {
-  /** The failure lies in what the person has entered. */
+  /** The error was caused by what the person has entered. */
   isUserError?: boolean;
   isWifi?: boolean;
   isAlternative?: boolean;
@@ -84,6 +84,6 @@ const cards: Record<GuideHelpType, (known: Circumstances) => GuideHelpCard> = {
       : { description: translate('GLOBALS.APPLIANCE_STATUS.NOT_CONNECTED_TROUBLESHOOTING') },
 };
 
-/** A link may name a type that there isn't. */
+/** An unknown type, which a link may contain, gets the fallback. */
 export const guideHelpCard = (errorType: GuideHelpType, known: Circumstances) =>
   (Object.hasOwn(cards, errorType) ? cards[errorType] : fallback)(known);

@@ -16,7 +16,7 @@ declare module '@/app/core/Routes' {
 
     NotConnectedApplianceTroubleshooting: NoParams;
     ApplianceConnected: NoParams;
-    /** With an address they are about that appliance of the home, else about the one that is being added. */
+    /** With a MAC address, about that appliance of the home; otherwise about the one that is being added. */
     Contacts: { macAddress?: string };
     ReportEnrollmentIssueForm: { macAddress?: string };
   }

@@ -25,7 +25,7 @@ function Steps({ applianceType }: { applianceType?: string }) {
   return <InfoBox.Standalone type="error" description={translate('ENROLLMENT_HELP.NO_STEPS')} button={again} />;
 }
 
-/** How to bring the open appliance back online. It ends by itself when that has worked. */
+/** Explains how to bring the active appliance back online. It closes by itself once the appliance is online. */
 export function NotConnectedApplianceTroubleshootingScreen() {
   const { applianceTypeName, macAddress } = useApplianceRecord() ?? {};
   const { isConnected } = useApplianceConnectionState();

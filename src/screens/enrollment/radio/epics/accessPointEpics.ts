@@ -29,7 +29,7 @@ import { attemptEnds } from './attemptEnds';
 import { untilVerdict } from './untilVerdict';
 
 const LOG_PAUSE_MS = 1000;
-/** For so long the phone stays to learn whether the appliance gets into the network. Then the cloud has to tell. */
+/** How long the phone stays on the access point to see whether the appliance joins. After that the cloud is polled. */
 const VERDICT_MS = 30_000;
 
 const { actions } = stdEnrollSlice;
@@ -63,7 +63,7 @@ function handOver(wanted: WantedAppliance, { wifiName, pwd }: WifiCredentials): 
   return readLog().pipe(
     switchMap((greeting) => {
       const { macAddress = wanted.macAddress } = readAnswer(greeting);
-      // An access point's name holds only the end of an address.
+      // Checked here, as the access point's name only contains the end of the MAC address.
       if (wanted.macAddress && wanted.macAddress.toLowerCase() !== macAddress?.toLowerCase())
         return [fail('OTHER_APPLIANCE')];
       return from(WifiEnrollService.getInstance().enroll(wifiName, pwd)).pipe(
@@ -71,7 +71,7 @@ function handOver(wanted: WantedAppliance, { wifiName, pwd }: WifiCredentials): 
           if (!isAccepted(data)) throw new Error('The appliance has refused the configuration');
           return verdict();
         }),
-        // The cloud can't be reached from the appliance's network.
+        // Leaves the access point first, as the cloud can't be reached from there.
         concatMap(async (log) => {
           await WifiService.getInstance().leaveAppliance();
           return log;

@@ -20,7 +20,7 @@ export const activateBle = whileEnrolling(
   { until: [actions.cleanBle], failureText: 'Uncaught error in activate-ble epic:' },
 );
 
-/** An adapter that doesn't tell its state shows it by whether it can scan. */
+/** For adapters that don't report their state: tries a scan to find out. */
 function probeAdapter() {
   logger.log('BLE Status is Unknown, attempting to search devices...');
   return BleEnrollService.getInstance()
@@ -61,7 +61,7 @@ const scanOnce = () =>
       }),
     );
 
-/** A scan reports each device once. Fresh ones tell which are still there. */
+/** Restarts the scan regularly, as each scan reports a device only once, and old devices may have disappeared. */
 export const bleSearch = whileEnrolling(
   'bleSearch',
   actions.startSearching,

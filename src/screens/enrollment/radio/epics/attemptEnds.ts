@@ -2,5 +2,5 @@ import { enrollmentActions } from '../../state/enrollmentSlice';
 
 const { failEnrollment, completedEnrollmentReceived, stopConnecting } = enrollmentActions;
 
-/** However an attempt ends, no radio goes on working for it. */
+/** The actions that end an attempt, and so must stop all Bluetooth and Wi-Fi work for it. */
 export const attemptEnds = [failEnrollment, completedEnrollmentReceived, stopConnecting];

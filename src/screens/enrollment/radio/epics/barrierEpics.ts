@@ -11,7 +11,7 @@ import { mqttLogger } from '../mqttLogger';
 import { easyEnrollSlice, type BarrierTarget } from '../state/easyEnrollSlice';
 import { attemptEnds } from './attemptEnds';
 
-/** Time enough to read the system's question. */
+/** Long enough for the person to answer the permission dialog. */
 const ACCESS_TIMEOUT_MS = 60_000;
 const LOCATION_EVERY_MS = 2000;
 
@@ -32,7 +32,7 @@ function leadOn(
 ) {
   const to = barrier ?? target;
   if (to === from || NavigationService.getCurrentRouteName() !== from) return;
-  // A barrier that has been passed doesn't stand in the way back.
+  // Replaces a barrier page that is open, so that "back" doesn't lead to it.
   const open = barriers.some((page) => page === from) ? NavigationService.replace : NavigationService.navigate;
   open(to);
 }

@@ -52,15 +52,15 @@ export const startEnroll = whileEnrolling(
 );
 
 /**
- * Follows the appliance while it tries the network. A link that ends now is no failure: some appliances switch
- * Bluetooth off once they have joined, and the cloud tells the rest. Of an appliance that only changes its network the
- * cloud is asked after this: until then its yes would be about the old one.
+ * Reads the appliance's log while it joins the network. A lost connection isn't an error here: some appliances switch
+ * Bluetooth off once they have joined, and the cloud is polled for the result. When only the network is being changed,
+ * polling starts after this, as the cloud would otherwise confirm the old connection.
  */
 export const startBleFwLogging = whileEnrolling(
   'startBleFwLogging',
   actions.startBleFwLogging,
   ({ payload }, state) => {
-    // Until the appliance has the credentials, its log tells of the attempt before. `startEnroll` asks again then.
+    // Without credentials the appliance's log is still about the previous attempt. `startEnroll` reads it again later.
     const macAddress = selectors.macAddress(state);
     if (!macAddress) return;
     const logs$ = BleEnrollService.getInstance()

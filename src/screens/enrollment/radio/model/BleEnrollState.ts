@@ -1,4 +1,4 @@
-/** Where one exchange with an appliance stands, in the order in which a successful one passes them. */
+/** The states of an exchange with an appliance, in the order of a successful one. */
 export const BleEnrollState = {
   StandBy: 'StandBy',
   Connecting: 'Connecting',

@@ -1,4 +1,4 @@
-/** What the Wi-Fi steps answer. */
+/** The results of the Wi-Fi steps. */
 export const ConnectionStatusEnum = {
   CONNECTED: 'CONNECTED',
   CONNECTION_FAILED: 'CONNECTION_FAILED',

@@ -9,7 +9,7 @@ export interface ApplianceNetwork {
   rssi?: number;
 }
 
-/** What an appliance tells of itself, over Bluetooth and through its access point alike. */
+/** An appliance's status report; the format is the same over Bluetooth and through its access point. */
 export interface FirmwareLog {
   macAddress: string;
   serialNumber: string;
@@ -18,13 +18,13 @@ export interface FirmwareLog {
   fwLabel: string;
   debugInfo: {
     apScan?: ApplianceNetwork[];
-    /** How the network that it was given last has fared. */
+    /** The result for the last network that it was given. */
     wifiState?: 'idle' | 'joining' | 'joined' | 'failed';
     errorCode?: number;
   };
 }
 
-/** Every answer of the firmware is a JSON record. Anything else reads as an empty one. */
+/** Parses a response of the firmware. Returns an empty object if it isn't a JSON object. */
 export function readAnswer<Answer = FirmwareLog>(text: string | undefined): Partial<Answer> {
   try {
     return Object(JSON.parse(text ?? ''));

@@ -11,7 +11,7 @@ export const FwErrors = {
 } as const;
 export type FwErrors = (typeof FwErrors)[keyof typeof FwErrors];
 
-/** The numbers by which the firmware tells them. */
+/** The firmware's error codes. */
 export const fwErrorCodes: Record<FwErrors, number> = {
   WRONG_PWD_WIFI: 2,
   SSID_NOT_FOUND: 8,

@@ -13,6 +13,6 @@ export interface ScannedDevice extends BleDevice {
 }
 
 export interface FoundDevice extends ScannedDevice {
-  /** Its last sighting, in milliseconds since 1970. */
+  /** When it was last found, in milliseconds since 1970. */
   lastFound: number;
 }

@@ -53,7 +53,7 @@ const typeWords: Partial<Record<string, string>> = {
   WM: 'WASHMACHINE',
 } satisfies Partial<Record<ApplianceType, (typeof ENROLLMENT_WORDS)[number]>>;
 
-/** What an appliance calls itself in the names of its access points. Without a word of its own it's a small one. */
+/** The word for a type in the names of its access points. Types without one use that of small appliances. */
 export const typeWordOf = (type: string) => typeWords[type] ?? 'SDA';
 
 const namePattern = (prefix: string, words: readonly string[]) =>
@@ -65,20 +65,20 @@ export const UPDATE_ACCESS_POINT = namePattern('OTA', UPDATE_WORDS);
 export const enrollmentAccessPoint = (type: string, suffix: string) => `WIFI${typeWordOf(type)}-${suffix}`;
 export const updateAccessPoint = (type: string, suffix: string) => `OTA${typeWordOf(type)}-${suffix}`;
 
-/** The appliance whose access point is wanted. Its MAC address tells it from a neighbour's of the same type. */
+/** The appliance to find. The MAC address distinguishes it from a neighbour's appliance of the same type. */
 export interface WantedAppliance {
   applianceTypeName?: string;
   macAddress?: string;
 }
 
-/** As much of its enrollment access point's name as is known. */
+/** The known part of the access point's name. */
 export const namePrefixOf = ({ applianceTypeName, macAddress = '' }: WantedAppliance) =>
   applianceTypeName ? enrollmentAccessPoint(applianceTypeName, macSuffixOf(macAddress)) : 'WIFI';
 
 export const isAccessPointOf = (wanted: WantedAppliance, ssid: string) =>
   ENROLLMENT_ACCESS_POINT.test(ssid) && ssid.toUpperCase().startsWith(namePrefixOf(wanted));
 
-/** What an appliance serves to a phone that has joined it. The last two belong to the update's access point. */
+/** The paths on the appliance's local web server. The last two are for the access point for updates. */
 export const LocalPath = {
   configuration: '/http-config.json',
   debugInfo: '/http-readDebugInfo.json',

@@ -22,7 +22,7 @@ export const APPLIANCE_MARKS: readonly number[] = [0xcc, 0xcd];
 
 const types = Object.values(ApplianceType);
 
-/** A name has room for two letters of the type. */
+/** The Bluetooth name contains only the first two letters of the type. */
 const codeOf = (type: string) => type.slice(0, 2);
 
 /** "WM-4F2A": the type, and the end of the MAC address. */
@@ -30,7 +30,7 @@ export const APPLIANCE_NAME = new RegExp(`^(${types.map(codeOf).join('|')})-[0-9
 
 export const macSuffixOf = (macAddress: string) => macAddress.replaceAll('-', '').slice(-4).toUpperCase();
 
-/** Washer-dryers call themselves washing machines. */
+/** The Bluetooth name. Washer-dryers use the code for washing machines. */
 export const advertisedName = (type: string, macAddress: string) =>
   `${type === ApplianceType.WD ? ApplianceType.WM : codeOf(type)}-${macSuffixOf(macAddress)}`;
 

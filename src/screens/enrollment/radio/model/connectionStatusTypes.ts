@@ -1,4 +1,4 @@
-/** The kind of failure that the error page tells. */
+/** The type of error that the error page shows. */
 export const ConnectionErrorStatusType = {
   BLE_ERROR: 'BLE_ERROR',
   USER_ERROR: 'USER_ERROR',

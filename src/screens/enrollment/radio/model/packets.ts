@@ -34,11 +34,11 @@ function packetOf(command: number, ascii = ''): Uint8Array {
 export const credentialText = (ssid: string, password: string) =>
   `NTW_MODE=3&SSID=${encodeURIComponent(ssid)}&PASSWORD=${encodeURIComponent(password)}`;
 
-/** Throws for what `fitsInPacket` refuses. */
+/** Throws if `fitsInPacket` is false. */
 export const makeWifiDataPacket = (ssid: string, password: string) =>
   packetOf(PacketCommand.wifiCredentials, `${credentialText(ssid, password)}&`);
 
-/** Escaping takes room: an umlaut needs six bytes. Half an emoji can't be escaped at all. */
+/** False if the escaped text is too long (an umlaut needs six bytes) or has an unpaired surrogate. */
 export function fitsInPacket(ssid: string, password: string): boolean {
   try {
     makeWifiDataPacket(ssid, password);
@@ -50,14 +50,14 @@ export function fitsInPacket(ssid: string, password: string): boolean {
 
 export const FIRMWARE_LOG_PACKET = packetOf(PacketCommand.firmwareLog);
 
-// These two close with fixed bytes in place of the check sum.
+// These two end with fixed bytes instead of a checksum.
 export const FIRMWARE_INFO_PACKET = Uint8Array.of(START, 5, PacketCommand.firmwareInfo, 0xf4, 0x2a);
 export const LOCAL_UPDATE_PACKET = Uint8Array.of(START, 5, PacketCommand.localUpdate, 0xff, 0x3b);
 
 const isSame = (one: ArrayLike<number>, other: ArrayLike<number>) =>
   Array.from(one).join() === Array.from(other).join();
 
-/** The appliance's side. Nothing for a packet that is damaged. */
+/** Parses a packet, as the appliance does. Undefined for an invalid one. */
 export function readPacket(packet: Uint8Array): { command: number; body: string } | undefined {
   const [start, length, command] = packet;
   const isFixed = [FIRMWARE_INFO_PACKET, LOCAL_UPDATE_PACKET].some((fixed) => isSame(fixed, packet));

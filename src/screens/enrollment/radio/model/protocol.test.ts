@@ -22,7 +22,7 @@ test('credentials fit up to the last byte that the length can tell', () => {
   expect(refused.filter((password) => fitsInPacket('Home', password))).toEqual([]);
 });
 
-test('an appliance takes no packet that is changed or cut', () => {
+test('an appliance refuses packets that are changed or incomplete', () => {
   const packet = makeWifiDataPacket('Home', 'secret');
   const changed = Array.from(packet, (byte, place) => packet.with(place, byte ^ 1));
   expect([...changed, packet.subarray(0, -1)].filter(readPacket)).toEqual([]);
@@ -41,7 +41,7 @@ test.each([
   expect([ENROLLMENT_ACCESS_POINT.test(ssid), UPDATE_ACCESS_POINT.test(ssid)]).toEqual(expected);
 });
 
-test('an access point is told from a neighbour’s by what is known of the appliance', () => {
+test('an access point is distinguished from a neighbour’s by the known data of the appliance', () => {
   const names = ['WIFIWATERHEATER-4F2A', 'WIFIWATERHEATER-0001', 'WIFIHPWATERHEATER-4F2A', 'WIFI of Anna'];
   const wanted = [{}, { applianceTypeName: 'WH' }, { applianceTypeName: 'WH', macAddress: '02-00-00-00-4f-2a' }];
   expect(wanted.map((each) => names.filter((name) => isAccessPointOf(each, name)).length)).toEqual([3, 2, 1]);

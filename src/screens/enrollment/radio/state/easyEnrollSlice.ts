@@ -9,11 +9,9 @@ interface EasyEnrollState {
   enrollState: BleEnrollState;
   devices: Record<string, FoundDevice>;
   searching: boolean;
-  /** Where the last barrier check was to lead: the pages that lift a barrier ask again with it. */
+  /** The target of the last permission check, which the pages for missing permissions use to repeat the check. */
   enrollmentCheckParams: BarrierTarget | null;
   currentEnrollApplianceMacAddress: string | null;
-  /** The search has found nothing in its time. */
-  bleScanFoundError: boolean;
   bleCheckLoading: boolean;
   lastFwLogging: string | null;
 }
@@ -29,7 +27,6 @@ const initialState: EasyEnrollState = {
   searching: false,
   enrollmentCheckParams: null,
   currentEnrollApplianceMacAddress: null,
-  bleScanFoundError: false,
   bleCheckLoading: false,
   lastFwLogging: null,
 };
@@ -51,7 +48,7 @@ export const easyEnrollSlice = defineSlice({
       state.bleCheckLoading = false;
       state.enrollState = BleEnrollState.StandBy;
     },
-    /** Tells the person when the location service goes off: on the page that is named, or else on any. */
+    /** Watches the location service, and shows a message when it's switched off. With `route`, only on that page. */
     checkGpsService: request<{ route: string } | undefined>(),
     stopCheckGpsService: request(),
     activateBle: request(),
@@ -69,11 +66,10 @@ export const easyEnrollSlice = defineSlice({
     },
     setEnrollState: to('enrollState'),
     setMacAddr: to('currentEnrollApplianceMacAddress'),
-    /** Without a device it's the one that was chosen on the radar. */
+    /** Defaults to the device that was chosen in the search. */
     startDeviceEnrollment(state, _: PayloadAction<{ deviceId?: string } | undefined>) {
       state.currentEnrollApplianceMacAddress = null;
     },
-    setBleScanFoundError: to('bleScanFoundError'),
     setBleCheckLoading: to('bleCheckLoading'),
     startBleFwLogging: request<{ deviceId?: string } | undefined>(),
     storeLastFwMessage: to('lastFwLogging'),
@@ -83,11 +79,8 @@ export const easyEnrollSlice = defineSlice({
     bleStatus: (state) => state.bleStatus,
     enrollState: (state) => state.enrollState,
     bleDevices: (state) => state.devices,
-    bleSearching: (state) => state.searching,
     selectEnrollmentCheckParams: (state) => state.enrollmentCheckParams,
     macAddress: (state) => state.currentEnrollApplianceMacAddress,
-    bleScanError: (state) => state.bleScanFoundError,
     bleCheckLoader: (state) => state.bleCheckLoading,
-    selectLastFwLogging: (state) => state.lastFwLogging,
   },
 });

@@ -7,13 +7,13 @@ import { UndoToast } from './UndoToast';
 
 const { actions, selectors } = hubsSlice;
 
-/** The other changes are refused while their page is still open, which tells of it. */
+/** Only these failures need a toast. Others are shown by the page, which is still open. */
 const refusals: Partial<Record<RefusedChange, string>> = {
   undo: 'HUBS.REFUSED.UNDO',
   widgets: 'HUBS.REFUSED.WIDGETS',
 };
 
-/** Tells what has become of a change to the home, one thing at a time, and offers to undo it. */
+/** Toasts for changes to the home, one at a time: success with "Undo", or failure. */
 export function ArrangementToasts() {
   const dispatch = useAppDispatch();
   const refused = useAppSelector(selectors.getRefusedChange);

@@ -18,11 +18,13 @@ interface ArrangerProps {
   renderPinned: (rows: ReactNode[]) => ReactNode;
   onPin: (key: string, isPinned: boolean) => void;
   onReorder: (keys: string[]) => void;
+  /** Below the rows that can be pinned. */
+  children?: ReactNode;
 }
 
 const Gap = () => <Box height={8} />;
 
-function PinList({ entries, limit, renderPinned, onPin }: ArrangerProps) {
+function PinList({ entries, limit, renderPinned, onPin, children }: ArrangerProps) {
   const { toastMessageV2, isAlreadyPushed } = useNotification();
   const pinned = entries.filter(({ isPinned }) => isPinned);
   const others = entries.filter(({ isPinned }) => !isPinned);
@@ -45,6 +47,7 @@ function PinList({ entries, limit, renderPinned, onPin }: ArrangerProps) {
           {others.length > 0 && <PinHeading title={translate('HUBS.APPLIANCES.OTHER_APPLIANCES')} />}
         </Box>
       }
+      ListFooterComponent={<Box paddingTop={24}>{children}</Box>}
     />
   );
 }

@@ -12,15 +12,15 @@ import { WidgetPlaceholders } from '../../components/WidgetPlaceholders';
 import { PinnedWidgets } from './PinnedWidgets';
 import { useWidgetsHub } from './useWidgetsHub';
 
-/** After so long without a list in the home's answer, the widgets are asked for by themselves. */
+/** If the home's response has brought no widgets within this time, they are requested separately. */
 const PATIENCE_MS = 4000;
 
 const openAll = () => NavigationService.navigate('HubWidgetsOrderEdit');
 
-/** Stands in for the tiles while no widget is known. */
+/** Placeholder while the list of widgets is empty. */
 function UnknownWidgets() {
   const dispatch = useAppDispatch();
-  // The request's loader is off again, and there is no list.
+  // A loader that is `false`, not undefined, means that the request has ended; without a list it has failed.
   const hasFailed = useAppSelector((state) => loadersSlice.selectors.mainSelector(state).retrieveWidgets === false);
 
   useEffect(() => {

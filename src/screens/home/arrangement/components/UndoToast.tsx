@@ -3,7 +3,7 @@ import { ToastView } from '@/notifications/components/ToastView';
 interface UndoToastProps {
   message: string;
   onUndo: () => void;
-  /** It was closed, or has gone by itself. */
+  /** Called when the toast was closed or has timed out. */
   onGone: () => void;
 }
 

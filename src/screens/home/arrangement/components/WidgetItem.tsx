@@ -25,7 +25,7 @@ export function WidgetItem({ widget }: { widget: HubWidget }) {
       borderRadiusKey="kuv_sem_border_radius_lg"
     >
       <WidgetIcon name={widget.name} />
-      <Box flexGrow={1} justifyContent="center" paddingBottom={4}>
+      <Box flexGrow={1} alignSelf="stretch" justifyContent="center" paddingBottom={4}>
         <Typography variant="body_sm_bold" textAlign="center" numberOfLines={2}>
           {title}
         </Typography>

@@ -16,7 +16,7 @@ import { saveWidgetSettings } from '../saveWidgetSettings';
 import { Arranger } from './Arranger';
 import { lookOfWidget } from './WidgetIcon';
 
-/** Pins and orders a copy of the widgets, which counts when it's saved. */
+/** Pins and orders a copy of the widgets. Changes apply only when saved. */
 export function WidgetsEditor({ widgets }: { widgets: readonly HubWidget[] }) {
   const dispatch = useAppDispatch();
   const draft = useDraft({

@@ -10,7 +10,7 @@ const keys: Readonly<Record<string, string | undefined>> = {
   wellness: 'HUBS.WIDGETS.CATEGORY.WELLNESS',
 };
 
-/** One that the service has added since is shown in its own words. */
+/** A category unknown to this app version is shown untranslated. */
 export function categoryName(category: string) {
   const key = keys[category];
   return key ? translate(key) : stringUtils(category.replace(/[A-Z]/g, ' $&')).capitalize();

@@ -7,20 +7,20 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import type { HubWidget } from '@/services/model/records/HubWidget';
 import { hubsSlice } from '../../state/hubsSlice';
 
-/** What is said of a widget wherever it's shown, and where a press on it leads. */
+/** A widget's texts and state, and the navigation when it's pressed. */
 export function useHubWidget(widget: HubWidget) {
   const progress = useAppSelector((state) => hubsSlice.selectors.getActivationPercentage(state, widget.id));
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  // Its status is that of the last reading, which may have failed after the widget was switched on.
+  // `currentStatus` may be outdated: reloading the list can fail after the widget was activated.
   const isOff = widget.currentStatus === 'WIDGET_DISABLED' && (widget.default || progress !== undefined);
   const screen = useAppSelector((state) => widgetTargetScreen(widget.name, widgetFacts.hasDrinkTimers(state)));
   return {
     title: translate(widget.name),
     screen,
     isOff,
-    // In the demo each one is, which tells nothing.
+    // Not in the demo, where every widget is new.
     isNew: widget.currentStatus === 'WIDGET_NEW' && !isDemoMode,
-    /** From 0 to 1, while it's being switched on. */
+    /** From 0 to 1 during activation; otherwise undefined. */
     progress: isOff ? progress : undefined,
     open() {
       if (isOff) NavigationService.navigate('HubActivateWidget', { widgetSelected: widget });

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { stringUtils } from '@/app/frame/utils/model/valueUtils';
 import { inOrder } from '@/app/frame/widgets/model/customOrder';
 import { widgetTargetScreen } from '@/app/frame/widgets/model/widgetCatalogue';
@@ -12,10 +11,8 @@ export const ALL = 'all';
 
 const categoryOf = ({ category }: HubWidget) => stringUtils(category).toCamelCase();
 
-function hasScreen({ name }: HubWidget) {
-  const screen = widgetTargetScreen(name);
-  return screen !== '' && hasRoute(screen);
-}
+/** The cloud may offer one that this version of the app doesn't know. */
+const hasScreen = ({ name }: HubWidget) => widgetTargetScreen(name) !== '';
 
 /** The widgets that this app can open, in the person's order. The filter never takes a pinned one away. */
 export function useWidgetsHub() {

@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 
-/** The word beside a widget that isn't simply in use. */
+/** The label beside a widget that is new, inactive or being activated. */
 export function widgetNote({ isOff, isNew, progress }: { isOff: boolean; isNew: boolean; progress?: number }) {
   if (progress !== undefined) return withUnit(progress * 100, '%', 0);
   if (isOff) return translate('HUBS.WIDGETS.OFF');

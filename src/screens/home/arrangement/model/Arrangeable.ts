@@ -8,7 +8,7 @@ export interface Arrangeable {
   icon?: AnyIcon;
 }
 
-/** Rows that can be dragged go by their titles, and two appliances may bear one name. */
+/** The draggable list uses titles as keys, and two appliances may have the same name. */
 export function withUniqueTitles(entries: readonly Arrangeable[]): Arrangeable[] {
   const taken = new Set<string>();
   return entries.map((entry) => {

@@ -24,7 +24,7 @@ const running = new Set<Phase | undefined>([
   ...(['STEAM', 'REFRESH', 'DRYING', 'HEAT_STROKE', 'COOLDOWN', 'TUMBLING', 'RUNNING'] as const),
   ...(['HEATING', 'KEEP_WARM', 'PREHEATING', 'COOKING', 'BLENDING'] as const),
 ]);
-/** These water heaters tell a time also while they are ready. */
+/** Series of water heaters that show a time also in the ready state. */
 const timedAtRest = new Set<string | undefined>([UB3, WQ5, KZ8, NV6, UB5]);
 const untimedPrograms = new Set<string | undefined>([TUMBLING, CHECKUP, CHECKUP_TD]);
 
@@ -52,7 +52,7 @@ interface Moment {
   commands?: ApplianceCommands;
 }
 
-/** "1h 35m left", "20m to start", or nothing. */
+/** "1h 35m left", "20m to start", or undefined. */
 export function activityTime(appliance: Appliance, { phase, minutesLeft, commands }: Moment): string | undefined {
   if (!minutesLeft || untimedPrograms.has(currentProgramOf(appliance))) return undefined;
   if (phase === 'SCHEDULED') {

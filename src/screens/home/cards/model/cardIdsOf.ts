@@ -5,25 +5,18 @@ import { groupAirConditioner, isAirConditionerFilter, isGroupEntry } from './gro
 export const ALL_PROBES = 'group#SP';
 export const ADD_APPLIANCE = 'addAppliance';
 
-interface Offer {
-  /** There is a page that lists the probes, so one card can stand for all. */
-  groupsProbes: boolean;
-  canAdd: boolean;
-}
-
 /**
- * The cards for the listed appliances: an address each, or the name of a card that stands for no single one. The air
- * conditioners' card is there also when some of them are pinned, and so not listed: it's the way to their groups.
+ * The ids of the cards for these appliances: a MAC address, or the name of a card for several appliances. The air
+ * conditioners' card is included even if they are all pinned and so not in `listed`, as it leads to their groups.
  */
-export function cardIdsOf(listed: readonly Appliance[], all: readonly Appliance[], offer: Offer): string[] {
+export function cardIdsOf(listed: readonly Appliance[], all: readonly Appliance[], canAdd: boolean): string[] {
   const units = all.filter(isAirConditionerFilter);
   const ungrouped = units.length > 1 ? [...new Set([...listed, ...units])] : listed;
-  const foldsProbes =
-    offer.groupsProbes && listed.filter(({ applianceTypeName }) => isSP(applianceTypeName)).length > 1;
+  const foldsProbes = listed.filter(({ applianceTypeName }) => isSP(applianceTypeName)).length > 1;
   const ids = groupAirConditioner(ungrouped).map((entry) => {
     if (isGroupEntry(entry)) return entry.SK;
     return foldsProbes && isSP(entry.applianceTypeName) ? ALL_PROBES : entry.macAddress;
   });
-  // An empty home has a page of its own that offers to add one.
-  return [...new Set(ids), ...(offer.canAdd && all.length > 0 ? [ADD_APPLIANCE] : [])];
+  // Not on an empty home, which shows its own page for adding an appliance.
+  return [...new Set(ids), ...(canAdd && all.length > 0 ? [ADD_APPLIANCE] : [])];
 }

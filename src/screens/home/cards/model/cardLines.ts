@@ -6,7 +6,7 @@ type TypeName = Appliance['applianceTypeName'];
 
 export interface CardLineProps {
   macAddress: string;
-  /** It's connected, or has no connection to lose. */
+  /** Also true for appliances that don't connect to the cloud. */
   online: boolean;
 }
 
@@ -16,8 +16,8 @@ export interface CardInteractionProps {
   disabledCard: boolean;
 }
 
-/** The line in which a card tells what its appliance does. A type without one is told by its phase. */
+/** A card's line with the appliance's activity, by type. Types without an entry show their phase (`PhaseLine`). */
 export const cardLines = defineLazyPoint<ComponentType<CardLineProps>, TypeName>('cardLines');
 
-/** The button with which a type is switched from its card. */
+/** The power button on a card, by type of appliance. */
 export const cardInteractions = defineLazyPoint<ComponentType<CardInteractionProps>, TypeName>('cardInteractions');

@@ -17,17 +17,15 @@ const a = (applianceTypeName: Appliance['applianceTypeName'], macAddress: string
 const [oven, hall, attic] = [a('OV', 'oven'), a('AC', 'hall'), a('AC', 'attic')];
 
 describe('the cards of a list', () => {
-  const plain = { groupsProbes: false, canAdd: false };
   const probes = [a('SP', 'p1'), oven, a('SP', 'p2')];
 
   test.each([
-    ['one air conditioner stays', [hall, oven], [hall, oven], plain, ['hall', 'oven']],
-    ['two become one, at the end', [hall, oven, attic], [hall, oven, attic], plain, ['oven', ALL_AIR_CONDITIONERS]],
-    ['also when both are pinned', [oven], [hall, oven, attic], plain, ['oven', ALL_AIR_CONDITIONERS]],
-    ['the only one isn’t listed when it’s pinned', [oven], [hall, oven], plain, ['oven']],
-    ['probes stay apart without a page for them', probes, probes, plain, ['p1', 'oven', 'p2']],
-    ['and fold with one', probes, probes, { groupsProbes: true, canAdd: true }, [ALL_PROBES, 'oven', ADD_APPLIANCE]],
-  ])('%s', (_, listed, all, offer, ids) => expect(cardIdsOf(listed, all, offer)).toEqual(ids));
+    ['one air conditioner stays', [hall, oven], [hall, oven], false, ['hall', 'oven']],
+    ['two become one, at the end', [hall, oven, attic], [hall, oven, attic], false, ['oven', ALL_AIR_CONDITIONERS]],
+    ['also when both are pinned', [oven], [hall, oven, attic], false, ['oven', ALL_AIR_CONDITIONERS]],
+    ['the only one isn’t listed when it’s pinned', [oven], [hall, oven], false, ['oven']],
+    ['probes become one, and one can be added', probes, probes, true, [ALL_PROBES, 'oven', ADD_APPLIANCE]],
+  ])('%s', (_, listed, all, canAdd, ids) => expect(cardIdsOf(listed, all, canAdd)).toEqual(ids));
 
   test('with groups there is an entry for each, and none for anything else', () => {
     const groups = [

@@ -3,13 +3,13 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
 import { ApplianceGroup, isAC } from '@/appliances/model/ApplianceType';
 
-/** Stands in a list of appliances for several air conditioners. */
+/** An entry in a list of appliances that represents several air conditioners. */
 export interface GroupEntry extends Pick<Appliance, 'PK' | 'enrollmentDate' | 'brand' | 'connectionStatus'> {
   isGroup: true;
   SK: string;
   applianceTypeName: typeof ApplianceGroup.AC_GROUP;
   applianceGroupNumber: number;
-  /** The id of a group that the person has made; the addresses of all air conditioners where they are shown as one. */
+  /** The id of a group that the person has created, or the MAC addresses if all air conditioners are one entry. */
   macAddress: string | readonly string[];
   appliances?: readonly string[];
   nickName: string;
@@ -23,7 +23,7 @@ export const isGroupEntry = (entry: GridEntry): entry is GroupEntry => 'isGroup'
 export const isAirConditionerFilter = ({ applianceTypeName }: Appliance) => isAC(applianceTypeName);
 export const isNotAirConditionerFilter = (appliance: Appliance) => !isAirConditionerFilter(appliance);
 
-/** With groups, those and nothing else. Without, two or more air conditioners become one entry at the list's end. */
+/** If there are groups, returns only them. Otherwise merges two or more air conditioners into one entry at the end. */
 export function groupAirConditioner(
   appliances: readonly Appliance[],
   groups: readonly ApplianceGroupRecord[] = [],

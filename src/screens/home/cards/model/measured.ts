@@ -6,7 +6,7 @@ import { reported } from './Activity';
 
 const places = { room: 'HUBS.CARD.ROOM', water: 'HUBS.CARD.WATER' } as const;
 
-/** "Room 22 °C"; nothing while the appliance doesn't report it. */
+/** "Room 22 °C"; undefined if the appliance doesn't report the value. */
 export function measured(appliance: Appliance, place: keyof typeof places, name: ParameterName) {
   const celsius = numberOf(reported(appliance, name));
   return celsius === undefined ? undefined : translate(places[place], { temperature: temperatureText(celsius) });

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
+import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import { CheckRow } from '../../components/CheckRow';
-import { matchesSearch } from '../../model/matchesSearch';
 import { DrawerSearch } from './DrawerSearch';
 
 export interface SelectionRow {
@@ -22,7 +22,7 @@ export function SelectionList({ rows, onChosen }: { rows: readonly SelectionRow[
   return (
     <>
       <DrawerSearch value={search} onChange={setSearch} />
-      {/* The drawer keeps its height, so that the field stays under the finger. */}
+      {/* A fixed height, so that the search field doesn't move while the results change. */}
       <View role="radiogroup" style={{ minHeight: rows.length * ROW_HEIGHT }}>
         {found.map(({ name, abbr, isChosen, choose }, place) => (
           <CheckRow
@@ -31,7 +31,7 @@ export function SelectionList({ rows, onChosen }: { rows: readonly SelectionRow[
             note={
               abbr && (
                 <Typography variant="body_sm_regular" color={`${colors.veniceBlu}99`}>
-                  {`(${abbr.toLowerCase()})`}
+                  {`(${abbr})`}
                 </Typography>
               )
             }

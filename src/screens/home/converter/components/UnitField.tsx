@@ -5,20 +5,20 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
-import type { KitchenUnit } from '../model/kitchenUnits';
+import { shortUnit, type KitchenUnit } from '../model/kitchenUnits';
 
 const renderInputUnit = (unit?: KitchenUnit) => (
   <View style={styles.text}>
     <Typography variant={unit ? 'body_xs_regular' : 'body_md_regular'} color={colors.dimGrey}>
       {translate('HUBS.VIRTUAL_SCALE.UNIT')}
     </Typography>
-    {unit && <Typography variant="body_md_bold">{unit.abbr}</Typography>}
+    {unit && <Typography variant="body_md_bold">{shortUnit(unit)}</Typography>}
   </View>
 );
 
 interface UnitFieldProps {
   unit?: KitchenUnit;
-  /** Which of the two it is. */
+  /** Identifies the field: source or target. */
   name: string;
   onPress: () => void;
 }
@@ -33,7 +33,7 @@ export function UnitField({ unit, name, onPress }: UnitFieldProps) {
   return (
     <CustomPressable
       accessibilityRole="button"
-      accessibilityLabel={unit ? `${name}: ${unit.abbr}` : name}
+      accessibilityLabel={unit ? `${name}: ${shortUnit(unit)}` : name}
       onPress={onPress}
       style={[styles.field, look]}
     >

@@ -1,3 +1,4 @@
+import { translate } from '@/app/core/translate';
 import { amountOf, type Ingredient } from './ingredients';
 
 export interface KitchenUnit {
@@ -18,7 +19,9 @@ export const measurementUnitsDefault: readonly KitchenUnit[] = [
 
 export const unitNameKey = ({ singular }: KitchenUnit) => `GLOBAL.UNIT.${singular.toUpperCase().replaceAll(' ', '_')}`;
 
-/** Only the first measure that an ingredient lacks counts. */
+export const shortUnit = (unit: KitchenUnit) => translate(`${unitNameKey(unit)}_SHORT`, { defaultValue: unit.abbr });
+
+/** Only the first measure that is missing for an ingredient is considered. */
 const withheld = [
   { measure: 'cup', units: ['cup'] },
   { measure: 'tbs', units: ['Tbs'] },

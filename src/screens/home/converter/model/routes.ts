@@ -2,6 +2,6 @@ import type { WidgetParams } from '../../model/WidgetParams';
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    HubVirtualLibra: WidgetParams & { openInfo?: boolean };
+    HubVirtualLibra: WidgetParams;
   }
 }

@@ -9,7 +9,7 @@ const factors: Record<string, Record<string, number | undefined> | undefined> = 
   cup: { '1/2 cup': 0.5 },
 };
 
-/** Not a number where the table knows no factor. */
+/** NaN if the table has no factor. */
 export function unitConverter(source: string, target: string, value: number): number {
   if (source === target) return value;
   const factor = factors[target]?.[source];
@@ -24,7 +24,7 @@ function gramsPer(unit: string, { cup, tbs, tsp }: Ingredient): number {
   return ((amountOf(text) ?? Number.NaN) * unitConverter(unit, 'ml', 1)) / unitConverter(measure, 'ml', 1);
 }
 
-/** Not a number between grams and millilitres, unless an ingredient tells its density. */
+/** NaN between grams and millilitres, unless an ingredient with a known density is given. */
 export function convertQuantity(source: string, target: string, value: number, ingredient?: Ingredient): number {
   if (source !== 'g' && target !== 'g') return unitConverter('ml', target, unitConverter(source, 'ml', value));
   if (!ingredient) return unitConverter(source, target, value);

@@ -1,7 +1,7 @@
-/** What new pets and tasks are called until the service has given them an id. */
+/** The temporary id of new pets and tasks, until the service has assigned one. */
 export const NEW = 'new';
 
-/** What a change is told: an id, a record, or a pet among other things. */
+/** The payload of a change: an id, a record, or an object with the pet. */
 export type Changed = string | { id?: string } | { petData: { petId: string } };
 
 /** The pet or task that a change is about. */

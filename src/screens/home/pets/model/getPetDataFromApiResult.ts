@@ -4,7 +4,7 @@ export interface StoredPet extends Omit<Pet, 'PK' | 'SK'> {
   petId: string;
 }
 
-/** The pets as the app keeps them: the youngest entry first, without the keys of the service's table. */
+/** Converts the response's pets for the store: newest first, without the database keys. */
 export function getPetDataFromApiResult(pets: readonly Pet[] | undefined): StoredPet[] | undefined {
   const now = Math.floor(Date.now() / 1000);
   return pets

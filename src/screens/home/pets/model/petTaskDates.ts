@@ -8,7 +8,7 @@ function dayAfter(text: string | undefined) {
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
-/** The service dates a task by its reminder, which may come on the day before. */
+/** The service uses the reminder's date for the task, which may be the day before. This corrects it. */
 export function onItsOwnDay(task: PetTask): PetTask {
   const day = task.remindOnPreviousDay && dayAfter(task.nextNotificationDate);
   return day ? { ...task, nextNotificationDate: isoDay(day) } : task;
@@ -19,7 +19,7 @@ export function latestFirst(tasks: readonly PetTask[], field: 'nextNotificationD
   return [...tasks].sort((a, b) => secondsOf(b) - secondsOf(a));
 }
 
-/** What the clocks of a zone show at an instant, counted as if that were UTC. Without a zone, the device's. */
+/** The local time in a time zone, as a timestamp as if it were UTC. Defaults to the device's time zone. */
 function clockAt(instant: number, timeZone?: string) {
   const numeric = { year: 'numeric', month: 'numeric', day: 'numeric', hour: 'numeric', minute: 'numeric' } as const;
   const parts = new Intl.DateTimeFormat('en-US', { ...numeric, hourCycle: 'h23', timeZone }).formatToParts(instant);
@@ -27,12 +27,12 @@ function clockAt(instant: number, timeZone?: string) {
   return Date.UTC(part('year'), part('month') - 1, part('day'), part('hour'), part('minute')) + (instant % 60_000);
 }
 
-/** When the clocks of a zone show what the device's shows at this date. */
+/** The instant at which the local time in the time zone equals the device's local time at `date`. */
 function sameClockIn(timeZone: string | undefined, date: Date) {
   const wanted = clockAt(date.getTime());
   const corrected = (instant: number) => instant + wanted - clockAt(instant, timeZone);
   try {
-    // Twice, since the first step may cross a change to or from summer time.
+    // Applied twice, as the first correction may cross a change to or from daylight saving time.
     return new Date(corrected(corrected(date.getTime())));
   } catch {
     // The device doesn't know the zone.
@@ -42,7 +42,7 @@ function sameClockIn(timeZone: string | undefined, date: Date) {
 
 type Dated = Pick<PetTask, 'nextNotificationDate' | 'timezone' | 'endsAt'>;
 
-/** When a task is due once it's put off by a day; null when that would be after its end. */
+/** The due date after postponing a task by a day; null if that is after its end. */
 export function getNextNotificationDateOnPostpone({ nextNotificationDate, timezone, endsAt }: Dated): string | null {
   const next = dayAfter(nextNotificationDate);
   if (!next) return null;
@@ -50,7 +50,7 @@ export function getNextNotificationDateOnPostpone({ nextNotificationDate, timezo
   return endsAt && isoDay(due) > isoDay(endsAt) ? null : due.toISOString();
 }
 
-/** The new day takes the place of the task's next two dates, until the service's list is read again. */
+/** Sets the new date for the task's next two dates, until the list is reloaded. */
 export function postponed(task: PetTask): PetTask {
   const due = getNextNotificationDateOnPostpone(task);
   if (due === null) return task;

@@ -15,24 +15,24 @@ type ChangeState = 'pending' | 'done' | 'failed';
 
 interface PetsState {
   userPets: readonly StoredPet[];
-  /** A list has come in this session, be it an empty one. */
+  /** The pets have been loaded in this session. The list may be empty. */
   hasPetList: boolean;
   /** The id of the pet whose profile is open. */
   selectedPet?: string;
-  /** Where a photo lies that is picked, and not on its way yet. */
+  /** The file path of a photo that was picked but isn't being uploaded yet. */
   selectedPetImage?: string;
-  /** Where the photos lie that are on their way, by the id of their pet. */
+  /** The file paths of photos that are being uploaded, by pet id. */
   sentPhotos: Readonly<Record<string, string | undefined>>;
   petTasks: Tasks;
-  /** A list of them has come in this session, be it an empty one. */
+  /** The tasks have been loaded in this session. The list may be empty. */
   hasTaskList: boolean;
   defaultPetTasks: Tasks;
   petTasksHistory: Tasks;
   /** The last change has failed. */
   errorOnUpdate: boolean;
-  /** How the last change of each pet and task stands, by its id. */
+  /** The state of the last change to each pet or task, by id. */
   changes: Readonly<Record<string, ChangeState>>;
-  /** How much of the photo that is on its way has arrived, from 0 to 1. */
+  /** The progress of the photo upload, from 0 to 1. */
   photoProgress?: number;
   isLoadingPetData: boolean;
   isLoadingPetTasks: boolean;
@@ -61,7 +61,7 @@ const sets =
 const changed = (tasks: Tasks, { payload: { id, data } }: TaskChange) =>
   tasks.map((task) => (task.id === id ? { ...task, ...data } : task));
 
-/** A request that changes a pet or a task. It counts as under way at once, also while its epic is still being loaded. */
+/** A request that changes a pet or a task. The reducer marks it as pending at once, even before its epic is loaded. */
 const changing =
   <Given extends Changed>() =>
   (state: PetsState, { payload }: PayloadAction<Given>) => {
@@ -86,7 +86,7 @@ export const petsSlice = defineSlice({
     storeDeletePet(state, { payload }: PayloadAction<string>) {
       state.userPets = state.userPets.filter(({ petId }) => petId !== payload);
     },
-    /** A photo that waits was meant for the pet before. */
+    /** Drops a picked photo, as it was meant for the previous pet. */
     setSelectedPet(state, { payload }: PayloadAction<string | undefined>) {
       if (payload !== state.selectedPet) state.selectedPetImage = undefined;
       state.selectedPet = payload;
@@ -125,7 +125,7 @@ export const petsSlice = defineSlice({
     retrievePetData: request(),
     /** Its `image` is a photo on the device. */
     addNewPetData: changing<NewPet>(),
-    /** With `editPhoto` the picked photo becomes the pet's, and nobody else's. */
+    /** With `editPhoto` the picked photo is assigned to this pet and then removed from `selectedPetImage`. */
     editPetData(state, action: PayloadAction<{ petData: StoredPet; editPhoto?: boolean }>) {
       changing()(state, action);
       if (!action.payload.editPhoto) return;
@@ -136,7 +136,7 @@ export const petsSlice = defineSlice({
       state.sentPhotos = { ...state.sentPhotos, [payload]: undefined };
       state.photoProgress = undefined;
     },
-    /** Takes the pet's id. The pet stays until the service has agreed. */
+    /** Takes the pet's id. The pet is removed from the store only after the request has succeeded. */
     deletePet: changing<string>(),
 
     retrieveUpcomingPetTasks: request(),
@@ -148,7 +148,7 @@ export const petsSlice = defineSlice({
     /** Takes the task's id. */
     postponePetTask: changing<string>(),
     skipPetTaskDate: changing<{ id: string; date?: string }>(),
-    /** Ticks a task off, or takes that back. */
+    /** Marks a task as done, or as not done. */
     updatePetTaskActiveStatus: changing<TaskSwitch>(),
     /** Switches a default task on or off. */
     updatePetTaskSettings: changing<TaskSwitch>(),

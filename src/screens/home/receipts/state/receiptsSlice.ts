@@ -4,7 +4,7 @@ import type { Receipt, ReceiptFile } from '@/services/model/records/Receipt';
 
 interface DownloadedFile {
   key: string;
-  /** Its bytes, as Base64. Empty when they couldn't be had. */
+  /** The file's content as Base64; '' if it couldn't be loaded. */
   publicUrl: string;
 }
 
@@ -18,31 +18,31 @@ export interface NewReceipt {
 
 export type ReceiptChange = Partial<Receipt> &
   Pick<Receipt, 'uuid'> & {
-    /** In the place of all that it had. */
+    /** Replaces all existing files. */
     files?: readonly ReceiptContent[];
   };
 
-/** How a change went for which a person waits. */
+/** The state of a change. */
 type ChangeState = 'pending' | 'done' | 'failed';
 
 interface ReceiptsState {
-  /** Absent until they have come. */
+  /** Undefined until loaded. */
   allReceipts?: readonly Receipt[];
   allCategories: readonly string[];
   selectedReceipt?: Receipt;
-  /** Where the document lies that is picked for the receipt being edited. */
+  /** The URI of the document that was picked for the receipt being edited. */
   selectedDocumentUri?: string;
   /** The receipt being made or edited. */
   tmpReceipt?: Partial<Receipt>;
   downloadedFileUrls: readonly DownloadedFile[];
   isListLoading: boolean;
   isSingleLoading: boolean;
-  /** How the last change of the wallet went. It's pending until the last of several is answered. */
+  /** The state of the last change to the wallet; pending until all queued changes are answered. */
   change?: ChangeState;
   changesUnderWay: number;
-  /** How the last receipt of each appliance was sent, by MAC address. */
+  /** The state of the last receipt upload for each appliance, by MAC address. */
   uploads: Record<string, ChangeState | undefined>;
-  /** How much of the files has gone out, from 0 to 1. Absent while none is under way. */
+  /** The upload progress from 0 to 1; undefined while nothing is being uploaded. */
   sentShare?: number;
 }
 
@@ -84,11 +84,6 @@ export const receiptsSlice = defineSlice({
     removeTmpReceipt(state) {
       delete state.tmpReceipt;
     },
-    resetSelectedReceipt(state) {
-      delete state.selectedDocumentUri;
-      delete state.tmpReceipt;
-      delete state.selectedReceipt;
-    },
     storeDownloadedFile(state, { payload }: PayloadAction<DownloadedFile>) {
       state.downloadedFileUrls = [...state.downloadedFileUrls.filter(({ key }) => key !== payload.key), payload];
     },
@@ -111,7 +106,7 @@ export const receiptsSlice = defineSlice({
     addReceiptInWallet: pending<NewReceipt>(),
     updateSingleReceiptWallet: pending<ReceiptChange>(),
     deleteSingleReceiptWallet: pending<Pick<Receipt, 'uuid'>>(),
-    /** Its receipts stay, as others. */
+    /** The category's receipts are kept, in the category for others. */
     deleteCategoryWallet: pending<string>(),
   },
   selectors: {
@@ -121,9 +116,9 @@ export const receiptsSlice = defineSlice({
     getSelectedDocumentUri: (state) => state.selectedDocumentUri,
     geTmpReceipt: (state) => state.tmpReceipt,
     getDownloadedReceiptWallet: (state) => state.downloadedFileUrls,
-    /** The whole wallet is on its way. */
+    /** The whole wallet is loading. */
     isReceiptWalletLoading: (state) => state.isListLoading,
-    /** All of one receipt is on its way. */
+    /** A single receipt with its files is loading. */
     isAllReceiptWalletLoading: (state) => state.isSingleLoading,
     getChange: (state) => state.change,
     getUploadOf: (state, macAddress: string) => state.uploads[macAddress],

@@ -13,11 +13,11 @@ const pencil = { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 
 
 interface CapacityLineProps {
   applianceNumber: number;
-  /** There is one machine, and its programs tell how much it takes. */
+  /** There is exactly one machine, and its capacity is known from its programs. */
   isKnown: boolean;
 }
 
-/** Whoever's capacity isn't known chooses it. */
+/** Shows the machine's capacity, with a button to choose it if it isn't known. */
 export function CapacityLine({ applianceNumber, isKnown }: CapacityLineProps) {
   const { maxLoadCapacity, unitSymbol } = useMaxCapacityVirtualScale();
   return (

@@ -18,7 +18,7 @@ export function LoadSummary({ currentLoad, maxLoadCapacity, unitSymbol, percenta
           {`${scaleNumber(currentLoad)} ${unitSymbol}`}
         </Typography>
         <Typography variant="body_md_regular">
-          {`${translate('GLOBALS.GENERAL.OF').toLocaleLowerCase()} ${scaleNumber(maxLoadCapacity)} ${unitSymbol}`}
+          {`${translate('GLOBALS.GENERAL.OF')} ${scaleNumber(maxLoadCapacity)} ${unitSymbol}`}
         </Typography>
       </Box>
       <Porthole percentage={percentage} isOverloaded={isOverloaded} />

@@ -4,7 +4,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 
-/** Who has scrolled is looking for something: the title makes room for the search. */
+/** The title is hidden while scrolled, to make room for the search. */
 export const SelectionHeading = ({ isScrolled }: { isScrolled: boolean }) => (
   <Box flexDirection="row" alignItems="center" minHeight={48} marginBottom={-16}>
     <Box flex={1}>

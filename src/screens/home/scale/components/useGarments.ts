@@ -1,14 +1,14 @@
 import { useCallback, useEffect } from 'react';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { garmentWeights } from '@/services/clients/garmentWeights';
-import { usePageStatus } from '../../components/usePageStatus';
 import { garmentsOf } from '../model/Garment';
 import { scaleSlice } from '../state/scaleSlice';
 
 const { actions, selectors } = scaleSlice;
 
-/** They are asked for only while none is known: every answer sets the counts back to 0. */
+/** The garments are requested only if the list is empty, as each response resets the counts to 0. */
 export function useGarments() {
   const dispatch = useAppDispatch();
   const garmentList = useAppSelector(selectors.getGarmentsVirtualScaleWidget);
@@ -17,7 +17,7 @@ export function useGarments() {
   const areKnown = garmentList.length > 0;
 
   const ask = useCallback(() => {
-    // The service doesn't answer in the demo.
+    // The demo uses local data instead of a request.
     if (isDemoMode) dispatch(actions.setGarmentsVirtualScale(garmentsOf(garmentWeights)));
     else dispatch(actions.retrieveGarmentsVirtualScale());
   }, [dispatch, isDemoMode]);

@@ -5,7 +5,7 @@ import { getGramsFrom } from './mass';
 export type VirtualScaleLoadStatus = 'REGULAR' | 'FULL' | 'OVERLOAD';
 
 export interface Load {
-  /** In the unit, as is the capacity. */
+  /** In the chosen unit, like the capacity. */
   currentLoad: number;
   maxLoadCapacity: number;
   unitSymbol: string;
@@ -23,7 +23,7 @@ export function loadStatusOf(percentage: number): VirtualScaleLoadStatus {
   return percentage >= FULL_FROM ? 'FULL' : 'REGULAR';
 }
 
-/** The grams that a drum takes: the largest load of any of its programs. Nothing while those aren't known. */
+/** The drum's capacity in grams: the largest load of all programs; undefined until they are loaded. */
 export function capacityOf(commands: ApplianceCommands | undefined): number | undefined {
   const loads = Object.values(commands?.startProgram ?? {}).flatMap((program) => {
     const { suggestedLoadW, suggestedLoadD } = program?.ancillaryParameters ?? {};

@@ -10,7 +10,7 @@ interface ScaleState {
 
 const initialState: ScaleState = { garmentList: [] };
 
-/** What lies on the laundry scale. The capacity that it's held against is in the hubs slice. */
+/** The garments on the virtual laundry scale. The machine's capacity is in `hubsSlice`. */
 export const scaleSlice = defineSlice({
   name: 'virtualScale',
   initialState,

@@ -1,13 +1,13 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
 import { defineSlice } from '@/app/core/defineSlice';
 import type { StainAdvice, StainChoices, StainQuery } from '@/services/model/records/stains';
-import type { Progress } from '../../model/Progress';
 
 interface StainsState {
   stainsWidget: StainChoices;
   hasInfoFailed: boolean;
   stainsWidgetResults?: StainAdvice;
-  /** What the stored advice answers. After a failure that is still the question before. */
+  /** The query that the stored advice belongs to. After a failed request it's still the previous one. */
   answered?: StainQuery;
   asked?: StainQuery;
   isStainsWidgetLoading: boolean;

@@ -8,12 +8,12 @@ import { IconTextButton } from './IconTextButton';
 export interface QuickAmount {
   icon: AnyIcon;
   sign: Sign;
-  /** In the unit that is shown. */
+  /** In the displayed unit. */
   quantity: number;
   onPress: () => void;
 }
 
-/** Two taps are two drinks. */
+/** Buttons for common amounts. Quick repeated taps count separately. */
 export const ButtonGrid = ({ buttons, unit }: { buttons: readonly QuickAmount[]; unit: string }) => (
   <View style={styles.grid}>
     <RepeatedTaps>

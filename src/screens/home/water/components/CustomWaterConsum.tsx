@@ -13,7 +13,7 @@ interface CustomWaterConsumProps {
   /** Millilitres, as is the slider's range. */
   initialValue: number;
   range: { min: number; max: number; step: number };
-  /** Gets 0 for what is no amount. */
+  /** Called with 0 for an invalid amount. */
   onChange: (millilitres: number) => void;
   unit: WaterTrackingUnit;
   label: string;
@@ -27,7 +27,7 @@ export function CustomWaterConsum(props: CustomWaterConsumProps) {
   const { fontFamily } = useFont({ variant: 'title_lg' });
   const textOf = (millilitres: number) => numberText(inUnit(millilitres, unit), 3);
   const [text, setText] = useState(textOf(initialValue));
-  // The slider keeps its own place, so it begins afresh with whatever is typed.
+  // The slider is uncontrolled, so `count` is its key: it's remounted whenever a number is typed.
   const [typed, setTyped] = useState({ value: initialValue, count: 0 });
 
   const type = (changed: string) => {

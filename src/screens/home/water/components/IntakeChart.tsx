@@ -18,7 +18,7 @@ export function IntakeChart({ bars, goalLines, unit }: IntakeChartProps) {
     const values = amounts.map((amount) => inUnit(amount, unit));
     return { name: translate(name), color, values, summary: waterText(sum, unit) };
   };
-  // The chart draws the steps itself. A day's own goal is the first point with its label.
+  // The chart draws steps between points itself. If a day has several points, its goal is the first one.
   const points = goalLines.flat();
   const goals = bars.map(({ title }) => inUnit(points.find(({ x }) => x === title)?.y ?? 0, unit));
 

@@ -6,7 +6,7 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { useOnReceiveSetWaterTrackingDailyGoal } from './useOnReceiveSetWaterTrackingDailyGoal';
 
-/** The popup of the first visit. However it's left, it doesn't come again. */
+/** The popup on the first visit. It's shown only once, however it's closed. */
 export function useGoalInvitation() {
   const { immersivePopup } = useNotification();
   const { completeTutorial } = useTutorials();

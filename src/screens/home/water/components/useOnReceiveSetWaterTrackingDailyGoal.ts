@@ -4,7 +4,7 @@ import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 
-/** Calls the trigger once, for somebody who has never been asked for their goal. */
+/** Calls `trigger` once if the person has never been asked for their goal. */
 export function useOnReceiveSetWaterTrackingDailyGoal(trigger: () => void) {
   const isDone = useTutorialDone(TutorialTypeKeys.WaterTrackingPopUp);
   const { isAlreadyPushed } = useNotification();

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { usePageStatus } from '../../components/usePageStatus';
 import { waterSlice, type ReportRequest } from '../state/waterSlice';
 
-/** Asks for a report whenever its page comes to the front. There is no `status` once the stored one is this one. */
+/** Requests a report whenever its page gets focus. `status` is undefined once the store has this report. */
 export function useWaterReport({ view, startDate, endDate }: ReportRequest) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -26,7 +26,7 @@ export const waterText = (millilitres: number, unit: WaterTrackingUnit) => withU
 
 export const newValueIsValid = (current: number, candidate: number) => current >= 0 && candidate <= MOST_OF_A_DAY;
 
-/** 0 for a total that can't be. Sent on, that would erase the day: ask `newValueIsValid` before adding. */
+/** Returns 0 for an invalid total. Check `newValueIsValid` first: sending that 0 would erase the day's total. */
 export function getNewWaterQuantity(current: number, quantity: number, sign: Sign): number {
   const candidate = { '+': current + quantity, '-': Math.max(0, current - quantity), '': 0 }[sign];
   return newValueIsValid(current, candidate) ? candidate : 0;

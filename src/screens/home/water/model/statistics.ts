@@ -23,7 +23,7 @@ export interface Bar {
 export interface GoalPoint {
   x: string;
   y: number;
-  /** Where a step begins: the day's place in the period, from 1. */
+  /** The day's number in the period, from 1; only set where the goal changes. */
   index?: number;
 }
 
@@ -60,7 +60,7 @@ export function getCalendarStats(days: Days, kind: 'week' | 'months', offset: nu
   return { goalAchieved, goalNotAchieved: levels.length - goalAchieved };
 }
 
-/** Level segments, with a step between two of them on the last day of the former goal. */
+/** Horizontal segments for the goal, with a step on the last day of the previous goal. */
 export function getChartGoalLines(days: Days, tab: Tabs, ...[dayOffset, weekOffset, monthOffset]: Offsets) {
   const period = tab === Tabs.MONTHLY ? fromToday('month', monthOffset) : fromToday('week', weekOffset);
   const onlyDay = tab === Tabs.DAILY ? fromToday('day', dayOffset).from : undefined;
@@ -97,7 +97,7 @@ export interface AverageIntake {
 
 const unitOfTab = { DAILY: 'day', WEEKLY: 'week', MONTHLY: 'month' } as const;
 
-/** The present week or month counts up to today. */
+/** The current week or month is averaged up to today. */
 export function getAverageIntakeData(days: Days, tab: Tabs, offset: number): AverageIntake {
   const { from, to } = fromToday(unitOfTab[tab], offset);
   if (tab === Tabs.DAILY && !recordOf(days, from)) return { amount: 0, goal: USUAL_GOAL, level: 'LOW' };

@@ -38,7 +38,7 @@ test('a single day stands alone in its own week', () => {
   expect(getElabStatisticsData(days, 'DAILY', -3, 0, 0).at(-1)).toMatchObject({ amount: 900, isToday: true });
 });
 
-test('the goal line steps on the last day of the former goal', () => {
+test('the line of the goal changes on the last day of the former goal', () => {
   const raised = [25, 26, 27, 28, 29].map((date) => day(date, 0, 2500));
   const [before, step, after, ...more] = getChartGoalLines(raised, 'WEEKLY', 0, 0, 0);
   expect([before?.length, after?.length, more]).toEqual([2, 6, []]);

@@ -1,8 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
 import { defineSlice } from '@/app/core/defineSlice';
 import type { WaterTrackingDay } from '@/services/model/widgetEndpoints';
 import { WaterTrackingUnit, type WaterTrackingViewType } from '../../model/hubEnums';
-import type { Progress } from '../../model/Progress';
 import { USUAL_GOAL } from '../model/quantities';
 
 export interface ReportRequest {
@@ -19,13 +19,13 @@ interface Report {
 interface WaterState extends Report {
   goal: number;
   waterConsumed: number;
-  /** The day that `waterConsumed` is of. */
+  /** The day that `waterConsumed` belongs to. */
   intakeDay?: string;
   unit: WaterTrackingUnit;
   previousUnit: WaterTrackingUnit;
-  /** The one that was asked for last. */
+  /** The last requested report. */
   report?: ReportRequest & { progress: Progress };
-  /** Those that the cloud hasn't answered yet, oldest first. */
+  /** Totals whose requests are pending, oldest first. */
   sentTotals: number[];
   isIntakeRefused: boolean;
   goalChange?: Progress;
@@ -57,7 +57,7 @@ export const waterSlice = defineSlice({
     reportFailed(state) {
       if (state.report) state.report.progress = 'failed';
     },
-    /** Today's own report has come. Without a record in it nothing has been drunk yet, whatever yesterday left. */
+    /** Today's report is loaded. If it has no record, the total is reset, as `waterConsumed` is from an earlier day. */
     todayReported(state, { payload }: PayloadAction<{ day: string; hasRecord: boolean }>) {
       state.intakeDay = payload.day;
       if (!payload.hasRecord) state.waterConsumed = 0;
@@ -83,7 +83,7 @@ export const waterSlice = defineSlice({
     },
     totalAnswered(state, { payload }: PayloadAction<Progress>) {
       state.sentTotals.shift();
-      // A later total holds the refused drink too.
+      // Not an error if a later total is pending, as that includes the failed drink.
       state.isIntakeRefused = payload === 'failed' && state.sentTotals.length === 0;
     },
 
@@ -98,12 +98,11 @@ export const waterSlice = defineSlice({
     getWaterTrackingGoal: (state) => state.goal,
     getWaterTrackingWaterConsumed: (state) => state.waterConsumed,
     getWaterTrackingUnit: (state) => state.unit,
-    getWaterTrackingPreviousUnit: (state) => state.previousUnit,
     getWaterTrackingStatistics: (state) => state.statistics,
     getWaterTrackingExistPreviousData: (state) => state.existPreviousData,
     getReport: (state) => state.report,
     getIntakeDay: (state) => state.intakeDay,
-    /** What the next drink is added to. */
+    /** The total to which the next drink is added, pending requests included. */
     getLastTotal: (state) => state.sentTotals.at(-1) ?? state.waterConsumed,
     isSendingIntake: (state) => state.sentTotals.length > 0,
     isIntakeRefused: (state) => state.isIntakeRefused,

@@ -16,7 +16,7 @@ interface TroubleshootingPageProps {
   title: string;
   description?: string;
   slides: readonly HelpSlide[];
-  /** Of the slide in front. */
+  /** The current slide's index. */
   index: number;
   onIndexChange: (index: number) => void;
   links?: readonly { label: string; onPress: () => void }[];
@@ -99,7 +99,7 @@ export function TroubleshootingPage(props: TroubleshootingPageProps) {
   );
 }
 
-// A card stands on the page's margin, the gap to its neighbour beyond it.
+// Each card has the page's margins; the gap to the next card is outside the visible area.
 const styles = StyleSheet.create({
   slides: { marginHorizontal: -4 },
   underlined: { textDecorationLine: 'underline' },

@@ -10,29 +10,29 @@ export interface HelpSlide {
 
 /** What the last slide's button does. */
 export type HelpEnding =
-  /** Nothing is to be recorded: back to where the person came from. */
+  /** Goes back without recording anything. */
   | 'maintenanceReturn'
-  /** Asks whether it's done only when the maintenance page has led here. */
+  /** Asks whether it's done, but only if opened from the maintenance page. */
   | 'confirmation'
   | 'coilDust'
   | 'waterTank'
   | 'waterFilter'
-  /** Asks, and then ends the reminders about the filter. */
+  /** Asks whether it's done, then stops the reminders about the filter. */
   | 'filterClaim'
-  /** Asks, and then sets the counter back. */
+  /** Asks whether it's done, then resets the counter. */
   | 'completion'
   | 'troubleshooting';
 
 export interface HelpFlow {
   /** A value of `TutorialParamsApplianceHelp`, or a family's own. */
   tutorial: string;
-  /** Without them it's meant for every appliance. */
+  /** Undefined for all types. */
   types?: readonly string[];
   isFor?: (appliance: Appliance) => boolean;
   /** A key. */
   title: string;
   slides: readonly HelpSlide[];
   ending: HelpEnding;
-  /** The maintenance counter that starts anew when the work is done. */
+  /** The maintenance counter that is reset when the work is done. */
   counter?: CounterName;
 }

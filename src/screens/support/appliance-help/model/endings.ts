@@ -1,6 +1,6 @@
 import type { HelpEnding } from './HelpFlow';
 
-/** One of the things that happen when a flow ends, in their order. */
+/** An action at the end of a flow. Several are run in order. */
 export type EndStep =
   | 'back'
   | 'ask'
@@ -18,9 +18,9 @@ export type EndStep =
 export interface Situation {
   ending: HelpEnding;
   applianceType: string;
-  /** The maintenance page has led here. */
+  /** The flow was opened from the maintenance page. */
   hasCategory: boolean;
-  /** A page of the appliance lies below the flow; it doesn't when a notice has opened it from the home. */
+  /** The history has a page of the appliance below the flow. It has none if a notice opened the flow from the home. */
   isInAppliance: boolean;
   errorCodes: readonly string[];
   hasTroubleshotBefore: boolean;
@@ -40,7 +40,7 @@ export function afterLastSlide({ ending, hasCategory }: Situation): EndStep[] {
   return own[ending] ?? ['ask'];
 }
 
-/** The person has said that it's done. */
+/** The actions after the person has confirmed that it's done. */
 export function afterConfirmation(situation: Situation): EndStep[] {
   const { ending, applianceType, hasCategory, isInAppliance, errorCodes, hasTroubleshotBefore } = situation;
   const isAirConditioner = applianceType === 'AC';

@@ -16,7 +16,7 @@ export const faultCodesOf = ({ errorCode, errorCodesHex }: ApplianceHelpParams):
 const isTroubleshooting = (value: unknown): value is Troubleshooting =>
   fits(value, { remedies: [{ errorCode: text, title: text, steps: [{ title: text }] }] });
 
-/** What the cloud's answer knows about these faults. One about another type of appliance knows nothing. */
+/** The remedies for these faults in the cloud's response; empty if the response is for another type of appliance. */
 export function remediesFor(answer: unknown, applianceType: string, codes: readonly string[]): Remedy[] {
   if (!isTroubleshooting(answer) || answer.applianceType !== applianceType) return [];
   return codes.flatMap((code) => answer.remedies.find(({ errorCode }) => plain(errorCode) === plain(code)) ?? []);

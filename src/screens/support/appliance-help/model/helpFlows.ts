@@ -23,10 +23,10 @@ const emptying = {
 const drainFilter = slides('UNPLUG', 'PUMP_DRAIN', 'PUMP_CLEAN', 'PUMP_CLOSE');
 const lintFilter = slides('LINT_OUT', 'LINT_CLEAN', 'FILTER_BACK');
 
-/** The first row that fits counts. */
+/** The first matching row is used. */
 const helpFlows: readonly HelpFlow[] = [
   { ...cleaning, types: ['WM', 'WD'], slides: drainFilter, ending: 'filterClaim' },
-  // A claim names no unit: a laundry centre's filters are reset by their counters.
+  // The request behind `filterClaim` has no unit, so a laundry centre's filters are reset by their counters.
   {
     ...cleaning,
     types: ['LC'],
@@ -123,7 +123,7 @@ interface Asked {
   hasFault: boolean;
 }
 
-/** A tutorial that nobody knows is answered with troubleshooting. */
+/** The flow for a tutorial. An unknown tutorial gets troubleshooting. */
 export function helpFlowFor({ tutorial, appliance, hasFault }: Asked, ofFamily: readonly HelpFlow[] = []): HelpFlow {
   const fits = ({ tutorial: own, types, isFor }: HelpFlow) =>
     own === tutorial && (types?.includes(appliance.applianceTypeName) ?? true) && (isFor?.(appliance) ?? true);

@@ -10,7 +10,7 @@ const items: readonly DrawerItem[] = [
   { icon: StepClipboard, title: 'HINTS_HELP.NEW.TITLE', description: 'HINTS_HELP.NEW.DESCRIPTION' },
 ];
 
-/** Takes the place of the page's `PageFrame`. */
+/** Use it instead of a `PageFrame`. */
 export function HintsTipsHeader(props: PageFrameProps) {
   const isAboutAppliance = useAppSelector(getActiveApplianceType) !== undefined;
   return <PageWithHelp {...props} items={isAboutAppliance ? items : []} />;

@@ -4,7 +4,7 @@ import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { getDataToShow, getDrawerInfo } from '../model/helpDrawerItems';
 import { PageWithHelp } from './PageWithHelp';
 
-/** Takes the place of the page's `PageFrame`. */
+/** Use it instead of a `PageFrame`. */
 export function MaintenanceHeaderView(props: PageFrameProps) {
   const applianceType = useAppSelector(getActiveApplianceType);
   return <PageWithHelp {...props} items={getDataToShow(applianceType, getDrawerInfo())} />;

@@ -1,7 +1,7 @@
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { CarbonFilter, ConsumableLevel, FunnelStatus, HealthLevel, TabsCounter } from '@/generated/icons/support';
 
-/** Its texts are keys. An empty one draws nothing. */
+/** Its texts are text keys. Empty ones aren't rendered. */
 export interface DrawerItem {
   icon?: AnyIcon;
   title?: string;

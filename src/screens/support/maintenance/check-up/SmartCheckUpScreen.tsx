@@ -1,3 +1,4 @@
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -9,7 +10,6 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
-import { useIsOffline } from '../../useIsOffline';
 import { CardsSkeleton } from '../components/CardsSkeleton';
 import { lastCheckText } from '../lastCheckText';
 import { Results } from './components/Results';
@@ -22,12 +22,12 @@ export function SmartCheckUpScreen() {
   const appliance = useApplianceRecord();
   const { catalogue, errorsArray, errorCount, thereIsAnError, isLoading, reload } = useSmartCheckup();
   const { stage, start } = useCheckUpRun(appliance?.lastCheckUp);
-  const isOffline = useIsOffline();
+  const trouble = useTrouble();
   if (!appliance) return null;
 
   const title = translate('SMART_CHECK_UP.TITLE');
   if (allEntries(catalogue).length === 0) {
-    const status = isLoading ? 'loading' : isOffline ? 'offline' : 'failed';
+    const status = isLoading ? 'loading' : trouble;
     return <PageFrame title={title} status={status} skeleton={<CardsSkeleton />} onRetry={reload} />;
   }
 
@@ -45,7 +45,7 @@ export function SmartCheckUpScreen() {
       >
         <InfoBox.Standalone
           type={thereIsAnError ? 'error' : 'success'}
-          title={translate(`SMART_CHECK_UP.FOUND_${['NONE', 'ONE'][errorCount] ?? 'SEVERAL'}`, { faults: errorCount })}
+          title={translate('SMART_CHECK_UP.FOUND', { count: errorCount })}
           description={lastCheck}
         />
         <Results
@@ -57,7 +57,7 @@ export function SmartCheckUpScreen() {
     );
   }
 
-  // What an appliance said before it went offline proves nothing about now.
+  // The values of an offline appliance are outdated, so they aren't shown as results.
   const isConnected = appliance.connectionStatus?.category === 'CONNECTED';
   const isRunning = stage === 'running';
   return (

@@ -1,3 +1,4 @@
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { percentageLeft, type CleaningCounter } from '@/appliances/maintenance/model/ApplianceMaintenance';
@@ -11,7 +12,6 @@ import { GaugeCard } from './GaugeCard';
 import { HelpButton } from './HelpButton';
 import { LevelBar } from './LevelBar';
 import { MaintenanceCycleCard } from './MaintenanceCycleCard';
-import { Remark } from './Remark';
 import { ResetButton } from './ResetButton';
 
 interface Props {
@@ -22,7 +22,7 @@ interface Props {
 
 const LOW_PERCENTAGE = 20;
 
-/** How long it is until some care is due, how it's done, and the way to say that it has been. */
+/** When a maintenance task is due, with buttons for its instructions and for resetting the counter. */
 export function CareCard({ appliance, care, counter }: Props) {
   const { name, how, remainingText } = careTexts(care);
   const entry = { name, remainingText, remainingCycles: counter.remaining, tot: counter.tot };

@@ -1,3 +1,4 @@
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -9,7 +10,6 @@ import type { CareCycle } from '../model/MaintenanceSection';
 import { CardActions } from './CardActions';
 import { CycleButton } from './CycleButton';
 import { IconTitleWithContent } from './IconTitleWithContent';
-import { Remark } from './Remark';
 import { SectionCard } from './SectionCard';
 
 export function CheckUpCard({ appliance, cycle }: { appliance: ApplianceRecord; cycle: CareCycle }) {

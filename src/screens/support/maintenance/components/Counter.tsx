@@ -1,5 +1,6 @@
 import { StyleSheet, TextInput } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Chips } from '@/_shared/design-system/components/input/Chips';
@@ -8,7 +9,6 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useFont } from '@/_shared/design-system/components/useFont';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE } from '@/app/core/units';
-import { Remark } from './Remark';
 
 interface Props {
   header: string;

@@ -29,7 +29,7 @@ function useObstacle(hasProgram: boolean) {
   return hasProgram ? undefined : 'MAINTENANCE.NOT_NOW.NO_PROGRAM';
 }
 
-/** Starts a cleaning or check-up program, and leads to the dashboard, which tells how the start goes. */
+/** Starts a cleaning or check-up program, and opens the dashboard, which shows the result. */
 export function CycleButton({ appliance, cycle, label }: Props) {
   const definition = useAppSelector((state) =>
     cycle.programs.map((name) => getStartProgram(state)?.[name]).find(Boolean),

@@ -1,9 +1,9 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { HealthyLevelState } from '../model/HealthyLevelStateEnum';
 import { LevelBar } from './LevelBar';
-import { Remark } from './Remark';
 
 const fills = { OK: 10, WARNING: 60, ERROR: 100 };
 

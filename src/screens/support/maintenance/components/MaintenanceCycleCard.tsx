@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { MaintenanceNeeded } from './MaintenanceNeeded';
-import { Remark } from './Remark';
 import { SectionCard } from './SectionCard';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
   testID?: string;
 }
 
-/** Without a figure it warns: draw it only once its counter is known. */
+/** Shows a warning if the count is undefined, so don't render it before the counter is loaded. */
 export function MaintenanceCycleCard(props: Props) {
   const { name, remainingText = '', remainingCycles = 0, tot = 100, image, children, testID } = props;
   return (

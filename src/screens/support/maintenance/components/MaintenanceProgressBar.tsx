@@ -36,7 +36,7 @@ export function MaintenanceProgressBar({ colors, percentage }: { colors: readonl
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', width: '100%', height: HEIGHT, borderRadius: RADIUS, overflow: 'hidden' },
-  // Its colour would show round the grey end.
+  // Slightly shorter, as the gradient would otherwise be visible around the grey part's rounded end.
   short: { marginEnd: RADIUS },
   filled: { alignItems: 'flex-end' },
   rest: { flex: 1, backgroundColor: palette.alto },

@@ -5,18 +5,16 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getMappedAttributes, getStartProgram } from '@/appliances/state/activeAppliance';
 import { isCleaningProgram, ovenCleaningRows } from '../model/ovenCleaningRows';
 
-/** Each way to clean the oven opens its walkthrough. Without that route the rows only tell. */
+/** Each way to clean the oven opens its walkthrough. */
 export function OvenCleaningPrograms({ appliance }: { appliance: ApplianceRecord }) {
   const { cleaningType, descaling } = useAppSelector(getMappedAttributes);
   const programs = useAppSelector(getStartProgram);
-  const leadsOn = hasRoute(Screen.OVCleaningWalkFWalkthrough);
   const rows = ovenCleaningRows({
-    programs: leadsOn ? Object.entries(programs ?? {}).filter(([, program]) => isCleaningProgram(program)) : [],
+    programs: Object.entries(programs ?? {}).filter(([, program]) => isCleaningProgram(program)),
     cleaningType,
     series: appliance.series,
     hasDescaling: descaling !== '0',
@@ -30,14 +28,10 @@ export function OvenCleaningPrograms({ appliance }: { appliance: ApplianceRecord
             key={title}
             title={translate(title)}
             description={translate(description)}
-            trailingAction={
-              leadsOn
-                ? {
-                    iconMonochromeName: 'icon.common.chevron-right',
-                    onPress: () => NavigationService.navigate(Screen.OVCleaningWalkFWalkthrough, params),
-                  }
-                : undefined
-            }
+            trailingAction={{
+              iconMonochromeName: 'icon.common.chevron-right',
+              onPress: () => NavigationService.navigate(Screen.OVCleaningWalkFWalkthrough, params),
+            }}
           />
         ))}
       </List.Item>

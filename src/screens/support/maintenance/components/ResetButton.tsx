@@ -16,7 +16,7 @@ export function ResetButton({ appliance, counterName }: { appliance: ApplianceRe
   const { immersivePopup, isAlreadyPushed } = useNotification();
 
   function reset() {
-    // The demo's counters stand still.
+    // Counters don't change in the demo.
     const actions = isDemoMode ? [demoSlice.actions.setShowToast(true)] : resetActions(appliance, counterName);
     for (const action of actions) dispatch(action);
   }

@@ -18,7 +18,7 @@ interface Props {
 
 const plainSections = { tabs: TabsCard, waterTank: WaterTankCard, ovenPrograms: OvenCleaningPrograms };
 
-/** Care that the cloud doesn't count for this appliance is given as a tip, without a figure. */
+/** Tasks without a counter in the cloud are shown as a tip, without a number. */
 export function Sections({ appliance, sections }: Props) {
   const maintenance = useAppSelector(activeApplianceMaintenance);
   const uncounted = sections.filter(

@@ -19,7 +19,7 @@ export function TabsCard() {
   const { tabs, isSavingTabs } = useAppSelector(activeApplianceMaintenance) ?? {};
   const [draft, setDraft] = useState<{ count?: number }>();
   useTabsNotice();
-  // Once the cloud has the same count, the card follows the cloud again.
+  // Drops the local value once the cloud has the same one.
   if (draft?.count !== undefined && draft.count === tabs) setDraft(undefined);
 
   const typed = draft?.count;

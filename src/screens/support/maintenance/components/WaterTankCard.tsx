@@ -1,3 +1,4 @@
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
@@ -11,7 +12,6 @@ import { CardActions } from './CardActions';
 import { HealthyLevel } from './HealthyLevel';
 import { HelpButton } from './HelpButton';
 import { IconTitleWithContent } from './IconTitleWithContent';
-import { Remark } from './Remark';
 import { SectionCard } from './SectionCard';
 
 /** Only for a dryer that reports on its tank. */

@@ -1,16 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { activeApplianceMaintenance } from '@/appliances/maintenance/state/activeApplianceMaintenance';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { isSP } from '@/appliances/model/ApplianceType';
-import { useIsOffline } from '../../useIsOffline';
 
 const { retrieveMaintenance, retrieveCheckupRequired } = maintenanceSlice.actions;
 
-/** Keeps the active appliance's counters fresh: on coming back to the page, with the network, and after a program. */
+/** Reloads the active appliance's counters on focus, when the network is back, and after a program. */
 export function useMaintenanceLoad() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

@@ -22,7 +22,7 @@ function useToldOnce(isDue: unknown, text: string, setIsDue: typeof setHasChange
   }, [isDue, text, setIsDue, dispatch, macAddress, toastMessageV2]);
 }
 
-/** Says that the tabs are saved, or that the cloud hasn't taken a change. */
+/** Toasts for saved tabs, and for failed requests. */
 export function useOutcomeToasts() {
   const areTabsSaved = useAppSelector(getIsShowToastSuccessfullyTabs);
   const hasChangeFailed = useAppSelector((state) => activeApplianceMaintenance(state)?.hasChangeFailed);

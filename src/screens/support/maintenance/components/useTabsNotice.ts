@@ -10,7 +10,7 @@ const { MAINTENANCE_MODAL_FIRST_TIME } = NotificationIds.WASH_ID;
 const isNoticeSeen = personalValue<boolean>('maintenance.tabsNoticeSeen');
 const log = (error: unknown) => logger.warn('[maintenance] the storage failed', error);
 
-/** Explains the tab counter at each visit, until the person has had enough of it. */
+/** Explains the tab counter at each visit, until the person chooses "Don't show this again". */
 export function useTabsNotice() {
   const { immersivePopup, isAlreadyPushed } = useNotification();
 

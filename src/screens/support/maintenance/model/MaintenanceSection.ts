@@ -27,9 +27,9 @@ export interface Care {
   /** A bar, unless it says otherwise. */
   look?: 'gauge';
   tutorial?: Tutorial;
-  /** Names a cordless vacuum's filter to its help. */
+  /** Identifies a cordless vacuum's filter for its help page. */
   filterCleaningName?: string;
-  /** The appliance does it by itself with this program, and its counter needs no reset. */
+  /** The program that does this task. The appliance then resets the counter itself. */
   cycle?: CareCycle;
 }
 

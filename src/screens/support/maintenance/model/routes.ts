@@ -9,7 +9,7 @@ interface OfAppliance {
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    Maintenance: OfAppliance & NavigationPayload & { scrollToEnd?: boolean };
+    Maintenance: OfAppliance & NavigationPayload;
     MaintenanceCVC: OfAppliance & { navigationPayload?: NavigationPayload };
     SmartCheckUp: OfAppliance;
   }

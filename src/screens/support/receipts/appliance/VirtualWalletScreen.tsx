@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
@@ -9,7 +10,6 @@ import { translate } from '@/app/core/translate';
 import { getActiveApplianceReceipts } from '@/app/frame/widgets/state/getActiveApplianceReceipts';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { useAsked } from '@/screens/home/components/useAsked';
 import { AddReceiptSheet } from '../files/AddReceiptSheet';
 import { KeptReceipt } from './KeptReceipt';
 import { MyReceiptsSummary } from './MyReceiptsSummary';

@@ -54,7 +54,7 @@ export function WarrantyRows({ appliance }: { appliance: ApplianceRecord }) {
       <ChoiceDrawer
         isVisible={isChoosing}
         title={translate('RECEIPTS.EXTENDED_WARRANTY')}
-        description={translate('RECEIPTS.EXTENDED_DESCRIPTION', { years: LEGAL_YEARS })}
+        description={translate('RECEIPTS.EXTENDED_DESCRIPTION', { count: LEGAL_YEARS })}
         choices={EXTRA_YEARS.map((value) => ({ value, label: yearsText(value) }))}
         value={extendedWarranty}
         onConfirm={(years) =>

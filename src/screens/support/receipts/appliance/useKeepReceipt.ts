@@ -11,12 +11,12 @@ import { joinPhotos } from '../files/joinPhotos';
 const { setHttpError, uploadFile } = appliancesSlice.actions;
 const { setUpload } = receiptsSlice.actions;
 
-/** Sends an appliance's receipt to the cloud. Until that has it, its pages wait in the store for another attempt. */
+/** Uploads an appliance's receipt. Its pages stay in the store until that succeeds, so that it can be retried. */
 export function useKeepReceipt(macAddress: string, onKept: () => void) {
   const dispatch = useAppDispatch();
   const upload = useAppSelector((state) => receiptsSlice.selectors.getUploadOf(state, macAddress));
   const { submit } = useAnswer(upload);
-  /** Also when the page was left and opened again meanwhile. */
+  /** From the store, so that it's right after the page was closed and reopened. */
   const isSaving = upload === 'pending';
 
   async function keep(pictures: readonly ReceiptPicture[]) {

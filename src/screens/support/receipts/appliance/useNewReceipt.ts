@@ -35,15 +35,15 @@ export function useNewReceipt({ macAddress, purchaseDate }: ApplianceRecord) {
     };
   }, []);
 
-  /** Whatever the answer was, the same receipt isn't asked about again. */
+  /** Clears the event, so that the question isn't asked again for the same receipt. */
   const endQuestion = () => setOwnParams({ event: undefined });
   const noteDates = useEffectEvent(() => {
     if (!event) return;
     const isAnswered = isDateIncludePurchaseDate(dates, purchaseDate);
-    // Read on the day of the purchase.
+    // The receipt has today's date, so that is the day of purchase.
     if (isAnswered && !purchaseDate)
       dispatch(appliancesSlice.actions.updateApplianceParameters({ macAddress, purchaseDate: isoDay(new Date()) }));
-    // After a reload nobody knows any more what was read.
+    // After a reload the dates read from the receipt are lost.
     if (isAnswered || event.name !== eventFor(dates)) endQuestion();
   });
   useEffect(() => noteDates(), [event]);
@@ -67,7 +67,7 @@ export function useNewReceipt({ macAddress, purchaseDate }: ApplianceRecord) {
       if (!uri) return;
       void keep([{ id: uuid(), uri }]);
       const read = await recogniseDates([uri]);
-      // Another appliance may be open by now, with dates of its own.
+      // Stops if the page was closed, as another appliance may be active by now.
       if (!isOpen.current) return;
       dispatch(actions.storeRecognizedDates(read));
       setOwnParams({ event: { name: eventFor(read) } });

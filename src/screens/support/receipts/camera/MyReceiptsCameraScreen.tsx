@@ -18,7 +18,7 @@ import { useReceiptPhotos } from './useReceiptPhotos';
 
 const { deleteReceiptsCamera, setNewReceipts, storeRecognizedDates } = widgetsSlice.actions;
 
-/** To the page that waits below the camera, or else in its place. */
+/** Returns to the target page if it's in the history below the camera; otherwise replaces the camera with it. */
 const handOver: typeof NavigationService.replace = (name, ...params) =>
   NavigationService.isOpen(name)
     ? NavigationService.navigate(name, ...params)
@@ -44,7 +44,7 @@ export function MyReceiptsCameraScreen() {
     }
     setIsReading(true);
     const dates = await recogniseDates(photos.map(({ filterUri }) => filterUri));
-    // Whoever has left meanwhile wants nothing kept.
+    // Discards the photo if the page was closed meanwhile.
     if (!isOpen()) return;
     letGo();
     dispatch(deleteReceiptsCamera());

@@ -16,9 +16,9 @@ async function datesOn(path: string): Promise<string[]> {
   return answer?.data.dates.filter((date) => KNOWN_FORM.test(date)) ?? [];
 }
 
-/** The dates on the pictures of a receipt. One that can't be read has none: the owner then tells the date. */
+/** The dates recognized on the pictures of a receipt; empty if none, and then the person enters the date. */
 export async function recogniseDates(paths: readonly string[]): Promise<string[]> {
   const dates = await Promise.all(paths.map((path) => datesOn(path).catch(() => [])));
-  // A day may stand there in several forms.
+  // Removes duplicates of a day in different formats.
   return [...new Map(dates.flat().map((date) => [dayRead(date), date])).values()];
 }

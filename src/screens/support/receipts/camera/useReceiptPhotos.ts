@@ -8,7 +8,7 @@ import { fitPhoto } from './fitPhoto';
 
 const { actions, selectors } = widgetsSlice;
 
-/** The pictures taken since the camera opened. Unless they are handed over, they go when it closes. */
+/** The pictures taken since the camera opened. Their files are deleted on unmount, unless `letGo` was called. */
 export function useReceiptPhotos() {
   const dispatch = useAppDispatch();
   const [taken, setTaken] = useState<readonly string[]>([]);
@@ -39,7 +39,7 @@ export function useReceiptPhotos() {
     keep,
     dropLast: () => void dispatch(actions.removeLastReceiptsCamera()),
     isOpen: () => isOpen.current,
-    /** From now on they are somebody else's. */
+    /** The next page takes over the files, so they aren't deleted. */
     letGo() {
       isHandedOver.current = true;
     },

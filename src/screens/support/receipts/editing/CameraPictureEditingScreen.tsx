@@ -37,7 +37,7 @@ export function CameraPictureEditingScreen() {
   const scale = Math.min((window.width - 32) / width, (window.height - OTHERS) / height);
   const shown = { width: width * scale, height: height * scale };
 
-  // The page below keeps its parameters. After a reload there is none.
+  // Goes back, so that the previous page keeps its parameters. After a reload there is no previous page.
   const leave = () =>
     NavigationService.isOpen(originScreen)
       ? NavigationService.popToFirsOrLastOccurrence(originScreen)

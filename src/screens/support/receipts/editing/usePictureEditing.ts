@@ -14,11 +14,11 @@ interface Size {
   height: number;
 }
 
-// In a browser `getSize` gives no promise.
+// Wrapped, as `getSize` doesn't return a promise in browsers.
 const sizeOf = (uri: string) =>
   new Promise<Size>((resolve, reject) => Image.getSize(uri, (width, height) => resolve({ width, height }), reject));
 
-/** A picture on its way to a better one. The file that it began with stays as it is. */
+/** The editing steps of a picture. The original file isn't changed. */
 export function usePictureEditing(original: string) {
   const [uri, setUri] = useState(original);
   const [size, setSize] = useState<Size>();
@@ -47,7 +47,7 @@ export function usePictureEditing(original: string) {
     change: (changed: Partial<Tone>) => setTone({ ...tone, ...changed }),
     rotate: () => redraw((context) => context.rotate(90)),
     cut: async () => size && redraw((context) => context.crop(pointsOf(area, size))),
-    /** The address of the picture as it's seen now. */
+    /** Resolves with the URI of the edited picture. */
     async finish() {
       if (tone.brightness === 1 && tone.contrast === 1) return uri;
       const toned = await keepPicture({ uri: await view.current!.capture(), width: 0, height: 0 });

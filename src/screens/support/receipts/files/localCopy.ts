@@ -3,7 +3,7 @@ import type { ReceiptFile } from '@/services/model/records/Receipt';
 
 const isWeb = (address: string) => /^https?:/.test(address);
 
-/** The address on the device of a receipt's file, for whatever needs one: opening, sharing, editing. */
+/** Saves a receipt's file on the device if necessary, and resolves with its URI, for opening, sharing or editing. */
 export async function localCopy({ key, url }: ReceiptFile, content: string | undefined, ending: 'pdf' | 'jpg') {
   const service = FileSystemService.getInstance();
   if (!content && url && !isWeb(url)) return url;

@@ -11,7 +11,7 @@ import { localCopy } from './localCopy';
 
 const { downloadGenericFiles, setHttpError } = appliancesSlice.actions;
 
-/** The files of a receipt, which are downloaded where that hasn't been done. */
+/** A receipt's files. Downloads them if they aren't in the store. */
 export function useReceiptFiles({ imgs = [], fileType }: Partial<Receipt> = {}) {
   const dispatch = useAppDispatch();
   const { onShare } = usePictureExport();
@@ -38,7 +38,7 @@ export function useReceiptFiles({ imgs = [], fileType }: Partial<Receipt> = {}) 
   const copyOf = (file: ReceiptFile) => localCopy(file, contentOf(file), isPdf && file === imgs[0] ? 'pdf' : 'jpg');
   return {
     copyOf,
-    /** Nothing while it's on its way, and when it can't be had. */
+    /** Undefined while loading, and after a failure. */
     addressOf(file: ReceiptFile | undefined) {
       const content = file && contentOf(file);
       return content ? `data:image/jpeg;base64,${content}` : file?.url;

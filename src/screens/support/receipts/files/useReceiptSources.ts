@@ -13,7 +13,7 @@ import { openGalleryWithPermissions } from './openGalleryWithPermissions';
 
 const PDF = mimeTypeOf('pdf')!;
 
-/** The gallery and the documents of the device. Both give an address, or nothing when the person picks nothing. */
+/** Opens the device's gallery or documents. Both resolve with a URI, or undefined if the person cancels. */
 export function useReceiptSources() {
   const dispatch = useAppDispatch();
   const refusedPicture = useAssetPicture('GENERIC.GALLERY_NOT_ALLOWED').uri;

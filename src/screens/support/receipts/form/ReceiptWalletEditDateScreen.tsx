@@ -38,7 +38,7 @@ export function ReceiptWalletEditDateScreen() {
   const documentUri = useAppSelector(selectors.getSelectedDocumentUri);
   const categories = useAppSelector(selectors.getAllCategories);
   const photos = useAppSelector(widgetsSlice.selectors.getReceiptsTakenByCamera);
-  // After a reload there is a form, but nothing that was photographed for it.
+  // After a reload the form is restored, but the photos are lost.
   const isAdding = useAppSelector(widgetsSlice.selectors.getIsNewReceipts) || photos.length === 0;
   const { submit, isSaving, hasFailed } = useAnswer(useAppSelector(selectors.getChange));
   const [today] = useState(() => isoDay(new Date()));
@@ -47,10 +47,11 @@ export function ReceiptWalletEditDateScreen() {
   const { days, forget } = useReadDates(photos.filter(({ id }) => !receipt.imgs?.some(({ key }) => key === id)));
 
   const isPdf = !!documentUri || receipt.fileType === 'pdf';
-  const { uuid, receiptName, category, purchaseDate = days.length === 1 ? days[0] : undefined } = receipt;
+  const { uuid, receiptName, category } = receipt;
+  const purchaseDate = receipt.purchaseDate ?? (days.length === 1 ? days[0] : undefined);
   const contents = contentsOf({ receipt, photos, documentUri });
   const change = (changed: Partial<Receipt>) => void dispatch(actions.updateTmpReceipt(changed));
-  /** The owner's word counts more than what was read. */
+  /** A date entered by the person takes precedence over recognized ones. */
   const changeDate = (day: string) => {
     forget();
     change({ purchaseDate: day });

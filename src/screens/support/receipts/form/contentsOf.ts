@@ -4,12 +4,12 @@ import type { Receipt } from '@/services/model/records/Receipt';
 
 interface Draft {
   receipt: Partial<Receipt>;
-  /** Those that the cloud has already are called by their keys. */
+  /** The ids of photos that are already in the cloud are their keys. */
   photos: readonly ReceiptPhoto[];
   documentUri?: string;
 }
 
-/** The files of a draft. What hasn't been adjusted since it was saved needn't be sent again. */
+/** The files of a draft. Unchanged files are references to the cloud, and aren't uploaded again. */
 export function contentsOf({ receipt, photos, documentUri }: Draft): readonly ReceiptContent[] {
   const { imgs = [], fileType } = receipt;
   if (documentUri) return [{ file: documentUri, isPdf: true }];

@@ -5,8 +5,8 @@ import { recogniseDates } from '../camera/recogniseDates';
 import { dayRead } from '../model/receiptDates';
 
 /**
- * The days of purchase that new photos tell, until the owner has dealt with them. Photos of the camera above the form
- * count once they are handed over.
+ * The dates recognized on new photos, until the person has answered the question about them. Photos count only once
+ * the camera has closed.
  */
 export function useReadDates(photos: readonly ReceiptPhoto[]) {
   const asked = useRef(new Set<ReceiptPhoto['id']>());
@@ -25,7 +25,7 @@ export function useReadDates(photos: readonly ReceiptPhoto[]) {
     if (isFocused) readNew();
   }, [ids, isFocused]);
 
-  // A photo that has gone meanwhile tells nothing.
+  // Ignores photos that were removed meanwhile.
   const days = isFocused ? photos.flatMap(({ id }) => daysOf[id] ?? []) : [];
   return { days: [...new Set(days)], forget: () => setDaysOf({}) };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnswer } from '@/_shared/blocks/draft-page/useAnswer';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { ItemAction } from '@/_shared/design-system/components/items/ItemAction';
 import { ItemInline } from '@/_shared/design-system/components/items/ItemInline';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -12,7 +13,6 @@ import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
 import type { Receipt } from '@/services/model/records/Receipt';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { WarningModal } from '../components/WarningModal';
 import { forgetDraft } from '../draft';
 import { ReceiptPreview } from '../files/ReceiptPreview';

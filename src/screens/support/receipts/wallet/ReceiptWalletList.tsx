@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { List } from '@/_shared/design-system/components/items/List';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -55,24 +55,15 @@ export function ReceiptWalletList({ receipts }: { receipts: readonly Receipt[] }
           </Box>
         );
       })}
-      <Popup.Standard
+      <QuestionDialog
         isVisible={deleted !== undefined}
-        contents={[
-          {
-            title: translate('RECEIPTS.DELETE_CATEGORY', { category: categoryName(deleted ?? '') }),
-            description: translate('RECEIPTS.DELETE_CATEGORY_DESCRIPTION'),
-          },
-        ]}
-        primaryButton={{
-          label: translate('RECEIPTS.DELETE'),
-          variant: 'dangerPrimary',
-          testID: 'confirm-delete',
-          onPress() {
-            if (deleted !== undefined) dispatch(actions.deleteCategoryWallet(deleted));
-            setDeleted(undefined);
-          },
+        title={translate('RECEIPTS.DELETE_CATEGORY', { category: categoryName(deleted ?? '') })}
+        description={translate('RECEIPTS.DELETE_CATEGORY_DESCRIPTION')}
+        button={{ label: translate('RECEIPTS.DELETE'), variant: 'dangerPrimary', testID: 'confirm-delete' }}
+        onAnswer={(isConfirmed) => {
+          if (isConfirmed && deleted !== undefined) dispatch(actions.deleteCategoryWallet(deleted));
+          setDeleted(undefined);
         }}
-        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => setDeleted(undefined) }}
       />
     </>
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { Box } from '@/_shared/design-system/components/Box';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -9,7 +10,6 @@ import { translate } from '@/app/core/translate';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { ReceiptSvg } from '@/generated/icons/receipts';
 import { uuid } from '@/notifications/model/uuid';
-import { useAsked } from '@/screens/home/components/useAsked';
 import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
 import { forgetDraft } from '../draft';
 import { AddReceiptSheet } from '../files/AddReceiptSheet';

@@ -1,9 +1,10 @@
 import { translate } from '@/app/core/translate';
+import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import { OTHER_RECEIPTS } from '@/services/model/records/Receipt';
 
 /** As a heading. What people have typed keeps its letters but for the first. */
 export const categoryName = (category: string) =>
-  category === OTHER_RECEIPTS ? translate('RECEIPTS.OTHER') : category.charAt(0).toUpperCase() + category.slice(1);
+  category === OTHER_RECEIPTS ? translate('RECEIPTS.OTHER') : capitalizeFirstLetter(category);
 
 /** The category that people see under this name already, or a new one. */
 export const sameCategory = (name: string, categories: readonly string[]) =>

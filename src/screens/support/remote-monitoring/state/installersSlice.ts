@@ -12,7 +12,7 @@ interface InstallersState {
 
 const initialState: InstallersState = { hasListFailed: false };
 
-/** The requests about installers. Their cards lie in the configuration, where push messages put them too. */
+/** Requests about installers. Their data is in `configSlice`, which push messages update too. */
 export const installersSlice = defineSlice({
   name: 'installers',
   initialState,

@@ -1,18 +1,18 @@
+import { DAY_MS } from '@/app/core/durations';
 import type { OwnRecipe, PersonalDuration } from '../../../model/records/Recipe';
 
 export interface Cooking {
   applianceType: string;
-  /** A recipe of the book, or an own one. */
+  /** The id of a recipe of the cookbook or of an own one. */
   id: string;
   timestamp: string;
 }
 
 const HISTORY_LENGTH = 10;
-const DAY_MS = 86_400_000;
 
-/** What the recipe service keeps for one person. */
+/** The data that the recipe service stores for one person. */
 export class RecipeBox {
-  /** The newest first, as is the history. */
+  /** Both lists start with the newest. */
   favourites: readonly string[] = [];
   history: readonly Cooking[] = [];
   readonly ownRecipes = new Map<string, OwnRecipe>();
@@ -33,7 +33,7 @@ export class RecipeBox {
     return this.history.filter((cooking) => cooking.applianceType === applianceType).slice(0, HISTORY_LENGTH);
   }
 
-  /** Without an id it's a new one. */
+  /** Without an id a new recipe is created. */
   keepOwnRecipe(draft: Omit<OwnRecipe, 'id'>, id = `own-${++this.recipesWritten}`): OwnRecipe {
     const recipe = { ...draft, id, probe: draft.probe ?? draft.steps.some(({ probe }) => probe) };
     this.ownRecipes.set(id, recipe);

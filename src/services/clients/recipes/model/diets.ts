@@ -1,6 +1,6 @@
 const MEAT_AND_FISH = /CHICKEN|BEEF|PORK|LAMB|BACON|^HAM$|SALMON|COD_|SEA_BREAM|PRAWNS|GELATINE/;
 
-/** The ingredients that each intolerance rules out. */
+/** The ingredients that have to be avoided with each intolerance. */
 const allergens = {
   GLUTEN: /FLOUR|BREAD|BAGELS|PASTRY|LASAGNE|MACARONI|SPAGHETTI|OATS|SPONGE|SOY_SAUCE/,
   LACTOSE: /^MILK|BUTTER|CREAM|CHEESE|CHEDDAR|MOZZARELLA|FETA|YOGHURT|MASCARPONE|PASTRY/,
@@ -13,7 +13,7 @@ export const INTOLERANCES = Object.keys(allergens);
 const hasAny = (ingredients: readonly string[], ...kinds: RegExp[]) =>
   ingredients.some((name) => kinds.some((kind) => kind.test(name)));
 
-/** The intolerances with which a dish of these ingredients can be eaten. */
+/** The intolerances for which a dish with these ingredients is suitable. */
 export const toleratedWith = (ingredients: readonly string[]) =>
   Object.entries(allergens).flatMap(([intolerance, kind]) => (hasAny(ingredients, kind) ? [] : intolerance));
 

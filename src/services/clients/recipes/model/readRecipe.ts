@@ -2,13 +2,13 @@ import type { Recipe, RecipeIngredient, RecipeRecord, RecipeStep } from '../../.
 import { dietsOf, toleratedWith } from './diets';
 import { BY_HAND, OCCASIONS, SEASONS, type ApplianceStep, type RecipeRow } from './RecipeRow';
 
-/** A recipe for one type of appliance, with all that it's found by. */
+/** A recipe for one type of appliance, with the values for the search. */
 export interface Entry {
   type: string;
   row: RecipeRow;
   summary: Recipe;
   ingredients: readonly string[];
-  /** Text keys, as a search names them. */
+  /** Text keys, like the values in a search request. */
   facets: Record<
     'courses' | 'mainIngredients' | 'countries' | 'occasions' | 'seasons' | 'diets' | 'intolerances',
     string[]
@@ -17,10 +17,10 @@ export interface Entry {
 
 const LEVELS = ['LOW', 'MEDIUM', 'HIGH'];
 const IN_SECONDS = ['MW', 'BL', 'MB', 'HB', 'CH'];
-/** Below it lie the codes of a hob's own programs. */
+/** Lower codes belong to a hob's built-in programs. */
 const FIRST_HOB_CODE = 200;
 
-/** The first is what the ingredients are weighed for. */
+/** The selectable numbers of portions. The ingredients are given for the first one. */
 const portionsByType: Record<string, readonly [number, ...number[]] | undefined> = {
   OV: [4, 2, 6, 8],
   IH: [4, 8],
@@ -32,7 +32,7 @@ const portionsOf = ({ portions }: RecipeRow, type: string): readonly [number, ..
 
 export const applianceSteps = ({ steps }: RecipeRow) => steps.filter((step) => step !== BY_HAND);
 
-/** On a hob a fuller pot takes a quarter longer. */
+/** On a hob larger amounts take a quarter longer. */
 export const timeFor = ({ time }: ApplianceStep, type: string, portions = 4) =>
   type === 'IH' && portions > 4 ? Math.round(time * 1.25) : time;
 
@@ -124,7 +124,7 @@ export function readEntry(row: RecipeRow, type: string): Entry {
   return { type, row, summary, ingredients, facets };
 }
 
-/** What a recipe's page needs beyond the summary. */
+/** The details of a recipe that its summary doesn't contain. */
 export function readMethod(entry: Entry): Partial<RecipeRecord> {
   const { row, type } = entry;
   const portions = portionsOf(row, type);

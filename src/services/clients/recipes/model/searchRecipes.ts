@@ -10,10 +10,10 @@ const hasAll = (own: readonly string[], chosen: Chosen) => (chosen ?? []).every(
 const isWithin = (value = 0, { minValue = 0, maxValue = Infinity }: Bounds = {}) =>
   value >= minValue && value <= maxValue;
 
-/** North of the equator: spring begins with March. */
+/** The season on the northern hemisphere; spring starts in March. */
 export const seasonOf = (date: Date) => SEASONS[Math.floor(((date.getMonth() + 10) % 12) / 3)];
 
-/** People type "tomato" for TOMATOES and "olive oil" for OLIVE_OIL. */
+/** Makes names comparable: "tomato" matches TOMATOES, "olive oil" matches OLIVE_OIL. */
 const stemOf = (name: string) =>
   name
     .trim()
@@ -21,7 +21,7 @@ const stemOf = (name: string) =>
     .replace(/\s+/g, '_')
     .replace(/E?S?(?=_|$)/g, '');
 
-/** How many of the named ingredients a recipe uses. "CHICKEN" is in "CHICKEN_WINGS" too. */
+/** How many of the given ingredients a recipe uses. "CHICKEN" also matches "CHICKEN_WINGS". */
 export const countUsed = ({ ingredients }: Entry, named: readonly string[]) =>
   named.filter((name) => ingredients.some((own) => `_${stemOf(own)}_`.includes(`_${stemOf(name)}_`))).length;
 
@@ -49,7 +49,7 @@ function matches({ row, summary, facets }: Entry, wanted: RecipeSearch, isFavour
   );
 }
 
-/** In the book's order; when ingredients are named, those first that use most of them. */
+/** In the order of the cookbook; with given ingredients, recipes that use most of them come first. */
 export function searchRecipes(
   entries: readonly Entry[],
   wanted: RecipeSearch,
@@ -64,7 +64,7 @@ export function searchRecipes(
     .sort((one, other) => countUsed(other, ingredients) - countUsed(one, ingredients));
 }
 
-/** Offers only what some recipe has. */
+/** The filters that match at least one recipe. */
 export function filtersOf(entries: readonly Entry[]): FilterCatalogue {
   const offered = (facet: keyof Entry['facets']) => [...new Set(entries.flatMap(({ facets }) => facets[facet]))].sort();
   const durations = entries.map(({ summary }) => summary.duration ?? 0);

@@ -1,10 +1,8 @@
 import { eachDayOfInterval, lightFormat, getDayOfYear, subDays } from 'date-fns';
+import { MINUTE_MS } from '@/app/core/durations';
 import type { PeriodRequest } from '@/services/model/records/statistics';
 
-export const MINUTE_MS = 60_000;
-export const HOUR_MS = 60 * MINUTE_MS;
-
-/** The time for which an appliance has a made-up past, in milliseconds. */
+/** The period for which usage data are generated, in milliseconds. */
 export interface Past {
   since: number;
   until: number;
@@ -16,7 +14,9 @@ export const dayName = (day: Date) => lightFormat(day, 'yyyy-MM-dd');
 
 export const daysOf = ({ since, until }: Past) => eachDayOfInterval({ start: since, end: until });
 
-/** Between 0 and 1, and always the same for the same names: made-up figures don't change between two readings. */
+/**
+ * A pseudo-random number between 0 and 1 that depends only on the arguments, so that generated figures stay the same.
+ */
 export function chance(...names: readonly (string | number)[]): number {
   let hash = 2_166_136_261;
   for (const letter of names.join('/')) hash = Math.imul(hash ^ letter.charCodeAt(0), 16_777_619);
@@ -32,7 +32,7 @@ export const rounded = (value: number, decimals = 2) => Number(value.toFixed(dec
 export const sumOf = <Item>(items: readonly Item[], valueOf: (item: Item) => number) =>
   items.reduce((sum, item) => sum + valueOf(item), 0);
 
-/** "2026-12-26T17:30", as the clock of the phone that asks shows a moment. */
+/** "2026-12-26T17:30": a time in the time zone of the request. */
 export const timeThere = (at: number, { timezoneOffset = 0 }: PeriodRequest) =>
   new Date(at - timezoneOffset * MINUTE_MS).toISOString().slice(0, 16);
 

@@ -1,4 +1,5 @@
 import { setHours } from 'date-fns';
+import { HOUR_MS } from '@/app/core/durations';
 import type { ClimateReadings, ClimateRequest, ProgramShares } from '@/services/model/records/statistics';
 import { stepName } from '@/services/model/statisticsSteps';
 import {
@@ -7,7 +8,6 @@ import {
   daysOf,
   dayThere,
   grouped,
-  HOUR_MS,
   lastYear,
   rounded,
   summerOf,
@@ -16,14 +16,14 @@ import {
   type Past,
 } from './chance';
 
-/** An air conditioner ran in a mode for some of the hour that begins `at`. */
+/** The use of a mode during a part of the hour that starts `at`. */
 export interface Run {
   mode: string;
   at: number;
   hours: number;
 }
 
-/** What a mode draws, and the room's temperature under it. */
+/** The power consumption of a mode, and the room temperature with it. */
 const effects: Readonly<Record<string, { kW: number; celsius: number } | undefined>> = {
   IOT_COOL: { kW: 0.62, celsius: 24.2 },
   IOT_HEAT: { kW: 0.78, celsius: 20.8 },
@@ -32,7 +32,7 @@ const effects: Readonly<Record<string, { kW: number; celsius: number } | undefin
 };
 const effectOf = ({ mode }: Run) => effects[mode] ?? { kW: 0.04, celsius: 22 };
 
-/** Each spell of a day has one mode. */
+/** The hours of use. All hours of a group have the same mode. */
 const spells = [
   [6, 7, 8],
   [12, 13, 14, 15],
@@ -46,7 +46,7 @@ function modeOf(summer: number, draw: number) {
   return summer < 0.35 ? 'IOT_HEAT' : 'IOT_DRY';
 }
 
-/** It cools in summer, heats in winter, and rests more in between. */
+/** Generates the runs: cooling in summer, heating in winter, and fewer runs in between. */
 export const pastRuns = (seed: string, past: Past): Run[] =>
   daysOf(past).flatMap((day) =>
     spells.flatMap((hours, spell) => {
@@ -60,7 +60,7 @@ export const pastRuns = (seed: string, past: Past): Run[] =>
     }),
   );
 
-/** By the step's name. Hours are the last 24, and named in UTC. */
+/** Groups items by the name of their step. Hours are the last 24, in UTC. */
 function stepsOf<Item extends { at: number }>(items: readonly Item[], wanted: ClimateRequest) {
   if (wanted.step !== 'hour')
     return grouped(within(items, wanted), ({ at }) => stepName(wanted.step, dayThere(at, wanted)));

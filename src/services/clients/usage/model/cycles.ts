@@ -1,4 +1,5 @@
 import { isWeekend, setHours } from 'date-fns';
+import { MINUTE_MS } from '@/app/core/durations';
 import type {
   ModeChange,
   PeriodRequest,
@@ -7,32 +8,33 @@ import type {
   SmartGridStatistics,
   TemperatureTrend,
 } from '@/services/model/records/statistics';
-import { chance, dayName, daysOf, dayThere, grouped, MINUTE_MS, rounded, sumOf, within, type Past } from './chance';
+import { chance, dayName, daysOf, dayThere, grouped, rounded, sumOf, within, type Past } from './chance';
 
 /** A program or recipe that a household uses. */
 export interface Habit {
   programName: string;
-  /** Tells a hob's recipes apart, which all run under one program. */
+  /** Distinguishes a hob's recipes, which all use the same program. */
   prCode?: string;
   minutes?: number;
   temperature?: number;
   title?: string;
   course?: string;
+  mainIngredient?: string;
 }
 
 export interface Cycle extends Habit {
-  /** When it began. */
+  /** The start time. */
   at: number;
   /** How full the appliance was, from 0 to 1. */
   load: number;
   isEcoDelayed: boolean;
-  /** What the smart grid has saved by choosing its time. */
+  /** The energy saved by a start at a cheaper time. */
   savedKWh: number;
 }
 
 const HOURS_OF_USE = [8, 13, 19];
 
-/** The earlier a habit stands in the list, the more often it's followed. The oldest cycle comes first. */
+/** Generates the cycles, the oldest first. The first habits of the list are used most often. */
 export const pastCycles = (seed: string, habits: readonly Habit[], past: Past): Cycle[] =>
   daysOf(past).flatMap((day) =>
     HOURS_OF_USE.flatMap((hour) => {
@@ -106,8 +108,8 @@ export const programUses = (cycles: readonly Cycle[], wanted: PeriodRequest): Pr
     byDay(cycles, wanted).map(([date, ofDay]) => [
       date,
       grouped(ofDay, ({ programName, title }) => title ?? programName).map(([, same]) => {
-        const { programName, title, course } = same[0]!;
-        return { date, programName, title, course, counter: same.length };
+        const { programName, title, course, mainIngredient } = same[0]!;
+        return { date, programName, title, course, mainIngredient, counter: same.length };
       }),
     ]),
   );

@@ -1,6 +1,6 @@
 import type { Habit } from './cycles';
 
-/** By program, its minutes and its temperature. */
+/** The minutes and the temperature of each program. */
 const habits = (family: string, programs: Record<string, [minutes?: number, temperature?: number]>): Habit[] =>
   Object.entries(programs).map(([name, [minutes, temperature]]) => ({
     programName: `PROGRAMS.${family}.${name}`,
@@ -8,11 +8,10 @@ const habits = (family: string, programs: Record<string, [minutes?: number, temp
     temperature,
   }));
 
-export const ovenRecipes: readonly Habit[] = ['RECIPE.100#OV.TITLE', 'RECIPE.01#OV.TITLE'].map((title) => ({
-  programName: 'PROGRAMS.OV.FAN',
-  course: 'RECIPES.COURSE.SECOND_COURSE',
-  title,
-}));
+export const ovenRecipes: readonly Habit[] = [
+  { title: 'RECIPE.100#OV.TITLE', mainIngredient: 'RECIPES.MAIN_INGREDIENT.MEAT' },
+  { title: 'RECIPE.01#OV.TITLE', mainIngredient: 'RECIPES.MAIN_INGREDIENT.FISH' },
+].map((recipe) => ({ programName: 'PROGRAMS.OV.FAN', course: 'RECIPES.COURSE.SECOND_COURSE', ...recipe }));
 
 export const hobHabits: readonly Habit[] = [
   ...habits('IH', {
@@ -44,5 +43,5 @@ const byType: Readonly<Record<string, readonly Habit[] | undefined>> = {
   WH: habits('WH', { ECO: [], NORMAL: [], MAX: [], BPS: [] }),
 };
 
-/** What the demo's household does with an appliance of a type, the most usual first. */
+/** The programs that are used with a type of appliance in the demo, the most frequent first. */
 export const demoHabits = (type: string) => byType[type] ?? washing;

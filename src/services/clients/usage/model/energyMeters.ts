@@ -4,7 +4,10 @@ const DAYS_KEPT = 62;
 
 type Consumption<Source extends string> = (date: Date) => Record<Source, number>;
 
-/** A year of energy as an appliance's meters report it: by days, by months and in all, for each source or purpose. */
+/**
+ * A year of energy values in the format of an appliance's status: by day, by month and in total, for each source or
+ * purpose.
+ */
 function metersOf<Source extends string>(names: readonly Source[], kWhOf: Consumption<Source>): Record<string, string> {
   const days = daysOf(lastYear()).map((date) => ({ day: dayName(date), kWh: kWhOf(date) }));
   const months = grouped(days, ({ day }) => day.slice(0, 7)).map(([, ofMonth]) => ofMonth);
@@ -24,7 +27,7 @@ function metersOf<Source extends string>(names: readonly Source[], kWhOf: Consum
   return { ...Object.fromEntries(meters), energyDate: dayName(new Date()) };
 }
 
-/** Of a heat-pump water heater. Its heating element helps out on cold days. */
+/** The meters of a heat-pump water heater, whose heating element is also used on cold days. */
 export const energyMeters = (seed: string) =>
   metersOf(['Cp', 'Ec'], (date) => {
     const day = dayName(date);
@@ -35,7 +38,7 @@ export const energyMeters = (seed: string) =>
     };
   });
 
-/** Of a heat pump that warms a house in winter, cools it in summer, and heats the water. */
+/** The meters of a heat pump for heating, cooling and hot water. */
 export const houseMeters = (seed: string) =>
   metersOf(['Heating', 'Cooling', 'HotWater'], (date) => {
     const summer = summerOf(date);

@@ -3,14 +3,14 @@ import { BATTERY_KWH, energyOf, solarDay } from './solarHouse';
 
 const BATTERY_VOLTS = 52;
 const PHASES = [1, 2, 3] as const;
-/** The panels on three sides of the roof, with what each gives of the whole. */
+/** The strings of solar panels, each with its share of the total power. */
 const STRINGS = [
   [1, 0.45],
   [2, 0.35],
   [3, 0.2],
 ] as const;
 
-/** A bright morning, on which energy flows everywhere. */
+/** A sunny morning, at which all energy flows are above zero. */
 export const BRIGHT_MORNING = new Date(2026, 3, 12, 10);
 
 const tenths = (value: number) => String(Math.round(value * 10) / 10);
@@ -19,8 +19,8 @@ const watts = (kilowatts: number) => String(Math.round(kilowatts * 1000));
 const batteryStatusOf = (charging: number) => (charging === 0 ? '0' : charging > 0 ? '1' : '2');
 
 /**
- * What the inverter of such a house reports at a moment. Power from the grid and into the battery is positive, power
- * the other way negative.
+ * The inverter's status at a given time. Power from the grid and into the battery is positive, the opposite directions
+ * are negative.
  */
 export function inverterReadings(now: Date): Record<string, string> {
   const past = solarDay(now).filter(({ at }) => at <= now);

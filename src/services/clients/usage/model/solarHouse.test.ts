@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { inverterReadings } from './inverterReadings';
 import { BATTERY_KWH, energyOf, solarDay } from './solarHouse';
 
-test('energy is neither lost nor made up, and the battery stays within its size', () => {
+test('the energy flows add up, and the battery stays within its capacity', () => {
   for (const day of ['2026-01-10', '2026-06-21', '2026-10-03']) {
     const steps = solarDay(new Date(`${day}T12:00`));
     for (const { sun, house, charged, discharged, exported, imported, stored } of steps) {
@@ -14,7 +14,7 @@ test('energy is neither lost nor made up, and the battery stays within its size'
   }
 });
 
-test('an inverter tells the sun of noon from night, and where the rest comes from', () => {
+test('the readings of an inverter differ between noon and night, and show the other sources', () => {
   const total = (readings: Record<string, string>, name: (place: number) => string) =>
     [1, 2, 3].reduce((sum, place) => sum + Number(readings[name(place)]), 0);
   const noon = inverterReadings(new Date('2026-06-21T12:00'));

@@ -3,9 +3,9 @@ import { chance, dayName, summerOf } from './chance';
 
 const PEAK_KW = 5;
 export const BATTERY_KWH = 3.5;
-/** The battery neither takes nor gives more. */
+/** The maximum power for charging and discharging the battery. */
 const BATTERY_KW = 1.5;
-/** What the house draws in each hour of the day. */
+/** The consumption of the house in each hour of the day. */
 const HOUSE_KW = [2, 2, 2, 2, 2, 3, 6, 8, 5, 3, 3, 4, 7, 5, 3, 3, 4, 7, 11, 10, 7, 6, 4, 3].map(
   (tenths) => tenths / 10,
 );
@@ -19,14 +19,14 @@ export interface EnergyStep {
   discharged: number;
   exported: number;
   imported: number;
-  /** What the battery holds at the end, kWh. */
+  /** The battery's charge at the end of the step, in kWh. */
   stored: number;
 }
 
 const STEPS_PER_HOUR = 6;
 const STEP_MINUTES = 60 / STEPS_PER_HOUR;
 
-/** The sun rises to noon and sinks again, the higher the nearer it is to midsummer, behind the clouds of the day. */
+/** The solar power at a time: a curve with its peak at noon, higher in summer, and reduced by the day's clouds. */
 function sunAt(at: Date) {
   const summer = summerOf(at);
   const daylight = 8.5 + 7.5 * summer;
@@ -39,8 +39,8 @@ function sunAt(at: Date) {
 const houseAt = (at: Date) => (HOUSE_KW[at.getHours()] ?? 0) * (0.8 + 0.4 * chance('house', at.getTime()));
 
 /**
- * The day of a house with panels and a battery. It takes the sun first, then the battery; what is left over charges
- * that, and then goes to the grid.
+ * A day of a house with solar panels and a battery. Consumption is covered by the panels first, then by the battery.
+ * Surplus energy charges the battery first and then goes to the grid.
  */
 export function solarDay(day: Date): EnergyStep[] {
   let stored = BATTERY_KWH * 0.4 * summerOf(day);

@@ -1,16 +1,19 @@
-/** A part of a drawing as a browser draws and moves it by itself. */
+/** A part of an SVG with its animation, in a form that browsers can play natively. */
 export interface AnimationPart {
   d: string;
   fill?: string;
   stroke?: string;
   strokeWidth?: number;
-  /** What it turns and grows around. */
+  /** The `transform-origin` for rotation and scaling. */
   origin?: string;
   /** Keyframes of CSS properties, each with its own easing. */
   frames?: PropertyIndexedKeyframes[];
 }
 
-/** An animation file (Lottie), as far as the app reads it. Those of its own say in `meta` how a browser draws them. */
+/**
+ * An animation file (Lottie), limited to what the app reads. The app's own files contain a version for browsers in
+ * `meta`.
+ */
 export interface AnimationData {
   w: number;
   h: number;
@@ -20,6 +23,6 @@ export interface AnimationData {
 
 export type AnimationSource = AnimationData | { uri: string };
 
-/** The address to load from, where there is one. */
+/** The URL of a source, if it has one. */
 export const addressOf = (source: object | undefined): string | undefined =>
   source && 'uri' in source && typeof source.uri === 'string' ? source.uri || undefined : undefined;

@@ -1,4 +1,4 @@
-/** For what a camera is open. The buttons look the same for all. */
+/** The feature that has opened the camera. */
 export interface CameraOrigin {
   originScreenCamera?: boolean;
   originScreenScan?: boolean;
@@ -6,7 +6,7 @@ export interface CameraOrigin {
   isSnapAndDry?: boolean;
   isWashing?: boolean;
   isScanInventory?: boolean;
-  /** The feature's name in the statistics of use. */
+  /** The feature's name in analytics. */
   mixpanelWowFeature?: string;
 }
 
@@ -19,6 +19,6 @@ const flags = {
   originScreenCamera: 'camera',
 } as const;
 
-/** What statistics of use call the feature. */
+/** The analytics name of the feature. */
 export const featureOf = (origin: CameraOrigin): string | undefined =>
   origin.mixpanelWowFeature ?? Object.entries(flags).find(([flag]) => origin[flag as keyof typeof flags])?.[1];

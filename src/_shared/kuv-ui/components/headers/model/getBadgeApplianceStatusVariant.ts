@@ -1,6 +1,6 @@
 import { ApplianceConnectivity } from '@/app/frame/analytics/model/vocabulary';
 
-/** Which badge tells how an appliance can be reached. A problem comes before all else. */
+/** The badge for an appliance's connectivity. An error takes precedence. */
 export function getBadgeApplianceStatusVariant(connectivity?: string, hasError?: unknown) {
   if (hasError) return 'error';
   if (connectivity === ApplianceConnectivity.WIFIBLE) return 'remoteControlOn';

@@ -4,7 +4,7 @@ import { translate } from '@/app/core/translate';
 export interface InputErrors {
   hasError?: boolean;
   showErrorDuplicate?: boolean;
-  /** The characters that this field doesn't take, or just that there are some. */
+  /** The characters that aren't allowed, or just true if there are some. */
   showErrorSpecialCharacters?: boolean | readonly string[];
   showGeneralErrorSpecialCharacters?: boolean | readonly string[];
   showCustomError?: boolean;
@@ -13,7 +13,7 @@ export interface InputErrors {
 
 const some = (found: boolean | readonly string[] = false) => (typeof found === 'boolean' ? found : found.length > 0);
 
-/** What to say of the first thing that is wrong; nothing while all is well. */
+/** The message for the first error; undefined without errors. */
 export function inputErrorText(errors: InputErrors): string | undefined {
   const { showErrorSpecialCharacters: ofField, showGeneralErrorSpecialCharacters: general } = errors;
   const notValid = translate('KUV_UI.INPUT.NOT_VALID');

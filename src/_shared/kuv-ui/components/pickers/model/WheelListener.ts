@@ -1,6 +1,6 @@
-/** Hears of a wheel what only a browser has to be asked for. */
+/** The scroll events of a wheel that are only needed in browsers. */
 export interface WheelListener {
   onBegin: () => void;
-  /** Called once nothing moves any more, with the place where it stopped. */
+  /** Called when the scrolling has stopped, with the final offset. */
   onEnd: (offset: number) => void;
 }

@@ -1,7 +1,7 @@
-/** What keeps a wheel from being at rest. */
+/** The reasons why a wheel may be moving. */
 export interface WheelMotion {
   isDragged: boolean;
   isFlung: boolean;
-  /** On its way to a place that was asked for. */
+  /** It's being scrolled to an index by code. */
   isGuided: boolean;
 }

@@ -13,7 +13,7 @@ export interface WheelPickerProps {
     initialSelectedDate?: string;
     initialSingle?: number;
   };
-  /** Who is told: at once, and after every change. */
+  /** The callbacks: called with the initial value at once, and after every change. */
   setValue: {
     /** Midnight in UTC, as ISO 8601. */
     setDate?: (date: string) => void;
@@ -25,10 +25,10 @@ export interface WheelPickerProps {
   };
   options?: {
     use12Format?: boolean;
-    /** Between two minutes, or between two numbers. */
+    /** The step between two minutes or two numbers. */
     step?: number;
     onlyAvailableDates?: boolean;
-    /** The numbers to choose from, in place of a range. */
+    /** The numbers to choose from, instead of a range. */
     enumValues?: readonly number[];
   };
   minValue?: { minYear?: number; minHour?: number; minSingle?: number };

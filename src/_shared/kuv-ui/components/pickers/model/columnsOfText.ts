@@ -8,7 +8,7 @@ const finished = {
   single: /^-?\d+([.,]\d+)?$/,
 };
 
-/** What a typed text means for the wheels; nothing while it isn't finished, or names what they don't offer. */
+/** Parses a typed text into the wheels' values; undefined while it's incomplete or not among the offered values. */
 export function columnsOfText(props: WheelPickerProps, typed: string, present: Columns): Columns | undefined {
   const text = typed.trim();
   const { type, options } = props;
@@ -20,7 +20,7 @@ export function columnsOfText(props: WheelPickerProps, typed: string, present: C
   if (type === 'date') columns = [first, second - 1, third];
   if (type === 'duration' && props.numColumn === 3) columns = [first, second, 0];
   if (type === 'time' && options?.use12Format) {
-    // Between 1 and 12 the half of the day stays as it is.
+    // On a 12-hour clock, hours from 1 to 12 don't change am/pm.
     const isWhole = first === 0 || first > 12;
     columns = [first % 12 || 12, second, isWhole ? Number(first > 12) : (present[2] ?? 0)];
   }

@@ -2,7 +2,7 @@ import { spokenLanguage } from '@/app/core/translate';
 import { formatNumbersSlotMachineData } from './slotMachineData';
 import type { WheelItem } from './WheelItem';
 
-/** A day of the calendar, the same in every time zone. The months count from 0. */
+/** A calendar day, independent of time zones. Months start with 0. */
 export interface CalendarDay {
   year: number;
   month: number;
@@ -26,7 +26,7 @@ const order = ({ year, month, day }: CalendarDay) => (year * 12 + month) * 31 + 
 const daysIn = ({ year, month }: CalendarDay) => new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
 const range = (from: number, to: number) => Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i);
 
-/** The day on the calendar of whoever holds the phone. */
+/** The calendar day of a date in the phone's time zone. */
 export const localDay = (date: Date): CalendarDay => ({
   year: date.getFullYear(),
   month: date.getMonth(),
@@ -43,7 +43,7 @@ export function calendarDay(text?: string): CalendarDay | undefined {
 /** Midnight in UTC, as ISO 8601. */
 export const dateTextOf = ({ year, month, day }: CalendarDay) => new Date(Date.UTC(year, month, day)).toISOString();
 
-/** The nearest day that exists and may be chosen. */
+/** The closest valid day within the limits. */
 export function possibleDay(wanted: CalendarDay, { earliest, latest }: DayLimits): CalendarDay {
   const day = { ...wanted, day: Math.min(wanted.day, daysIn(wanted)) };
   if (order(day) < order(earliest)) return earliest;
@@ -70,7 +70,7 @@ function monthItems(from: number, to: number): WheelItem[] {
   });
 }
 
-/** What the wheels for day, month and year offer while a day is chosen. */
+/** The options of the wheels for day, month and year while a day is selected. */
 export function dateColumns({ year, month }: CalendarDay, { earliest, latest }: DayLimits) {
   const isFirstYear = year === earliest.year;
   const isLastYear = year === latest.year;

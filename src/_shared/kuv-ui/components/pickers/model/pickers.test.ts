@@ -105,7 +105,7 @@ describe('wheel picker', () => {
     expect(labels(data[0]!)).toBe(expected);
   });
 
-  test('an empty wheel reports nothing', () => {
+  test('a wheel without values calls no callback', () => {
     expect(pick({ type: 'single', options: { enumValues: [] } }).value).toBeUndefined();
     expect(pick({ type: 'time', minValue: { minHour: 9 }, maxValue: { maxHour: 8 } }).value).toBeUndefined();
   });

@@ -4,7 +4,7 @@ import type { WheelItem } from './WheelItem';
 export const formatNumbersSlotMachineData = (numbers: readonly number[]): WheelItem[] =>
   numbers.map((value) => ({ value, label: twoDigits(value) }));
 
-/** The numbers of a range in steps. Both ends are offered, also an upper one that no step meets. */
+/** The numbers of a range in steps. The maximum is always included, even if it isn't a multiple of the step. */
 export function calcIncrementedNumbersSlotMachineData(min: number, max: number, increment = 1, withNegatives = false) {
   const low = withNegatives ? min : Math.max(0, min);
   const high = Math.round(withNegatives ? max : Math.max(0, max));
@@ -20,7 +20,7 @@ export function calcIncrementedNumbersSlotMachineData(min: number, max: number, 
 /** What a clock of twelve hours calls an hour from 0 to 23. */
 export const generate12HLabel = (hour: number) => (hour === 0 ? 12 : hour > 12 ? hour - 12 : hour);
 
-/** Where a value lies in a list: at its own item, else at the nearest number, else at the first. */
+/** The index of a value in a list: that of its own item, else of the closest number, else 0. */
 export function placeInData<Value>(data: readonly WheelItem<Value>[], value: Value | undefined): number {
   const place = data.findIndex((item) => item.value === value);
   if (place >= 0 || typeof value !== 'number' || Number.isNaN(value)) return Math.max(0, place);

@@ -9,22 +9,23 @@ import {
   type CalendarDay,
 } from './dateColumns';
 import { twoDigits } from '@/app/core/dates';
+import { fixedText, numberText } from '@/app/core/units';
 import { formatNumbersSlotMachineData, placeInData } from './slotMachineData';
 import { getAvailableMinutes } from './timeColumns';
 import type { WheelItem } from './WheelItem';
 import type { WheelPickerProps } from './WheelPickerProps';
 
-/** What the wheels hold, from the first to the last. */
+/** The selected values of the wheels, from the first to the last. */
 export type Columns = readonly number[];
 
 interface Picked {
   /** What each wheel offers. */
   data: readonly (readonly WheelItem[])[];
-  /** As given, or the nearest that is offered. */
+  /** The selected values, each replaced by the closest one that is offered. */
   columns: Columns;
-  /** What is reported; nothing while a wheel is empty. */
+  /** The value to report; undefined while a wheel is empty. */
   value?: string | number;
-  /** What stands in the field. */
+  /** The text of the field below the wheels. */
   text: string;
 }
 
@@ -101,21 +102,26 @@ function pickedSingle({ minValue, maxValue, options = {} }: WheelPickerProps, co
   const step = given > 0 ? given : 1;
   const decimals = String(step).split('.')[1]?.length ?? 0;
   const [low, high] = [(minValue?.minSingle || 0) / step, (maxValue?.maxSingle || 100) / step];
-  // Quotients of fractions fall just short of whole numbers: 0.3 / 0.1 is no 3.
+  // Corrects floating-point errors: 0.3 / 0.1 is slightly less than 3.
   const count = Math.max(0, Math.floor(Number((high - low + 1).toFixed(6))));
   const items =
-    enumValues?.map((value) => ({ value, label: String(value) })) ??
+    enumValues?.map((value) => ({ value, label: numberText(value, 3) })) ??
     Array.from({ length: count }, (_, index) => {
-      const label = (index * step + low * step).toFixed(decimals);
-      return { value: Number(label), label };
+      const value = Number((index * step + low * step).toFixed(decimals));
+      return { value, label: fixedText(value, decimals) };
     });
   const chosen = offered([items], columns);
   const [value] = chosen;
-  return { data: [items], columns: chosen, value: items.length > 0 ? value : undefined, text: String(value ?? '') };
+  return {
+    data: [items],
+    columns: chosen,
+    value: items.length > 0 ? value : undefined,
+    text: value === undefined ? '' : numberText(value, 3),
+  };
 }
 
 const modes = { date: pickedDate, time: pickedTime, duration: pickedDuration, single: pickedSingle };
 
-/** All that a wheel picker shows and says while its wheels stand somewhere. */
+/** Everything that a wheel picker shows and reports for the given positions of its wheels. */
 export const pickedBy = (props: WheelPickerProps, columns: Columns, now = new Date()): Picked =>
   modes[props.type](props, columns, now);

@@ -1,4 +1,4 @@
-/** What the search for an appliance has come to. */
+/** The state of the search for an appliance. */
 export const RadarType = {
   SEARCHING: 'SEARCHING',
   FOUND: 'FOUND',

@@ -1,9 +1,9 @@
 interface Writing {
   /** "m" stands for minutes. */
   unit?: string;
-  /** Stands between thousands. */
+  /** The thousands separator. */
   separateBy?: string;
-  /** Names of the steps. Values are then their places. */
+  /** The names of the steps; the values are then their indexes. */
   customTitles?: readonly string[];
 }
 
@@ -11,7 +11,7 @@ interface Writing {
 const writtenDuration = (minutes: number) =>
   `${Math.floor(minutes / 60)}h ${String(Math.round(minutes % 60)).padStart(2, '0')}m`;
 
-/** A value as people read it: "1500 W", "2,5 kg". */
+/** Formats a value: "1500 W", "2,5 kg". */
 export function writtenValue(value: number, { unit = '', separateBy = '', customTitles = [] }: Writing): string {
   if (customTitles.length > 0) return customTitles[value] ?? '';
   if (unit === 'm') return writtenDuration(value);
@@ -21,7 +21,7 @@ export function writtenValue(value: number, { unit = '', separateBy = '', custom
 }
 
 interface Selection extends Writing {
-  /** Stands for the range over all steps. */
+  /** Shown instead of the range when all steps are selected. */
   allStepsText?: string;
   isRightToLeft?: boolean;
 }

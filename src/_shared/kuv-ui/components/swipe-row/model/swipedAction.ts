@@ -4,7 +4,7 @@ const SWIPE_THRESHOLD = -50;
 const SWIPE_VELOCITY_THRESHOLD = 0.5;
 const DOUBLE_THRESHOLD = 150;
 const RIGHT_THRESHOLD = 75;
-/** A fling has to cover this much. */
+/** The minimum distance of a fling. */
 const LEAST_FLING = 20;
 
 export interface SwipeKind {
@@ -14,7 +14,7 @@ export interface SwipeKind {
   doubleAction?: boolean;
 }
 
-/** Which action a drag asks for, by its distance in points and its speed in points per second. */
+/** The action that a drag triggers, by its distance in points and its speed in points per second. */
 export function swipedAction({ swipeToRight, doubleAction }: SwipeKind, x: number, velocity: number) {
   'worklet';
   const fling = SWIPE_VELOCITY_THRESHOLD * 1000;

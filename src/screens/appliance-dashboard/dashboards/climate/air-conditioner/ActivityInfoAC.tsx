@@ -39,7 +39,7 @@ function isWaiting(state: AppState, macAddress: string) {
 
 const roomOf = (appliance: Appliance) => measured(appliance, 'room', 'tempIndoor');
 
-/** Its mode above the room's temperature; while it's off and has a schedule, when it starts. */
+/** Its mode and the room's temperature. If it's off and has a schedule, its next start. */
 export function ActivityInfoAC(card: CardLineProps) {
   const { macAddress, online } = card;
   usePlansOf(macAddress);

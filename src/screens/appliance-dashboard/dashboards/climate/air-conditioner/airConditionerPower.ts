@@ -15,7 +15,7 @@ import { stopProgramRunning } from './stopProgramRunning';
 
 const { actions, selectors } = appliancesSlice;
 
-/** The commands that have started a program, the newest first. */
+/** The start commands in the appliance's history, newest first. */
 const startsOf = (state: AppState, macAddress: string) =>
   (selectors.getLastCommandsOf(state, macAddress) ?? []).filter(
     (entry): entry is CommandHistory => programNameOf(entry) !== '',
@@ -39,8 +39,8 @@ export const stopAirConditioner =
   };
 
 /**
- * The last program with the values that the unit has now; without a known one the unit goes on as it was. Nobody who
- * switches it on means the self-cleaning of last week.
+ * Starts the last program with the unit's current values. Without a known program the unit resumes as it was.
+ * Self-cleaning is skipped, as nobody wants to repeat it by switching the unit on.
  */
 export const startAirConditioner =
   (macAddress: string, lastCommands?: readonly CommandHistory[]): AppThunk =>
@@ -54,7 +54,7 @@ export const startAirConditioner =
     );
   };
 
-/** The power button. It asks first where that would cross the unit's energy plan. */
+/** Switches the unit on or off. Asks for confirmation first if that would interrupt its energy plan. */
 export const toggleAirConditioner =
   (macAddress: string, notices: Notices, lastCommands?: readonly CommandHistory[]): AppThunk =>
   (dispatch, getState) => {

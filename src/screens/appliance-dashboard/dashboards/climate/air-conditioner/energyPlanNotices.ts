@@ -48,7 +48,7 @@ export const showToasts = (kind: 'smart_grid' | 'schedule', { toastMessage }: No
         message: translate('AC.DASHBOARD.TOAST_DISABLED_SINGLE_SCHEDULE'),
       });
 
-/** Acts at once on a unit without an energy plan. Who acts on one with a plan is asked first, and ends the plan. */
+/** Runs the action at once if the unit has no energy plan. Otherwise it asks for confirmation, and ends the plan. */
 export const despiteEnergyPlan =
   (macAddress: string, kind: Intervention, notices: Notices, act: () => void): AppThunk =>
   (dispatch, getState) => {

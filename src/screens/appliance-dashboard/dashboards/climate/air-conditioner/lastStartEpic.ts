@@ -3,7 +3,10 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
 const { actions, selectors } = appliancesSlice;
 
-/** A start joins a unit's history at once: its power button and its card go by that, whatever is sent after it. */
+/**
+ * Adds a start to the unit's history at once. The power button and the home's card need the last start, whatever was
+ * sent after it.
+ */
 export const lastStartEpic = defineEpic(
   'keepLastAcStart',
   actions.commandAccepted,

@@ -15,7 +15,7 @@ import { listStartPayload } from './schedules/model/listStartPayload';
 
 const { actions, selectors } = appliancesSlice;
 
-/** With the values that the command's rules impose on this unit. */
+/** Adds the values that the command's rules require for this unit. */
 export const withRules = (
   command: CommandPayload,
   originalCommand?: CommandDefinition,
@@ -25,7 +25,7 @@ export const withRules = (
   ...updateProgramRulesParameters({ ...command, originalCommand, activeAppliance }),
 });
 
-/** Changes settings of a unit. It keeps all others as it reports them. */
+/** Changes some settings of a unit, and sends the others as the unit reports them. */
 export const sendClimateCommand =
   ({ macAddress }: Pick<Appliance, 'macAddress'>, parameters: Choices): AppThunk =>
   (dispatch, getState) => {
@@ -38,11 +38,11 @@ export const sendClimateCommand =
 
 export interface AcStart {
   programName: string;
-  /** Without one, the unit keeps its values as far as the program lets it. */
+  /** Without it the unit keeps its current values, as far as the program allows them. */
   selection?: ProgramSelection;
   origin?: SendCommandOrigin;
   originScreen?: string;
-  /** It was chosen in the list of programs, and not on the dashboard. */
+  /** Started from the list of programs instead of the dashboard. */
   isFromList?: boolean;
 }
 

@@ -8,7 +8,10 @@ import { requestOf, type SendCommandRequest } from '@/appliances/model/CommandPa
 import { getAcSendCommandPayload } from '@/scheduling/acCommands';
 import { withRules } from './sendClimateCommand';
 
-/** Switches a unit off and changes nothing else, in the name of the program that was started last. */
+/**
+ * Switches a unit off without changing anything else. The command carries the name of the program that was started
+ * last.
+ */
 export function stopProgramRunning(
   commands: ApplianceCommands | undefined,
   lastCommands: readonly CommandHistory[] | undefined,

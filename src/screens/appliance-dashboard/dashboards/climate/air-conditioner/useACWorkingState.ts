@@ -10,11 +10,16 @@ import { getAirConditionerPower } from './state/unitFacts';
 
 interface AirConditioner {
   appliance: Pick<Appliance, 'macAddress'>;
-  /** The newest first; without them, those of the store. */
+  /** Newest first. If undefined, the history in the store is used. */
   applianceLastCommandSent?: readonly CommandHistory[];
 }
 
-/** Whether an air conditioner works, and its switch. What builds the commands loads with the first press. */
+const loadPower = () => import('./airConditionerPower');
+
+/**
+ * Whether an air conditioner is running, and a function that switches it. The code that builds the commands is loaded
+ * on the first press.
+ */
 export function useACWorkingState({ appliance: { macAddress }, applianceLastCommandSent }: AirConditioner) {
   const dispatch = useAppDispatch();
   const { isOn, isWaiting } = useAppSelector((state) => getAirConditionerPower(state, macAddress), shallowEqual);
@@ -23,7 +28,7 @@ export function useACWorkingState({ appliance: { macAddress }, applianceLastComm
 
   function toggle() {
     setIsLoading(true);
-    import('./airConditionerPower')
+    loadPower()
       .then(({ toggleAirConditioner }) => dispatch(toggleAirConditioner(macAddress, notices, applianceLastCommandSent)))
       .catch((error: unknown) => {
         logger.warn('The air conditioner could not be switched', error);

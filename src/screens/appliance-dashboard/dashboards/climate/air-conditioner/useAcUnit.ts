@@ -1,5 +1,5 @@
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { unitOf } from './model/AcUnit';
 
-/** What kind of unit the open air conditioner is, or the one that is named. */
+/** The type and features of the given air conditioner, or of the active one. */
 export const useAcUnit = (macAddress?: string) => useFromAppliance(unitOf, macAddress);

@@ -15,10 +15,14 @@ function lacksHoliday(state: AppState, macAddress: string) {
   return [...own, ...getSchedulesOfGroups(state, macAddress)].some(({ isActive }) => isActive);
 }
 
-/** Asks once for what tells when a unit starts next: its schedules, its groups', and if there are any, its holiday. */
+/**
+ * Loads everything that determines a unit's next start: its schedules, those of its groups, and if there are any, its
+ * holiday.
+ */
 export function usePlansOf(macAddress: string) {
   const dispatch = useAppDispatch();
-  useSchedulesOnCard(macAddress, ...useAppSelector((state) => getGroupIdsOf(state, macAddress), shallowEqual));
+  const groupIds = useAppSelector((state) => getGroupIdsOf(state, macAddress), shallowEqual);
+  useSchedulesOnCard(macAddress, groupIds);
   const isHolidayNeeded = useAppSelector((state) => lacksHoliday(state, macAddress));
   useEffect(() => {
     if (isHolidayNeeded) dispatch(actions.retrieveHolidayMode({ macAddress }));

@@ -28,7 +28,7 @@ beforeAll(() => {
   open(purifier);
 });
 
-test('rooms stay with their purifier, also when their answer is late', async () => {
+test('rooms belong to their purifier, even if their response is late', async () => {
   const { macAddress: other } = await control('appliances', { email: world.cloud.email, model: 'AP' });
   world.store.dispatch(actions.sendCreationRoom({ roomName: 'Den', active: false }));
   await soon(() => expect(rooms()).toContain('Den'));
@@ -45,7 +45,7 @@ test('rooms stay with their purifier, also when their answer is late', async () 
   open(purifier);
 });
 
-test('a refused save of the contacts is told, and leaves those that are stored', async () => {
+test('an error when saving the contacts is shown, and the stored ones are kept', async () => {
   const contacts = [{ id: 1, name: 'Anna', prefix: '+39', phoneNumber: '3331234567' }];
   world.store.dispatch(actions.sendPhoneNumbers(contacts));
   await soon(() => expect(selectors.getPhoneNumbers(state())).toEqual({ contacts }));
@@ -55,7 +55,7 @@ test('a refused save of the contacts is told, and leaves those that are stored',
   expect(selectors.getPhoneNumbers(state())).toEqual({ contacts });
 });
 
-test('the consent comes back from the account', async () => {
+test('the consent is loaded from the account', async () => {
   world.store.dispatch(actions.sendPrivacyAgreement({ Special_consent_1__pc: true }));
   await soon(() => {
     world.store.dispatch(actions.retrievePrivacyAgreement());
@@ -74,7 +74,7 @@ test('the purifier obeys: a custom session, a mode that ends it, and the humidif
   await soon(() => expect(reported()).toMatchObject({ humidificationStatus: '3', humiditySelHigh: '75' }));
 }, 20_000);
 
-test('what a silent purifier ignores is told, also at the level and in the mode that it has', async () => {
+test('a command that the purifier ignores shows an error, even if it wouldn’t change the level or mode', async () => {
   const stageOf = (name: string) => appliancesSlice.selectors.getWishOf(state(), purifier, name)?.stage;
   await control(`appliances/${purifier}/answers`, { answers: 'silent' });
   await control(`appliances/${purifier}/status`, { onOffStatus: '0', machMode: '4', humidificationStatus: '3' });

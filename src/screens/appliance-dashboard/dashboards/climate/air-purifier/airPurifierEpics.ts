@@ -22,7 +22,7 @@ const ofOpenPurifier =
     store(answer),
   ];
 
-/** The general error reaches also those who have left the page meanwhile. */
+/** The general error message is also shown to people who have left the page meanwhile. */
 const refused = () => [setOutcome('failed'), appliancesSlice.actions.setHttpError(true)];
 const thenRead = (retrieve: () => Action) => ({ store: () => [setOutcome('saved'), retrieve()], onFailure: refused });
 
@@ -104,7 +104,7 @@ export const airPurifierEpics = [
       selectors.getAgreement(state) || demoSlice.selectors.getIsDemoMode(state)
         ? undefined
         : authMicroservice.getPrivacyAgreement(),
-    // A consent that was given meanwhile is newer than this answer.
+    // Ignored if consent was given meanwhile, as that is newer than this response.
     store: ({ payload }, _, state) =>
       actions.storePrivacyAgreement(selectors.getAgreement(state) ?? payload?.allergicProfile ?? {}),
   }),

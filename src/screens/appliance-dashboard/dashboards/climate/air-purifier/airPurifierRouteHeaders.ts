@@ -9,7 +9,7 @@ const reminder = { ...page, title: 'AP.FOOTER_MENU_MORE.Q_BREVIA_REMINDER', conf
 const explained = { open: true };
 
 export const airPurifierRouteHeaders = {
-  reminderList: () => ({ ...reminder, hideRightSlot: true, isBgRed: true }),
+  reminderList: () => ({ ...reminder, hideRightSlot: true }),
   reminder: () => ({ ...reminder, onPressInfo: () => navigate(Screen.QBreviaReminder, explained) }),
   coAlert: () => ({ ...page, title: 'AP.CO_ALERT.COALERT', onPressInfo: () => navigate(Screen.COAlert, explained) }),
   airQuality: () => ({

@@ -14,7 +14,10 @@ import { airPurifierSlice } from './state/airPurifierSlice';
 const { actions } = airPurifierSlice;
 const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
 
-/** Each goes as a setting, so that its control shows that it waits or has failed. Whatever starts switches the purifier on. */
+/**
+ * Dispatches a setting instead of a plain command, so that its control shows whether it's pending or has failed. Any
+ * value other than "off" also switches the purifier on.
+ */
 function choose(macAddress: string | null, name: ParameterName, value: string, more?: Choices) {
   if (!macAddress) return [];
   const choices = { ...more, ...(value !== OFF && { onOffStatus: ON }) };
@@ -29,7 +32,8 @@ export const purifierCommandEpics = [
   defineEpic('sendAPmodality', actions.sendAPmodality, 'latest', ({ payload: mode }, state) => {
     const macAddress = getActiveApplianceId(state);
     const machMode = runningModes[mode].index;
-    // One that is off still reports its last mode, so only its power shows whether it has obeyed.
+    // A purifier that is off still reports its last mode. If that is the chosen one, only `onOffStatus` changes, so the
+    // confirmation has to be detected by that.
     if (reported(state, 'onOffStatus') === OFF && reported(state, 'machMode') === machMode)
       return choose(macAddress, 'onOffStatus', ON, { machMode });
     const isDiffusing = !!diffuserLevelOf(reported(state, 'aromaStatus'));
@@ -45,7 +49,7 @@ export const purifierCommandEpics = [
     const macAddress = getActiveApplianceId(state);
     if (!choice) return choose(macAddress, 'humidificationStatus', OFF);
     const { level, percentValue } = choice;
-    // At the level that runs, only its percentage shows whether the purifier has obeyed.
+    // If the level stays the same, only its percentage changes, so the confirmation has to be detected by that.
     return reported(state, 'humidificationStatus') === level.value
       ? choose(macAddress, level.parameter, String(percentValue), { humidificationStatus: level.value })
       : choose(macAddress, 'humidificationStatus', level.value, { [level.parameter]: percentValue });

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 import { airPurifierSlice, type Reading } from './state/airPurifierSlice';
 
 const { actions, selectors } = airPurifierSlice;
@@ -15,7 +15,7 @@ const retrievals = {
   allPrefix: actions.retrievePrefixNumbers,
 } satisfies Record<Reading, unknown>;
 
-/** Reads anew on opening, for another appliance and with the network. Gives what a `PageFrame` needs until then. */
+/** Sends a request on mount, for another appliance, and when the network is back. Returns `PageFrame` props. */
 export function useReading(reading: Reading) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
@@ -25,7 +25,7 @@ export function useReading(reading: Reading) {
   useEffect(() => void dispatch(retrievals[reading]()), [dispatch, reading, macAddress, isOffline]);
   return {
     status: status && isOffline ? ('offline' as const) : status,
-    /** What was read earlier is shown, and can't be read anew. */
+    /** Cached data is shown, as it can't be reloaded. */
     isStale: !status && isOffline && !isDemo,
     onRetry: () => void dispatch(retrievals[reading]()),
   };

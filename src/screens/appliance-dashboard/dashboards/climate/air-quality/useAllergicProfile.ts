@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
 const { actions, selectors } = configSlice;
 
-/** Reads the profile on opening and with the network. Until it's there, `status` is what a `PageFrame` needs. */
+/** Loads the profile on mount, and when the network is back. `status` is for a `PageFrame`. */
 export function useAllergicProfile() {
   const dispatch = useAppDispatch();
   const isOffline = useIsOffline();

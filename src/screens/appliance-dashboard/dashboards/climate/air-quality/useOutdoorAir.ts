@@ -3,7 +3,7 @@ import { airPurifierSlice } from '../air-purifier/state/airPurifierSlice';
 import { useReading } from '../air-purifier/useReading';
 import { useAllergicProfile } from './useAllergicProfile';
 
-/** The air outside the open appliance's home, and the allergies that its advice takes into account. */
+/** The outdoor air at the active appliance's home, and the allergies that the advice depends on. */
 export function useOutdoorAir() {
   const reading = useReading('airQuality');
   const allergies = useAllergicProfile();
@@ -11,7 +11,7 @@ export function useOutdoorAir() {
   return {
     air,
     profile: allergies.profile,
-    // Without the profile there is still general advice.
+    // If the profile can't be loaded, general advice is shown.
     status: reading.status ?? (allergies.status === 'loading' ? allergies.status : undefined),
     isStale: reading.isStale,
     onRetry() {

@@ -25,7 +25,7 @@ beforeAll(() => {
   open(scanner);
 });
 
-test('a history outlasts a failure, but never passes to another scanner, however late it comes', async () => {
+test('a history is kept after an error, and a late one is never shown for another scanner', async () => {
   const { macAddress: other } = await control('appliances', { email: world.cloud.email, model: 'AS' });
   world.store.dispatch(actions.retrieveIndoorAQIHistory());
   await soon(() => expect(history().payload).toHaveLength(30));

@@ -5,7 +5,7 @@ import { airScannerSlice } from './state/airScannerSlice';
 
 const { setModalResetDust, setReminderModalResetDust } = airScannerSlice.actions;
 
-/** The popup has left by then. */
+/** Time for the popup to close. */
 const TOAST_DELAY_MS = 400;
 
 export const confirmDustReset =

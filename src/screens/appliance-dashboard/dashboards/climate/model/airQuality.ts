@@ -7,15 +7,15 @@ declare module '@/appliances/model/ParameterName' {
 }
 
 const LEVELS = ['AP.ROOM_AQI.GOOD', 'AP.ROOM_AQI.MODERATE', 'AP.ROOM_AQI.POOR', 'AP.ROOM_AQI.BAD'] as const;
-/** Air that has been good for so long counts as excellent. */
+/** Air counts as excellent after it has been good for this long. */
 const EXCELLENT_AFTER_MINUTES = 120;
 
 export const getAirQualityLastUpdate = ({ lastShadow }: Appliance) => lastShadow?.parameters?.airQuality?.lastUpdate;
-/** Minutes. */
+/** The duration in minutes. */
 export const getGoodDuration = (since: string | undefined, now: number) => (now - Date.parse(since ?? '')) / 60_000;
 export const isExcellentOrGood = (minutes: number) => minutes >= EXCELLENT_AFTER_MINUTES;
 
-/** The text key of the room's air. */
+/** The text key of the room's air quality. */
 export function airQualityKey(appliance: Appliance, now: number) {
   const level = Number.parseInt(reported(appliance, 'airQuality') ?? '', 10);
   if (level === 0 && isExcellentOrGood(getGoodDuration(getAirQualityLastUpdate(appliance), now))) {

@@ -17,7 +17,7 @@ const onePage =
     },
   ];
 
-/** The tips of an air conditioner's pages. Each is remembered for itself. */
+/** The tutorials of the air conditioner's pages. Each is shown once. */
 export function ACTutorials({ type, ...dialog }: HostedTutorialProps & { type: AcTutorialsType }) {
   const providers = useAppSelector((state) => configSlice.selectors.getSmartSolar(state)?.providers);
   const ownPages: Partial<Record<AcTutorialsType, StepTable>> = {

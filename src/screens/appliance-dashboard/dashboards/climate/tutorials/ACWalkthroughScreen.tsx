@@ -4,7 +4,7 @@ import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
 import { WalkthroughPage } from '@/screens/content/tutorials/components/WalkthroughPage';
 import { getStepsDataCAC, getStepsDataRAC } from './walkthroughSteps';
 
-/** A unit whose installation isn't known counts as a room unit. */
+/** Without an installation type, the walkthrough for room units is shown. */
 export function ACWalkthroughScreen() {
   const { installationType } = useKuvRoute<'ACWalkthrough'>().params;
   const isCommercial = useFromAppliance((appliance) => appliance?.applianceInstallationType === 'CAC');

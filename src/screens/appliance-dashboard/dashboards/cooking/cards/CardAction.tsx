@@ -4,7 +4,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 
-/** At the end of a card that is pressed as a whole: what the press does. */
+/** The label at the end of a pressable card that says what a press does. */
 export const CardAction = ({ label }: { label: string }) => (
   <Box flexDirection="row" alignItems="center" justifyContent="flex-end" gap={4}>
     <Typography variant="body_sm_bold" color={colors.veniceBlu} style={styles.label}>

@@ -14,7 +14,7 @@ interface CardWithIconProps {
   testID?: string;
 }
 
-/** A wide card that leads on. */
+/** A wide card that opens another page. */
 export function CardWithIcon({ icon, title, description, selected = false, onPress, testID }: CardWithIconProps) {
   const color = selected ? colors.solidWhite : colors.mineShaft;
   return (

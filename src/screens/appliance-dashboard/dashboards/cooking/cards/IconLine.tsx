@@ -3,7 +3,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 
-/** A fact behind its icon. */
+/** A short fact with its icon. */
 export const IconLine = ({ icon, text, isSmall }: { icon: AnyIcon; text: string; isSmall?: boolean }) => (
   <Box flexDirection="row" alignItems="center" gap={8} flexShrink={1}>
     <IconMonochrome name={icon} size="sm" />

@@ -3,7 +3,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { GlyphMap } from '@/generated/icons/glyphs';
 
-/** Lies on a picture that has a video behind it. */
+/** A play icon on a picture that links to a video. */
 export const PlayBadge = ({ size = 44 }: { size?: number }) => (
   <Box
     width={size}

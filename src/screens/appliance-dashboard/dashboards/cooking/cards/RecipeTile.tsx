@@ -13,11 +13,11 @@ interface RecipeTileProps {
   /** As wide as the page, with a larger picture and the description. */
   isFeatured?: boolean;
   titleRows?: number;
-  /** It was found by ingredients, and says how many of them are at hand. */
+  /** It was found by ingredients, and shows how many of them the person has. */
   fromSaC?: boolean;
 }
 
-/** A recipe's picture, its name and what it asks of the cook. It fills the place that it's given. */
+/** A recipe's picture, name, duration and difficulty. It fills its container. */
 export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
   const { recipe, onPress, isFeatured = false, titleRows = 2, fromSaC = false } = props;
   const { title, image, description, recipeIngredients = 0, nIngredients = 0 } = recipe;

@@ -18,7 +18,7 @@ interface StepCounterWithTextProps {
 
 const hints: Record<string, string | undefined> = { BL: 'RECIPE.STEP_WITH_BLENDER', TO: 'RECIPE.STEP_WITH_TOASTER' };
 
-/** A numbered step. Where the app can't drive the appliance, it says that this step is done with it. */
+/** A numbered step. If the app can't control the appliance, the card says that this step needs it. */
 export function StepCounterWithText(props: StepCounterWithTextProps) {
   const { index, text, applianceType = '', isApplianceRequiredInStep } = props;
   const connectivity = useAppSelector(getActiveApplianceApplianceConnectivity);

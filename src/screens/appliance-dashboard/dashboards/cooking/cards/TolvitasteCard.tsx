@@ -23,7 +23,7 @@ const steps = [
 const canRecognise = (state: AppState) =>
   !!getIntegratedCameraMacAddress(state) && (!hasProgram(activeApplianceStatus(state)) || !!getPreheatPhase(state));
 
-/** On the dashboard of an oven with a camera, while it's free or heated for it: the way to having a dish recognised. */
+/** Opens the recognition of a dish by the oven's camera. Shown only while the oven is idle or preheated for it. */
 export function TolvitasteCard() {
   const isOffered = useAppSelector(canRecognise);
   if (!isOffered) return null;

@@ -26,7 +26,7 @@ const skeleton = (
   </Box>
 );
 
-/** One recipe of the catalogue. Until that very one has come there is nothing to read and nothing to start. */
+/** The page of one recipe. Nothing is shown or started until the requested recipe has loaded. */
 export function RecipeDetail() {
   const dispatch = useAppDispatch();
   const { params } = useKuvRoute<'RecipeDetail'>();
@@ -45,7 +45,7 @@ export function RecipeDetail() {
   function load() {
     if (id) dispatch(actions.retrieveRecipeDetail({ id, macAddress: params.macAddress }));
   }
-  // Most openers have asked for it already.
+  // Most callers have dispatched the request already.
   const loadIfMissing = useEffectEvent(() => {
     if (!recipe && !(isAsked && requestedId === id)) load();
     if (Number(params.nPeople)) dispatch(actions.storeNumberPeople(Number(params.nPeople)));

@@ -12,7 +12,9 @@ interface RecipeGeneralInfoProps {
   series?: string;
 }
 
-/** What a recipe costs, and how long it takes for so many portions. A cup of tea has no price, and draws. */
+/**
+ * A recipe's price, and its duration for the chosen portions. A kettle's recipe has a brewing time in place of a price.
+ */
 export function RecipeGeneralInfo({ recipe, portions, applianceType, series }: RecipeGeneralInfoProps) {
   const isKettle = applianceType === 'KT';
   const cost = translate(recipe.cost ?? '').trim() || translate('GLOBALS.GENERAL.N_A');

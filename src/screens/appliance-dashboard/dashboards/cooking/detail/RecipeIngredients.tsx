@@ -15,7 +15,7 @@ interface RecipeIngredientsProps {
   onPortions: (portions: number) => void;
 }
 
-/** What to lay out, for the portions that are chosen here. */
+/** The ingredients for the chosen number of portions. */
 export function RecipeIngredients({ recipe, portions, onPortions }: RecipeIngredientsProps) {
   const offered = getPortions(recipe);
   const ingredients = [...(recipe.ingredients ?? [])].sort((one, other) => one.id - other.id);

@@ -9,11 +9,11 @@ import { RecipeVideo } from './RecipeVideo';
 import { StepCard } from './steps/StepCard';
 import type { RecipeFacts } from './useRecipeFacts';
 
-/** What there is to know and to choose before a recipe is started. */
+/** The information and options that come before a recipe's start. */
 export function RecipeStartSection({ facts, probe }: { facts: RecipeFacts; probe: RecipeProbe }) {
   const { recipe, portions, appliance, applianceType, cookingSteps } = facts;
   const infusion = applianceType === 'KT' && getInfusioneTime(recipe, portions, appliance?.series);
-  // A hob goes through its programs by itself, and shows them before it starts.
+  // A hob runs through its programs by itself, and shows them before the start.
   const programs = applianceType === 'IH' ? [] : cookingSteps;
   return (
     <Box gap={16}>

@@ -6,7 +6,7 @@ import { Video } from '@/platform/video/Video';
 import type { Recipe } from '@/services/model/records/Recipe';
 import { VideoCardSection } from './VideoCardSection';
 
-/** A recipe's film, which takes the place of its card when that is pressed. */
+/** A recipe's video. It replaces its preview card when that is pressed. */
 export function RecipeVideo({ recipe: { video, image, title } }: { recipe: Recipe }) {
   const [isPlaying, setIsPlaying] = useState(false);
   const { toastMessageV2 } = useNotification();

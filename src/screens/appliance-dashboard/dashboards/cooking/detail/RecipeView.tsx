@@ -21,7 +21,9 @@ import { useRecipeFacts } from './useRecipeFacts';
 
 const TABS = ['OVERVIEW', 'INGREDIENTS', 'STEPS'] as const;
 
-/** A recipe that has come. Whoever cooks it already begins at its steps, and whoever found it by ingredients at those. */
+/**
+ * A loaded recipe. If it's cooking, the page scrolls to its steps; if it was found by ingredients, to the ingredients.
+ */
 export function RecipeView({ recipe, params }: { recipe: RecipeRecord; params: RecipeDetailParams }) {
   const dispatch = useAppDispatch();
   const facts = useRecipeFacts(recipe);

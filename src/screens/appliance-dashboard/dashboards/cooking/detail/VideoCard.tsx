@@ -12,7 +12,7 @@ export interface VideoCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Offers a video; it plays none itself. */
+/** A preview card for a video. It doesn't play the video itself. */
 export const VideoCard = ({ image, onPress, style }: VideoCardProps) => (
   <CardFrame
     height={140}

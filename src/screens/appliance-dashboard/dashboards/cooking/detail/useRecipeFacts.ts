@@ -29,7 +29,7 @@ function wholeProgram(
   return { name, temperature: numberOf(temperature) };
 }
 
-/** A recipe as the open appliance cooks it, for the portions that are chosen. */
+/** A recipe's data for the active appliance and the chosen portions. */
 export function useRecipeFacts(recipe: RecipeRecord) {
   const appliance = useApplianceRecord();
   const programs = useAppSelector(getStartProgram);
@@ -37,7 +37,7 @@ export function useRecipeFacts(recipe: RecipeRecord) {
   const chosen = useAppSelector(hobsSlice.selectors.getNumberPeople);
   const isReported = useAppSelector((state) => getIsCookingRecipe(state, recipe));
 
-  // A link or a notice may open the recipe of one appliance under another: there it can only be read.
+  // A link or a notice may open a recipe of another type of appliance. It's then read-only.
   const applianceType = recipe.idRef.split('#')[1] ?? appliance?.applianceTypeName;
   const isOnlyContent = !appliance || appliance.applianceTypeName !== applianceType || isContentsOnly(appliance);
   const context: StepContext = {
@@ -60,7 +60,7 @@ export function useRecipeFacts(recipe: RecipeRecord) {
     ...each,
     program: stepProgramOf(each.step, recipe, context),
   }));
-  // A personal time is that of the whole dish, so it can't be shared out among several steps.
+  // A personal duration is for the whole dish, so it can't be split among several steps.
   const takesOwnTime = applianceType === 'OV' && cookingSteps.length === 1;
   const customDuration = (takesOwnTime && recipe.userCookingData?.duration) || 0;
 

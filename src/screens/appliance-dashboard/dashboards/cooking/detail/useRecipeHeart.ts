@@ -9,7 +9,10 @@ import { hobsSlice } from '../state/hobsSlice';
 
 const { actions, selectors } = hobsSlice;
 
-/** What `RecipeHeader` needs for its heart. It changes once the cloud has agreed, and takes no press until then. */
+/**
+ * The favourite button's props for `RecipeHeader`. It changes only after the cloud's response, and is disabled until
+ * then.
+ */
 export function useRecipeHeart(idRef = '') {
   const dispatch = useAppDispatch();
   const request = useAppSelector((state) => cookingRequestsSlice.selectors.getRequestState(state, 'favourite'));

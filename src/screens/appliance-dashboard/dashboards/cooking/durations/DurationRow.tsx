@@ -18,7 +18,7 @@ interface DurationRowProps {
 
 export function DurationRow({ item, isSelected, onPress }: DurationRowProps) {
   const { id, image, duration, defaultDuration, probe } = item;
-  // One that comes without a title goes by the name of its program.
+  // Without a title, the program's name is shown.
   const programName = useAppSelector(
     (state) => findElementByRecipeID(getStartProgram(state), cleanStringFromNonNumericCharacter(id))?.programName,
   );

@@ -31,7 +31,7 @@ const categories = {
   },
 } as const;
 
-/** The times that the appliance has learnt from this person, and the way back to the usual ones. */
+/** The durations that the appliance has learnt from this person, which can be reset to the default. */
 function PersonalDurations({ category }: { category: DurationCategory }) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
@@ -45,7 +45,7 @@ function PersonalDurations({ category }: { category: DurationCategory }) {
   const begin = useEffectEvent(load);
   useEffect(() => begin(), []);
 
-  // Both categories are stored in one place.
+  // The store has one field for both categories.
   const items = stored?.category === category ? stored.items : undefined;
   const status = request ?? (items ? (items.length > 0 ? undefined : 'empty') : 'loading');
   const ids = items?.map(({ id }) => id) ?? [];

@@ -7,7 +7,7 @@ import { snapAndCookSlice } from '../state/snapAndCookSlice';
 
 const { actions } = recipesSlice;
 
-/** What has to know which appliance is open. */
+/** Epics that depend on the active appliance. */
 export const applianceEpics = [
   defineEpic('forgetFormerRecipes', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload }, state) => {
     if (payload === null || payload === hobsSlice.selectors.getRecipesOwner(state)) return undefined;

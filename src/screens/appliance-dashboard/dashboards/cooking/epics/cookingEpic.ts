@@ -11,7 +11,10 @@ import { hobsSlice } from '../state/hobsSlice';
 const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
 const { setRequestState } = cookingRequestsSlice.actions;
 
-/** The open appliance, as requests name it. With a probe alone there is none, and the texts are empty. */
+/**
+ * The active appliance, in the form that requests need. With a stand-alone probe there is none, and the strings are
+ * empty.
+ */
 export interface Asker extends Pick<Appliance, 'series' | 'seriesVersion' | 'brand'> {
   macAddress: string;
   applianceType: string;
@@ -25,24 +28,24 @@ function askerIn(state: AppState): Asker {
 interface Moment<Payload> {
   payload: Payload;
   asker: Asker;
-  /** When it was asked, and when the answer came. */
+  /** The state at the time of the request, and at the time of the response. */
   before: AppState;
   state: AppState;
 }
 
 interface CookingRow<Payload, Body> extends Pick<RequestRow<Payload, Body>, 'on' | 'order' | 'failureText'> {
-  /** The name under which screens learn how it stands. */
+  /** The key under which `cookingRequestsSlice` stores the request's state. */
   request: CookingRequest;
   call: (payload: Payload, asker: Asker, state: AppState) => Observable<Answer<Body>>;
-  /** To throw here fails the request. */
+  /** An error thrown here marks the request as failed. */
   store?: (body: Body, moment: Moment<Payload>) => readonly Action[];
   loader?: (isLoading: boolean) => Action;
-  /** What goes before the request, and what follows its failure. */
+  /** `first` is dispatched before the request, `onFailure` after it has failed. */
   first?: readonly Action[];
   onFailure?: readonly Action[];
 }
 
-/** A request for the open cooking appliance. Its answer is dropped when another one has been opened meanwhile. */
+/** A request for the active cooking appliance. The response is ignored if another one has become active meanwhile. */
 export function cookingEpic<Payload, Body>(name: string, row: CookingRow<Payload, Body>) {
   const { request, call, store, loader, first = [], onFailure = [], ...rest } = row;
   const mark = (is: RequestState | undefined) => setRequestState({ request, is });

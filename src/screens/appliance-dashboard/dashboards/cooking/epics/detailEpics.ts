@@ -37,7 +37,7 @@ const favourite = (recipeId: string | number, { macAddress, applianceType, serie
   recipeId: String(recipeId),
 });
 
-/** Only its heart changes: what was shown stays, and a recipe that has been opened since isn't touched. */
+/** Changes only the favourite flag, and only if this recipe is still the open one. */
 function markOpenRecipe(state: AppState, id: string, isFavourite: boolean) {
   const open = selectors.getRecipeDetail(state);
   return open?.idRef === id ? [actions.storeRecipeDetail({ payload: { ...open, favourite: isFavourite } })] : [];
@@ -50,7 +50,7 @@ const detailRow = {
   store: storeDetail,
 } as const;
 
-/** One recipe, and its heart. */
+/** Loading a recipe, and marking it as a favourite. */
 export const detailEpics = [
   cookingEpic('retrieveRecipeDetail', {
     ...detailRow,
@@ -60,7 +60,7 @@ export const detailEpics = [
   cookingEpic('retrieveRecipeDetailDashboardEpic', {
     ...detailRow,
     on: actions.retrieveRecipeDetailDashboard,
-    // The page opens on a failure too: it tells it, and offers to try again.
+    // Also opens the page after a failure: the page shows the error and can retry.
     call(wanted, asker) {
       const route = NavigationService.getCurrentRouteName();
       const openPage = () => {

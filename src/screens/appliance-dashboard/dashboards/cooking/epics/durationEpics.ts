@@ -5,12 +5,11 @@ import { cookingEpic } from './cookingEpic';
 const { actions } = recipesSlice;
 const client = httpClients.hobsMicroservice;
 
-/** How long this person cooks things. The cloud takes the minutes from the appliance; none are sent. */
+/** This person's own cooking durations. The cloud reads the minutes from the appliance, so the request has none. */
 export const durationEpics = [
   cookingEpic('updateUserHabitDurationEpic', {
     on: actions.updateHabitDurationAction,
     request: 'durationUpdate',
-    loader: actions.setUpdateCustomRecipeDurationLoader,
     failureText: 'Error in update recipe habit duration epic',
     call({ recipeId, guidedCookingSelection, category = 'recipes' }, { macAddress }) {
       const id = (category === 'programs' ? guidedCookingSelection : recipeId) ?? '';

@@ -15,10 +15,10 @@ export const retrieveGuidedCookingEpic = cookingEpic('retrieveGuidedCookingEpic'
       ...(wanted.applianceType === 'OV' && { macAddress }),
       ...(wanted.applianceType === 'IH' && { coilSelection: true }),
     }),
-  // Into the record as it was asked with: the answer belongs to those choices.
+  // Stored with the choices from the time of the request, as the response belongs to those.
   store({ payload: answer }, { payload: { applianceType }, before }) {
     const record = selectors.guidedCookingSelector(before);
-    // The service also says "nothing" by null.
+    // The service also sends null for "no value".
     const said = Object.fromEntries(Object.entries(answer ?? {}).filter(([, value]) => value));
     return [actions.storeGuidedCooking({ ...record, [applianceType]: { ...record[applianceType], ...said } })];
   },

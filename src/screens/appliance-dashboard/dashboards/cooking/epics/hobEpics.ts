@@ -1,4 +1,3 @@
-import { statisticsSlice } from '@/scheduling/statistics/state/statisticsSlice';
 import { httpClients } from '@/services/httpClients';
 import { hobsSlice } from '../state/hobsSlice';
 import { cookingEpic } from './cookingEpic';
@@ -16,7 +15,6 @@ export const hobEpics = [
     on: actions.retrieveHobStatistics,
     request: 'statistics',
     order: 'inTurn',
-    loader: statisticsSlice.actions.setStatisticsLoading,
     failureText: 'Uncaught error in epic retrieve-statistics:',
     call: (wanted) => httpClients.statisticsMicroService.retrieveStatistics(wanted, true),
     store({ payload: answer }, { payload: wanted, state }) {

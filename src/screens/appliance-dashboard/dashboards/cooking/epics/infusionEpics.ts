@@ -11,9 +11,11 @@ import { recipesSlice } from '../state/recipesSlice';
 const { actions, selectors } = recipesSlice;
 const { storeNotificationInfusionTimerKettle, deleteNotificationInfusionTimerKettle } = notificationsSlice.actions;
 
-/** A kettle's timer. The open app tells its end by a popup, and the phone does when the app is closed. */
+/**
+ * A kettle's timer. Its end is shown by a popup in the open app, and by a local notification when the app is closed.
+ */
 export const infusionEpics = [
-  // Each change winds up all timers anew. Those from before a restart go on once a cooking appliance is opened.
+  // Each change restarts all timers. After an app restart they continue once a cooking appliance is opened.
   defineEpic<Action>(
     'setInfusionTimerEndNotificationEpic',
     [actions.setInfusionTimer, actions.deleteInfusionTimer, hobsSlice.actions.holdRecipesOf],

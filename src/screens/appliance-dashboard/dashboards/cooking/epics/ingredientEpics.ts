@@ -4,13 +4,12 @@ import { httpClients } from '@/services/httpClients';
 import { hobsSlice } from '../state/hobsSlice';
 import { snapAndCookSlice } from '../state/snapAndCookSlice';
 import { cookingEpic } from './cookingEpic';
-import { hobLoader } from './hobLoader';
 
 const { actions } = hobsSlice;
 const { actions: snap, selectors: snapped } = snapAndCookSlice;
 const client = httpClients.hobsMicroservice;
 
-/** The service may know foods for which the app has no text: they go by its word. */
+/** The service may return foods without a translation in the app. Their label is the name from the response. */
 function labelOf(name: string) {
   const key = `RECIPE.INGREDIENTS.${name}`;
   return checkTranslationAccuracy(key) ? key : name.toLowerCase();
@@ -23,20 +22,6 @@ export const ingredientEpics = [
     call: ({ offset, limit }, { macAddress, applianceType }) =>
       client.getIngredients({ macAddress, applianceType, offset, limit, lang: LocalLanguageCode }),
     store: ({ payload }) => [actions.storeIngredients(payload?.ingredientsResult ?? [])],
-  }),
-  cookingEpic('storeMainIngredientEpic', {
-    on: actions.retriveMainIngredients,
-    request: 'mainIngredients',
-    call: (wanted) => client.retriveMainIngredients(wanted),
-    store: ({ payload }) => [actions.storeMainIngredients(payload.mainIngredients)],
-  }),
-  cookingEpic('sendIngredientsEpic', {
-    on: actions.sendIngredients,
-    request: 'recipesWithIngredients',
-    loader: hobLoader('RECIPE_FILTER'),
-    failureText: 'error send-ingredients.epic',
-    call: ({ brand, ...wanted }) => client.sendIngredients({ ...wanted, applianceType: 'OV', brand: brand || 'pelva' }),
-    store: ({ payload }) => [actions.storeRecipeWithIngredient(payload?.recipes ?? [])],
   }),
   cookingEpic('fetchRecognizedIngredientEpic', {
     on: actions.fetchRecognizedIngredient,

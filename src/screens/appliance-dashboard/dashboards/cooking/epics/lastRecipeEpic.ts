@@ -5,7 +5,9 @@ import { hobsSlice } from '../state/hobsSlice';
 
 const { actions, selectors } = hobsSlice;
 
-/** A recipe that has been started leads the last ones at once. The cloud tells them only when a dashboard opens. */
+/**
+ * Adds a started recipe to the top of the last recipes at once. The cloud's list is only loaded when a dashboard opens.
+ */
 export const lastRecipeEpic = defineEpic(
   'noteStartedRecipe',
   appliancesSlice.actions.commandAccepted,

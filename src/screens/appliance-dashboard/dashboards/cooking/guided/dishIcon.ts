@@ -31,5 +31,5 @@ const icons: Partial<Record<string, AnyIcon>> = {
   VEGETABLES: Vegetables,
 };
 
-/** Of an identifier, or of a key that ends in one. */
+/** Takes an identifier, or a text key that ends in one. */
 export const dishIcon = (food = ''): AnyIcon => icons[food.split('.').at(-1) ?? ''] ?? 'icon.cross.placeholder';

@@ -4,7 +4,7 @@ import { getProbeInfoList } from '../../ovens/model/getProbeInfoList';
 import { getIsWiredProbeConnected, getSupportsWiredProbe } from '../../ovens/state/ovenFacts';
 import { probeAtHand } from './model/probeAtHand';
 
-/** Of the open oven or microwave. */
+/** The available probe of the active oven or microwave. */
 export function getProbeAtHand(state: AppState, chosen?: string) {
   const heard = getProbeInfoList(getActiveApplianceLastShadowParameters(state));
   const isPluggedIn = getSupportsWiredProbe(state) ? getIsWiredProbeConnected(state) : undefined;

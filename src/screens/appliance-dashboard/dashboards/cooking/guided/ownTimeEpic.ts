@@ -4,7 +4,10 @@ import { recipesSlice } from '../state/recipesSlice';
 
 const { actions, selectors } = appliancesSlice;
 
-/** The cloud takes a person's own time from the oven, so it's told once the oven has the program. */
+/**
+ * Saves a person's own duration. The cloud reads it from the oven, so the request waits until the oven has accepted the
+ * program.
+ */
 export const ownTimeEpic = defineEpic(
   'keepOwnGuidedTime',
   actions.commandAccepted,

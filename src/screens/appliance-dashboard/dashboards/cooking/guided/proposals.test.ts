@@ -21,13 +21,13 @@ import texts from './texts/en.json';
 const proposal = (request: GuidedCookingRequest) => guidedAnswer(request).suggestedCycle!;
 const levelsOf = ({ levels }: { levels?: object }) => [undefined, ...Object.keys(levels ?? {})];
 
-/** The values that a program would have to change. */
+/** The values that the program doesn't allow. */
 const refused = (program: CommandDefinition | undefined, values: object) =>
   Object.entries(values).filter(
     ([name, value]) => value !== undefined && !offerOf(program?.parameters?.[name]).includes(Number(value)),
   );
 
-test('an oven takes every proposal as it is, and no probe lies in more heat than it stands', () => {
+test('an oven accepts every proposal unchanged, and no probe is used above its maximum temperature', () => {
   const programs = commandsOf(ovens.brumafell).startProgram;
   for (const { technique, food, ...dish } of ovenDishes)
     for (const cookingLevel of levelsOf(dish)) {
@@ -66,7 +66,7 @@ test('a hob is proposed nothing before the coil, and then phases that it takes',
       for (const probe of guidedAnswer(asked).probe!) {
         const cycle = proposal({ ...asked, cookingLevel, probe, sensorInCoil: true, coilType: 'minicoil' });
         expect(refused(programs?.[cycle.programName!], cycle.parameters!), subCategory).toEqual([]);
-        // The probe must never be aimed at the heat of the pan.
+        // The target of the probe must never be the temperature of the pan.
         expect(
           probe ? Math.max(Number(cycle.parameters?.prPhase1_Temp), Number(cycle.parameters?.prPhase2_Temp)) : 0,
         ).toBeLessThan(80);
@@ -81,7 +81,7 @@ test('a stand-alone probe has levels for just the foods that are asked for one',
   expect(proposal({ ...steak, cookingMode: 'ROASTING' })).toEqual({ temperature: 60 });
 });
 
-test('whatever can be chosen has its words and its picture', () => {
+test('every option has a text and a picture', () => {
   const ofOven = ovenDishes.flatMap(({ technique, food }) => [technique, food]);
   const pictured = [
     ...hobDishes.flatMap(({ category, food, mode }) => [category, food, mode]),

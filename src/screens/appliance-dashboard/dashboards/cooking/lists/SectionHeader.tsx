@@ -12,7 +12,7 @@ interface SectionHeaderProps {
   link?: LinkButtonProps & { testID?: string };
 }
 
-/** What the recipes below it are, how many, and the way to all of them. */
+/** A section's title, number of recipes, and link to the full list. */
 export const SectionHeader = ({ icon, title, count, link }: SectionHeaderProps) => (
   <Box flexDirection="row" alignItems="center" gap={8} minHeight={32}>
     {icon && <IconMonochrome name={icon} />}

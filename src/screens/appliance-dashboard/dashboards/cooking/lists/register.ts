@@ -4,7 +4,7 @@ import { isAboutAppliance } from '../../../frame/state/dashboardSubject';
 import { cookingSections } from '../../ovens/dashboard/model/cookingSections';
 
 const subject = { activeAppliance: true } as const;
-/** A probe has recipes too. */
+/** Stand-alone probes have recipes too. */
 const applianceOrProbe = { activeAppliance: isAboutAppliance };
 const lists = () => import('./grid/AllRecipesList');
 

@@ -8,7 +8,7 @@ import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import type { Recipe } from '@/services/model/records/Recipe';
 import { hobsSlice } from '../state/hobsSlice';
 
-/** What a press on a recipe does, wherever it stands. */
+/** Returns the press handler for a recipe in any list. */
 export function useOpenRecipe(fromSaC = false) {
   const dispatch = useAppDispatch();
   return useCallback(

@@ -1,16 +1,16 @@
 import type { Recipe } from '@/services/model/records/Recipe';
 
-/** The recipes of a list that have come so far. */
+/** The pages of a recipe list that have been loaded so far. */
 export interface RecipePages {
   total: number;
   data: readonly Recipe[];
-  /** There may be another page. */
+  /** Whether there may be another page. */
   next: boolean;
 }
 
 export const NO_RECIPES: RecipePages = { total: 0, data: [], next: false };
 
-/** The list with one more page. The first page begins it anew. */
+/** Appends a page to the list. The first page resets it. */
 export function withPage(
   known: RecipePages,
   { total, recipes }: { total: number; recipes: readonly Recipe[] },

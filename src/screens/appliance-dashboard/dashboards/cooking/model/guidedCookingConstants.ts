@@ -13,7 +13,7 @@ export const OvenCookingTechniques = {
   SLOW_COOKING: 'SLOW_COOKING',
 } as const;
 
-/** Each is its own text key. */
+/** The values are text keys. */
 export const FoodTypesProbeStandAlone = {
   MEAT: 'SP.FOOD_CATEGORY.MEAT',
   POULTRY: 'SP.FOOD_CATEGORY.POULTRY',
@@ -21,7 +21,7 @@ export const FoodTypesProbeStandAlone = {
   BAKERY: 'SP.FOOD_CATEGORY.BAKERY',
 } as const;
 
-/** `svgElement` is the address of a picture, `iconName` names one of the food icons. */
+/** `svgElement` is a picture's address, `iconName` the name of a food icon. */
 export const cookingTypesListStandAloneProbe = [
   { label: FoodTypesProbeStandAlone.MEAT, svgElement: 'images/probe-food-meat', iconName: 'Meat' },
   { label: FoodTypesProbeStandAlone.POULTRY, svgElement: 'images/probe-food-poultry', iconName: 'Chicken' },

@@ -8,7 +8,7 @@ import { getObjectByKey } from './recipePrograms';
 const WITHOUT_PROBE: readonly (string | undefined)[] = [CookingSeriesVersion.ZT4, CookingSeriesVersion.DUNEL];
 const PHASES = [1, 2, 3, 4, 5];
 
-/** Whether a recipe's page offers the probe. Each of the two flags rules it out. */
+/** Whether a recipe's page offers the probe. Each of the two flags can disable it. */
 export function isWithProbe(
   isOven: boolean,
   isExcluded: boolean,
@@ -22,7 +22,9 @@ export function isWithProbe(
   return attributes?.some(({ parName, parValue }) => parName === 'probe' && parValue === '1');
 }
 
-/** A wired probe tells by its temperature that it's plugged in; another one has to be paired and switched on. */
+/**
+ * A wired probe counts as plugged in when it reports a temperature. A wireless one has to be paired and switched on.
+ */
 export function hasProbeActivated(
   isOffered: boolean | undefined,
   shadow: ShadowParameters | undefined,
@@ -37,7 +39,7 @@ export function hasProbeActivated(
 export const isProbeFixedAndZero = (parameter: ParameterDefinition | undefined) =>
   parameter?.typology === 'fixed' && parameter.fixedValue === '0';
 
-/** Whether a hob can cook this with the probe. */
+/** Whether a hob can cook this program with the probe. */
 export function checkProbeAvailability(
   commands: ApplianceCommands | undefined,
   record: Pick<Recipe, 'prName' | 'probe'> | undefined,

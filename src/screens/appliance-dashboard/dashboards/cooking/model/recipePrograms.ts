@@ -13,7 +13,7 @@ const findProgram = (programs: Programs, isMeant: (program: CommandDefinition) =
 /** "09#KT" is the recipe "09". */
 export const recipeNumberOf = (idRef: string) => idRef.replace(/#.*/, '');
 
-/** The first step that tells a mode and how hot. A temperature of null says that the mode has none. */
+/** The first step with a cooking mode and a temperature. A temperature of null means that the mode has none. */
 export function getProgramDataFromRecipe(steps: readonly RecipeStep[] | undefined, acceptsAnyTemperature = false) {
   for (const { cookingMode, cooking_mode, temperature } of steps ?? []) {
     const name = cookingMode || cooking_mode;
@@ -46,11 +46,11 @@ export function programTextureBL(recipe: Named, programs: Programs) {
 export const getObjectByKey = <Entry>(byProgram: Record<string, Entry> | undefined, prName: string | undefined) =>
   byProgram?.[`PROGRAMS.IH.${prName}`] ?? null;
 
-/** The key of the microwave's program for a cooking mode. */
+/** The text key of the microwave's program for a cooking mode. */
 export const modifyStringToTranslate = (cookingMode: string | undefined, usesDefault = false) =>
   usesDefault || !cookingMode ? 'MW.NAME' : cookingMode.replace(MODE, 'PROGRAMS.MW.');
 
-/** The program that cooks a recipe: the appliance's own for it, else that of the recipe's cooking mode. */
+/** The program for a recipe: the appliance's program for this very recipe, else the one for its cooking mode. */
 export function programOfRecipe(
   { idRef, steps }: Pick<Recipe, 'idRef'> & { steps?: readonly RecipeStep[] },
   programs: Programs,

@@ -28,7 +28,7 @@ describe('times', () => {
     expect(getPortions(undefined)).toEqual([]);
   });
 
-  test('no time at all counts for the preparation, and for cooking with a hand blender only', () => {
+  test('a time of 0 is valid for the preparation, and for cooking only with a hand blender', () => {
     const raw = recipe({ preparationTimex4: 0, preparationTime: 9, cookingTimex4: 0, cookingTime: 12 });
     expect(getPreparationTime(raw, 4, 'OV')).toContain(' 0 ');
     expect(getPreparationTime(raw, 2, 'OV')).toContain(' 9 ');

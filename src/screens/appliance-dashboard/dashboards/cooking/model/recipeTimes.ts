@@ -6,7 +6,7 @@ type Given = RecipeRecord | null | undefined;
 
 const notAvailable = () => translate('GLOBALS.GENERAL.N_A');
 
-/** The numbers of portions that a recipe is written for, the smallest first. */
+/** The portion sizes that a recipe supports, in ascending order. */
 export const getPortions = (recipe: Given): number[] =>
   Object.entries(recipe ?? {})
     .filter(([name, value]) => name.includes('preparationTimex') && value !== null)
@@ -14,11 +14,11 @@ export const getPortions = (recipe: Given): number[] =>
     .filter(Number.isFinite)
     .sort((one, other) => one - other);
 
-/** The bare value of `getPreparationTime`. */
+/** The number that `getPreparationTime` formats. */
 export const preparationMinutes = (recipe: Given, portions: number) =>
   recipe?.[`preparationTimex${portions}`] ?? (recipe?.preparationTime || notAvailable());
 
-/** For a kettle it tells how long the drink has to draw. */
+/** The preparation time as text. For a kettle it's the brewing time. */
 export const getPreparationTime = (
   recipe: Given,
   portions: number,
@@ -36,7 +36,7 @@ export function getInfusioneTime(recipe: Given, portions: number, series: string
   return infusing?.[field] || recipe?.[`preparationTimex${portions}`];
 }
 
-/** Only with a hand blender is there a dish that cooks for no time at all. */
+/** A cooking time of 0 is only valid for hand blenders. */
 export function getCookingTime(recipe: Given, portions: number, applianceType: string | undefined) {
   const minutes = recipe?.[`cookingTimex${portions}`];
   if (applianceType === 'HB' && minutes === 0) return minutes;

@@ -4,7 +4,7 @@ import type { RecipeSearch } from '@/services/model/records/recipeFilters';
 
 const SMALL_APPLIANCES: readonly string[] = ['KT', 'BL', 'HB', 'MB', 'TO', 'CH', 'AF', 'CM'];
 
-/** Ovens and hobs without a connection belong to no line that has recipes: they get those of the commonest. */
+/** Appliances without a connection have no series with recipes, so they get the recipes of the most common one. */
 const contentsOnlyDefaults: Record<string, RecipeSearch> = {
   OV: { applianceType: 'OV', brand: 'pelva', seriesVersion: CookingSeriesVersion.QEM },
   IH: { applianceType: 'IH', brand: 'pelva', series: HobSeriesEnum.kivra6, monostepOnly: false },
@@ -13,7 +13,7 @@ const contentsOnlyDefaults: Record<string, RecipeSearch> = {
 export const isContentsOnlyOV_IH = (appliance: Appliance) =>
   appliance.applianceTypeName in contentsOnlyDefaults && isContentsOnly(appliance);
 
-/** What a search for recipes says of the appliance. */
+/** The appliance's part of a recipe search request. */
 export function searchedModel(appliance: Appliance | undefined, probeType?: string): RecipeSearch {
   if (!appliance || appliance.applianceTypeName === 'SP') return {};
   const { macAddress, applianceTypeName: applianceType, brand, series, seriesVersion } = appliance;

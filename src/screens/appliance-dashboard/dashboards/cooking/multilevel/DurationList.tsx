@@ -13,7 +13,7 @@ import { shelfLabel, titleOf, type Dish } from './model/dishes';
 
 interface DurationListProps {
   dishes: readonly Dish[];
-  /** The durations that the program takes. */
+  /** The durations that the program allows. */
   offer: Offer;
   onChange: (place: number, minutes: number) => void;
 }

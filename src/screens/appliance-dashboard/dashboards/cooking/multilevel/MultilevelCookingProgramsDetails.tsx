@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useCatalogueStatus } from '../../../components/useCatalogueStatus';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -6,7 +7,6 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useRunningStart } from '../../ovens/dashboard/useRunningStart';
-import { useCatalogueStatus } from '../../ovens/programs/useCatalogueStatus';
 import { dishesIn } from './model/dishes';
 import { NewCooking } from './NewCooking';
 import { RunningDishes } from './RunningDishes';
@@ -14,7 +14,7 @@ import { getMultilevelProgramName, getSession } from './state/multilevelFacts';
 
 const noProgram = { title: 'MULTILEVEL.NO_PROGRAM', description: 'MULTILEVEL.NO_PROGRAM_DESCRIPTION' };
 
-/** Several dishes as one program: set and started, and followed while they cook. */
+/** Multilevel cooking: sets and starts several dishes as one program, and shows their progress. */
 export function MultilevelCookingProgramsDetails() {
   const oven = useApplianceRecord();
   const programName = useAppSelector(getMultilevelProgramName);
@@ -22,7 +22,7 @@ export function MultilevelCookingProgramsDetails() {
   const cooking = dishesIn(useRunningStart()?.ancillaryParameters?.multiLevelRecipes);
   const catalogue = useCatalogueStatus(noProgram);
   const title = translate('OVEN_MENU.MULTILEVEL');
-  // Whoever watches the dishes to their end isn't offered to start them again.
+  // Once the dishes have finished cooking, don't offer to start them again.
   const [hasCooked, setHasCooked] = useState(false);
   if (cooking.length > 0 && !hasCooked) setHasCooked(true);
 

@@ -3,6 +3,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useRecipeSearch } from '../lists/filters/useRecipeSearch';
@@ -19,7 +20,7 @@ const { actions, selectors } = hobsSlice;
 
 const UNFILTERED = { withProbe: false, multilevel: true };
 
-/** The recipes that can share the oven with others. */
+/** The recipes that can be cooked together with others. */
 export function MultilevelCookingScreen() {
   const dispatch = useAppDispatch();
   const { fromFiltersPage, isNewSession } = useKuvRoute<'MultilevelCookingScreen'>().params;
@@ -44,14 +45,13 @@ export function MultilevelCookingScreen() {
   });
   useEffect(() => begin(), []);
 
-  // Titles are searched on the phone, so a search needs every page.
-  const wanted = text.trim().toLowerCase();
-  const lacksPages = wanted !== '' && pages.next && !status;
+  // Titles are searched locally, so a search needs all pages.
+  const lacksPages = text.trim() !== '' && pages.next && !status;
   const fetchRest = useEffectEvent(loadMore);
   useEffect(() => {
     if (lacksPages) fetchRest();
   }, [lacksPages, pages]);
-  const data = pages.data.filter(({ title }) => translate(title).toLowerCase().includes(wanted));
+  const data = pages.data.filter(({ title }) => matchesSearch(translate(title), text));
 
   const buttonPrimary = {
     label: translate('MULTILEVEL.YOUR_DISHES_COUNT', { count }),

@@ -16,7 +16,7 @@ const FEWEST_DISHES = 2;
 
 const openSearch = () => NavigationService.navigate(Screen.MultilevelCookingScreen, {});
 
-/** The oven's shelves, each with its dish. */
+/** The oven's shelves, each with the dish chosen for it. */
 export function MultilevelCookingScreenManagement() {
   const dispatch = useAppDispatch();
   const session = useAppSelector(getSession);

@@ -29,12 +29,12 @@ import { multilevelRequest } from './multilevelRequest';
 import { ScheduleDrawer } from './ScheduleDrawer';
 import { getSession } from './state/multilevelFacts';
 
-/** Recipes whose temperatures lie further apart don't cook as they are written. */
+/** If the recipes' temperatures differ by more than this, a warning is shown. */
 const CLOSE_DEGREES = 20;
 
 const meanOf = (numbers: readonly number[]) => numbers.reduce((sum, each) => sum + each, 0) / numbers.length;
 
-/** The dishes' times and their one temperature, and the start, now or later. */
+/** The durations and the common temperature of the dishes, and the start, now or scheduled. */
 export function NewCooking({ oven, programName }: { oven: ApplianceRecord; programName: string }) {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
@@ -62,7 +62,7 @@ export function NewCooking({ oven, programName }: { oven: ApplianceRecord; progr
 
   function startWith(schedule?: Schedule) {
     const delayTime = delayOf(schedule, duration, Date.now());
-    // The minute has just come: without a delay it would heat at once.
+    // The chosen time has been reached meanwhile. Without a delay the oven would start at once, so ask again.
     if (schedule && delayTime === '0') return setIsScheduling(true);
     const commands = getActiveApplianceCommands(store.getState());
     const request = multilevelRequest(

@@ -11,11 +11,11 @@ import '@/services/clients/recipes/recipeTexts';
 import { programDuration, shelfLabel, timeLeftText, titleOf, type Dish } from './model/dishes';
 import { useOpenDish } from './useOpenDish';
 
-/** The demo's oven is done in a few minutes, of which each dish gets its share. */
+/** The demo's oven finishes in a few minutes, so the dishes' durations are scaled down. */
 const asInDemo = (dishes: readonly Dish[]) =>
   dishes.map((dish) => ({ ...dish, duration: Math.ceil((dish.duration * DEMO_MINUTES) / programDuration(dishes)) }));
 
-/** The dishes in the oven, each with the time that it still needs. */
+/** The dishes in the oven, each with its remaining time. */
 export function RunningDishes({ dishes: sent }: { dishes: readonly Dish[] }) {
   const dishes = useAppSelector(demoSlice.selectors.getIsDemoMode) ? asInDemo(sent) : sent;
   const reported = numberOf(useParameter('remainingTimeMM'));
@@ -24,7 +24,7 @@ export function RunningDishes({ dishes: sent }: { dishes: readonly Dish[] }) {
 
   function labelOf(dish: Dish) {
     const time = timeLeftText(dish, dishes, isWaiting ? undefined : reported);
-    return `${time}\u00A0${translate('GLOBALS.GENERAL.LEFT')}`.toLowerCase();
+    return `${time}\u00A0${translate('GLOBALS.GENERAL.LEFT')}`;
   }
 
   return (

@@ -1,12 +1,11 @@
 import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { TimeWheels } from '@/_shared/blocks/option-drawer/TimeWheels';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
+import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { firstTimeAfter, MINUTE_STEP } from '@/scheduling/forms/model/delayedCooking';
 import { delayOf, type Schedule } from './model/schedule';
-
-const MINUTE_MS = 60_000;
 
 const edges = [
   { value: 'start_at', key: 'GLOBALS.GENERAL.START_AT' },
@@ -15,13 +14,13 @@ const edges = [
 
 interface ScheduleDrawerProps {
   isVisible: boolean;
-  /** The minutes of the whole program. */
+  /** The duration of the whole program in minutes. */
   duration: number;
   onConfirm: (schedule: Schedule) => void;
   onClose: () => void;
 }
 
-/** When the oven starts, or when its last dish is done. */
+/** Schedules the oven's start, or the time when its last dish is done. */
 export function ScheduleDrawer({ duration, ...drawer }: ScheduleDrawerProps) {
   const now = useNow((time) => time - (time % MINUTE_MS));
   const soonest = (startEnd: Schedule['startEnd']): Schedule => ({

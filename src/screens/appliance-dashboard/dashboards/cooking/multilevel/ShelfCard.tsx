@@ -24,7 +24,7 @@ function ShelfName({ place }: { place: number }) {
 
 interface ShelfCardProps {
   recipe: Recipe;
-  /** From 0. */
+  /** The shelf's index, from 0. */
   place: number;
   onPress: () => void;
   onRemove: () => void;

@@ -7,7 +7,7 @@ import { programDuration, type Dish } from './model/dishes';
 interface MultilevelStart {
   programName: string;
   dishes: readonly Dish[];
-  /** The minutes of the program that pass before the dishes go in. */
+  /** Minutes of preheating before the dishes are put in. */
   preheating: number;
   tempSel: string | undefined;
   preheatStatus: string | undefined;
@@ -16,7 +16,7 @@ interface MultilevelStart {
 
 type Oven = Pick<Appliance, 'macAddress' | 'applianceTypeName' | 'brand'>;
 
-/** The start of several dishes as one program; nothing where the oven hasn't described that program. */
+/** The command that starts several dishes as one program; undefined if the oven has no such program. */
 export function multilevelRequest(
   { programName, dishes, preheating, ...settings }: MultilevelStart,
   oven: Oven,

@@ -9,7 +9,7 @@ import { SHELVES } from './model/dishes';
 import type { RecipeDetailParams } from '../detail/model/routes';
 import { getSession } from './state/multilevelFacts';
 
-/** The button of a recipe's page that puts it on a shelf. A dish that cooks already has none. */
+/** The button on a recipe's page that adds it to a shelf. A dish that is already cooking has none. */
 export function useMultilevelChoice(params: RecipeDetailParams) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

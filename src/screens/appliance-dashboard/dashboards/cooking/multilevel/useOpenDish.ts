@@ -5,7 +5,7 @@ import { Screen } from '@/app/core/Screen';
 import { hobsSlice } from '../state/hobsSlice';
 import type { RecipeDetailParams } from '../detail/model/routes';
 
-/** Opens a recipe's page, on which it's put on a shelf instead of being started. */
+/** Opens a recipe's page with a button that adds it to a shelf, instead of the start button. */
 export function useOpenDish() {
   const dispatch = useAppDispatch();
   return useCallback(

@@ -13,7 +13,7 @@ function AsPopup({ notice }: { notice: Notice }) {
   return null;
 }
 
-/** The season's recipes are announced by a page of their own. */
+/** The seasonal recipes are announced on their own page instead of a popup. */
 function AsSeasonalPage({ notice }: { notice: Notice }) {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -4,7 +4,7 @@ import { translate } from '@/app/core/translate';
 import { hobsSlice } from '../state/hobsSlice';
 import { openRecipesTab } from './openRecipesTab';
 
-/** In place of a page whose recipe has been deleted, or hasn't come with the dashboard. */
+/** Replaces a page whose recipe has been deleted or isn't loaded yet. */
 export function RecipeGone({ title }: { title: string }) {
   const haveCome = useAppSelector(hobsSlice.selectors.getRecipesOwner) !== undefined;
   return (

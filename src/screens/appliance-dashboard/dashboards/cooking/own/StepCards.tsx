@@ -5,16 +5,16 @@ import { CardStepRecipe, type CardStepRecipeProps } from './step-card/CardStepRe
 interface StepCardsProps {
   recipe: RecipeDraft;
   isHob: boolean;
-  /** What can be done with the step at this place. */
+  /** The edit controls for the step at this index. */
   controlsOf?: (place: number) => Partial<CardStepRecipeProps>;
 }
 
-/** The steps of an own recipe. On a hob each step says for itself whether it ends by the probe. */
+/** The steps of the person's own recipe. On a hob each step has its own probe setting. */
 export const StepCards = ({ recipe, isHob, controlsOf }: StepCardsProps) => (
   <Box gap={16}>
     {recipe.listRecipe.map((step, place) => (
       <CardStepRecipe
-        // oxlint-disable-next-line react/no-array-index-key -- a step is known by its place, and its card has no state
+        // oxlint-disable-next-line react/no-array-index-key -- a step is identified by its index
         key={place}
         item={step}
         stepIndex={place + 1}

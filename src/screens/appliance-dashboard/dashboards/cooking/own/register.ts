@@ -3,7 +3,7 @@ import type { Subsystem } from '@/app/core/Subsystem';
 const subject = { activeAppliance: true } as const;
 const durations = () => import('../durations/PersonalDurations');
 
-/** Cooking in a person's own way: their recipes, their times, and several dishes at once. */
+/** The person's own recipes, their own durations, and multilevel cooking. */
 export const ownCooking: Subsystem = {
   name: 'ownCooking',
   screens: {

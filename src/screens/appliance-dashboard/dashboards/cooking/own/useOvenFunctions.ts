@@ -24,7 +24,7 @@ const openDashboard = (savingJollyFunction: boolean) =>
     params: { savingJollyFunction },
   });
 
-/** Gives the open oven a recipe to keep, or takes one from it. Once the cloud has agreed, the dashboard opens. */
+/** Stores a recipe in the active oven, or deletes one from it. Opens the dashboard after the cloud has confirmed it. */
 export function useOvenFunctions() {
   const dispatch = useAppDispatch();
   const notifications = useNotification();
@@ -52,11 +52,11 @@ export function useOvenFunctions() {
     if (change === 'full') onFull();
   }, [change]);
 
-  // The page has told of the failure: the dashboard needn't again.
+  // This page has already shown the error, so the dashboard shouldn't show it again.
   const onLeave = useEffectEvent(() => answer.hasFailed && dispatch(actions.setJollyChange(undefined)));
   useEffect(() => () => void onLeave(), []);
 
-  /** One at a time: the later of two packages under way wouldn't hold what the earlier one adds. */
+  /** Only one request at a time: each sends the whole package, and a second one would lack the first one's addition. */
   function edit(wanted: JollyEdit, onNotSent: () => void) {
     const isBusy = change === 'saving' && (isReading || isWriting);
     if (!isBusy) return submit([actions.editJollyPackage(wanted)], () => openDashboard('keep' in wanted));
@@ -64,7 +64,7 @@ export function useOvenFunctions() {
     onNotSent();
   }
 
-  /** Asks first. `onNotSent` hears of every other end. */
+  /** Asks for confirmation first. `onNotSent` is called if the recipe isn't sent, for whatever reason. */
   function add(wanted: JollyEdit, onNotSent = () => {}) {
     if (isDemoMode) dispatch(demoSlice.actions.setShowToast(true));
     else if (isFull) tellFull();

@@ -12,7 +12,10 @@ const { actions, selectors } = ovenFeaturesSlice;
 const getLackingPackage = (state: AppState) =>
   getCanAppendJollyFunction(state) ? NO_PACKAGE : getJollyPackageReference(state);
 
-/** Reads the package that the oven reports and the app lacks. Until it has come, the oven isn't called empty. */
+/**
+ * Loads the package of functions that the oven reports, if it isn't in the store. Until then the list counts as
+ * loading, not as empty.
+ */
 export function useOvenFunctionsStatus(isShown: boolean) {
   const dispatch = useAppDispatch();
   const lacking = useAppSelector(getLackingPackage);

@@ -4,6 +4,7 @@ import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
 import { ItemAction } from '@/_shared/design-system/components/items/ItemAction';
 import { ListItem } from '@/_shared/design-system/components/items/ListItem';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { hobsSlice } from '../state/hobsSlice';
@@ -13,7 +14,7 @@ import { ingredientName } from './model/ingredientName';
 const WHOLE_CATALOGUE = { offset: 0, limit: 1000 };
 const MOST_OFFERS = 5;
 
-/** Adds what the camera has missed: from the catalogue, or as it's typed. */
+/** Adds an ingredient that the camera has missed, from the catalogue or typed in. */
 export function AddIngredient() {
   const dispatch = useAppDispatch();
   const catalogue = useAppSelector(hobsSlice.selectors.getIngredients);
@@ -22,7 +23,7 @@ export function AddIngredient() {
   useEffect(() => void dispatch(hobsSlice.actions.retrieveIngredients(WHOLE_CATALOGUE)), [dispatch]);
 
   const word = typed.trim();
-  const fits = (ingredient: { label: string }) => ingredientName(ingredient).toLowerCase().includes(word.toLowerCase());
+  const fits = (ingredient: { label: string }) => matchesSearch(ingredientName(ingredient), word);
   const known = word ? catalogue.filter(fits).map(({ name, label }) => ({ id: name, label })) : [];
   const offers = known.length > 0 || !word ? known.slice(0, MOST_OFFERS) : [{ id: `typed/${word}`, label: word }];
 

@@ -17,7 +17,7 @@ import { ingredientName } from './model/ingredientName';
 
 const { actions, selectors } = snapAndCookSlice;
 
-/** What was photographed or typed, to be put right before recipes are searched for it. */
+/** The photographed and typed ingredients, which can be corrected before the search for recipes. */
 export function SnapAndCookIngredients() {
   const dispatch = useAppDispatch();
   const { toastMessage } = useNotification();
@@ -38,7 +38,7 @@ export function SnapAndCookIngredients() {
   }
 
   function rename(ingredient: SnappedIngredient, newName: string) {
-    // An unchanged name keeps its key, by which recipes are found in every language.
+    // Don't store an unchanged name: the ingredient's text key finds recipes in every language, a typed name doesn't.
     if (newName !== ingredientName(ingredient)) dispatch(actions.updateIngredientName({ id: ingredient.id, newName }));
     setEdited(undefined);
   }

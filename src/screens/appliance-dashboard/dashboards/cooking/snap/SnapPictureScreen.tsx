@@ -13,7 +13,7 @@ import { ingredientName } from './model/ingredientName';
 
 const { actions, selectors } = snapAndCookSlice;
 
-/** Photographs what there is to cook with, and leads on to the list of it. */
+/** The camera page that recognises ingredients, with a link to their list. */
 export function SnapPictureScreen() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
@@ -24,7 +24,7 @@ export function SnapPictureScreen() {
   const clearSuccess = () => dispatch(actions.showSuccess(false));
   const count = ingredients.length;
 
-  // An answer that has come after the page was left belongs to no photo of this visit.
+  // Clears a late response to a photo from an earlier visit.
   useEffect(() => {
     dispatch(actions.showError(false));
     dispatch(actions.showSuccess(false));
@@ -40,7 +40,7 @@ export function SnapPictureScreen() {
         clearError={clearError}
         clearSuccess={clearSuccess}
         fetchIngredient={({ uri, image }) => {
-          // The view knows an answer by its flag coming on.
+          // The view detects a result by a flag changing to true, so both are reset before each request.
           clearError();
           clearSuccess();
           dispatch(hobsSlice.actions.fetchRecognizedIngredient({ uri, base64: image }));

@@ -13,8 +13,6 @@ export type CookingRequest =
   | 'favourite'
   | 'ownRecipe'
   | 'ingredients'
-  | 'mainIngredients'
-  | 'recipesWithIngredients'
   | 'recognition'
   | 'coilConfiguration'
   | 'statistics'
@@ -27,7 +25,7 @@ export type RequestState = 'pending' | 'done' | 'failed';
 
 const initialState: { [Name in CookingRequest]?: RequestState } = {};
 
-/** How the last request of each kind stands. Loaders are shared among several, and don't tell a failure from an answer. */
+/** The status of the last request of each kind. Needed because loaders are shared, and don't show failures. */
 export const cookingRequestsSlice = defineSlice({
   name: 'cookingRequests',
   initialState,
@@ -38,7 +36,7 @@ export const cookingRequestsSlice = defineSlice({
     forgetRequests: (_state) => initialState,
   },
   selectors: {
-    /** Nothing until it has been asked for the open appliance. */
+    /** Undefined until it has been requested for the active appliance. */
     getRequestState: (state, request: CookingRequest) => state[request],
   },
 });

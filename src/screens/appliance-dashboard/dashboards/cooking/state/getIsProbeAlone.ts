@@ -1,5 +1,5 @@
 import type { AppState } from '@/app/core/AppState';
 import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 
-/** Recipes are read for a probe, which keeps no favourites and starts nothing. */
+/** Without an appliance the recipes are for a stand-alone probe, which has no favourites and no start. */
 export const getIsProbeAlone = (state: AppState) => (getActiveApplianceType(state) ?? 'SP') === 'SP';

@@ -1,7 +1,10 @@
 import type { AppState } from '@/app/core/AppState';
 import { STORED_KEY, type StoredState } from '@/app/core/persistedState';
 
-/** Whether any kettle's timer runs. The home asks it, and does without the recipes' slice. */
+/**
+ * Whether any kettle's timer is running. It reads the persisted state, so that the home needn't load the recipes'
+ * slice.
+ */
 export function hasInfusionTimer(state: AppState) {
   const stored = state[STORED_KEY] as StoredState | undefined;
   const recipes = (state.recipes ?? stored?.recipes) as { infusionTimers?: object } | undefined;

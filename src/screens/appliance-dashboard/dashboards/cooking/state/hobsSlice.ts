@@ -21,7 +21,7 @@ import type { HobLoadingType } from '../model/HobLoadingTypes';
 import { NO_RECIPES, type RecipePages } from '../model/RecipePages';
 
 interface HobsState {
-  /** The appliance that all of this belongs to. */
+  /** The appliance that this state belongs to. */
   owner?: string;
   loaders: { [Loader in HobLoadingType]?: boolean };
   dailyRecipe?: Recipe;
@@ -31,7 +31,7 @@ interface HobsState {
   filteredRecipes: RecipePages;
   videoRecipes: RecipePages;
   seasonalRecipes: RecipePages;
-  /** The person's own. */
+  /** The person's own recipes. */
   ucreateRecipes: readonly OwnRecipe[];
   requestedRecipeId?: string;
   recipeDetail?: RecipeRecord;
@@ -39,8 +39,6 @@ interface HobsState {
   filters?: FilterCatalogue;
   savedFilter?: PermanentFilters;
   ingredients: readonly CatalogueIngredient[];
-  mainIngredients: readonly string[];
-  recipesWithIngredient: readonly Recipe[];
   coilConfiguration: CoilConfiguration;
   selectedCoil?: number;
   showStartGuidedCookingNotification: boolean;
@@ -57,8 +55,6 @@ const initialState: HobsState = {
   seasonalRecipes: NO_RECIPES,
   ucreateRecipes: [],
   ingredients: [],
-  mainIngredients: [],
-  recipesWithIngredient: [],
   coilConfiguration: {},
   showStartGuidedCookingNotification: false,
 };
@@ -75,12 +71,12 @@ const withRecipe = (recipes: readonly OwnRecipe[], recipe: OwnRecipe) =>
     ? recipes.map((known) => (known.id === recipe.id ? recipe : known))
     : [...recipes, recipe];
 
-/** The recipes of the open cooking appliance, and what a hob has of its own. */
+/** The recipes of the active cooking appliance, and data that only hobs have. */
 export const hobsSlice = defineSlice({
   name: 'hobs',
   initialState,
   reducers: {
-    /** What another appliance has left here goes. */
+    /** Resets the state if it belongs to another appliance. */
     holdRecipesOf: (state, { payload: owner }: PayloadAction<string>): HobsState => {
       if (state.owner === owner) return state;
       return { ...(state.owner === undefined ? state : initialState), owner };
@@ -90,7 +86,7 @@ export const hobsSlice = defineSlice({
     },
 
     retrieveRecipeDetail: askForRecipe,
-    /** Opens the recipe's page too, once it has come. */
+    /** Also opens the recipe's page after the response. */
     retrieveRecipeDetailDashboard: askForRecipe,
     storeRecipeDetail(state, { payload: body }: PayloadAction<{ payload?: RecipeRecord }>) {
       state.recipeDetail = body.payload;
@@ -128,22 +124,13 @@ export const hobsSlice = defineSlice({
 
     retrieveIngredients: request<{ offset: number; limit: number }>(),
     storeIngredients: to('ingredients'),
-    retriveMainIngredients: request<{ applianceType?: string }>(),
-    storeMainIngredients: to('mainIngredients'),
-    sendIngredients: request<{
-      brand?: string;
-      seriesVersion?: string;
-      ingredients: readonly string[];
-      limit?: number;
-    }>(),
-    storeRecipeWithIngredient: to('recipesWithIngredient'),
-    /** The photo: where it lies, and its contents. */
+    /** The photo's address and its content. */
     fetchRecognizedIngredient: request<{ uri: string; base64?: string }>(),
 
     createRecipe: request<OwnRecipeDraft>(),
     editUcreateRecipe: request<OwnRecipe>(),
     deleteUcreateRecipe: request<string>(),
-    /** A list takes the place of the known ones; one recipe joins them. */
+    /** An array replaces the stored recipes; a single recipe is added to them. */
     storeUcreateRecipe(state, { payload = [] }: PayloadAction<readonly OwnRecipe[] | OwnRecipe | undefined>) {
       state.ucreateRecipes = 'id' in payload ? withRecipe(state.ucreateRecipes, payload) : payload;
     },
@@ -151,7 +138,7 @@ export const hobsSlice = defineSlice({
       state.ucreateRecipes = withRecipe(state.ucreateRecipes, payload);
     },
 
-    /** Without `recipeIds`, for all recipes of the hob. */
+    /** Without `recipeIds` it's for all recipes of the hob. */
     retrieveCoilConfig: request<{ recipeIds?: readonly string[]; portion?: number; coilType?: string }>(),
     storeCoilConfiguration(state, { payload }: PayloadAction<CoilConfiguration>) {
       Object.assign(state.coilConfiguration, payload);
@@ -165,7 +152,7 @@ export const hobsSlice = defineSlice({
     getRecipesOwner: (state) => state.owner,
     getHobsLoading: (state) => state.loaders,
     getRequestedRecipeId: (state) => state.requestedRecipeId,
-    /** Only the one that was asked for last: while that loads or has failed, the former one can't be started. */
+    /** Only the last requested recipe: while it's loading or has failed, the previous one mustn't be started. */
     getRecipeDetail: ({ recipeDetail, requestedRecipeId = recipeDetail?.idRef }) =>
       recipeDetail?.idRef === requestedRecipeId ? recipeDetail : undefined,
     getNumberPeople: (state) => state.numberPeople,
@@ -173,7 +160,7 @@ export const hobsSlice = defineSlice({
     getRecipeStored: (state) => state.recipes,
     getLastRecipes: (state) => state.lastRecipes,
     getFavouriteRecipes: (state) => state.favouriteRecipes,
-    /** Small appliances are told no list of favourites: the open recipe knows it of itself. */
+    /** Small appliances have no list of favourites, but a flag in the open recipe. */
     getIsFavouriteRecipe: ({ favouriteRecipes, recipeDetail }, id: string) =>
       (recipeDetail?.idRef === id && !!recipeDetail.favourite) || favouriteRecipes.some(({ idRef }) => idRef === id),
     getFilters: (state) => state.filters,
@@ -182,8 +169,6 @@ export const hobsSlice = defineSlice({
     getVideoRecipes: (state) => state.videoRecipes,
     getSeasonalRecipes: (state) => state.seasonalRecipes,
     getIngredients: (state) => state.ingredients,
-    getMainIngredients: (state) => state.mainIngredients,
-    getRecipesWithIngredient: (state) => state.recipesWithIngredient,
     getUcreateRecipes: (state) => state.ucreateRecipes,
     coilConfigSelector: (state) => state.coilConfiguration,
     getSelectedCoil: (state) => state.selectedCoil,

@@ -11,7 +11,7 @@ import { recipeNumberOf } from '../model/recipePrograms';
 
 const { getActiveAppliance } = appliancesSlice.selectors;
 
-/** Of toasters, kettles and blenders. */
+/** The running phases of toasters, kettles and blenders. */
 const AT_WORK: readonly (Phase | undefined)[] = ['PROCESSING', 'HEATING', 'BLENDING'];
 
 export function getIsAtWork(state: AppState) {
@@ -22,14 +22,14 @@ export function getIsAtWork(state: AppState) {
 const reported = (state: AppState, name: 'recipeId' | `prCodeZ${number}`) =>
   getActiveApplianceLastShadowParameters(state)?.[name]?.parNewVal;
 
-/** A hob tells a recipe by its program's code, the others by its number. */
+/** A hob reports the recipe's program code, other appliances report its number. */
 export function getIsCookingRecipe(state: AppState, { idRef, prCode }: Pick<Recipe, 'idRef' | 'prCode'>) {
   if (getActiveAppliance(state)?.applianceTypeName === 'IH')
     return !!prCode && ZONES.some((zone) => reported(state, `prCodeZ${zone}`) === prCode);
   return getIsAtWork(state) && Number(reported(state, 'recipeId')) === Number(recipeNumberOf(idRef));
 }
 
-/** No appliance tells which of them, and a hob only that something cooks. */
+/** Appliances don't report which own recipe is cooking. A hob only reports that something is. */
 export function getIsCookingOwnRecipe(state: AppState) {
   const { applianceTypeName, lastShadow } = getActiveAppliance(state) ?? {};
   if (applianceTypeName === 'IH') return !isActivityEndedCheck({ lastShadow, zone: ZONES.length }, true);

@@ -9,7 +9,7 @@ type ByMac<Value> = Record<string, Value | undefined>;
 export interface InfusionTimer {
   /** Milliseconds since the epoch. */
   timerEnd: number;
-  /** As the person reads it. */
+  /** The title as it's displayed. */
   recipeTitle: string;
 }
 
@@ -24,9 +24,8 @@ interface RecipesState {
   durations: ByMac<PersonalDurations>;
   isLoadingDurations: boolean;
   isResettingDurations: boolean;
-  isUpdatingDuration: boolean;
   infusionTimers: ByMac<InfusionTimer>;
-  /** The ids under which the phone has been told their ends. */
+  /** The ids of the scheduled local notifications for the timers' ends. */
   infusionNotices: ByMac<string>;
   detail?: RecipeRecord;
   multilevel: ByMac<MultilevelRecipe[]>;
@@ -41,7 +40,6 @@ const initialState: RecipesState = {
   durations: {},
   isLoadingDurations: false,
   isResettingDurations: false,
-  isUpdatingDuration: false,
   infusionTimers: {},
   infusionNotices: {},
   multilevel: {},
@@ -52,7 +50,7 @@ const initialState: RecipesState = {
 const to = settersOf<RecipesState>();
 type Of<More> = PayloadAction<{ macAddress: string } & More>;
 
-/** Guided cooking, and what is kept for each cooking appliance: durations, timers, shelves, filters. */
+/** Guided cooking, and the data stored for each cooking appliance: durations, timers, shelves, filters. */
 export const recipesSlice = defineSlice({
   name: 'recipes',
   initialState,
@@ -87,7 +85,6 @@ export const recipesSlice = defineSlice({
       state.durations[payload.macAddress] = payload.dataRecipesCustomized;
     },
     setGetAllPersonalizedRecipesDurationHabitsLoading: to('isLoadingDurations'),
-    setUpdateCustomRecipeDurationLoader: to('isUpdatingDuration'),
     setResetCustomDurationsHabitsRecipesLoading: to('isResettingDurations'),
 
     setInfusionTimer(state, { payload }: PayloadAction<{ activeApplianceId: string } & InfusionTimer>) {
@@ -103,12 +100,12 @@ export const recipesSlice = defineSlice({
     /** `endTimer` is a date and time. */
     handleInfusionTimerNotificationAction: request<{ applianceID: string; recipeTitle: string; endTimer: string }>(),
 
-    /** On the next free shelf, or in the place of the one at `index`. */
+    /** Adds the dish to the next free shelf, or replaces the one at `index`. */
     storeRecipeMultilevelCookingRecipesSession(state, { payload }: Of<{ recipe: MultilevelRecipe; index?: number }>) {
       const shelves = (state.multilevel[payload.macAddress] ??= []);
       shelves.splice(payload.index ?? shelves.length, 1, payload.recipe);
     },
-    /** By its position on the open oven. */
+    /** Takes the dish's index on the active oven. */
     deleteStoredRecipeMultilevelCookingRecipesSession: request<number>(),
     removeMultilevelRecipe(state, { payload }: Of<{ index: number }>) {
       state.multilevel[payload.macAddress]?.splice(payload.index, 1);
@@ -134,7 +131,6 @@ export const recipesSlice = defineSlice({
     getStoredPersonalizedHabitsRecipes: (state) => state.durations,
     getIsLoadingAllRecipesPersonalizedDurationsHabits: (state) => state.isLoadingDurations,
     getIsLoadingResetCustomDurationHabitsRecipesLoading: (state) => state.isResettingDurations,
-    getIsUpdatingCustomRecipeDuration: (state) => state.isUpdatingDuration,
     getInfusionTimer: (state) => state.infusionTimers,
     getInfusionNotice: (state, macAddress: string) => state.infusionNotices[macAddress],
     getMultilevelCookingRecipesSession: (state) => state.multilevel,

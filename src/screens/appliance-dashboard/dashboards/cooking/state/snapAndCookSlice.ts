@@ -5,15 +5,15 @@ export const SNAP_AND_COOK_STATE_KEY = 'snapAndCook';
 
 export interface SnappedIngredient {
   id: string | number;
-  /** A text key or a plain word. */
+  /** A text key or plain text. */
   label: string;
-  /** Its photo; empty for one that was typed. */
+  /** The photo's address; empty for a typed ingredient. */
   uri: string;
 }
 
 interface SnapAndCookState {
   ingredients: SnappedIngredient[];
-  /** How the last recognition ended, until the camera has told it. */
+  /** The result of the last recognition, until the camera page has shown it. */
   showError: boolean;
   showSuccess: boolean;
 }
@@ -21,12 +21,12 @@ interface SnapAndCookState {
 const initialState: SnapAndCookState = { ingredients: [], showError: false, showSuccess: false };
 const to = settersOf<SnapAndCookState>();
 
-/** The ingredients that recipes are to be found for. */
+/** The ingredients for the recipe search. */
 export const snapAndCookSlice = defineSlice({
   name: SNAP_AND_COOK_STATE_KEY,
   initialState,
   reducers: {
-    /** With `index` it's put back where it was. */
+    /** With `index` it's inserted there again, to undo a removal. */
     storeIngredient(state, { payload }: PayloadAction<SnappedIngredient & { index?: number | null }>) {
       const { index, ...ingredient } = payload;
       state.ingredients.splice(index ?? state.ingredients.length, 0, ingredient);

@@ -1,6 +1,6 @@
 import type { CounterName } from '@/appliances/maintenance/model/ApplianceMaintenance';
 
-/** The steps by the names of their texts, each with its picture. */
+/** The steps by their name in the text keys, each with its picture. */
 const pictures = {
   OFF: 'OFF',
   EMPTY: 'EMPTY',
@@ -15,9 +15,9 @@ const pictures = {
 type Step = keyof typeof pictures;
 
 interface FilterCare {
-  /** Runs until the filter has to be cleaned again. */
+  /** The counter that runs until the filter has to be cleaned again. */
   counter: CounterName;
-  /** Of its texts. */
+  /** The name in its text keys. */
   name: string;
   steps: readonly Step[];
 }
@@ -31,7 +31,7 @@ const filters: readonly FilterCare[] = [
   { counter: 'motorFilter', name: 'MOTOR_FILTER', steps: ['OFF', 'TAKE_OUT_MOTOR', 'RINSE_MOTOR', 'DRY', 'PUT_BACK'] },
 ];
 
-/** How a filter is cleaned. A link may name any. */
+/** The instructions for a filter. Undefined for an unknown name, as a link may contain any. */
 export const filterCareOf = (filterCleaningName: string | undefined) =>
   filters.find(({ counter }) => counter === filterCleaningName);
 

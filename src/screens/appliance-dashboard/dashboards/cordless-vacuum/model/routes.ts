@@ -3,7 +3,7 @@ import type { NoParams } from '@/app/core/Routes';
 declare module '@/app/core/Routes' {
   interface Routes {
     CvcDiscover: NoParams;
-    /** With the counter of a filter it shows how that one is cleaned. */
+    /** If the counter of a filter is given, the instructions for cleaning it are shown. */
     ApplianceHelpCvc: { filterCleaningName?: string };
   }
 }

@@ -15,13 +15,13 @@ const seriesOf: Record<TypeCVC, readonly string[]> = {
   WetDry: [TG6],
 };
 
-/** The kind of a cordless vacuum. Series that no kind names are plain ones. */
+/** The type of a cordless vacuum. Unknown series are plain vacuum cleaners. */
 export const checkTypeCVC = (series: string | undefined): TypeCVC =>
   Object.values(typeCVC).find((kind) => seriesOf[kind].includes(series ?? '')) ?? typeCVC.VacuumCleaner;
 
 interface KindCard {
   id: TypeCVC;
-  /** A key. */
+  /** A text key. */
   label: string;
   iconName: IconIllustrativeName;
 }
@@ -32,7 +32,7 @@ const card = (id: TypeCVC, label: string, iconName: IconIllustrativeName): KindC
   iconName,
 });
 
-/** How the kinds are named and drawn. Those for wet floors have no card. */
+/** The label and icon of each type. Wet floor cleaners have no card. */
 export const seriesCVC: readonly KindCard[] = [
   card('VacuumCleaner', 'CORDLESS', 'icon.illustrative.vacuumCleaner'),
   card('Upright', 'UPRIGHT', 'icon.illustrative.vacuumUpright'),

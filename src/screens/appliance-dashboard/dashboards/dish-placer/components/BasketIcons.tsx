@@ -10,7 +10,7 @@ const icons = [
   [BasketPositions.DOWN, LowerBasket],
 ] as const;
 
-/** The dishwasher's baskets one above the other, with a tick at the one that is meant. */
+/** The dishwasher's baskets, with a tick on the suggested one. */
 export const BasketIcons = ({ basket, hasThird }: { basket: BasketPosition; hasThird: boolean }) => (
   <View aria-hidden style={styles.baskets}>
     {icons.map(

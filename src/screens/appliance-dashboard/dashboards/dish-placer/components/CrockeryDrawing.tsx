@@ -14,7 +14,10 @@ const ofCategory: Record<string, CrockeryName | undefined> = {
 
 export const isCrockery = (name: string): name is CrockeryName => Object.hasOwn(crockery, name);
 
-/** A kind or a piece by what the cloud calls it. What nobody has drawn is shown as its kind, or else as a plate. */
+/**
+ * The drawing of a category or an item, by the cloud's name. An unknown item gets the drawing of its category, or else
+ * a plate.
+ */
 export function CrockeryDrawing({ name, category, size }: { name: string; category?: string; size: number }) {
   const own = name.slice(name.lastIndexOf('.') + 1);
   const shown = isCrockery(own) ? own : (ofCategory[name] ?? ofCategory[category ?? ''] ?? 'DINNER_PLATE');

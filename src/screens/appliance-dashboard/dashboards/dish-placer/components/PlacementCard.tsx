@@ -12,12 +12,12 @@ import { isCrockery } from './CrockeryDrawing';
 
 interface PlacementCardProps {
   basket: BasketPosition;
-  /** An address, or the name of a piece that the app draws itself. */
+  /** A URL, or the name of an item that the app has a drawing for. */
   image: string | undefined;
   hasThird: boolean;
 }
 
-/** One of the places in which a piece can stand. */
+/** A possible position for an item. */
 export function PlacementCard({ basket, image = '', hasThird }: PlacementCardProps) {
   const own = packagedName(image) ?? '';
   return (
@@ -42,6 +42,6 @@ export function PlacementCard({ basket, image = '', hasThird }: PlacementCardPro
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   side: { width: 100, gap: 8 },
-  // Above a basket the drawing is empty.
+  // The upper part of the drawing is empty, so it's cut off.
   picture: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', maxHeight: 150, overflow: 'hidden' },
 });

@@ -10,7 +10,7 @@ import { STEP_COUNT } from '../model/steps';
 
 interface PlacerQuestionProps extends Pick<PageFrameProps, 'status' | 'onRetry'> {
   place: number;
-  /** A key. */
+  /** A text key. */
   title: string;
   choices: readonly Choice<string>[];
   layout: 'list' | 'tiles';
@@ -19,7 +19,7 @@ interface PlacerQuestionProps extends Pick<PageFrameProps, 'status' | 'onRetry'>
   onNext: () => void;
 }
 
-/** A step at which one card is taken, with an explanation of the whole behind the question mark. */
+/** A step with a single selection, and a help button that explains the whole feature. */
 export function PlacerQuestion(props: PlacerQuestionProps) {
   const { place, title, choices, layout, chosen, onChoose, onNext, ...page } = props;
   const [isHelpOpen, setIsHelpOpen] = useState(false);

@@ -8,16 +8,19 @@ import { crockery, type CrockeryName } from './crockery';
 interface Pose {
   degrees?: number;
   scale?: number;
-  /** How far it sinks behind the basket's front. */
+  /** How far its lower part is hidden behind the basket's front. */
   sinks?: number;
-  /** It takes the basket's whole width, so that nothing fits beside it. */
+  /** It takes the whole width of the basket. */
   isAlone?: boolean;
 }
 
 const upsideDown = { degrees: 180, scale: 0.95 };
 const largeBowl = { degrees: 165, scale: 1.2, sinks: 4, isAlone: true };
 
-/** How each stands in the basket: open sides down, so that no water stays in them. Plates stand as they are. */
+/**
+ * How each item is placed in the basket: the open side faces down, so that no water collects in it. Plates aren't
+ * rotated.
+ */
 const poses: { readonly [Name in CrockeryName]?: Pose } = {
   SAUCEPAN: { degrees: 180, scale: 1.2, sinks: 4, isAlone: true },
   FRYING_PAN: { degrees: 282, scale: 0.95, sinks: 2 },
@@ -35,9 +38,9 @@ const poses: { readonly [Name in CrockeryName]?: Pose } = {
 };
 
 interface Basket {
-  /** The line on which things stand. */
+  /** The height of the line on which the items stand. */
   floor: number;
-  /** Of its front, which hides their feet. */
+  /** The upper edge of the basket's front, which covers the items' lower part. */
   rim: number;
   color: string;
   hasWheels?: boolean;
@@ -52,7 +55,7 @@ const baskets: Record<BasketPosition, Basket> = {
 const wires = (top: number, bottom: number) =>
   Array.from({ length: 9 }, (_, index) => `M${12 + index * 12} ${top}V${bottom}`);
 
-/** A basket from the front, with a piece of crockery in its place and its like beside it. */
+/** A basket seen from the front, with the item at its position and similar ones beside it. */
 export function basketDrawing(position: BasketPosition, name: CrockeryName): Drawing {
   const { floor, rim, color, hasWheels } = baskets[position];
   const { isAlone, sinks = 0, ...pose } = poses[name] ?? {};

@@ -26,7 +26,7 @@ const plate = (color: string, radius: number) => [
 ];
 const handle = (color: string, d: string) => tube(color, 3, d);
 
-/** Pieces of crockery as they stand on a table, each round 0, 0 and at most 60 wide. */
+/** Drawings of crockery, centred at (0, 0) and at most 60 units wide. */
 export const crockery = {
   SAUCEPAN: [handle(deepBlue, 'M16-6h15'), solid(steel, box(-22, -12, 38, 25, 5)), fineLine(rim(19, -6))],
   FRYING_PAN: [handle(coral, 'M12-2l18-7'), solid(deepBlue, 'M-26-5h40l-6 12h-28z')],

@@ -4,7 +4,7 @@ import type { Assets } from '@/services/configuration/model/Configuration';
 
 const category = (name: string) => `DW_CMD&CTRL.DISH_PLACER_CATEGORIES.${name}`;
 
-/** What the cloud calls the kinds of crockery. They are the keys of their texts too. */
+/** The cloud's names of the categories, which are also text keys. */
 export const DishPlacerCategories = {
   COOKING: category('COOKING'),
   COURSE: category('COURSE'),
@@ -21,7 +21,7 @@ export const BasketPositions = {
 } as const;
 export type BasketPosition = (typeof BasketPositions)[keyof typeof BasketPositions];
 
-/** By what the cloud calls each: a basket that the app doesn't know can't be shown. */
+/** By the cloud's name. Unknown baskets can't be shown. */
 export const basketNames: { readonly [Position in BasketPosition]: keyof typeof BasketPositions } = {
   DW_DISH_PLACER_BASKET_UP: 'UP',
   DW_DISH_PLACER_BASKET_DOWN: 'DOWN',
@@ -37,7 +37,7 @@ export const DishPlacerAccessoryImages = {
 
 const ownPower = ['POWER_WASH_MORDAN_QUANTELO'];
 
-/** The names of an accessory's pictures. Where they differ by brand, other brands have none. */
+/** The names of an accessory's pictures. If they depend on the brand, there are none for other brands. */
 const accessories = new Map<string, readonly string[] | { readonly [Name in Brand]?: readonly string[] }>([
   [DishPlacerAccessoryImages.MAXI_PLATES, ['MAXI_PLATES', 'MAXI_PLATES_2']],
   [
@@ -55,7 +55,7 @@ const accessories = new Map<string, readonly string[] | { readonly [Name in Bran
   ],
 ]);
 
-/** The addresses of the pictures of these accessories. A list that begins with an empty name has none. */
+/** The URLs of these accessories' pictures. Empty if the first name is empty. */
 export function accessoryPictures(images: readonly string[] | undefined, brand: Brand, assets: Assets | undefined) {
   if (!images?.[0]) return [];
   return images.flatMap((name) => {

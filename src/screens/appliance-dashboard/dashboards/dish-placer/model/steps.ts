@@ -1,2 +1,2 @@
-/** The kind, the piece, and where it goes. */
+/** Category, item and position. */
 export const STEP_COUNT = 3;

@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { DishPositions } from '@/services/model/records/dishPositions';
 
-/** Without an answer a list is absent; an empty one says that there is nothing. */
+/** The lists are undefined until the response; an empty list means that there is nothing to select. */
 interface DishPlacerState {
   dishPlacerCategories?: readonly string[];
   dishPlacerTypologies?: readonly string[];
@@ -24,7 +24,7 @@ const initialState: DishPlacerState = {
 };
 const to = settersOf<DishPlacerState>();
 
-/** Where a piece of crockery goes in the open dishwasher. */
+/** The state of the suggestion of where to put an item in the active dishwasher. */
 export const dishPlacerSlice = defineSlice({
   name: 'dishPlacer',
   initialState,
@@ -38,7 +38,7 @@ export const dishPlacerSlice = defineSlice({
     storeDishPlacerPositions: to('dishPlacerPositions'),
     setDishPlacerLoader: to('dishPlacerLoader'),
 
-    /** What was answered for another choice is dropped with it: it must not be offered under this one. */
+    /** Changing the category also resets the data that was loaded for the previous one. */
     setDishPlacerCategoryChoice(state, { payload }: PayloadAction<string>) {
       if (payload !== state.dishPlacerCategoryChoice) {
         delete state.dishPlacerTypologies;

@@ -2,7 +2,7 @@ import { minutesOfTime } from '@/app/core/dates';
 import { isSwitchedOn, type Timed } from '@/scheduling/model/Timed';
 import type { RuleEngineRecord } from '@/services/model/records/scenarios';
 
-/** What a person edits of an air conditioner's scenario. */
+/** The form's state for an air conditioner's scenario. */
 export interface AcScenarioForm {
   isActive: boolean;
   programName: string;
@@ -20,7 +20,7 @@ export const formOfScenario = (scenario: RuleEngineRecord | null): AcScenarioFor
   timeEnd: scenario?.settings?.timeEnd ?? '16:00',
 });
 
-/** `parameters` are those of the chosen program. */
+/** `parameters` are those of the selected program. */
 export const scenarioOfForm = (
   { isActive, programName, tempSel, timeStart, timeEnd }: AcScenarioForm,
   applianceType: string,
@@ -34,7 +34,7 @@ export const scenarioOfForm = (
   command: { programName, parameters: { ...parameters, ...(tempSel ? { tempSel: String(tempSel) } : {}) } },
 });
 
-/** Whether a schedule that is switched on starts within the scenario's hours. */
+/** Whether an enabled schedule starts within the scenario's hours. */
 export const meetsSchedule = ({ timeStart, timeEnd }: AcScenarioForm, schedules: readonly Timed[]) =>
   schedules.filter(isSwitchedOn).some(({ start }) => {
     const minutes = start ? minutesOfTime(start) : Number.NaN;

@@ -2,7 +2,7 @@ import { timeText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import type { TimeChoice } from './tariffChoice';
 
-/** A choice of time in a sentence. */
+/** The selected time as a text. */
 export const choiceText = (choice: TimeChoice | undefined) =>
   choice
     ? translate(`SMART_SOLAR.SMART_TARIFF.CHOICE.${choice.type}`, {

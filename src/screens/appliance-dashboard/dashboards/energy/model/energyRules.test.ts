@@ -37,7 +37,7 @@ test.each([
   ['14:00', undefined, '22:00'],
   ['07:00', { type: 'START', start: '18:10', end: '' }, '18:00'],
   ['07:00', { type: 'FINISH', start: '', end: '18:00' }, '16:00'],
-  // It can't be done by eight today, so that means tomorrow.
+  // It can't be finished by eight today, so tomorrow is meant.
   ['07:00', { type: 'FINISH', start: '', end: '08:00' }, '06:00'],
   ['07:00', { type: 'RANGE', start: '13:00', end: '20:00' }, '13:00'],
   ['01:00', { type: 'RANGE', start: '20:00', end: '06:00' }, '01:30'],

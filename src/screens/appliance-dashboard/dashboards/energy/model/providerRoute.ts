@@ -4,16 +4,12 @@ import { EnergyProviderCategory, SmartSolarProviders } from '@/services/configur
 import { categoryOf, hasTariff, type Provider } from './providers';
 import type { SmartProgramsParams } from './routes';
 
-/** Where the choice of a provider leads; nowhere for one of an unknown kind. */
+/** The page to open for a provider; undefined for an unknown type of provider. */
 export function providerRoute(provider: Provider, given: SmartProgramsParams, type: string, isProduction: boolean) {
   if (isProduction && provider.name === SmartSolarProviders.EDF) return { to: 'comingSoon' } as const;
   if (categoryOf(provider) === EnergyProviderCategory.SMARTSOLAR) {
-    const fresh = { headerName: 'AC.PROGRAM_SCHEDULE.ENERGY_OPTIMIZED', energyOptimizer: true, edit: false };
-    return {
-      to: 'plan',
-      name: given.navigationPath ?? Screen.EnergyOptimizedSchedule,
-      params: { ...fresh, ...given, providerName: provider.name, isNew: true },
-    } as const;
+    const name = given.navigationPath ?? Screen.EnergyOptimizedSchedule;
+    return { to: 'plan', name, params: { ...given, providerName: provider.name } } as const;
   }
   if (!hasTariff(provider)) return undefined;
   return isWH(type) || isAC(type)

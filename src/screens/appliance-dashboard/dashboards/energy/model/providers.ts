@@ -14,7 +14,7 @@ export const isSmartTariffProvider = (name: string | undefined) => smartTariffPr
 export const categoryOf = ({ category }: Provider) =>
   Object.values(EnergyProviderCategory).find((known) => known === String(category).toUpperCase());
 
-/** Its prices change by the hour. */
+/** Whether its prices change by the hour. */
 export const hasTariff = (provider: Provider) =>
   categoryOf(provider) === EnergyProviderCategory.SMARTTARIFF ||
   categoryOf(provider) === EnergyProviderCategory.SMARTTARIFFPLUS;

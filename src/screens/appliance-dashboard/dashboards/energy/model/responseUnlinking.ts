@@ -12,5 +12,5 @@ const unlinked = {
   secondaryButton: 'GLOBALS.GENERAL.CANCEL',
 };
 
-/** The keys of the texts that tell how an unlinking has ended. */
+/** The text keys of an unlinking's result. */
 export const responseUnlinking = (status: string | null | undefined) => (status === 'error' ? failed : unlinked);

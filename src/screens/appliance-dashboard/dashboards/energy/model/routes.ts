@@ -2,42 +2,32 @@ import type { NoParams } from '@/app/core/Routes';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import type { ScheduleParams } from '@/scheduling/delayed-start/model/routes';
 import type { ScheduleItem } from '@/scheduling/forms/model/ScheduleItem';
-import type { Assets } from '@/services/configuration/model/Configuration';
 import type { TimeChoice } from './tariffChoice';
 
-/** A laundry or dishwasher program on its way to a schedule. */
+/** A laundry or dishwasher program that is being scheduled. */
 export interface EnergyScheduleParams extends ScheduleParams {
-  /** Its start, as it would be sent now. */
+  /** The command for starting it now. */
   energyOptimizedCommand?: CommandPayload;
 }
 
 export interface SmartProgramsParams {
-  /** Where a solar provider leads. */
+  /** The page to open for a solar provider. */
   navigationPath?: 'EnergyOptimizedSchedule' | 'EnergyOptimizedScheduleWashing';
-  /** The picture above the explanation. */
+  /** The key of the picture above the explanation. */
   assetPath?: string;
-  assets?: Assets;
-  providerName?: string;
-  isGroup?: boolean;
-  isWashing?: boolean;
   navigationParams?: EnergyScheduleParams;
-  /** Minutes. */
+  /** In minutes. */
   cycleDurationForEnergy?: number;
-  applianceType?: string;
-  fromProgramDetail?: boolean;
   selectedProgramItem?: ScheduleItem;
 }
 
 export interface EnergyPlanParams extends SmartProgramsParams {
-  /** Opens the appliance's plan, in place of a new one. */
+  providerName?: string;
+  /** Edits the appliance's existing plan instead of creating one. */
   isEdit?: boolean;
-  isNew?: boolean;
-  edit?: boolean;
-  energyOptimizer?: boolean;
-  headerName?: string;
 }
 
-/** Without a choice the cheapest hours are taken. */
+/** Without `choice`, the cheapest hours are used. */
 export interface TariffParams {
   info: EnergyScheduleParams;
   choice?: TimeChoice;
@@ -55,9 +45,9 @@ declare module '@/app/core/Routes' {
     ScenarioInverter: NoParams;
     SmartEnergyScenariosInfo: NoParams;
     AcScenarioCycleDetails: NoParams;
-    /** With the program that a person has come from, if any. */
+    /** With the program from which it was opened, if there is one. */
     SmartScenarioSchedule: { applianceMacAddress: string } & Pick<ScheduleParams, 'selectedCommand'>;
-    /** Of the scenario that is being put together. `cycleDuration` is in minutes. */
+    /** For the scenario that is being created. `cycleDuration` is in minutes. */
     CycleStartSlot: { cycleDuration?: number };
   }
 }

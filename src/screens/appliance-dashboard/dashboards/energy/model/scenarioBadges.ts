@@ -19,6 +19,6 @@ export const getBadge = (status: ScenarioStatus): ScenarioBadge => ({
   label: translate(badges[status].label),
 });
 
-/** An air conditioner's rule tells by itself what it does. */
+/** For an air conditioner, the status is derived from the rule itself. */
 export const getAcBadge = (runningScenario: string | undefined) =>
   getBadge(runningScenario === 'Standby' ? 'SCHEDULED' : runningScenario === 'Off' ? 'COMPLETED' : 'ONGOING');

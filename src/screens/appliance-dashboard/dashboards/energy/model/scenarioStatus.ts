@@ -18,13 +18,13 @@ export type ScenarioStatus = keyof typeof ScenarioStatus;
 
 export type Running = Pick<Appliance, 'lastActivity' | 'lastShadow'>;
 
-/** Nothing unless it's whole. */
+/** Undefined if a part is missing. */
 export function slotOf({ timeSlot }: InverterPreset): ScenarioSlot | undefined {
   const { date, start, end } = timeSlot ?? {};
   return date && start && end ? { date, start, end } : undefined;
 }
 
-/** Programs may share a code, so it counts only where the appliance doesn't tell the name. */
+/** Several programs may have the same code, so it's only compared if the appliance doesn't report the name. */
 function isProgramMatch({ lastActivity, lastShadow }: Running, { command }: InverterPreset) {
   if (lastActivity?.programName) return lastActivity.programName === command?.programName;
   const prCode = command?.parameters?.prCode;
@@ -53,7 +53,7 @@ export const getRuleEngineStatus = ({ isActive }: RuleEngineRecord): ScenarioSta
 function dayText(days: number) {
   if (days === 0) return translate('GLOBALS.GENERAL.TODAY');
   if (Math.abs(days) === 1) return translate(days > 0 ? 'GLOBALS.GENERAL.TOMORROW' : 'GLOBALS.GENERAL.YESTERDAY');
-  return translate(days > 0 ? 'GLOBALS.GENERAL.DAYS_LEFT' : 'GLOBALS.GENERAL.DAYS_AGO', { days: Math.abs(days) });
+  return translate(days > 0 ? 'GLOBALS.GENERAL.DAYS_LEFT' : 'GLOBALS.GENERAL.DAYS_AGO', { count: Math.abs(days) });
 }
 
 /** "Today, 10:00-12:00". */

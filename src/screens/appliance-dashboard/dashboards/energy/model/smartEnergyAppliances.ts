@@ -18,8 +18,8 @@ const icons = new Map([
 export const scenarioIconOf = (type: string | undefined) =>
   [...icons].find(([known]) => known === type)?.[1] ?? 'IconApplianceWM';
 
-/** The inverter starts one program of these, on a given day. */
+/** The types for which the inverter starts a single program on a given day. */
 export const takesScenario = (type: string) => [isWM, isWD, isTD, isDW].some((is) => is(type));
 
-/** These it runs by a rule, day after day. */
+/** The types that the inverter controls daily by a rule. */
 export const takesRule = (type: string) => isAC(type) || isAW(type) || type === 'HW';

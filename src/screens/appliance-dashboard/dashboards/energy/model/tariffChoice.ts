@@ -1,6 +1,7 @@
 import { minutesOfTime } from '@/app/core/dates';
+import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
-import { MINUTE_MS, runNearest, runsOf, type Run, type Timing } from '@/scheduling/delayed-start/model/timing';
+import { runNearest, runsOf, type Run, type Timing } from '@/scheduling/delayed-start/model/timing';
 import { atTime, nextTimeOfDay } from '@/scheduling/model/firings';
 import type { TariffHour } from '@/services/configuration/model/Configuration';
 
@@ -13,7 +14,7 @@ export const getScheduleTypeOptions = () => [
   { id: 2, title: translate('GLOBALS.GENERAL.TIME_RANGE'), value: SmartTariffScheduleType.RANGE },
 ];
 
-/** When a person wants a program to run. Times are "HH:mm"; only a range goes by both. */
+/** When a program should run. Times are "HH:mm"; a range uses both. */
 export interface TimeChoice {
   type: SmartTariffScheduleType;
   start: string;
@@ -21,10 +22,10 @@ export interface TimeChoice {
 }
 
 const SAMPLE_MS = 5 * MINUTE_MS;
-/** Prices that differ by less are the same: of such runs the sooner one wins. */
+/** Smaller differences between prices are ignored, so that the earlier of two equal runs is used. */
 const PRICE_STEP = 1e-6;
 
-/** What energy costs on average while it runs. An hour without a price counts as the dearest. */
+/** The average price during a run. Hours without a price count as the most expensive. */
 function priceOf({ start, end = start + 1 }: Run, tariff: readonly TariffHour[]) {
   const prices = Array.from({ length: Math.ceil((end - start) / SAMPLE_MS) }, (_, sample) => {
     const hour = new Date(start + sample * SAMPLE_MS).getHours();
@@ -40,7 +41,10 @@ function cheapest(runs: readonly Run[], tariff: readonly TariffHour[]) {
   return runs[prices.findIndex((price) => price <= lowest + PRICE_STEP)];
 }
 
-/** The runs within the first turn of a range that has room for any: last night's, today's or tomorrow's. */
+/**
+ * The possible runs within a range. If the range was yesterday's and still continues, it's used first, then today's,
+ * then tomorrow's.
+ */
 function runsInRange(runs: readonly Run[], { start, end }: TimeChoice, now: Date) {
   const nights = minutesOfTime(end) > minutesOfTime(start) ? 0 : 1;
   const turns = [-1, 0, 1].map((daysLater) => {
@@ -51,7 +55,7 @@ function runsInRange(runs: readonly Run[], { start, end }: TimeChoice, now: Date
   return turns.find((turn) => turn.length > 0) ?? [];
 }
 
-/** What the appliance will do on a choice; without one, in the cheapest hours ahead. Nothing when a range is too short. */
+/** The run for a choice; without one, in the cheapest upcoming hours. Undefined if the range is too short. */
 export function runOfChoice(
   choice: TimeChoice | undefined,
   timing: Timing,

@@ -7,14 +7,14 @@ const ofTariff = {
 };
 const ofSolar = { title: 'SMART_SOLAR.MODAL_TITLE', description: 'SMART_SOLAR.MODAL_DESCRIPTION' };
 
-/** The keys of the question before an unlinking. `isError` says that the last one has failed. */
+/** The text keys of the confirmation before an unlinking. `isError` is true if the last one has failed. */
 export const modalContent = (isError: boolean, providerType: string | undefined) => ({
   ...(isError ? afterError : isSmartTariffProvider(providerType) ? ofTariff : ofSolar),
   primaryButton: 'SMART_SOLAR.MODAL_CONFIRM_BUTTON',
   secondaryButton: 'GLOBALS.GENERAL.CANCEL',
 });
 
-/** While one is under way. */
+/** Shown while an unlinking is in progress. */
 export const unlinkingContent = {
   title: 'SMART_SOLAR.SENT_REQUEST_TITLE',
   description: 'SMART_SOLAR.SENT_REQUEST_DESCRIPTION',

@@ -19,7 +19,7 @@ interface Props {
   onLinked: () => void;
 }
 
-/** The person signs in on the provider's own page, and comes back to finish. Made anew for each attempt. */
+/** The person signs in on the provider's website, and then returns to the app. Remounted for each attempt. */
 export function LinkDrawer({ provider, isVisible, onClose, onLinked }: Props) {
   const dispatch = useAppDispatch();
   const link = useAppSelector(selectors.getSelectedEnergyProviderLoginLink);

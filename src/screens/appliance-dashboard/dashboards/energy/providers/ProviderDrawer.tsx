@@ -11,12 +11,12 @@ interface Props {
   isVisible: boolean;
   isUnlinking: boolean;
   onUnlink: () => void;
-  /** The button, while an unlinking is under way. */
+  /** Called by the button while an unlinking is in progress. */
   onPressUnderWay: () => void;
   onClose: () => void;
 }
 
-/** Who is linked, and the way to end that. The service unlinks them all together. */
+/** The linked providers, and a button for unlinking them. The service can only unlink all together. */
 export function ProviderDrawer({ providers, isVisible, isUnlinking, onUnlink, onPressUnderWay, onClose }: Props) {
   const picture = useAssetPicture('COMMON.ENERGY_SMART_SOLAR');
   return (

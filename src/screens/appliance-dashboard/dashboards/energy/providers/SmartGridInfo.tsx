@@ -4,7 +4,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
 import { translate } from '@/app/core/translate';
 
-/** How a provider finds the hour of a start. */
+/** Explains how a provider chooses the start time. */
 export function SmartGridInfo({ assetPath, onClose }: { assetPath?: string; onClose: () => void }) {
   const usual = useAssetPicture('COMMON.ENERGY_SMART_SOLAR');
   return (

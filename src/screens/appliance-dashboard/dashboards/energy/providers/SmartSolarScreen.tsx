@@ -28,7 +28,7 @@ const rowOf = (name: string) =>
     testID: `provider-${name}`,
   }) as const;
 
-/** The energy providers that the account is linked to, and those that it can be. */
+/** The linked energy providers, and those that can be linked. */
 export function SmartSolarScreen() {
   const dispatch = useAppDispatch();
   const { providers, page } = useLinkedProviders();

@@ -25,7 +25,7 @@ import { useLinkedProviders } from './useLinkedProviders';
 
 const { navigate } = NavigationService;
 
-/** Who is to choose the hour of a start: one of the person's energy providers, or they themselves. */
+/** Selects who chooses the start time: one of the person's energy providers, or the person. */
 export function StandardSmartPrograms() {
   const { params } = useKuvRoute<'StandardSmartPrograms'>();
   const { navigationParams, selectedProgramItem: item } = params;
@@ -56,7 +56,7 @@ export function StandardSmartPrograms() {
 
   const offers = providers.flatMap((provider) => {
     const route = providerRoute(provider, params, type, env.KUV_ENV === 'prd');
-    // The tariff's own page is about a program that has been chosen.
+    // The tariff's page needs a selected program.
     return route && (route.to !== 'tariff' || navigationParams) ? [{ provider, route }] : [];
   });
   return (

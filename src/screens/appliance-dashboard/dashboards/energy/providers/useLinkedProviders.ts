@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
 const { actions, selectors } = configSlice;
 
-/** The person's energy providers, read anew, and for a page what to show while they aren't known. */
+/** Reloads the person's energy providers. Returns the page's status until they are loaded. */
 export function useLinkedProviders() {
   const dispatch = useAppDispatch();
   const smartSolar = useAppSelector(selectors.getSmartSolar);

@@ -16,7 +16,7 @@ import { useScenario } from './useScenario';
 
 const edit = () => NavigationService.navigate('AcScenarioCycleDetails');
 
-/** What the energy provider and the inverter do with the open air conditioner. */
+/** The energy provider's plan and the inverter's scenario for the active air conditioner. */
 export function AcEnergyTab() {
   const { inverterMacAddress, scenario } = useScenario(useMacAddress());
   const hasProvider = useAppSelector((state) => !!configSlice.selectors.getSmartSolar(state)?.count);

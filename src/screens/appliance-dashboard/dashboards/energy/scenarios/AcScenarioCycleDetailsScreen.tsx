@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { slotText } from '@/_shared/blocks/schedule/model/timeSlots';
 import { SlotDrawer } from '@/_shared/blocks/schedule/SlotDrawer';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -20,7 +21,6 @@ import { filterProgramsList } from '@/scheduling/model/programLists';
 import { openDashboard } from '@/scheduling/smart-energy/openDashboard';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { ProgramsTab } from '../../climate/air-conditioner/model/ProgramsTab';
 import { getIsRunning } from '../../climate/air-conditioner/state/unitFacts';
@@ -144,7 +144,7 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
   );
 }
 
-/** The program and the hours with which the inverter runs the open air conditioner. */
+/** The program and the hours of the inverter's scenario for the active air conditioner. */
 export function AcScenarioCycleDetails() {
   const appliance = useApplianceRecord();
   return appliance && <ScenarioOf key={appliance.macAddress} appliance={appliance} />;

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
@@ -17,7 +18,6 @@ import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { isAC } from '@/appliances/model/ApplianceType';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { ruleText } from '../model/ruleText';
 import { takesRule, takesScenario } from '../model/smartEnergyAppliances';
 import { energySlice } from '../state/energySlice';
@@ -28,7 +28,7 @@ import { getRuleEngineCardData } from './scenarioCards';
 const { actions, selectors } = energySlice;
 const { navigate } = NavigationService;
 
-/** The names of the appliances of some types, by their MAC addresses. */
+/** The names of appliances of the given types, by MAC address. */
 const namesOf = (takes: (type: string) => boolean) => (state: AppState) =>
   Object.fromEntries(
     Object.values(appliancesSlice.selectors.getAppliances(state))
@@ -37,7 +37,7 @@ const namesOf = (takes: (type: string) => boolean) => (state: AppState) =>
   );
 const [getRuled, getWashing, getCooling] = [namesOf(takesRule), namesOf(takesScenario), namesOf(isAC)];
 
-/** The list has failed where any of its parts has. */
+/** The list counts as failed if any of its requests has failed. */
 function getReading(state: AppState) {
   const ofRules = selectors.getRuleReadings(state);
   const lacksRules = Object.keys(getRuled(state)).some((macAddress) => ofRules[macAddress] === 'failed');
@@ -51,7 +51,7 @@ const skeleton = (
   </Box>
 );
 
-/** All that the inverter runs on solar energy: what is planned, what runs and what was missed. */
+/** All scenarios of the inverter: planned, running and missed. */
 export function InverterScenarios() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

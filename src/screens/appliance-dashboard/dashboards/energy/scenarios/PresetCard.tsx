@@ -15,7 +15,7 @@ import { getScenarioCardData } from './scenarioCards';
 
 const { actions, selectors } = appliancesSlice;
 
-/** Only the cloud knows whether a program that has begun is the scenario's. */
+/** Reloads the scenarios when a program starts or ends, as only the cloud knows whether it's the scenario's program. */
 function useReadingWhenItChanges(isRunning: boolean) {
   const dispatch = useAppDispatch();
   const inverterMacAddress = useAppSelector((state) => getInverter(state)?.macAddress);
@@ -29,7 +29,7 @@ function useReadingWhenItChanges(isRunning: boolean) {
   }, [isRunning]);
 }
 
-/** A scenario as it stands this minute. On its appliance's own dashboard it needn't name that, or lead there. */
+/** A scenario with its current status. On the appliance's own dashboard the appliance's name and link are left out. */
 export function PresetCard({ preset, isOnDashboard }: { preset: InverterPreset; isOnDashboard?: boolean }) {
   const macAddress = preset.command?.macAddress ?? '';
   const dispatch = useAppDispatch();

@@ -12,7 +12,7 @@ const variants = {
   'transparent-green': 'enabled',
 } as const;
 
-/** What the inverter has planned for one appliance, and what has become of it. */
+/** The inverter's plan for an appliance, with its status. */
 export function ScenarioCard({ card, heading }: { card: ScenarioCardData; heading: string }) {
   const { badge, applianceIcon, title, description, navigationHandler, pressableTextHandler: link } = card;
   return (

@@ -3,7 +3,7 @@ import { useSmartScenarioSchedule } from '@/scheduling/delayed-start/useSmartSce
 
 const PresetCard = lazyPart('PresetCard', async () => (await import('./PresetCard')).PresetCard);
 
-/** What the inverter has planned for the open appliance, or has missed. Its code loads only for those who have that. */
+/** The inverter's planned or missed scenario for the active appliance. The code is only loaded if there is one. */
 export function ScenarioOnDashboard() {
   const { smartScenarioSchedule: preset } = useSmartScenarioSchedule();
   return preset?.isActive ? <PresetCard preset={preset} isOnDashboard /> : null;

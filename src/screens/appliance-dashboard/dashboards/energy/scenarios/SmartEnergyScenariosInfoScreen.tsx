@@ -5,7 +5,7 @@ import { translate } from '@/app/core/translate';
 import { KitIcon } from '@/media/icons/KitIcon';
 import { smartEnergyAppliances } from '../model/smartEnergyAppliances';
 
-/** Which appliances an inverter can run. */
+/** The types of appliances that an inverter can control. */
 export const SmartEnergyScenariosInfo = () => (
   <PageFrame title={translate('GENERAL.SOLAR_ENERGY.SMART_ENERGY')}>
     <Box gap={8}>

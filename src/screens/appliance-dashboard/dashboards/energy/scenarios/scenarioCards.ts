@@ -30,7 +30,7 @@ export interface ScenarioCardData {
 const showDashboard = (params: { activeApplianceId: string; smartEnergyRoute?: boolean }) =>
   NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard, params });
 
-/** What runs is watched on its dashboard. Any other scenario can be changed, or planned again. */
+/** For a running scenario the dashboard is opened. Others can be edited or planned again. */
 const getNavigationHandler = (status: ScenarioStatus, macAddress: string) => () =>
   status === 'ONGOING'
     ? showDashboard({ activeApplianceId: macAddress })

@@ -6,7 +6,7 @@ import { useNotification } from '@/notifications/useNotification';
 
 const id = NotificationIds.COOL_ID.AC_SCENARY_NOT_SAVE;
 
-/** Asks before the changes to a scenario are lost. What it gives back is called once they are saved. */
+/** Asks for confirmation before unsaved changes to a scenario are lost. Call the returned function after saving. */
 export function useAskBeforeLeaving(isChanged: boolean) {
   const { immersivePopup, isAlreadyPushed } = useNotification();
   const isSaved = useRef(false);

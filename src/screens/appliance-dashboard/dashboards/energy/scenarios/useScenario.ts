@@ -5,7 +5,7 @@ import { energySlice } from '../state/energySlice';
 
 const { actions, selectors } = energySlice;
 
-/** The rule by which the inverter runs the open appliance, read anew. Who has no inverter asks for nothing. */
+/** Reloads the inverter's rule for the active appliance. Without an inverter no request is sent. */
 export function useScenario(applianceMacAddress: string) {
   const dispatch = useAppDispatch();
   const inverterMacAddress = useAppSelector((state) => getInverter(state)?.macAddress);

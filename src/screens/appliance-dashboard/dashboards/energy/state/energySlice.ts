@@ -7,7 +7,6 @@ export const ENERGY_STATE_KEY = 'energy';
 export const EnergyActionType = {
   UPSERT_INVERTER_APPLIANCE_PRESETS: 'UPSERT_INVERTER_APPLIANCE_PRESETS',
   RETRIEVE_INVERTER_PRESETS: 'RETRIEVE_INVERTER_PRESETS',
-  RETRIEVE_INVERTER_APPLIANCE_PRESETS: 'RETRIEVE_INVERTER_APPLIANCE_PRESETS',
   RETRIEVE_RULES_ENGINE_PRESETS: 'RETRIEVE_RULES_ENGINE_PRESETS',
   DELETE_INVERTER_APPLIANCE_PRESETS: 'DELETE_INVERTER_APPLIANCE_PRESETS',
   UPSERT_RULE_ENGINE_USER_PRESET: 'UPSERT_RULE_ENGINE_USER_PRESET',
@@ -15,22 +14,22 @@ export const EnergyActionType = {
   UPDATE_RULE_ENGINE_USER_PRESET: 'UPDATE_RULE_ENGINE_USER_PRESET',
 } as const;
 
-/** How a reading has ended; nothing while the first is under way. */
+/** The result of a request; undefined while the first one is pending. */
 type Reading = 'read' | 'failed' | undefined;
 
 interface EnergyState {
   inverter: {
-    /** The scenario that a person is putting together, over several pages. */
+    /** The scenario that is being created, over several pages. */
     upsertPayload?: PresetWrite<InverterPreset>;
     presets: readonly InverterPreset[];
     ruleEngines: RuleEngineRecord[];
   };
   linking: { checkUnlinking: boolean };
-  /** Of the appliance whose dashboard is open, and of no other. */
+  /** For the appliance in `scenarioOwner`, whose dashboard is open. */
   currentScenario: RuleEngineRecord | null;
   scenarioOwner?: string;
   readings: { presets?: Reading; scenario?: Reading };
-  /** The rules are read for each appliance by itself: by MAC address. */
+  /** The rules are requested separately for each appliance. By MAC address. */
   ruleReadings: Record<string, Reading>;
 }
 
@@ -48,7 +47,7 @@ function forget(state: EnergyState) {
   state.readings.scenario = undefined;
 }
 
-/** The inverter as the manager of other appliances' energy. */
+/** The inverter's control over other appliances. */
 export const energySlice = defineSlice({
   name: ENERGY_STATE_KEY,
   initialState,
@@ -56,7 +55,6 @@ export const energySlice = defineSlice({
   oddTypes: {
     upsertInverterAppliancePresets: EnergyActionType.UPSERT_INVERTER_APPLIANCE_PRESETS,
     retrieveInverterPresets: EnergyActionType.RETRIEVE_INVERTER_PRESETS,
-    retrieveInverterAppliancePresets: EnergyActionType.RETRIEVE_INVERTER_APPLIANCE_PRESETS,
     retrieveRulesEnginePresets: EnergyActionType.RETRIEVE_RULES_ENGINE_PRESETS,
     deleteInverterAppliancePresets: EnergyActionType.DELETE_INVERTER_APPLIANCE_PRESETS,
     createScenario: EnergyActionType.UPSERT_RULE_ENGINE_USER_PRESET,
@@ -66,7 +64,6 @@ export const energySlice = defineSlice({
   reducers: {
     upsertInverterAppliancePresets: request<PresetWrite<InverterPreset>>(),
     retrieveInverterPresets: request<Pick<PresetAddress, 'inverterMacAddress'>>(),
-    retrieveInverterAppliancePresets: request<PresetAddress>(),
     retrieveRulesEnginePresets: request<PresetAddress>(),
     deleteInverterAppliancePresets: request<PresetAddress>(),
     createScenario: request<PresetWrite<RuleEngineRecord>>(),
@@ -92,7 +89,7 @@ export const energySlice = defineSlice({
     setRuleReading(state, { payload }: PayloadAction<{ applianceMacAddress: string; reading: Reading }>) {
       state.ruleReadings[payload.applianceMacAddress] = payload.reading;
     },
-    /** On from the service's answer to an unlinking until the home has told of it. */
+    /** True from the response to an unlinking until the home has shown the result. */
     setCheckUnlinking(state, { payload }: PayloadAction<boolean>) {
       state.linking.checkUnlinking = payload;
     },
@@ -106,8 +103,6 @@ export const energySlice = defineSlice({
     },
   },
   selectors: {
-    getEnergyState: (state) => state,
-    getInverterState: (state) => state.inverter,
     getUpsertPayload: (state) => state.inverter.upsertPayload,
     getInverterPresets: (state) => state.inverter.presets,
     getRuleEngines: (state) => state.inverter.ruleEngines,

@@ -9,7 +9,7 @@ import { SmartTariffSuggestedSchedule } from '@/scheduling/delayed-start/tariff/
 import type { TariffHour } from '@/services/configuration/model/Configuration';
 import { SmartTariffColorMeaningDrawer } from './SmartTariffColorMeaningDrawer';
 
-/** When a program will start and end, on the prices of the day ahead. */
+/** A program's start and end, in a chart of the day's prices. */
 export function RunOnTariff({ run, tariff }: { run: Run | undefined; tariff: readonly TariffHour[] }) {
   const { colors } = useDesignSystem().semanticTkn;
   const [isExplaining, setIsExplaining] = useState(false);

@@ -11,7 +11,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** What the colours of the hours stand for. */
+/** The meaning of the hours' colours. */
 export const SmartTariffColorMeaningDrawer = ({ tariff, isVisible, onClose }: Props) => (
   <BottomSheet.Standard
     isVisible={isVisible}

@@ -2,23 +2,27 @@ import { useState } from 'react';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { timeOfDay } from '@/app/core/dates';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { MINUTE_MS, type Run } from '@/scheduling/delayed-start/model/timing';
+import type { Run } from '@/scheduling/delayed-start/model/timing';
 import { usePresentMinute } from '@/scheduling/delayed-start/usePresentMinute';
 import { choiceText } from '../model/choiceText';
 import { getScheduleTypeOptions, runOfChoice, type TimeChoice } from '../model/tariffChoice';
 import { RunOnTariff } from './RunOnTariff';
-import { SectionWithTitle } from './SectionWithTitle';
 import { TariffTimeDrawer } from './TariffTimeDrawer';
 import { WithTariff, type TariffPageProps } from './WithTariff';
 
 const QUARTER_MS = 15 * MINUTE_MS;
 
-/** The quarters of an hour around a run, at which the wheels begin. A range needs a step to spare: runs move with the clock. */
+/**
+ * The initial times of the wheels: the run, rounded outwards to quarters of an hour. A range needs an extra step, as
+ * runs move with the current time.
+ */
 const timesAround = ({ start, end = start + QUARTER_MS }: Pick<Run, 'start' | 'end'>, spareMinutes: number) => ({
   start: timeOfDay(Math.floor(start / QUARTER_MS) * QUARTER_MS),
   end: timeOfDay(Math.ceil((end + spareMinutes * MINUTE_MS) / QUARTER_MS) * QUARTER_MS),
@@ -67,10 +71,10 @@ function Page({ info, toDelay, tariff, choice: given }: TariffPageProps) {
           value={choice?.type ?? 'CHEAPEST'}
           onChange={ask}
         />
-        <SectionWithTitle sectionTitle={title}>
+        <PageSection title={title}>
           <Typography variant="body_md_regular">{choiceText(choice)}</Typography>
           <RunOnTariff run={run} tariff={tariff} />
-        </SectionWithTitle>
+        </PageSection>
       </PageFrame>
       {asked && (
         <TariffTimeDrawer
@@ -86,7 +90,7 @@ function Page({ info, toDelay, tariff, choice: given }: TariffPageProps) {
   );
 }
 
-/** Start at, finish at, or the cheapest hours between two times. */
+/** Selects a start time, an end time, or a range in which the cheapest hours are used. */
 export const SmartTariffScheduleTimeSelection = () => (
   <WithTariff params={useKuvRoute<'SmartTariffScheduleTimeSelection'>().params} Page={Page} />
 );

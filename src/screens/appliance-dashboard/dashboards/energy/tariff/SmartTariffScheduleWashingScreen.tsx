@@ -36,7 +36,7 @@ function Page({ info, choice, toDelay, tariff }: TariffPageProps) {
   );
 }
 
-/** Lets a program wait for the cheapest hours of the person's tariff, or for those that they choose. */
+/** Schedules a program for the cheapest hours of the person's tariff, or for selected ones. */
 export const SmartTariffScheduleWashing = () => (
   <WithTariff params={useKuvRoute<'SmartTariffScheduleWashing'>().params} Page={Page} />
 );

@@ -21,12 +21,12 @@ function detailsOf({ machine, selected, timing }: ProgramToDelay) {
   return [
     { name: 'SMART_ENERGY.DURATION', value: time && hoursAndMinutes(time) },
     { name: 'WH.SCHEDULE_PROGRAM.TEMPERATURE', value: numberOf(temp) && temperatureText(temp) },
-    { name: 'SMART_ENERGY.SPIN', value: numberOf(spin) && withUnit(spin, 'rpm', 0) },
+    { name: 'SMART_ENERGY.SPIN', value: numberOf(spin) && withUnit(spin, translate('rpm'), 0) },
     { name: 'SMART_ENERGY.LOAD', value: numberOf(load) && withUnit(load, 'kg') },
   ].flatMap(({ name, value }) => (value ? [{ name, value }] : []));
 }
 
-/** The program that is to be scheduled; opened, with its settings. */
+/** The program to schedule. It can be expanded to show its settings. */
 export function TariffProgramCard({ toDelay }: { toDelay: ProgramToDelay }) {
   const { colors } = useDesignSystem().semanticTkn;
   const [isOpen, setIsOpen] = useState(false);

@@ -58,7 +58,7 @@ function Wheels({ tried, onChange }: { tried: TimeChoice; onChange: (choice: Tim
   );
 }
 
-/** One time, or the two ends of a range, above the prices of the hours. */
+/** Sets a time or a range, with the hourly prices below. */
 export function TariffTimeDrawer({ tariff, runOf, ...drawer }: Props) {
   const { type } = drawer.value;
   return (
@@ -67,7 +67,8 @@ export function TariffTimeDrawer({ tariff, runOf, ...drawer }: Props) {
       title={getScheduleTypeOptions().find(({ value }) => value === type)?.title ?? ''}
       problemOf={(tried) => (runOf(tried) ? undefined : translate('SMART_SOLAR.SMART_TARIFF.TOO_SHORT'))}
     >
-      {(tried = drawer.value, onChange) => {
+      {(chosen, onChange) => {
+        const tried = chosen ?? drawer.value;
         const run = runOf(tried);
         return (
           <>

@@ -12,7 +12,7 @@ export interface TariffPageProps extends TariffParams {
   tariff: readonly TariffHour[];
 }
 
-/** Draws a page once its program and the prices are there. */
+/** Renders a page once its program and the prices are loaded. */
 export function WithTariff({ params, Page }: { params: TariffParams; Page: ComponentType<TariffPageProps> }) {
   const { toDelay, withoutProgram } = useProgramToDelay(params.info);
   const { tariff, withoutTariff } = useTariff();

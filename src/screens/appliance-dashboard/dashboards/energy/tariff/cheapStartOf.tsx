@@ -7,7 +7,7 @@ import type { TariffHour } from '@/services/configuration/model/Configuration';
 
 type Start = Omit<Parameters<typeof getScheduleRun>[0], 'suggestedTime'>;
 
-/** A start in the next cheap hours, to show and to send; nothing while energy is cheap already. */
+/** A start in the next cheap hours, with its text and its command. Undefined if energy is cheap now. */
 export function cheapStartOf(tariff: readonly TariffHour[], start: Start, now = new Date()) {
   const { firstGreenSlot } = getTimeSlots(tariff, 0, 24, cheapestCluster(tariff), true, now);
   const [firstHour] = firstGreenSlot;

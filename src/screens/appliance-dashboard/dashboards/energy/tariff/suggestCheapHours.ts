@@ -10,7 +10,10 @@ import { subjectOf } from '@/programs/start/subjectOf';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getHasTariff } from '../state/getHasTariff';
 
-/** A dryer that is started in dear hours is offered the next cheap ones. Who takes them has sent a delayed start. */
+/**
+ * If a dryer is started while energy is expensive, the next cheap hours are suggested. If the person accepts, the start
+ * is delayed.
+ */
 export const suggestCheapHours: StartQuestion<ProgramStart> = async (start, asking) => {
   const { state, type, machine, minutes, offers } = subjectOf(start, asking);
   const tariff = configSlice.selectors.getSmartTariffOptions(state).energyTariff;

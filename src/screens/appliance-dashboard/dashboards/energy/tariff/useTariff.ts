@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
 const { actions, selectors } = configSlice;
 
-/** The prices of the day, read anew, and for a page what to show while there are none. */
+/** Reloads the day's prices. Returns the page's status until they are loaded. */
 export function useTariff() {
   const dispatch = useAppDispatch();
   const { energyTariff, loading = true } = useAppSelector(selectors.getSmartTariffOptions);

@@ -4,7 +4,7 @@ import { Illustration } from '@/_shared/design-system/components/icon/Illustrati
 import { EmptyState, type EmptyStateProps } from '@/_shared/design-system/components/page/EmptyState';
 import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
 
-/** What an inventory or a shopping list shows while it's empty. */
+/** The empty state of an inventory or a shopping list. */
 export function FoodEmptyState({ illustrationName = 'GROCERIES', button, ...texts }: Omit<EmptyStateProps, 'variant'>) {
   return (
     <View style={styles.block}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 
-/** The box in which a food's icon stands. An empty one only keeps its place. */
+/** The box around a food's icon. Without an icon it's only a spacer. */
 export const FoodPicture = ({ children }: { children?: ReactNode }) => (
   <View style={[styles.box, !!children && styles.filled]}>{children}</View>
 );

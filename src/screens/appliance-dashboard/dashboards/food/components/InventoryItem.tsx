@@ -19,21 +19,21 @@ type Handler = (item: SmartInventoryItem) => void;
 
 interface InventoryItemProps {
   item: SmartInventoryItem;
-  /** The names of its place and its category, as keys or texts. */
+  /** The names of its place and its category, as text keys or plain text. */
   place?: string;
   category?: string;
   categoriesLength?: number;
-  /** With it a tick stands in place of the picture. */
+  /** If set, a checkbox replaces the picture. */
   isChecked?: boolean;
   onPress?: Handler;
   onLongPress?: Handler;
-  /** With it the row can be swiped away. */
+  /** If set, the row can be swiped to delete it. */
   onDelete?: Handler;
-  /** With it a minus and a plus stand under the row. */
+  /** If set, minus and plus buttons are shown below the row. */
   onStep?: (item: SmartInventoryItem, step: 1 | -1) => void;
 }
 
-/** One food, and how long it still keeps. Wine doesn't go off. */
+/** An inventory item with the days until it expires. Wine has no expiry date. */
 export const InventoryItem = memo(function InventoryItem(props: InventoryItemProps) {
   const { item, place, category, isChecked, onPress, onLongPress, onDelete, onStep } = props;
   const infos = useExpirationInfos({ date: isCategoryWine(category) ? undefined : item.expirationDate });
@@ -97,7 +97,7 @@ export const InventoryItem = memo(function InventoryItem(props: InventoryItemPro
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.solidWhite },
   circle: { flex: 1, borderRadius: 6 },
-  // It covers the row's rule and has its own, so that the keys stand with their food.
+  // It covers the row's divider and has its own, so that the buttons visibly belong to the item above.
   steps: {
     alignItems: 'flex-end',
     marginHorizontal: 16,

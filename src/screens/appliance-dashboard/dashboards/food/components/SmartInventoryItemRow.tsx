@@ -5,7 +5,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { FoodPicture } from './FoodPicture';
 
-/** With its rule. Lists rely on it to place rows that they haven't drawn. */
+/** Includes the divider. Lists use it to calculate the positions of rows that aren't rendered. */
 export const ROW_HEIGHT = 73;
 
 interface SmartInventoryItemRowProps {
@@ -14,11 +14,11 @@ interface SmartInventoryItemRowProps {
   position?: string;
   date?: string;
   renderDaysLeft?: ReactNode;
-  /** Of the group that it stands in. The group's heading has the picture then. */
+  /** The number of items in its group. If set, the group's heading shows the picture instead of the row. */
   categoriesLength?: number;
   icon?: ReactNode;
   renderExpiryDateCircle?: ReactNode;
-  /** Makes the row a box to tick. */
+  /** If set, the row is a checkbox. */
   isChecked?: boolean;
   onPress?: () => void;
   onLongPress?: () => void;

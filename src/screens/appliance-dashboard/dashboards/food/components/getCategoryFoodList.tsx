@@ -26,7 +26,7 @@ const byKey = new Map<string | undefined, typeof icons.FoodItems>(
   foodCategoryNames.map((name) => [foodCategoryKey(name), drawings[name]]),
 );
 
-/** For rows, chips and tiles, which take an icon itself. An unknown category has that of any food. */
+/** For rows, chips and tiles that take an icon directly. Unknown categories get the default food icon. */
 export const foodCategoryIcon = (category?: string) => byKey.get(category) ?? icons.FoodItems;
 
 export function getCategoryFoodList(category: string | undefined, color: string, size = 40) {

@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { ActionSmartInventory } from '../model/inventoryActions';
 import { WIDGET } from '../model/inventoryKey';
 import { PIECE } from '../model/quantityText';
 import { useSmartInventory } from '../scan/useSmartInventory';
@@ -16,7 +14,6 @@ import { useInsertItems } from './useInsertItems';
 import { useItemDraft } from './useItemDraft';
 
 const { actions } = smartInventorySlice;
-const beginAdding = () => actions.setSmartInventoryAction({ type: ActionSmartInventory.ADD, id: null });
 
 /** Adds food by hand, one item after the other. */
 export function SmartInventoryAddItem() {
@@ -25,13 +22,9 @@ export function SmartInventoryAddItem() {
   const { usualPositionId } = useSmartInventory(macAddress);
   const blank = { quantity: 1, unit: PIECE, preservationType: String(usualPositionId) };
   const item = useItemDraft(blank);
-  useEffect(() => void dispatch(beginAdding()), [dispatch]);
   useInventoryError();
 
-  const beginAgain = () => {
-    dispatch(actions.resetTmpItem(blank));
-    dispatch(beginAdding());
-  };
+  const beginAgain = () => void dispatch(actions.resetTmpItem(blank));
   const { insert, isInserting } = useInsertItems(macAddress, beginAgain);
   if (!item) return null;
 

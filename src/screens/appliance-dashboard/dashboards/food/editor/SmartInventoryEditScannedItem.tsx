@@ -20,7 +20,7 @@ import { useItemDraft } from './useItemDraft';
 
 const { actions, selectors } = smartInventorySlice;
 
-/** Completes an item that waits among the scanned ones, or describes a product whose barcode is unknown. */
+/** Edits a scanned item before it's stored, or adds a product whose barcode is unknown. */
 export function SmartInventoryEditScannedItem() {
   const { macAddress, itemId, unknown } = useKuvRoute<'SmartInventoryEditScannedItem'>().params;
   const dispatch = useAppDispatch();

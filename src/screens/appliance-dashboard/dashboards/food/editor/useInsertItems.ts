@@ -10,10 +10,10 @@ import { goToInventory } from './goToInventory';
 
 const { actions } = smartInventorySlice;
 const POPUP = NotificationIds.SMART_INVENTORY_ID.ITEMS_ADDED_TO_INVENTORY;
-/** For the popup to close first. */
+/** Time for the popup to close. */
 const LEAVE_AFTER_MS = 200;
 
-/** Stores new items, and once the service has them asks whether there are more. */
+/** Stores new items. After the response it asks whether to add more. */
 export function useInsertItems(macAddress: string, onAddAnother: () => void) {
   const dispatch = useAppDispatch();
   const { immersivePopup, isAlreadyPushed } = useNotification();
@@ -37,7 +37,7 @@ export function useInsertItems(macAddress: string, onAddAnother: () => void) {
     });
   });
 
-  // Also that of a page which was left meanwhile: its scanned items are still listed, and would be stored twice.
+  // Includes a pending request of an earlier page: its scanned items are still listed, and would be stored twice.
   const isInserting = useLoader('retrieveSmartInventoryLoading') || isWaiting;
 
   return {

@@ -2,7 +2,10 @@ import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { EditedItem } from '../state/smartInventorySlice';
 import { useSmartInventoryItem } from './useSmartInventoryItem';
 
-/** Begins the form with this item when the screen opens. Nothing until then: the store may hold an earlier one. */
+/**
+ * Initialises the form with this item when the screen opens. Undefined until then, as the store may hold an earlier
+ * item.
+ */
 export function useItemDraft(start: EditedItem): EditedItem | undefined {
   const { tmpItem, resetTmpItem } = useSmartInventoryItem();
   const [first] = useState(() => ({ ...start }));

@@ -5,12 +5,12 @@ import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 
-/** Longer than the gap between two keys. */
+/** A debounce time that is longer than the pause between two keystrokes. */
 const PAUSE_MS = 700;
 
 export type SaveState = 'saved' | 'saving' | 'failed';
 
-/** Sends the item whenever it has changed and then rested, or only by `saveNow` if `isHeldBack`. */
+/** Saves the item's changes, debounced. With `isHeldBack` only `saveNow` saves. */
 export function useSaveAsYouGo(item: SmartInventoryItem, save: (item: SmartInventoryItem) => void, isHeldBack = false) {
   const isItemLoading = useLoader('retrieveSmartInventoryLoading');
   const entryStatus = useAppSelector(shoppingListsSlice.selectors.getShoppingListEditItemStatus);
@@ -21,7 +21,7 @@ export function useSaveAsYouGo(item: SmartInventoryItem, save: (item: SmartInven
   const [snapshot] = useState(current);
   const [sent, setSent] = useState(current);
   const [last, setLast] = useState({ isUnderWay, hasFailed: false });
-  // The error flag is lowered as soon as it has been told, so it's noted at the moment the request ends.
+  // The error flag is reset as soon as the error has been shown, so its value is copied when the request ends.
   if (last.isUnderWay !== isUnderWay) setLast({ isUnderWay, hasFailed: !isUnderWay && isRefused });
 
   const isUnsent = current !== sent;

@@ -3,7 +3,7 @@ import { smartInventorySlice, type EditedItem } from '../state/smartInventorySli
 
 const { actions, selectors } = smartInventorySlice;
 
-/** The item in the form. It lies in the store, for the pickers of food and category are pages of their own. */
+/** The item in the form. It's in the store because food and category are picked on separate pages. */
 export function useSmartInventoryItem() {
   const dispatch = useAppDispatch();
   return {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { Routes } from '@/app/core/Routes';
-import { usePageStatus } from '@/screens/home/components/usePageStatus';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { useSwipeDeletion } from '../inventory/useSwipeDeletion';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
@@ -17,7 +17,7 @@ export interface StoredItem {
   remove: () => void;
 }
 
-/** An item of the inventory or an entry of a shopping list, behind one face. */
+/** A common interface for editing an inventory item or an entry of a shopping list. */
 export function useStoredItem({ macAddress, itemId, editItem }: Routes['SmartInventoryEditItem']) {
   const dispatch = useAppDispatch();
   const shoppingList = editItem?.id;

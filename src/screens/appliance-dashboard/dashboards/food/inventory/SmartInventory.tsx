@@ -21,15 +21,15 @@ import { useInventory } from './useInventory';
 import { useSwipeDeletion } from './useSwipeDeletion';
 
 interface SmartInventoryProps {
-  /** An appliance's, or "widget". */
+  /** An appliance's MAC address, or "widget". */
   macAddress: string;
-  /** Offers the ways of adding food. */
+  /** Opens the drawer for adding food. */
   onAdd?: () => void;
 }
 
 type Id = SmartInventoryItem['id'];
 
-/** The food of one inventory. It fills a page that doesn't scroll. */
+/** The items of one inventory. It has its own scrolling, so the page around it mustn't scroll. */
 export function SmartInventory({ macAddress, onAdd }: SmartInventoryProps) {
   const { items, filters, setFilters, status, reload } = useInventory(macAddress);
   const [search, setSearch] = useState('');
@@ -38,7 +38,7 @@ export function SmartInventory({ macAddress, onAdd }: SmartInventoryProps) {
   const { bottom } = useSafeAreaInsets();
   useInventoryError();
 
-  // The field and the chips answer at once; the rows follow when there is time.
+  // The search field and the chips update at once; rendering the rows has lower priority.
   const [lateFilters, lateSearch] = [useDeferredValue(filters), useDeferredValue(search)];
   const arranged = useMemo(() => arrangeItems(items, lateFilters), [items, lateFilters]);
   const shown = useMemo(() => searchItems(arranged, lateSearch), [arranged, lateSearch]);
@@ -103,7 +103,8 @@ export function SmartInventory({ macAddress, onAdd }: SmartInventoryProps) {
       <Box flex={1}>
         {rows.length > 0 ? (
           <InventoryList
-            // Arranged anew, it begins with one screen of rows. A search only narrows it, and keeps those that are drawn.
+            // Changed filters remount the list, so that only one screen of rows is rendered first. A search keeps the
+            // rendered rows.
             key={JSON.stringify(choicesOf(lateFilters))}
             search={lateSearch}
             rows={rows}

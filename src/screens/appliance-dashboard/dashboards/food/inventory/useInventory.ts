@@ -1,13 +1,13 @@
 import { useCallback, useEffect } from 'react';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { usePageStatus } from '@/screens/home/components/usePageStatus';
 import type { InventoryFilters } from '../model/filters';
 import { getListedItems, getSmartInventoryOrderAndFilters } from '../state/inventoryView';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 
 const { actions, selectors } = smartInventorySlice;
 
-/** Reads an inventory anew, with the places and categories that its items name. */
+/** Loads an inventory, with the places and categories that its items refer to. */
 export function useInventory(macAddress: string) {
   const dispatch = useAppDispatch();
   const items = useAppSelector((state) => getListedItems(state, macAddress));

@@ -10,10 +10,10 @@ import { smartInventorySlice } from '../state/smartInventorySlice';
 
 const QUESTION = NotificationIds.SMART_INVENTORY_ID.CONFIRM_REMOVE_ITEM;
 
-/** Deletes an item after a question, or at once for a person who has chosen not to be asked. */
+/** Deletes an item after a confirmation, unless the person has switched that off. */
 export function useSwipeDeletion(macAddress: string) {
   const dispatch = useAppDispatch();
-  // Each notice makes these anew, and no row is to be drawn again for that.
+  // In a ref, as these functions change with every notification, which would re-render all rows.
   const notifications = useNotification();
   const latest = useRef(notifications);
   useEffect(() => void (latest.current = notifications));

@@ -1,8 +1,8 @@
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { useAsked } from '@/screens/home/components/useAsked';
 import { refrigeratorSlice } from '../../refrigerators/state/refrigeratorSlice';
 import { foodListsSlice, getFoodLocatorCategoryRefrigeratorDemoMode } from '../state/foodListsSlice';
 import { useInventoryError } from '../useInventoryError';
@@ -10,7 +10,10 @@ import { useInventoryError } from '../useInventoryError';
 const { actions, selectors } = foodListsSlice;
 const { getActiveAppliance } = appliancesSlice.selectors;
 
-/** The categories, and the best position for the chosen one. From the home's widget they are any refrigerator's. */
+/**
+ * The categories, and the best position for the chosen one. Opened from the home's widget it's for refrigerators in
+ * general.
+ */
 export function useFoodLocator(foodCategory: string | undefined) {
   const dispatch = useAppDispatch();
   const brand = useAppSelector((state) => getActiveAppliance(state)?.brand);
@@ -26,7 +29,7 @@ export function useFoodLocator(foodCategory: string | undefined) {
   });
   useInventoryError();
 
-  // After a failure the store still holds the answer about other food.
+  // After a failed request the store still has the previous response, which is for another category.
   const tip = useAppSelector(refrigeratorSlice.selectors.foodLocatorTip);
   return {
     categories,

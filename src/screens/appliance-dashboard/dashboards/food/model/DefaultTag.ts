@@ -1,6 +1,6 @@
 import { members } from '@/appliances/model/phases/members';
 
-/** The tags that the app itself puts on food. No person sees them. */
+/** Internal tags, which are never shown. */
 export const DefaultTag = members('setAsNotBought', 'fromShoppingList');
 export type DefaultTag = keyof typeof DefaultTag;
 

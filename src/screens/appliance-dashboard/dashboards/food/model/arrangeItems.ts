@@ -1,27 +1,23 @@
+import { compareNames } from '@/app/core/languageTag';
+import { plain } from '@/app/core/search';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { chosenIn, orderOf, type InventoryFilters, type Order } from './filters';
 import type { Place } from './places';
 
-/** An item with what the list needs of it, worked out once and not at each key that is typed. */
+/**
+ * An item with the values that the list needs for filtering and sorting, computed once instead of at every keystroke.
+ */
 export interface ListedItem {
   item: SmartInventoryItem;
   place: Place;
   /** A text key. */
   category: string;
-  /** Its shown name and that of its category, as `plain` leaves them. */
+  /** The displayed names of the item and its category, normalised by `plain` for the search. */
   plainName: string;
   plainCategory: string;
 }
 
-/** For searching and ordering: "Crème" is found by "creme". */
-export const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .trim()
-    .toLowerCase();
-
-/** Nothing where the service's order stays: the newest comes first there. */
+/** Undefined keeps the service's order, which is newest first. */
 const sortKeys: Record<Order['field'], ((listed: ListedItem) => string | undefined) | undefined> = {
   recentlyAdded: undefined,
   name: ({ plainName }) => plainName,
@@ -29,7 +25,7 @@ const sortKeys: Record<Order['field'], ((listed: ListedItem) => string | undefin
   category: ({ plainCategory, plainName }) => `${plainCategory}\n${plainName}`,
 };
 
-/** Within a group any chosen option will do; all groups must agree. */
+/** Options within a group are combined with OR, the groups with AND. */
 export function matching(items: readonly ListedItem[], filters: InventoryFilters): ListedItem[] {
   const places = chosenIn(filters.positions);
   const categories = chosenIn(filters.categories);
@@ -47,7 +43,7 @@ export function searchItems(items: readonly ListedItem[], search: string): Liste
   return items.filter(({ plainName }) => plainName.includes(wanted));
 }
 
-/** What the list shows, in its order. Food without a date comes last in both directions. */
+/** The filtered and sorted items. Items without a date come last in both directions. */
 export function arrangeItems(items: readonly ListedItem[], filters: InventoryFilters): ListedItem[] {
   const shown = matching(items, filters);
   const { field, direction } = orderOf(filters);
@@ -57,6 +53,6 @@ export function arrangeItems(items: readonly ListedItem[], filters: InventoryFil
   return shown.sort((one, other) => {
     const [a, b] = [keyOf(one), keyOf(other)];
     if (!a || !b) return Number(!a) - Number(!b);
-    return sign * (Number(a > b) - Number(a < b));
+    return sign * compareNames(a, b);
   });
 }

@@ -1,21 +1,23 @@
 import { dateText, twoDigits } from '@/app/core/dates';
+import { DAY_MS } from '@/app/core/durations';
 
-const DAY_MS = 86_400_000;
-
-/** The start of a day that is written "YYYY/MM/DD", where the phone is. An invalid date for anything else. */
+/** Parses "YYYY/MM/DD" as the start of that day in the phone's time zone. Returns an invalid date for anything else. */
 export function parseExpiry(text = ''): Date {
   const [, year, month, day] = (/^(\d{4})\/(\d\d?)\/(\d\d?)$/.exec(text) ?? []).map(Number);
   const date = new Date(Number(year), Number(month) - 1, Number(day));
   return date.getMonth() + 1 === month ? date : new Date(Number.NaN);
 }
 
-/** Counted on the calendar, so that a change of the clocks in between shifts nothing. */
+/** Computed in UTC, so that a change to or from daylight saving time doesn't matter. */
 const dayNumber = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
 
-/** 0 on the day itself, less after it; not a number without a date. */
+/** 0 on the expiry date, negative after it, NaN without a date. */
 export const daysUntil = (date: string | undefined, today: Date) => dayNumber(parseExpiry(date)) - dayNumber(today);
 
-/** In the language's short form, or by a pattern of "YYYY", "YY", "MM" and "DD". Empty for what is no date. */
+/**
+ * Formats a date in the language's short form, or by a pattern of "YYYY", "YY", "MM" and "DD". Empty for an invalid
+ * date.
+ */
 export function formatDate(text: string | undefined, pattern?: string): string {
   const date = parseExpiry(text);
   if (Number.isNaN(date.getTime())) return '';
@@ -48,7 +50,7 @@ export function expirationInfos({ date, customFormat }: ExpiryQuestion, today: D
     formattedExpirationDate: formatDate(date, customFormat),
     isValidDate,
     isDateExpired,
-    /** The days left. Once expired it's 1 on the day itself, 0 on the next, and so on. */
+    /** The remaining days. For expired food it's 1 on the expiry date, 0 on the day after, and so on. */
     difference: isValidDate ? days + Number(isDateExpired) : 0,
     expiresIn3Days: days > 0 && days < 3,
     expiresIn10Days: days > 0 && days < 10,

@@ -2,7 +2,7 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import type { ExpirationInfos } from './expiry';
 
-/** The colour of an item's circle, and what is said under its date. Nothing while it has ten days or more. */
+/** The colour of an item's circle and the text below its date; undefined if there are ten days or more left. */
 export function expiryLook({ isDateExpired, expiresIn3Days, expiresIn10Days, difference }: ExpirationInfos) {
   if (isDateExpired) {
     const text = translate(difference === 1 ? 'REF.INVENTORY.DUE_TODAY' : 'REF.INVENTORY.EXPIRED');

@@ -7,9 +7,9 @@ export const SmartInventoryWidgetFilters = {
 export type FilterId = (typeof SmartInventoryWidgetFilters)[keyof typeof SmartInventoryWidgetFilters];
 
 export interface FilterOption {
-  /** A text key, or a person's own text. */
+  /** A text key, or text that the person has typed. */
   name: string;
-  /** Of a place or a category, which stays chosen under a new name. */
+  /** The id of a place or a category, so that it stays selected after it was renamed. */
   id?: string;
   selected: boolean;
 }
@@ -24,7 +24,7 @@ const filterNames: Record<FilterId, string> = {
 };
 export const getFilterName = (id: FilterId) => filterNames[id];
 
-/** Without a direction an order has only one. */
+/** Orders without a direction can't be reversed. */
 const orders = [
   { name: 'REF.INVENTORY.RECENTLY_ADDED', field: 'recentlyAdded', direction: undefined },
   { name: 'REF.INVENTORY.ALPHABETIC_A_TO_Z', field: 'name', direction: 'asc' },
@@ -56,16 +56,16 @@ export const keyOfOption = ({ id, name }: Omit<FilterOption, 'selected'>) => id 
 export const chosenIn = (options: readonly FilterOption[]) =>
   new Set(options.filter(({ selected }) => selected).map(keyOfOption));
 
-/** All that is chosen, in every group. */
+/** The selected options of all groups. */
 export const choicesOf = (filters: InventoryFilters) => [...chosenIn(Object.values(filters).flat())];
 
-/** What there is to choose now, with what was chosen of it before. */
+/** The available options, with the previous selection applied. */
 export function offer(options: readonly Omit<FilterOption, 'selected'>[], before: readonly FilterOption[] = []) {
   const chosen = chosenIn(before);
   return options.map(({ id, name }): FilterOption => ({ id, name, selected: chosen.has(keyOfOption({ id, name })) }));
 }
 
-/** The same options, with nothing narrowed and in the first order. */
+/** Resets all filters and the order. */
 export const withoutChoices = ({ positions, categories, tags }: InventoryFilters): InventoryFilters => ({
   orders: NO_FILTERS.orders,
   positions: offer(positions),

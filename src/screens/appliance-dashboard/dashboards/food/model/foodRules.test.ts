@@ -1,12 +1,13 @@
 import { describe, expect, test } from 'vitest';
+import { plain } from '@/app/core/search';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { prefill } from '../inventory/model/prefill';
-import { arrangeItems, searchItems, plain, type ListedItem } from './arrangeItems';
+import { arrangeItems, searchItems, type ListedItem } from './arrangeItems';
 import { expirationInfos, formatDate } from './expiry';
 import { getOrders, NO_FILTERS, type InventoryFilters } from './filters';
 import { getTitleUprightCurrentZone } from './inventoryTitles';
 import { placeOf, placesWith } from './places';
-import { getAvailableRefrigeratorZones, getSwitchZoneInventoryType } from './refrigeratorInventoryUtils';
+import { getSwitchZoneInventoryType } from './refrigeratorInventoryUtils';
 
 describe('expiry', () => {
   // The clocks of Europe change in the following night.
@@ -61,9 +62,7 @@ test.each([
   expect(getSwitchZoneInventoryType(commands, { tempSelZ4: reported(set) }, asked)).toBe(type);
 });
 
-test('zones come in their own order, and an upright without a temperature is a freezer', () => {
-  const parameters = { tempSelZ4: reported('2'), tempSelZ2: reported('-18') };
-  expect(getAvailableRefrigeratorZones({ parameters })).toEqual(['freezer', 'vtRoom2']);
+test('an upright without a temperature is a freezer', () => {
   expect([0, -1, undefined].map((degrees) => getTitleUprightCurrentZone(degrees, 'quantelo'))).toEqual([
     'REF.INVENTORY.TITLE_MORDAN',
     'REF.INVENTORY.FREEZER',

@@ -1,5 +1,5 @@
-/** Stands where a MAC address would, for the inventory that the home opens without an appliance. */
+/** Used in place of a MAC address for the inventory without an appliance, which the home's widget opens. */
 export const WIDGET = 'widget';
 
-/** Which inventory is meant: an appliance's MAC address, or `WIDGET`. */
+/** The key of an inventory: an appliance's MAC address, or `WIDGET`. */
 export type OfInventory<More = {}> = { macAddress: string } & More;

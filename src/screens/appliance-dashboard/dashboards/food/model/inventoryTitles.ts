@@ -7,12 +7,12 @@ const titles: Partial<Record<Brand, string>> = {
   tresk: 'REF.INVENTORY.TITLE',
 };
 
-/** What a brand calls the inventory of its fridges. */
+/** The text key of the inventory's title, which depends on the brand. */
 export const getInventoryTitle = (brand?: Brand) => (brand && titles[brand]) ?? 'REF.INVENTORY.FRIDGE';
 
 type Degrees = number | string | undefined;
 
-/** The list that a convertible upright keeps at this temperature. */
+/** The type of food list that a convertible upright has at this temperature. */
 export function getUprightCurrentZone(temperature: Degrees) {
   const degrees = Number.parseFloat(String(temperature));
   if (Number.isNaN(degrees)) return undefined;

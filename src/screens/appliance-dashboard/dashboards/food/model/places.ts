@@ -1,16 +1,16 @@
 import type { SmartInventoryItem, SmartInventoryPosition } from '@/services/model/records/foodRecords';
 
-/** Where food is kept. An item names it by its `id`, in `preservationType`. */
+/** A place for food. Items refer to its `id` in `preservationType`. */
 export interface Place {
   id: string;
-  /** A text key, or a person's own name. */
+  /** A text key, or a name that the person has typed. */
   name: string;
 }
 
 export const FRIDGE: Place = { id: 'fridge', name: 'REF.FOOD_LIST.FRIDGE' };
 export const FREEZER: Place = { id: 'freezer', name: 'REF.FOOD_LIST.FREEZER' };
 export const PANTRY: Place = { id: 'pantry', name: 'REF.FOOD_LIST.PANTRY' };
-/** For food without a place, or in one that isn't known here. */
+/** For food without a place, or with an unknown one. */
 export const ELSEWHERE: Place = { id: 'other', name: 'REF.FOOD_LIST.OTHER' };
 
 export const placesWith = (custom: readonly SmartInventoryPosition[]): Place[] => [

@@ -1,10 +1,11 @@
+import { numberText } from '@/app/core/units';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 
-/** The unit of what is only counted. */
+/** The unit for countable food. */
 export const PIECE = 'pz';
 
 /** "450 g", or "× 6" for pieces. */
 export function quantityText({ quantity, unit }: Pick<SmartInventoryItem, 'quantity' | 'unit'>) {
-  const amount = quantity ?? '--';
+  const amount = numberText(quantity, 2);
   return unit && unit !== PIECE ? `${amount} ${unit}` : `× ${amount}`;
 }

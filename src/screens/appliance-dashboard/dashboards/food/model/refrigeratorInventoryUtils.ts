@@ -5,7 +5,6 @@ import { RefrigeratorSeriesVersion as version } from '@/appliances/model/series'
 import { foodCategoryKey } from '@/services/model/records/foodCategories';
 import type { FoodCategory } from '@/services/model/records/foodRecords';
 import { InventoryListType, type RefrigeratorCommandType } from '../../refrigerators/model/RefrigeratorCommandType';
-import { RefrigeratorZone } from '../../refrigerators/model/RefrigeratorZone';
 
 const isOneOf =
   (...versions: string[]) =>
@@ -16,12 +15,12 @@ const isFreezerLine = isOneOf(version.monodoorFreezer, version.monodoorFreezerPr
 
 /** Takes a type of appliance or a series version. */
 export const isFreezer = (typeOrVersion?: string) => isFRE(typeOrVersion) || isFreezerLine(typeOrVersion);
-/** A cabinet that holds fridge food or frozen food, by its temperature. */
+/** A cabinet that can be set to be a fridge or a freezer. */
 export const isTirrovaneUpright = isOneOf(version.tirrovaneUpright, version.upright306Kivra1);
 export const isREFTelvoza = isOneOf(version.telvoza2d);
 export const isFrenchDoor = isOneOf(version.multidoorfd, version.multidoorfd83);
 
-/** Cooling ahead needs a connection, and a zone that is a fridge for good. */
+/** Pre-cooling needs a connection, and a zone that is always a fridge. */
 export const isProactiveTemperatureAvailable = (appliance?: Appliance) =>
   !!appliance &&
   isREF(appliance.applianceTypeName) &&
@@ -30,23 +29,13 @@ export const isProactiveTemperatureAvailable = (appliance?: Appliance) =>
 
 const degreesOf = (value?: string | number) => Number.parseFloat(String(value));
 
-/** Not a number before the cabinet has reported it. */
+/** NaN until the cabinet has reported it. */
 export const getCurrentTempUpRightRef = (appliance?: Pick<Appliance, 'lastShadow'>) =>
   degreesOf(appliance?.lastShadow?.parameters?.tempSelZ3?.parNewVal);
 
-const zoneParameters = [
-  ['tempSelZ1', RefrigeratorZone.FRIDGE],
-  ['tempSelZ2', RefrigeratorZone.FREEZER],
-  ['tempSelZ3', RefrigeratorZone.TAR_NIX_1],
-  ['tempSelZ4', RefrigeratorZone.TAR_NIX_2],
-] as const;
-
-export const getAvailableRefrigeratorZones = (shadow?: { parameters?: ShadowParameters } | null): RefrigeratorZone[] =>
-  zoneParameters.filter(([name]) => Object.keys(shadow?.parameters?.[name] ?? {}).length > 0).map(([, zone]) => zone);
-
 const WARMEST_SWITCH_ZONE = 5;
 
-/** What the switch zone keeps at this temperature, or at the one that is set. */
+/** The type of food list for the switch zone, at the given or the currently set temperature. */
 export function getSwitchZoneInventoryType(
   commands: ApplianceCommands | undefined,
   parameters: ShadowParameters | undefined,
@@ -65,7 +54,7 @@ const notInUprights = new Set(
 export const getFoodCategoryListUpright = (categories?: readonly FoodCategory[]) =>
   categories?.filter(({ name }) => !notInUprights.has(name));
 
-/** The zones' cards without the rows of one kind in one zone. */
+/** Removes the rows of one type from the card of one zone. */
 export const removeSectionFromZone = <Section extends { zone?: string; data: readonly { type: string }[] }>(
   zone: string | undefined,
   type: RefrigeratorCommandType,

@@ -10,7 +10,7 @@ interface StorageParams {
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** Of the open appliance. */
+    /** For the active appliance. */
     SmartStorage: StorageParams;
     SmartInventory: NoParams;
     /** Without an appliance. */
@@ -18,7 +18,7 @@ declare module '@/app/core/Routes' {
     HubSmartInventoryWidget: StorageParams & { widgetId?: unknown };
 
     SmartInventoryFilters: OfInventory;
-    /** Both write their choice into the item that is being edited. */
+    /** Both store the selection in the item that is being edited. */
     SmartInventoryItemCategory: NoParams;
     SmartInventoryItemType: NoParams;
   }

@@ -1,4 +1,6 @@
 import { getTranslatedText } from '@/app/core/translate';
 
-/** The name of a food, a list, a place or a tag: a known key in words, anything else as it was typed. */
+/**
+ * The displayed name of a food, a list, a place or a tag: a text key is translated, any other text returned unchanged.
+ */
 export const shownName = (name = '') => getTranslatedText(name);

@@ -1,14 +1,14 @@
 import { dateOf, isoDay, type Moment } from '@/app/core/dates';
 import type { SmartInventoryForm, SmartInventoryItem } from '@/services/model/records/foodRecords';
 
-/** A day as the inventory writes it, "YYYY/MM/DD", from that form or from any moment. What is no date is left out. */
+/** Formats a date as "YYYY/MM/DD", the inventory's format. Undefined for an invalid date. */
 export function getExpireDateFormatted(date?: Moment): string | undefined {
   if (typeof date === 'string' && /^\d{4}\/\d\d\/\d\d$/.test(date)) return date;
   const day = dateOf(date);
   return Number.isNaN(day.getTime()) ? undefined : isoDay(day).replaceAll('-', '/');
 }
 
-/** What the service takes to make an item. The id is its own business. */
+/** The request body for creating an item. It has no id, as the service assigns it. */
 export const sanitizeItem = (item: SmartInventoryItem): SmartInventoryForm => ({
   eanCode: item.eanCode,
   name: item.name,

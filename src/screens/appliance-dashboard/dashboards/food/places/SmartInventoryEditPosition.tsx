@@ -23,7 +23,7 @@ import { PositionRow } from './components/PositionRow';
 import { isNameTaken } from './model/positionNames';
 import { usePositionChanges } from './usePositionChanges';
 
-/** The places where food is kept. They belong to the person, so every inventory edits the same ones. */
+/** The editor for the places. They belong to the account, so all inventories share them. */
 export function SmartInventoryEditPosition() {
   const { macAddress } = useKuvRoute<'SmartInventoryEditPosition'>().params;
   const { items, status, reload } = useInventory(macAddress);

@@ -34,7 +34,7 @@ const outcomes = {
 };
 type Outcome = keyof typeof outcomes;
 
-/** Tells of a flag when it goes on, and lowers it a little later, whether or not the screen is still there. */
+/** Shows a toast when the flag becomes true. Resets the flag after a delay, even if the screen has been closed. */
 function useOutcome(outcome: Outcome, onTold?: () => void) {
   const dispatch = useAppDispatch();
   const { toastMessage } = useNotification();
@@ -50,7 +50,7 @@ function useOutcome(outcome: Outcome, onTold?: () => void) {
   }, [isOn]);
 }
 
-/** Sends changes of positions, and tells how they ended. */
+/** Sends changes of positions, and shows a toast with the result. */
 export function usePositionChanges(onNameSaved: () => void) {
   const dispatch = useAppDispatch();
   const { run, isSaving: isBusy } = useOperation();
@@ -59,7 +59,7 @@ export function usePositionChanges(onNameSaved: () => void) {
   useOutcome('deleted');
 
   const send = (outcome: Outcome, change: PayloadAction<object>) => {
-    // It may still be on from the change before.
+    // Reset the flag first, as it may still be true from the previous change.
     dispatch(outcomes[outcome].show(false));
     void run(sendChange(change));
   };

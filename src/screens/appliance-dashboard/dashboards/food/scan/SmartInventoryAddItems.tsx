@@ -13,7 +13,7 @@ import { useSmartInventory } from './useSmartInventory';
 const { actions, selectors } = smartInventorySlice;
 const { goBack, navigate } = NavigationService;
 
-/** What was scanned in, to be checked and stored all at once. */
+/** The list of scanned products, which are checked and then stored together. */
 export function SmartInventoryAddItems() {
   const { macAddress } = useKuvRoute<'SmartInventoryAddItems'>().params;
   const dispatch = useAppDispatch();

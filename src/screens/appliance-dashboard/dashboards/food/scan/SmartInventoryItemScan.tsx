@@ -34,7 +34,7 @@ const ways = {
   },
 } as const;
 
-/** Gathers products by their barcodes, to be stored or to be taken out. Their list opens above it. */
+/** Scans barcodes of products to add or to remove. The list of scanned products opens on top of this page. */
 export function SmartInventoryItemScan() {
   const { macAddress, action } = useKuvRoute<'SmartInventoryItemScan'>().params;
   const isRemoving = action === ActionType.REMOVE_ACTION;
@@ -63,7 +63,7 @@ export function SmartInventoryItemScan() {
     },
   });
 
-  // Nothing can be taken out before it's known what is in.
+  // Removing needs the inventory's items, so wait until they are loaded.
   const waiting = isRemoving && items.length === 0 ? status : undefined;
   const buttons = {
     buttonPrimary: {

@@ -13,7 +13,7 @@ import { GatheredItems } from './components/GatheredItems';
 
 const { actions, selectors } = smartInventorySlice;
 
-/** What was scanned out, to be checked and removed all at once. */
+/** The list of products scanned for removal, which are checked and then removed together. */
 export function SmartInventoryRemoveItems() {
   const { macAddress } = useKuvRoute<'SmartInventoryRemoveItems'>().params;
   const dispatch = useAppDispatch();

@@ -5,7 +5,9 @@ import { smartInventorySlice } from '../state/smartInventorySlice';
 
 const { actions } = smartInventorySlice;
 
-/** What was marked for removal is forgotten with the camera. What was scanned in goes on waiting to be stored. */
+/**
+ * Clears the items marked for removal when the camera closes. Items scanned for adding are kept until they are stored.
+ */
 export function useCleanOnUnmount() {
   const dispatch = useAppDispatch();
   useEffect(

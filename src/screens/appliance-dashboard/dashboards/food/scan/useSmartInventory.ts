@@ -1,13 +1,12 @@
 import { useCallback } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useTutorials } from '@/app/frame/tutorials/useTutorials';
-import { campaignsSlice } from '@/screens/content/campaigns/state/campaignsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getOfferedPositions, getUsualPositionId } from '../state/inventoryView';
 
 const TUTORIAL = 'SMART_STORAGE';
 
-/** What an inventory offers: its positions, scanning, a tutorial at the first visit. */
+/** An inventory's positions, its scanning configuration, and the tutorial for the first visit. */
 export function useSmartInventory(macAddress: string) {
   const dispatch = useAppDispatch();
   const { isTutorialAlreadySeenByUser, completeTutorial } = useTutorials();
@@ -16,11 +15,9 @@ export function useSmartInventory(macAddress: string) {
     usualPositionId: useAppSelector((state) => getUsualPositionId(state, macAddress)),
     isTutorialDue: !isTutorialAlreadySeenByUser(TUTORIAL),
     completeTutorial: () => void completeTutorial(TUTORIAL),
-    /** For the inventory's own page, once when it opens. */
-    retrieveOffers: useCallback(() => {
+    /** Call it once when the inventory's page opens. */
+    retrieveScanning: useCallback(() => {
       dispatch(configSlice.actions.retrieveInventoryBarcodeScanningConfig());
-      dispatch(campaignsSlice.actions.retrieveSmartStorageCampaignsManagerAction());
-      dispatch(campaignsSlice.actions.retrieveSmartStorageExternalCampaignsAction());
     }, [dispatch]),
   };
 }

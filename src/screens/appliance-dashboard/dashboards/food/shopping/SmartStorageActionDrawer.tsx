@@ -19,7 +19,7 @@ const { navigate } = NavigationService;
 
 type SmartStorageActionDrawerProps = OfInventory<{ isVisible: boolean; closeAction: () => void }>;
 
-/** The ways in which food gets into an inventory, and out of it by its barcode. */
+/** The drawer with the ways to add food to an inventory, or to remove it by barcode. */
 export function SmartStorageActionDrawer({ macAddress, isVisible, closeAction }: SmartStorageActionDrawerProps) {
   const dispatch = useAppDispatch();
   const barcodeAvailable = useAppSelector(selectors.getSmartInventoryBarcodeScanning);

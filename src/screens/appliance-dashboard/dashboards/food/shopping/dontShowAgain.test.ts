@@ -3,7 +3,7 @@ import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { storage } from '@/platform/storage/storage';
 import { readAllAlerts, updateAlertAsyncStorage } from './dontShowAgain';
 
-test('a mark belongs to one question of one appliance', async () => {
+test('"don’t show again" applies to one question of one appliance', async () => {
   await updateAlertAsyncStorage('DELETE', 'kitchen', true);
   expect(await readAllAlerts('garage')).toEqual({ COMPLETE: false, REPEAT: false, DELETE: false });
   expect(await readAllAlerts('kitchen')).toEqual({ COMPLETE: false, REPEAT: false, DELETE: true });

@@ -8,7 +8,7 @@ const keys: Record<ListAction, string> = {
   DELETE: AsyncStorageKeys.DELETE_SHOPPING_LIST_ALERT,
 };
 
-/** By MAC address. */
+/** Stored by MAC address. */
 const read = async (action: ListAction): Promise<Partial<Record<string, boolean>>> =>
   JSON.parse((await storage.getItem(keys[action])) ?? '{}');
 

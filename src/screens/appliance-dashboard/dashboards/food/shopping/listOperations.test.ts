@@ -77,7 +77,7 @@ test('a cart whose list could not be completed is not put away twice', async () 
   await until(() => expect(food()).toMatchObject([{ name: 'Peas' }]));
 }, 30_000);
 
-test('a tick that did not get through outlasts the next reading', async () => {
+test('a tick that could not be sent is kept when the list is loaded again', async () => {
   const { at, entries } = await afterShopping('larder-ticks');
   const [peas, , tea] = entries();
   await failNext('/cart');
@@ -89,7 +89,7 @@ test('a tick that did not get through outlasts the next reading', async () => {
   await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({}));
 }, 30_000);
 
-test('what was ticked without a network is sent on its return, with no screen open', async () => {
+test('items ticked offline are sent when the connection is back, even without an open screen', async () => {
   const { dispatch } = world.store;
   const { at, entries } = await afterShopping('larder-offline');
   dispatch(utilsSlice.actions.setDeviceIsConnected(false));
@@ -99,7 +99,7 @@ test('what was ticked without a network is sent on its return, with no screen op
   expect(entries().map(({ inCart }) => inCart)).toEqual([true, true, true]);
 }, 30_000);
 
-test('the second try at repeating takes out what the first was refused', async () => {
+test('the second attempt to repeat a list removes the items that the first one could not remove', async () => {
   const { dispatch } = world.store;
   const { at, entries } = await afterShopping('larder-repeat');
   await dispatch(completeList(at()));

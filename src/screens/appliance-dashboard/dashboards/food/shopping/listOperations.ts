@@ -18,7 +18,7 @@ const { addFoodItemToList, retrieveInventoryFoodList } = foodListsSlice.actions;
 const { multipleInsertSmartInventoryItems, showSmartInventoryAddItemAlert, setGenericErrorInventory } =
   smartInventorySlice.actions;
 
-/** It answers whether the cloud has taken all of it. */
+/** A thunk whose promise resolves to true if all requests have succeeded. */
 type Operation = AppThunk<Promise<boolean>>;
 
 /** Where lists are shown: in the smart storage's tab, on the home's widget, or on a refrigerator's own page. */
@@ -43,7 +43,7 @@ const views = {
 const isPutAway = (state: AppState, { id = '' }: Pick<ShoppingListItem, 'id'>) =>
   selectors.getEntriesPutAway(state).includes(id);
 
-/** Success is told once the cloud has agreed. */
+/** Runs an operation, and shows its toast only if it has succeeded. */
 export const telling =
   (toast: toastType, operation: Operation): Operation =>
   async (dispatch) => {
@@ -52,7 +52,7 @@ export const telling =
     return isDone;
   };
 
-/** One after the other, up to the first that is refused. */
+/** Runs the operations one after the other, and stops at the first failure. */
 const inOrder =
   (operations: readonly Operation[]): Operation =>
   async (dispatch) => {
@@ -60,7 +60,7 @@ const inOrder =
     return true;
   };
 
-/** Nobody can tell what is in the cart of a list whose entries have never come, so it's left as it is. */
+/** Without loaded entries the cart's content is unknown, so the operation fails and the entries are requested. */
 const withEntries =
   ({ macAddress, list }: ListAt, operationOn: (entries: readonly ShoppingListItem[]) => Operation): Operation =>
   async (dispatch, getState) => {
@@ -118,7 +118,7 @@ const putAway =
     return isDone;
   };
 
-/** From an overview. Completing takes what was bought into the inventory first; repeating empties the cart. */
+/** Called from an overview. Completing first moves the bought entries to the inventory; repeating unticks them. */
 const completeOrRepeat = (at: ListAt) =>
   withEntries(at, (entries) => async (dispatch, getState) => {
     const { macAddress, list, view = 'tab' } = at;
@@ -145,10 +145,10 @@ export const completeOrRepeatLists = (lists: readonly ListAt[]) => inOrder(lists
 export const setInCart = ({ macAddress, list }: ListAt, { id = '' }: ShoppingListItem, inCart: boolean) =>
   actions.manageSmartStorageShoppingListCart({ macAddress, shoppingList: list.id, shoppingListItem: id, inCart });
 
-/** From the list's own page, when nothing goes into the inventory. */
+/** Called from the list's own page, if nothing is moved to the inventory. */
 export const completeList = (at: ListAt) => telling(toastType.SL_COMPLETED_ITEM_DETAIL, setCompleted(at, true));
 
-/** Empties the whole cart, whatever the filters show of it, and also of what only looks unticked after a refusal. */
+/** Unticks all entries, including those hidden by a filter and those whose last untick was rejected. */
 export const repeatList = (at: ListAt) =>
   withEntries(at, (entries) => (dispatch, getState) => {
     const unconfirmed = selectors.getUnconfirmedTicks(getState());
@@ -158,7 +158,7 @@ export const repeatList = (at: ListAt) =>
     return dispatch(telling(toastType.SL_RESTORED_ITEM_DETAIL, inOrder([...emptying, setCompleted(at, false)])));
   });
 
-/** The list is completed only once its groceries are in the inventory, and they get there only once. */
+/** Completes the list only after its groceries have been stored in the inventory. A retry doesn't store them twice. */
 export const validateCart =
   (at: ListAt, groceries: readonly SmartInventoryItem[]): Operation =>
   async (dispatch, getState) => {

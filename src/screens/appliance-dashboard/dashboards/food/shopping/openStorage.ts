@@ -3,7 +3,7 @@ import { Screen } from '@/app/core/Screen';
 import { initialTabViewSmartStorage as Tab } from '../model/initialTabViewSmartStorage';
 import { WIDGET } from '../model/inventoryKey';
 
-/** Any key but the widget's stands for the open appliance. */
+/** Any key other than `WIDGET` means the active appliance. */
 function openStorage(initialTab: Tab, macAddress?: string) {
   const { navigate, isOpen } = NavigationService;
   const widget = isOpen(Screen.HubSmartInventoryWidget) ? Screen.HubSmartInventoryWidget : Screen.SmartInventoryWidget;

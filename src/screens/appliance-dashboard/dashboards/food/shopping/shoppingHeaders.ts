@@ -7,7 +7,6 @@ export const foodItemEditor: RouteHeader = ({ slItem, editItem, subtitle }) => (
   kind: 'DefaultHeader',
   title: editorTitle({ slItem, editItem }),
   subtitle: slItem === undefined ? '' : subtitle,
-  isLeftIconBgRed: true,
 });
 
 export const shoppingListDetail: RouteHeader = ({ editItem, search, widgetId }) => ({

@@ -4,7 +4,7 @@ import { foodListsSlice } from '../state/foodListsSlice';
 
 const { actions, selectors } = foodListsSlice;
 
-/** The catalogue of foods, for screens that can do without it: it's empty until it has come. */
+/** The food catalogue, for screens that work without it. Empty until it's loaded. */
 export function useKnownFoods() {
   const dispatch = useAppDispatch();
   const catalogue = useAppSelector(selectors.getFoodItemRefrigerator);

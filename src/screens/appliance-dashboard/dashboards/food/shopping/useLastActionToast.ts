@@ -10,12 +10,14 @@ import { toastType } from './model/toastType';
 const { actions, selectors } = shoppingListsSlice;
 const TOAST = NotificationIds.SMART_INVENTORY_ID.SHOPPING_LIST_ACTION;
 
-/** These are told before the cloud has answered, so they take back no failure. */
+/** These are shown before the response, so they must not close an error toast. */
 const ticks = new Set<toastType>([toastType.ITEM_CHECKED, toastType.ITEM_RESTORED]);
-/** These come by the dozen, and mustn't stand in the way of the next one. */
+/** These can be frequent, so they are shown briefly. */
 const brief = new Set<toastType>([toastType.ITEM_ADDED, ...ticks]);
 
-/** The screen that is in sight tells what was done last to a list, in the place of what it told before. */
+/**
+ * Shows a toast about the last change of a shopping list, replacing the previous one. Only the focused screen shows it.
+ */
 export function useLastActionToast() {
   const dispatch = useAppDispatch();
   const { toastMessageV2, closeNotificationsByTypeId } = useNotification();

@@ -7,13 +7,7 @@ import { notificationsSlice, setNotificationSetting } from '@/notifications/stat
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { WIDGET } from '../model/inventoryKey';
 import { readAllAlerts, updateAlertAsyncStorage } from './dontShowAgain';
-import type { ListAction } from './model/ListAction';
-
-const flags = {
-  COMPLETE: 'completeShoppingListAlert',
-  REPEAT: 'repeatShoppingListAlert',
-  DELETE: 'deleteShoppingListAlert',
-} as const;
+import { listQuestions, type ListAction } from './model/ListAction';
 
 const popups = [
   ['COMPLETE', 'InventoryConfirmCompleteListPopup'],
@@ -28,7 +22,10 @@ interface Question {
 
 const logFailure = (error: unknown) => logger.error('The marks of the shopping list questions are out of reach', error);
 
-/** Asks before lists are completed, repeated or deleted, where the appliance's notification settings want that. */
+/**
+ * Asks for confirmation before lists are completed, repeated or deleted, depending on the appliance's notification
+ * settings.
+ */
 export function useListQuestion(macAddress: string) {
   const dispatch = useAppDispatch();
   const settings = useAppSelector((state) => notificationsSlice.selectors.getSettingsOf(state, macAddress));
@@ -48,13 +45,16 @@ export function useListQuestion(macAddress: string) {
   function proceed({ action, act }: Question) {
     setQuestion(undefined);
     for (const [marked, popup] of popups) if (marks[marked]) dispatch(popupsSlice.actions.hidePopup(popup));
-    if (marks[action] && settings?.[flags[action]])
-      dispatch(setNotificationSetting({ data: { [flags[action]]: false }, applianceId: macAddress }));
+    if (marks[action] && settings?.[listQuestions[action]])
+      dispatch(setNotificationSetting({ data: { [listQuestions[action]]: false }, applianceId: macAddress }));
     act();
   }
 
   function ask(action: ListAction, count: number, act: () => void) {
-    (settings?.[flags[action]] ? setQuestion : proceed)({ action, count, act });
+    if (!settings?.[listQuestions[action]]) return proceed({ action, count, act });
+    // The question was switched on again in the settings, so its "Don't show this again" is unticked.
+    if (marks[action]) mark(action, false);
+    setQuestion({ action, count, act });
   }
 
   const close = () => setQuestion(undefined);

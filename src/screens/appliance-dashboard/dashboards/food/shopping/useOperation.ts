@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAppDispatch } from '@/app/core/hooks';
 import type { AppThunk } from '@/app/core/storeHandle';
 
-/** Runs a change whose screen waits for it, and remembers how the last one ended. */
+/** Runs an operation, with its progress and its last result. */
 export function useOperation() {
   const dispatch = useAppDispatch();
   const [progress, setProgress] = useState<'idle' | 'saving' | 'failed'>('idle');

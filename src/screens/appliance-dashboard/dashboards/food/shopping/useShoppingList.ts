@@ -1,9 +1,9 @@
 import { useCallback, useEffect } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { usePageStatus } from '@/screens/home/components/usePageStatus';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { WIDGET } from '../model/inventoryKey';
 import { ELSEWHERE } from '../model/places';
 import { getSmartInventoryOrderAndFilters } from '../state/inventoryView';
@@ -17,7 +17,7 @@ import { useShoppingLists } from './useShoppingLists';
 const { actions, selectors } = shoppingListsSlice;
 const { retrieveSmartInventoryCategories, retrieveSmartInventoryAllPositions } = smartInventorySlice.actions;
 
-/** One list with its entries, and the places where they can be kept. `known` stands in until the lists have come. */
+/** A shopping list with its entries, and the places for them. `known` is used until the lists are loaded. */
 export function useShoppingList(known: ShoppingListRecord, { widgetId }: ListOrigin) {
   const dispatch = useAppDispatch();
   const activeId = useAppSelector(appliancesSlice.selectors.getActiveApplianceId);
@@ -27,7 +27,7 @@ export function useShoppingList(known: ShoppingListRecord, { widgetId }: ListOri
   const entries = useAppSelector((state) => selectors.getCurrentShoppingListRef(state, list.id));
   const status = usePageStatus(useAppSelector((state) => selectors.getShoppingListProgress(state, list.id)));
   const ticks = useAppSelector(selectors.getUnconfirmedTicks);
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const isOffline = useIsOffline();
   const places = useAppSelector((state) => getSmartInventoryOrderAndFilters(state, macAddress).positions)
     .map(({ id = '', name }) => ({ id, name }))
     .filter(({ id }) => id !== ELSEWHERE.id);

@@ -1,11 +1,11 @@
 import { useCallback, useEffect } from 'react';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { usePageStatus } from '@/screens/home/components/usePageStatus';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 
 const { actions, selectors } = shoppingListsSlice;
 
-/** Reads the shopping lists of an inventory anew. */
+/** Loads the shopping lists of an inventory. */
 export function useShoppingLists(macAddress: string) {
   const dispatch = useAppDispatch();
   const lists = useAppSelector((state) => selectors.getShoppingLists(state, macAddress));

@@ -8,7 +8,7 @@ import { smartInventorySlice } from './smartInventorySlice';
 
 const { actions, selectors } = smartInventorySlice;
 
-/** The demo has no service from which new items would come back, so they go straight into the store. */
+/** Adds new items directly to the store, as the demo has no service that would return them. */
 export function addedInDemo(
   { macAddress, items }: OfInventory<{ items: readonly Omit<SmartInventoryItem, 'id'>[] }>,
   state: AppState,

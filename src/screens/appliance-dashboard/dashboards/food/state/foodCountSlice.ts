@@ -8,7 +8,7 @@ interface FoodCountState {
 
 const initialState: FoodCountState = { entries: [] };
 
-/** What lies in which appliance, as far as the home's cards count it. */
+/** The number of food items per appliance, for the home's cards. */
 export const foodCountSlice = defineSlice({
   name: 'foodCount',
   initialState,

@@ -19,7 +19,7 @@ export interface FoodListEntry {
 }
 
 interface FoodListsState {
-  /** The refrigerator whose lists were asked for last. */
+  /** The refrigerator of the last request. */
   macAddress: string | null;
   lists: readonly Food.FoodList[];
   categories: readonly Food.FoodCategory[];
@@ -36,11 +36,11 @@ const initialState: FoodListsState = {
   locatorCategories: [],
 };
 
-/** The service has no type of its own for the list of wines. */
+/** The service returns no separate type for the list of wines. */
 const withType = (list: Food.FoodList): Food.FoodList =>
   list.name === 'REF.FOOD_LIST.WINES' ? { ...list, type: 'wines' } : list;
 
-/** What lies in a refrigerator, by its zones and the person's own lists, and what is known of food at all. */
+/** The food in a refrigerator, by its zones and the person's own lists, and the catalogue of known foods. */
 export const foodListsSlice = defineSlice({
   name: 'foodLists',
   initialState,
@@ -77,7 +77,7 @@ export const foodListsSlice = defineSlice({
     retrieveFoodLocatorRefrigerator: request<Food.FoodLocatorQuery>(),
   },
   selectors: {
-    /** Asked for a certain refrigerator, it never answers with another's lists: food put on those would be lost. */
+    /** Returns no lists if they belong to another refrigerator, as food would be added to the wrong one. */
     getFoodListRefrigerator: (state, macAddress?: string) =>
       macAddress === undefined || macAddress === state.macAddress ? state.lists : NO_LISTS,
     getFoodCategoryRefrigerator: (state) => state.categories,
@@ -88,5 +88,5 @@ export const foodListsSlice = defineSlice({
 
 const allCategories = foodCategoryNames.map((name) => ({ name: foodCategoryKey(name) }));
 
-/** In the demo there is no locator to ask, so it offers all categories of food. */
+/** All food categories, as the demo has no service for the food locator. */
 export const getFoodLocatorCategoryRefrigeratorDemoMode = (): readonly Food.FoodLocatorCategory[] => allCategories;

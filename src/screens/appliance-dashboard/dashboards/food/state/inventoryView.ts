@@ -1,5 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
+import { compareNames } from '@/app/core/languageTag';
+import { plain } from '@/app/core/search';
 import { spokenLanguage } from '@/app/core/translate';
 import { isWcFreezer } from '@/appliances/model/isWcFreezer';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -7,7 +9,7 @@ import { getHasCabinetSettings } from '@/appliances/state/selectedCommand';
 import { foodCategoryKey } from '@/services/model/records/foodCategories';
 import type { SmartInventoryPosition } from '@/services/model/records/foodRecords';
 import { getInventory } from '../editor/model/getInventory';
-import { plain, type ListedItem } from '../model/arrangeItems';
+import type { ListedItem } from '../model/arrangeItems';
 import { chosenIn, offer, type InventoryFilters } from '../model/filters';
 import { WIDGET } from '../model/inventoryKey';
 import { ELSEWHERE, FREEZER, FRIDGE, PANTRY, placeOf, placesWith, type Place } from '../model/places';
@@ -55,18 +57,18 @@ const BUILT_IN = getInventory(false).map(({ id, name }): SmartInventoryPosition 
   preservationType: id,
 }));
 
-/** The service's, or the built-in ones until it has answered; then the person's own. */
+/** The positions from the service, or the built-in ones until they are loaded, followed by the person's own. */
 export const getAllPositions = createSelector(
   [selectors.getSmartInventoryPositions, selectors.getSmartInventoryCustomPositions],
   (defaults, custom) => [...(defaults.length > 0 ? defaults : BUILT_IN), ...custom],
 );
 
-/** Where food can be put in this inventory. */
+/** The positions that this inventory's appliance has. */
 export const getOfferedPositions = createSelector([getAllPositions, getPlaces, getKindOfStorage], (all, places, kind) =>
   all.filter(({ id }) => hasPlace[kind](placeOf({ preservationType: String(id) }, places))),
 );
 
-/** Where new food goes unless the person says otherwise: into the place that the list shows, or else into the first. */
+/** The default position of new food: the one that the list is filtered by, or else the first. */
 export function getUsualPositionId(state: AppState, macAddress: string) {
   const offered = getOfferedPositions(state, macAddress);
   const shown = chosenIn(selectors.getSmartInventoryFilters(state, macAddress).positions);
@@ -76,14 +78,14 @@ export function getUsualPositionId(state: AppState, macAddress: string) {
 export const getTakesOwnPlaces = (state: AppState, macAddress: string) =>
   getKindOfStorage(state, macAddress) !== 'cellar';
 
-/** The tags that the service knows, and those that have been given since. */
+/** The tags from the service, and those of the current items. */
 export const getKnownTags = createSelector(
   [selectors.getSmartInventoryTags, selectors.getSmartInventoryItems],
   (known, items) => [...new Set([...known.map(({ name }) => name), ...items.flatMap((item) => item.tags ?? [])])],
 );
 
 const optionsOf = (names: readonly string[]) =>
-  [...new Set(names)].sort((a, b) => shownName(a).localeCompare(shownName(b))).map((name) => ({ name }));
+  [...new Set(names)].sort((a, b) => compareNames(shownName(a), shownName(b))).map((name) => ({ name }));
 
 const getOptions = createSelector([getListedItems, getPlaces, getKindOfStorage], (listed, places, kind) => ({
   positions: places.filter(hasPlace[kind]),
@@ -91,7 +93,10 @@ const getOptions = createSelector([getListedItems, getPlaces, getKindOfStorage],
   tags: optionsOf(listed.flatMap(({ item }) => item.tags ?? [])),
 }));
 
-/** What was chosen, among the places that the appliance has and the categories and tags of what lies in them. */
+/**
+ * The selected filters, with the options that exist now: the appliance's places, and the categories and tags of its
+ * items.
+ */
 export const getSmartInventoryOrderAndFilters = createSelector(
   [selectors.getSmartInventoryFilters, getOptions],
   (stored, options): InventoryFilters => ({

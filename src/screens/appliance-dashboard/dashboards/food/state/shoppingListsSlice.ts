@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
-import type { Progress } from '@/screens/home/model/Progress';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
 import type { ShoppingListOperation } from '../model/inventoryActions';
 import { WIDGET, type OfInventory as Of } from '../model/inventoryKey';
@@ -13,7 +13,7 @@ type Lists = readonly ShoppingListRecord[];
 type Entries = readonly ShoppingListItem[];
 type OfList<More = {}> = Of<{ shoppingList: Id; noLoading?: boolean } & More>;
 type OfItem<More = {}> = OfList<{ shoppingListItem: Id; fromDetails?: boolean } & More>;
-/** Without `activeApplianceId` it's the widget's. */
+/** Without `activeApplianceId` it's for the widget's inventory. */
 type Changed<Record> = PayloadAction<{ data: Record; operation: ShoppingListOperation; activeApplianceId?: string }>;
 
 const NONE = [] as const;
@@ -22,20 +22,16 @@ const initialState = {
   /** By MAC address, or "widget". */
   lists: {} as Partial<Record<string, Lists>>,
   listsProgress: {} as Partial<Record<string, Progress>>,
-  /** By the id of their list. */
+  /** By the list's id. */
   entries: {} as Partial<Record<Id, Entries>>,
   entriesProgress: {} as Partial<Record<Id, Progress>>,
-  /** By entry: what was ticked or unticked here. It leads until the service says the same. */
+  /** By the entry's id: local ticks that override the response until the service returns the same value. */
   ticks: {} as Partial<Record<Id, boolean>>,
-  /** Entries that are in the inventory although their list is still open. A second try leaves them out. */
+  /** Entries that are already in the inventory although their list isn't completed yet. A retry skips them. */
   putAway: [] as readonly Id[],
-  /** What the next screen in sight has to tell. */
+  /** The toast that the next focused screen shows. */
   lastAction: null as toastType | null,
-  lastAdded: null as ShoppingListItem | null,
-  lastDeleted: null as ShoppingListRecord | null,
-  /** The entry that is being edited. */
-  edited: {} as Partial<ShoppingListItem>,
-  /** How that goes, as a text key; empty when there is nothing to tell. */
+  /** The status of an entry's edit, as a text key; empty if there is none. */
   editStatus: '',
 };
 
@@ -43,7 +39,7 @@ type State = typeof initialState;
 
 const to = settersOf<State>();
 
-/** The list with the record added, in the place of the one with its id, or without it. */
+/** Adds, replaces or removes the record in the list. */
 function changed<Item extends { id?: Id }>(list: readonly Item[], data: Item, operation: ShoppingListOperation) {
   if (operation === 'ADD') return [...list, data];
   if (operation === 'DELETE') return list.filter(({ id }) => id !== data.id);
@@ -88,7 +84,7 @@ function withTick(state: State, entry: ShoppingListItem) {
   return withCartState(entry, state.ticks[id]);
 }
 
-/** The shopping lists of the refrigerators, and of the inventory without one. */
+/** The shopping lists of the refrigerators, and of the inventory without an appliance. */
 export const shoppingListsSlice = defineSlice({
   name: 'shoppingLists',
   initialState,
@@ -107,12 +103,9 @@ export const shoppingListsSlice = defineSlice({
     shoppingListEntriesFailed(state, { payload: { shoppingList } }: PayloadAction<{ shoppingList: Id }>) {
       state.entriesProgress[shoppingList] = 'failed';
     },
-    storeLastItemAddedInShoppingList: to('lastAdded'),
-    storeLastItemDeletedInShoppingList: to('lastDeleted'),
-    storeShoppingListTempFoodItem: to('edited'),
     setShoppingListEditItemStatus: to('editStatus'),
 
-    /** The demo has no service that would keep it. What is added gets the next free id. */
+    /** Changes a list in the store, as the demo has no service for it. New lists get the next free id. */
     saveShoppingListDemo(state, { payload }: Changed<Partial<ShoppingListRecord>>) {
       const { data, operation, activeApplianceId = WIDGET } = payload;
       const lists = state.lists[activeApplianceId] ?? [];
@@ -124,11 +117,11 @@ export const shoppingListsSlice = defineSlice({
       state.entries[id] = [];
       state.entriesProgress[id] = 'ready';
     },
-    /** The entry names its list in `listId`. */
+    /** `listId` is the id of the entry's list. */
     saveItemToShoppingListDemo(state, { payload: { data, operation } }: Changed<ShoppingListItem>) {
       saveEntry(state, data, operation);
     },
-    /** What the service has agreed to shows at once, before the entries are read again. */
+    /** Shows a confirmed change at once, before the entries are reloaded. */
     shoppingListEntryEdited(state, { payload }: PayloadAction<OfItem<{ data: ShoppingListItem }>>) {
       saveEntry(state, { ...payload.data, id: payload.shoppingListItem, listId: payload.shoppingList }, 'EDIT');
     },
@@ -141,7 +134,6 @@ export const shoppingListsSlice = defineSlice({
     },
 
     retrieveShoppingListRef: askForLists,
-    createShoppingListRef: request<Of<{ name: string; icon?: string | null }>>(),
     editShoppingListRef: request<Of<{ shoppingListId: Id; name: string; icon?: string | null; completed?: boolean }>>(),
     deleteShoppingListRef: request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),
     retrieveItemsDetailShoppingList: askForEntries,
@@ -157,7 +149,7 @@ export const shoppingListsSlice = defineSlice({
     addItemToSmartStorageShoppingList: request<OfList<{ data: ShoppingListItem }>>(),
     updateSmartInventoryItem: startSaving<OfItem<{ data: ShoppingListItem }>>,
     manageSmartStorageShoppingListCart: tick,
-    /** The same without a request, while there is no network. */
+    /** Ticks an entry without a request, while offline. */
     tickOffline: tick,
     resendTicks: request(),
   },
@@ -171,9 +163,6 @@ export const shoppingListsSlice = defineSlice({
     getUnconfirmedTicks: (state) => state.ticks,
     getEntriesPutAway: (state) => state.putAway,
     getLastAction: (state) => state.lastAction,
-    getLastItemAddedInShoppingList: (state) => state.lastAdded,
-    getLastItemDeletedInShoppingList: (state) => state.lastDeleted,
-    getShoppingListTempFoodItem: (state) => state.edited,
     getShoppingListEditItemStatus: (state) => state.editStatus,
   },
 });

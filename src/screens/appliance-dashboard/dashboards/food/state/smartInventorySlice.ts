@@ -1,15 +1,14 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
-import type { Progress } from '@/screens/home/model/Progress';
 import type {
   SmartInventoryCategory,
   SmartInventoryItem,
-  SmartInventoryMacroCategory,
   SmartInventoryPosition,
   SmartInventoryTag,
 } from '@/services/model/records/foodRecords';
 import { NO_FILTERS, type InventoryFilters } from '../model/filters';
-import { REMOVE_TYPE, type ActionSmartInventory } from '../model/inventoryActions';
+import { REMOVE_TYPE } from '../model/inventoryActions';
 import type { OfInventory as Of } from '../model/inventoryKey';
 import { FRIDGE } from '../model/places';
 
@@ -18,7 +17,7 @@ type Items = readonly SmartInventoryItem[];
 /** By MAC address, or "widget". */
 type ByInventory<Value> = Partial<Record<string, Value>>;
 
-/** The item in an editor. `isDatePrefilled`: its date is a proposal, which the person should check. */
+/** The item in an editor. With `isDatePrefilled` its date is a proposal that the person should check. */
 export type EditedItem = Partial<SmartInventoryItem> & { isDatePrefilled?: boolean };
 
 const NO_ITEMS: Items = [];
@@ -40,24 +39,21 @@ const initialState = {
   progress: {} as ByInventory<Progress>,
   filters: {} as ByInventory<InventoryFilters>,
   tmpItem: {} as EditedItem,
-  action: null as { type: ActionSmartInventory; id?: Id | null } | null,
-  /** Scanned, and not stored yet. */
+  /** Scanned items that aren't stored yet. */
   scanned: NO_ITEMS,
-  /** Marked for removal, in that order. */
+  /** Items marked for removal, in the order of marking. */
   removed: NO_ITEMS,
-  /** The code read last, if it stands for no known product, or for nothing that is left to take out. */
+  /** The last scanned code, if the product is unknown or no item with it is left to remove. */
   unknownBarcode: null as string | null,
   positions: [] as readonly SmartInventoryPosition[],
   customPositions: [] as readonly SmartInventoryPosition[],
   categories: [] as readonly SmartInventoryCategory[],
-  categoriesGrouped: {} as Readonly<Record<string, readonly SmartInventoryCategory[]>>,
-  macroCategories: [] as readonly SmartInventoryMacroCategory[],
   tags: [] as readonly SmartInventoryTag[],
 };
 
 type State = typeof initialState;
 
-/** The field takes what comes. */
+/** Creates a reducer that sets one field to the payload. */
 const to = settersOf<State>();
 
 function changeItems(state: State, macAddress: string, change: (items: Items) => Items) {
@@ -65,7 +61,7 @@ function changeItems(state: State, macAddress: string, change: (items: Items) =>
   if (items) state.items[macAddress] = change(items);
 }
 
-/** Food anywhere in the home, item by item, with the places where it's kept. */
+/** The food inventories of all appliances and of the widget, with the places for food. */
 export const smartInventorySlice = defineSlice({
   name: 'smartInventory',
   initialState,
@@ -80,7 +76,7 @@ export const smartInventorySlice = defineSlice({
     smartInventoryItemsFailed(state, { payload: { macAddress } }: PayloadAction<Of>) {
       state.progress[macAddress] = 'failed';
     },
-    /** What the service has agreed to shows at once, before the items are read again. */
+    /** Shows a confirmed change at once, before the items are reloaded. */
     smartInventoryItemsRemoved(state, { payload }: PayloadAction<Of<{ itemIds: readonly Id[] }>>) {
       changeItems(state, payload.macAddress, (items) => items.filter(({ id }) => !payload.itemIds.includes(id)));
     },
@@ -95,17 +91,16 @@ export const smartInventorySlice = defineSlice({
       state.filters[payload.macAddress] = payload.filters;
     },
 
-    setSmartInventoryAction: to('action'),
     updateTmpItem(state, { payload }: PayloadAction<EditedItem>) {
       state.tmpItem = { ...state.tmpItem, ...payload };
     },
-    /** Begins anew, with nothing or with this item. */
+    /** Resets the item in the editor to the given one, or to an empty one. */
     resetTmpItem(state, { payload = {} }: PayloadAction<EditedItem | undefined>) {
       state.tmpItem = payload;
     },
 
     setSmartInventoryScannedItem: to('scanned'),
-    /** Each packet is an item, so that scanning one out leaves the others. */
+    /** Each packet is an item of its own, so that removing one by its barcode keeps the others. */
     addSmartInventoryScannedItem(state, { payload }: PayloadAction<SmartInventoryItem>) {
       state.scanned = [...state.scanned, payload];
       state.unknownBarcode = null;
@@ -133,7 +128,7 @@ export const smartInventorySlice = defineSlice({
     storeSmartInventoryUpdatePosition(state, { payload }: PayloadAction<SmartInventoryPosition>) {
       state.customPositions = state.customPositions.map((known) => (known.id === payload.id ? payload : known));
     },
-    /** The service moves what lay there to the fridge, in every inventory. */
+    /** The service moves the food in a deleted position to the fridge, in every inventory. */
     storeSmartInventoryDeletePosition(state, { payload }: PayloadAction<{ id: Id }>) {
       state.customPositions = state.customPositions.filter(({ id }) => id !== payload.id);
       for (const item of Object.values(state.items).flatMap((items = []) => items))
@@ -141,8 +136,6 @@ export const smartInventorySlice = defineSlice({
     },
 
     setSmartInventoryCategories: to('categories'),
-    setSmartInventoryCategoriesGrouped: to('categoriesGrouped'),
-    setSmartInventoryMacroCategories: to('macroCategories'),
     setSmartInventoryTags: to('tags'),
 
     showSmartInventoryPositionSavedAlert: to('positionSaved'),
@@ -153,16 +146,14 @@ export const smartInventorySlice = defineSlice({
     showSmartInventoryAddItemManuallyAlert: to('itemAddedManually'),
     setGenericErrorInventory: to('genericError'),
 
-    /** In a `quickEdit` a quantity of 0 deletes the item. */
+    /** With `quickEdit` a quantity of 0 deletes the item. */
     editSmartInventoryItems: request<Of<{ quickEdit?: boolean; items: Items }>>(),
     deleteSmartInventoryItem: request<Of<{ itemId: Id; fromDetails?: boolean }>>(),
-    /** Removes what is marked for it. */
+    /** Removes the marked items. */
     removeSmartInventoryItems: request<Of>(),
     multipleInsertSmartInventoryItems: request<Of<{ items: Items }>>(),
-    /** Stores the first of the scanned items. */
-    createSmartInventoryAddScannedItems: request<Of>(),
     moveSmartInventoryItemsToShoppingList: request<Of<{ items: Items; shoppingList: Id }>>(),
-    /** `inventoryId` is the place where the product goes. */
+    /** `inventoryId` is the position for the product. */
     sendSmartInventoryBarcode: request<{ eanRecognized: string; inventoryId: Id }>(),
 
     retrieveSmartInventoryAllPositions: request(),
@@ -170,7 +161,6 @@ export const smartInventorySlice = defineSlice({
     updateSmartInventoryPosition: request<{ customName: string; id: Id }>(),
     deleteSmartInventoryPosition: request<{ id: Id }>(),
     retrieveSmartInventoryCategories: request(),
-    retrieveSmartInventoryMacroCategories: request(),
     retrieveSmartInventoryTags: request(),
   },
   selectors: {
@@ -179,15 +169,12 @@ export const smartInventorySlice = defineSlice({
     getSmartInventoryProgress: (state, macAddress: string) => state.progress[macAddress] ?? 'loading',
     getSmartInventoryFilters: (state, macAddress: string) => state.filters[macAddress] ?? NO_FILTERS,
     getTmpItem: (state) => state.tmpItem,
-    getSmartInventoryAction: (state) => state.action,
     getSmartInventoryScannedItems: (state) => state.scanned,
     getSmartInventoryRemoveItems: (state) => state.removed,
     getUnknownBarcode: (state) => state.unknownBarcode,
     getSmartInventoryPositions: (state) => state.positions,
     getSmartInventoryCustomPositions: (state) => state.customPositions,
     getSmartInventoryCategories: (state) => state.categories,
-    getSmartInventoryCategoriesGrouped: (state) => state.categoriesGrouped,
-    getSmartInventoryMacroCategories: (state) => state.macroCategories,
     getSmartInventoryTags: (state) => state.tags,
     getSmartInventoryAddNewPositionAlert: (state) => state.positionSaved,
     getSmartInventoryEditPositionAlert: (state) => state.positionEdited,

@@ -8,7 +8,7 @@ import { useConfigSetupChecker } from '../useConfigSetupChecker';
 import { useModesInForce } from '../useModesInForce';
 import { CardGrid } from './CardGrid';
 
-/** Working quietly, and working hard. */
+/** Quiet mode and turbo mode. */
 export function AtwSpecialFeatures() {
   const { onGoingQuietMode, onGoingTurboMode } = useModesInForce();
   if (!useConfigSetupChecker().allowTurboQuietAndModes) return null;

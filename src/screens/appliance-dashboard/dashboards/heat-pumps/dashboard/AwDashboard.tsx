@@ -8,11 +8,11 @@ import { HeatPumpDashboard } from './HeatPumpDashboard';
 
 const TankDashboard = lazyPart('TankDashboard', async () => (await import('../tank/TankDashboard')).TankDashboard);
 
-/** Heat pumps that warm rooms, and those that only heat water. */
+/** Shows the dashboard for heating rooms, or the one for heat pumps that only heat water. */
 export function AwDashboard(props: DashboardBodyProps) {
   const attributes = useAppSelector(getMappedAttributes);
   const hasZone = useParameter('tempZ1', props.macAddress) !== undefined;
-  // The attributes come with the model, a moment later than the status.
+  // The model's attributes are loaded after the status. Until then, the decision depends on whether there is a zone.
   const isTank = attributes.configSetup ? isDomesticWaterTank(attributes) : !hasZone;
   return isTank ? <TankDashboard {...props} /> : <HeatPumpDashboard {...props} />;
 }

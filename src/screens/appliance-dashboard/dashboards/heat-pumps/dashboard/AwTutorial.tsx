@@ -5,7 +5,7 @@ import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
 
 const Tips = lazyPart('DashboardTips', async () => (await import('../tutorials/DashboardTips')).DashboardTips);
 
-/** The first tips, once the heat pump works. They aren't even loaded for those who have seen them. */
+/** The first tutorial, shown once the heat pump is running. Its code isn't loaded if the person has already seen it. */
 export function AwTutorial({ activityRunning }: { activityRunning: boolean }) {
   const isFocused = useIsFocused();
   const isDone = useTutorials().isTutorialAlreadySeenByUser(TutorialTypeKeys.AwDashboardTutorial);

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Cards, two to a row. */
+/** A grid with two cards per row. */
 export const CardGrid = ({ children }: { children: ReactNode }) => (
   <View style={styles.grid}>{Children.map(children, (card) => card && <View style={styles.card}>{card}</View>)}</View>
 );

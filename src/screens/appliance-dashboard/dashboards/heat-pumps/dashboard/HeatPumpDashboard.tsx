@@ -19,7 +19,7 @@ import { ResetWifi } from './ResetWifi';
 import { Rooms } from './Rooms';
 import { Temperatures } from './Temperatures';
 
-/** A heat pump that warms or cools rooms: what it does, what is wrong, and all that it looks after. */
+/** The dashboard of a heat pump for rooms: its status, its faults, and all its zones and functions. */
 export function HeatPumpDashboard({ macAddress }: DashboardBodyProps) {
   const dispatch = useAppDispatch();
   const reach = useReach(macAddress);

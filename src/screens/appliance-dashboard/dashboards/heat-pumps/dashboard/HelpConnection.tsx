@@ -36,7 +36,7 @@ const helpPopup: DashboardPopup<Facts> = {
   }),
 };
 
-/** Offers help when the heat pump hasn't answered a command. */
+/** Offers help if the heat pump hasn't responded to a command. */
 export function HelpConnection({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
   const { actions, selectors } = appliancesSlice;

@@ -2,7 +2,7 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { translate } from '@/app/core/translate';
 
-/** Stands in the place of the zones while all the warmth goes into the pool. */
+/** Replaces the zones while the heat pump only heats the pool. */
 export const InactiveMode = () => (
   <List.Item>
     <Item.Alert

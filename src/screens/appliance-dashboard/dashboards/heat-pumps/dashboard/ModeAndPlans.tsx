@@ -7,7 +7,7 @@ import { getModeState } from '../model/heatPumpModes';
 import { modeIcon } from '../model/modeIcons';
 import { useConfigSetupChecker } from '../useConfigSetupChecker';
 
-/** What the heat pump is to do now, and at other times. */
+/** The current mode, and the schedules. */
 export function ModeAndPlans() {
   const { value, state } = useSetting('machMode');
   const { allowTurboQuietAndModes } = useConfigSetupChecker();

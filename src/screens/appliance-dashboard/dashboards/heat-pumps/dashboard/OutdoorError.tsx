@@ -16,7 +16,7 @@ const openHelp = ({ errorCode }: HeatPumpError) =>
     buttonTextDone: translate('GLOBALS.GENERAL.OK_DONE'),
   });
 
-/** The faults that the heat pump has now, each with the way to its remedy. */
+/** The heat pump's current faults, each with a link to its solution. */
 export function OutdoorError() {
   const { currentError = [] } = useAppSelector(airToWaterSlice.selectors.getErrorLog) ?? {};
   if (currentError.length === 0) return null;

@@ -4,12 +4,13 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { numberText } from '@/app/core/units';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { enrollmentActions } from '@/screens/enrollment/state/enrollmentSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { getWeatherImage, outdoorTemperature } from '../model/weatherPicture';
 
-/** The weather outside, which leads to its forecast. */
+/** The outdoor temperature, with a link to the forecast. */
 export function OutdoorTemperature({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
@@ -25,7 +26,10 @@ export function OutdoorTemperature({ macAddress }: { macAddress: string }) {
     dispatch(enrollmentActions.enrollGpsCheck(routes));
   }
 
-  const [data, title] = [`${celsius ?? '-'}°`, translate('ATW.DASHBOARD.OUTDOOR_TEMPERATURE_TITLE')];
+  const [data, title] = [
+    `${celsius === undefined ? '-' : numberText(celsius)}°`,
+    translate('ATW.DASHBOARD.OUTDOOR_TEMPERATURE_TITLE'),
+  ];
   return (
     <CustomPressable
       accessibilityRole="button"

@@ -6,14 +6,14 @@ import { caresFor } from '../model/heatPumpModes';
 import { temperatureState } from '../model/temperatureState';
 
 interface PlaceCardProps {
-  /** As in the names of its values: "Z1", "Dhw". */
+  /** As in the parameters' names: "Z1", "Dhw". */
   place: 'Dhw' | `Z${number}`;
   title: string;
   isOld?: boolean;
   onPress: () => void;
 }
 
-/** A zone or the water: how warm it is, and is to be. */
+/** The measured and the target temperature of a zone or the water. */
 export function PlaceCard({ place, title, isOld, onPress }: PlaceCardProps) {
   const measured = useParameter(`temp${place}`);
   const wanted = useParameter(`tempSel${place}`);

@@ -6,7 +6,7 @@ import { translate } from '@/app/core/translate';
 
 interface PowerOnButtonProps {
   turnOnAppliance: () => void;
-  /** While the heat pump is being switched on. */
+  /** Shows an animation while the heat pump is being switched on. */
   turnOnPulseLoader: boolean;
 }
 

@@ -11,7 +11,7 @@ import { useReach } from '../../../components/useReach';
 import { getModeState } from '../model/heatPumpModes';
 import { PowerOnButton } from './PowerOnButton';
 
-/** The heat pump at work, or the button that puts it to work. */
+/** The running heat pump, or a button that switches it on. */
 export function PumpHero({ macAddress }: { macAddress: string }) {
   const phase = useAppSelector((state) => appliancesSlice.selectors.getStatusOf(state, macAddress));
   const portrait = useFromAppliance((pump) => pump && portraitOf(pump, phase), macAddress);

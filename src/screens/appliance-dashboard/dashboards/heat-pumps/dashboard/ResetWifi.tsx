@@ -3,7 +3,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 
-/** A heat pump without a connection: most often the Wi-Fi has changed. */
+/** Instructions for an offline heat pump. The usual reason is that the Wi-Fi has changed. */
 export const ResetWifi = () => (
   <EmptyState
     variant="page"
@@ -12,7 +12,7 @@ export const ResetWifi = () => (
     description={translate('ATW.DASHBOARD.NO_CONNECTION.DESCRIPTION')}
     button={{
       label: translate('ATW.DASHBOARD.NO_CONNECTION.BUTTON'),
-      onPress: () => NavigationService.navigate(Screen.ChangeWifiNetwork, { fromSettings: true }),
+      onPress: () => NavigationService.navigate(Screen.ChangeWifiNetwork),
     }}
   />
 );

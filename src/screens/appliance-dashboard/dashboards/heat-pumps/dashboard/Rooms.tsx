@@ -25,7 +25,7 @@ function RoomRow({ room: { id, roomName, category }, idZone }: { room: Room; idZ
   );
 }
 
-/** The rooms with a thermostat of their own. */
+/** The rooms that have their own thermostat. */
 export function Rooms() {
   const { zonesArray = [], rooms } = useAtwZoneRooms();
   const { showZones } = useConfigSetupChecker();

@@ -1,6 +1,5 @@
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useAtwZoneRooms } from '../useAtwZoneRooms';
 import { useConfigSetupChecker } from '../useConfigSetupChecker';
@@ -11,13 +10,13 @@ import { useOpenZone } from './useOpenZone';
 
 interface TemperaturesProps {
   macAddress: string;
-  /** The heat pump is offline, and these are its last words. */
+  /** The heat pump is offline, so these are the last reported values. */
   isOld: boolean;
-  /** It leaves the rooms alone for now. */
+  /** The rooms aren't heated or cooled at the moment. */
   withoutZones: boolean;
 }
 
-/** How warm it is: in the zones that the heat pump drives, in the tank, and outside. */
+/** The temperatures of the zones that the heat pump controls, of the tank, and outdoors. */
 export function Temperatures({ macAddress, isOld, withoutZones }: TemperaturesProps) {
   const { zonesArray = [] } = useAtwZoneRooms();
   const { showZones } = useConfigSetupChecker();
@@ -39,7 +38,7 @@ export function Temperatures({ macAddress, isOld, withoutZones }: TemperaturesPr
           place="Dhw"
           title={translate('ATW.DHW')}
           isOld={isOld}
-          onPress={() => NavigationService.navigate(Screen.DomesticWaterTankModes)}
+          onPress={() => NavigationService.navigate('DHWManagement')}
         />
         <OutdoorTemperature macAddress={macAddress} />
       </CardGrid>

@@ -10,14 +10,14 @@ import { ZoneType } from '../model/configuration';
 
 const { THERMOSTAT_ACTIVATED } = NotificationIds.ATW_ID;
 
-/** Opens a zone, and says once where the thermostats of its rooms drive it. */
+/** Opens a zone. The first time, a message explains that it's controlled by its rooms' thermostats, if that is so. */
 export function useOpenZone() {
   const attributes = useAppSelector(getMappedAttributes);
   const notifications = useNotification();
   const isTold = useRef(false);
   return ({ id }: Zone) => {
-    NavigationService.navigate('ThermostatsStatus', { idZone: id });
     const hasThermostats = attributes[`zone${id}Type`] === ZoneType.ROOM_CONTROLLER;
+    NavigationService.navigate(hasThermostats ? 'ThermostatsStatus' : 'HeatingModeZone', { idZone: id });
     if (!hasThermostats || isTold.current || notifications.isAlreadyPushed(THERMOSTAT_ACTIVATED)) return;
     isTold.current = true;
     notifications.immersivePopup(THERMOSTAT_ACTIVATED, {

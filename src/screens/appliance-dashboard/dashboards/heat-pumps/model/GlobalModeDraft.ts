@@ -1,6 +1,6 @@
 import type { GlobalSchedule } from '@/services/model/records/heatPump';
 
-/** What the editor of a global schedule holds so far. */
+/** The editor's draft of a global schedule. */
 export interface GlobalModeDraft extends Partial<GlobalSchedule> {
   programName?: string;
 }

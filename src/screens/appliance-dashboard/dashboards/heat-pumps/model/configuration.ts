@@ -1,4 +1,4 @@
-/** What drives a zone, as the model's attributes `zone1Type` and `zone2Type` tell it. */
+/** What controls a zone: the values of the model's attributes `zone1Type` and `zone2Type`. */
 export const ZoneType = {
   MAIN_CONTROLLER: 'mainController',
   ROOM_CONTROLLER: 'roomController',
@@ -15,11 +15,11 @@ export const ConfigurationSetup = {
 
 type Attributes = Readonly<Record<string, string | undefined>>;
 
-/** Another maker's controller decides for itself, and takes no such orders. */
+/** Third-party controllers don't support these modes. */
 export const allowTurboAndQuietAndAllModes = (zone1Type?: string, hasZones = false, zone2Type?: string) =>
   zone1Type !== ZoneType.THIRD_PARTY && !(hasZones && zone2Type === ZoneType.THIRD_PARTY);
 
-/** What a heat pump's attributes say of its zones. */
+/** Evaluates the attributes about a heat pump's zones. */
 export function readConfiguration({ configSetup, zone1Type, zone2Type }: Attributes) {
   const checkConfigSetup = (fragment: string) =>
     Object.entries(ConfigurationSetup).some(

@@ -7,7 +7,7 @@ declare module '@/appliances/model/ParameterName' {
   interface StatusParameters extends Named<`energy${'Days' | 'Months' | 'Total'}${EnergyUse}`> {}
 }
 
-/** What a heat pump's energy goes into. */
+/** The uses of a heat pump's energy. */
 export const energyUses = [
   { id: 'Heating', label: 'ATW.STATISTICS.HEATING', color: 'orangeYellow' },
   { id: 'Cooling', label: 'ATW.STATISTICS.COOLING', color: 'azure' },
@@ -19,11 +19,11 @@ export const meterOf = ({ unit }: Period, id: EnergyUse) =>
 
 interface EnergySeries {
   id: string;
-  /** kWh. */
+  /** In kWh. */
   values: readonly number[];
 }
 
-/** The sum of each selected series, and its share of them all: "30 kWh (75 %)". */
+/** The sum of each selected series, and its percentage of the total: "30 kWh (75 %)". */
 export function getLegendItems<Series extends EnergySeries>(series: readonly Series[], selected: readonly string[]) {
   const shown = series
     .filter(({ id }) => selected.includes(id))

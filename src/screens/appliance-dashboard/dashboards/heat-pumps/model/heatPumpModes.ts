@@ -4,7 +4,7 @@ type ModeCode = (typeof AtwMachMode)[keyof typeof AtwMachMode];
 
 export interface HeatPumpMode {
   machMode: ModeCode;
-  /** The program that stands for it. */
+  /** The program that starts the mode. */
   programName: string;
   title: string;
   description: string;
@@ -17,7 +17,7 @@ const mode = (name: keyof typeof AtwMachMode, title: string): HeatPumpMode => ({
   description: `ATW.PROGRAM_DESCRIPTION.${name}`,
 });
 
-/** All modes, in the order in which they're offered. */
+/** All modes, in order of display. */
 export const heatPumpModes: readonly HeatPumpMode[] = [
   mode('AUTO', 'AC.PROGRAM_CARD.PROGRAM_NAME_AUTO'),
   mode('AUTO_DHW', 'ATW.AUTO_DHW'),
@@ -32,22 +32,22 @@ export const heatPumpModes: readonly HeatPumpMode[] = [
 
 export const modeOf = (machMode: string | undefined) => heatPumpModes.find((known) => known.machMode === machMode);
 
-/** The text key of a mode, from its code. */
+/** The text key of a mode, by the value of `machMode`. */
 export const getModeState = (machMode: string | undefined) =>
   modeOf(machMode)?.title ?? 'AC.PROGRAM_CARD.PROGRAM_NAME_AUTO';
 
-/** The modes that warm or cool rooms and heat water too. */
+/** The modes for rooms that also heat water. */
 export const dhwTypeMachMode: readonly (string | undefined)[] = [
   AtwMachMode.AUTO_DHW,
   AtwMachMode.COOL_DHW,
   AtwMachMode.HEAT_DHW,
 ];
 
-/** All that heat water. */
+/** All modes that heat water. */
 export const listATWModes: readonly (string | undefined)[] = [AtwMachMode.DHW, ...dhwTypeMachMode];
 
 const leavesRooms: readonly (string | undefined)[] = [AtwMachMode.DHW, AtwMachMode.POOL];
 
-/** Whether a mode warms or cools a place at all: the water, or else a room or a zone. */
+/** Whether a mode heats or cools a place: the water, or else a room or a zone. */
 export const caresFor = (place: string, machMode: string | undefined) =>
   place === 'Dhw' ? listATWModes.includes(machMode) : !leavesRooms.includes(machMode);

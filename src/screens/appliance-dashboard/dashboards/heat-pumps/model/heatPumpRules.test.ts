@@ -16,7 +16,7 @@ afterEach(() => void vi.useRealTimers());
 test.each([
   [{ configSetup: 'ZONE1', zone1Type: 'mainController' }, [false, true, true]],
   [{ configSetup: 'zone1', zone1Type: 'thirdParty' }, [true, false, false]],
-  // Only the second zone is there, so the first one's type says nothing of it.
+  // There is only the second zone, so the type of the first one has to be ignored.
   [{ configSetup: 'zone2', zone1Type: 'mainController', zone2Type: 'thirdParty' }, [true, false, false]],
   [{ configSetup: 'zone1_zone2', zone1Type: 'mainController', zone2Type: 'thirdParty' }, [false, true, false]],
   [{ configSetup: 'dhw' }, [false, false, true]],
@@ -55,7 +55,7 @@ test.each([
   expect(questionBefore(mode, pump)).toBe(question);
 });
 
-test('only what a mode cares for is shown as being warmed', () => {
+test('only zones that a mode controls are shown as heating', () => {
   const places = (mode: string) => ['Z1', 'Dhw'].filter((place) => caresFor(place, mode));
   expect([HEAT, HEAT_DHW, DHW, AtwMachMode.POOL].map(places)).toEqual([['Z1'], ['Z1', 'Dhw'], ['Dhw'], []]);
 });

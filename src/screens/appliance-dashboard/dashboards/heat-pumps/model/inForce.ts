@@ -3,20 +3,22 @@ import type { ParameterName } from '@/appliances/model/ParameterName';
 
 export type Values = { readonly [Name in ParameterName]?: string };
 
-/** The end belongs to the window; it may lie after midnight. */
+/** The end time is inclusive, and may be after midnight. */
 function isWithin(time: string, start = '', end = '') {
   if (!start || !end) return false;
   return start <= end ? start <= time && time <= end : start <= time || time <= end;
 }
 
-/** Which of the heat pump's special modes work right now, and not only wait for their time. */
+/**
+ * The heat pump's special modes that are active right now. Enabled modes outside of their scheduled time don't count.
+ */
 export function modesInForce(values: Values, now = new Date()) {
   const today = isoDay(now);
   return {
     ecoModeStatus: values.ecoMode === '1' && isWithin(timeOfDay(now), values.startTimeEcoMode, values.endTimeEcoMode),
     onGoingTurboMode: values.turboMode === '1',
     onGoingQuietMode: values.quietMode1 === '1' || values.quietMode2 === '1',
-    /** The last day is the one of the return, and doesn't count. */
+    /** The last day is the day of the return, so it's exclusive. */
     onGoingHolidayMode:
       values.holidayMode === '1' &&
       (values.startTimeHolidayMode ?? '') <= today &&

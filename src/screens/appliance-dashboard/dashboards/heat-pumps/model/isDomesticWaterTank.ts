@@ -1,5 +1,5 @@
 import { ConfigurationSetup } from './configuration';
 
-/** Takes the attributes of a heat pump's model. Such a one heats no rooms. */
+/** Whether the model only heats water. Takes the model's attributes. */
 export const isDomesticWaterTank = ({ configSetup }: Readonly<Record<string, unknown>>) =>
   String(configSetup).toLowerCase() === ConfigurationSetup.DHW_ONLY;

@@ -1,11 +1,11 @@
 declare module '@/app/core/Loaders' {
   interface Loaders {
     retrieveSchedulesLoader: boolean;
-    /** A new schedule, or a changed one, is under way. */
+    /** A request that saves a schedule is pending. */
     changeScheduleLoader: boolean;
     deleteScheduleLoader: boolean;
     retrieveErrorLogLoader: boolean;
-    /** The name of a zone or a room is under way. */
+    /** A request that renames a zone or a room is pending. */
     changeZoneLoader: boolean;
   }
 }

@@ -5,18 +5,18 @@ export type ModeQuestionName = 'DHW_PRIORITY' | 'COOL_IN_WINTER' | 'HEAT_IN_SUMM
 
 const { AUTO, COOL, HEAT } = AtwMachMode;
 
-/** °C outside: below the first nobody needs cooling, above the second no heating. */
+/** Outdoor temperatures in °C: below the first one cooling is unusual, above the second one heating is. */
 const [COOL_OUTSIDE, WARM_OUTSIDE] = [15, 24];
 
 interface Situation {
   machMode?: string;
   dhwPriorityStatus?: string;
   sterilizationMode?: string;
-  /** °C. */
+  /** In °C. */
   outdoor?: number;
 }
 
-/** What to ask before the heat pump changes to this mode. */
+/** The question to confirm before the heat pump changes to this mode; undefined if there is none. */
 export function questionBefore(wanted: string, pump: Situation): ModeQuestionName | undefined {
   const { machMode, outdoor } = pump;
   const favoursWater = pump.dhwPriorityStatus === '1' && pump.sterilizationMode === '1';

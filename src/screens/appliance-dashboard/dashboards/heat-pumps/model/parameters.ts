@@ -2,7 +2,7 @@ import type { Named } from '@/appliances/model/ParameterName';
 
 type Thermostat = `${'temp' | 'tempSel' | 'zone' | 'onOffStatus' | 'mode' | 'config' | 'fanSpeed'}TempCon${number}`;
 type HeatingZone = `${'temp' | 'tempSel' | 'climaticControl' | 'manualCurve' | 'curveOffset'}Z${number}`;
-/** 1 and 2 are the cooling curves of the zones, 3 and 4 their heating curves. */
+/** The curves 1 and 2 are for cooling the two zones, 3 and 4 for heating them. */
 type Curve = `${'low' | 'high'}${'Water' | 'Outdoor'}TempCurve${number}`;
 type Reading =
   | 'tempOutdoor'

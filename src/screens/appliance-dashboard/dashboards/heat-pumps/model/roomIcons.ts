@@ -10,5 +10,5 @@ const icons = {
   OFFICE: Desk,
 };
 
-/** The picture of a room's category; one that a later cloud has added looks like a living room. */
+/** The picture for a room's category. Unknown categories get that of a living room. */
 export const roomIcon = (category: string) => icons[category as keyof typeof icons] ?? LivingRoom;

@@ -1,3 +1,3 @@
-/** What a room gets from the heat pump now. */
+/** Whether a room is currently heated or cooled. */
 export const RoomMode = { HEAT: 'HEAT', COOL: 'COOL', OFF: 'OFF' } as const;
 export type RoomMode = (typeof RoomMode)[keyof typeof RoomMode];

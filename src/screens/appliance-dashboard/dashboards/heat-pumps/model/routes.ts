@@ -2,7 +2,7 @@ import type { NoParams } from '@/app/core/Routes';
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** For a global schedule it fills the draft, and leads back. */
+    /** If set, the selected mode is stored in the draft of a global schedule, and the page closes. */
     HeatPumpModes: { isFromSchedule?: boolean };
     TurboMode: { fromSpecialFeature?: boolean };
     OperatingDetails: NoParams;

@@ -1,7 +1,7 @@
 import { numberOf } from '@/app/core/units';
 import { AtwWorkingMode } from '@/appliances/model/machineModes';
 
-/** Whether a place is being warmed or cooled just now, for `Temperature`. */
+/** Whether a place is currently being heated or cooled, for `Temperature`. */
 export function temperatureState(workingMode: string | undefined, measured?: string, wanted?: string) {
   const [now, goal] = [numberOf(measured), numberOf(wanted)];
   if (now === undefined || goal === undefined) return 'default';

@@ -2,7 +2,7 @@ import { getCurrentWeatherType, isDay, kelvinToCelsius } from '@/app/frame/utils
 import type { IllustrationName } from '@/media/icons/model/illustrations';
 import type { WeatherForecast } from '@/services/model/WeatherForecast';
 
-/** By the weather's text key: by day, and by night where that differs. */
+/** By the weather's text key. The second picture is for the night, if it's different. */
 const pictures: Readonly<Record<string, readonly [day: IllustrationName, night?: IllustrationName] | undefined>> = {
   'GLOBALS.FORECAST.FEW_CLOUDS': ['CLOUDY_DAY', 'CLOUDY_NIGHT'],
   'GLOBALS.FORECAST.CLEAR_SKY': ['SUNNY', 'NIGHT_WEATHER'],
@@ -18,7 +18,7 @@ export function getWeatherImage({ list, city }: Partial<WeatherForecast> = {}): 
   return city && isDay(city.sunset, city.sunrise) ? day : night;
 }
 
-/** Whole degrees Celsius; nothing without a forecast. */
+/** In whole °C; undefined without a forecast. */
 export function outdoorTemperature({ list }: Partial<WeatherForecast> = {}) {
   const kelvin = list?.[0]?.main?.temp;
   return kelvin === undefined ? undefined : kelvinToCelsius(kelvin);

@@ -3,7 +3,7 @@ import { ZoneType } from './configuration';
 
 type Attributes = Readonly<Record<string, string | undefined>>;
 
-/** A zone without rooms is one to show where the main controller drives it. */
+/** If there are no rooms, zones with a main controller are shown as a whole. */
 export function zoneRoomsOf({ zone1Type, zone2Type }: Attributes, zones?: Zones, wanted?: string | number) {
   const hasMainController = [zone1Type, zone2Type].includes(ZoneType.MAIN_CONTROLLER);
   const zonesArray =

@@ -30,7 +30,7 @@ function FastHotWater() {
   );
 }
 
-/** What can be had beside the mode. */
+/** Options that can be combined with the mode. */
 export function AtwModeOptionsList() {
   const { onGoingQuietMode } = useModesInForce();
   const { allowTurboQuietAndModes } = useConfigSetupChecker();

@@ -16,9 +16,9 @@ import { useModeOfSchedule } from './useModeOfSchedule';
 import { useRunningMode } from './useRunningMode';
 
 interface ModeChoice {
-  /** A machine mode, or "OFF". */
+  /** A value of `machMode`, or "OFF". */
   value: string | undefined;
-  /** It's still to be obeyed. */
+  /** The heat pump hasn't confirmed it yet. */
   isWaiting?: boolean;
   canBeOff?: boolean;
   choose: (mode: string) => void;
@@ -31,7 +31,7 @@ const off = {
   icon: 'icon.cross.power-settings',
 } as const;
 
-/** The modes that this heat pump has. */
+/** The modes that this heat pump supports. */
 function ModeList({ value, isWaiting, canBeOff, choose }: ModeChoice) {
   const programs = useAppSelector(getStartProgram);
   const modes = heatPumpModes
@@ -71,7 +71,7 @@ function RunningMode() {
 
 const ModeOfSchedule = () => <ModeList {...useModeOfSchedule()} />;
 
-/** What the heat pump does now, or what it's to do in a schedule. */
+/** Selects the heat pump's current mode, or the mode for a schedule. */
 export function HeatPumpModes() {
   const { isFromSchedule } = useKuvRoute<'HeatPumpModes'>().params;
   const programs = useAppSelector(getStartProgram);

@@ -6,7 +6,7 @@ interface ModeQuestionProps {
   onAnswer: (isMeant: boolean) => void;
 }
 
-/** Asks whether a mode is really meant. */
+/** Asks for confirmation before a mode is started. */
 export const ModeQuestion = ({ question, onAnswer }: ModeQuestionProps) => (
   <CommandQuestion
     texts={`ATW.MODES.${question}`}

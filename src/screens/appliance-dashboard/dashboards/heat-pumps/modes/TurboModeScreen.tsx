@@ -14,7 +14,7 @@ import { getSettingsSetParameters } from '@/appliances/state/activeAppliance';
 import { ReachNotice } from '../ReachNotice';
 import { setAwParameters } from '../setAwParameters';
 
-/** Full power for a while. */
+/** The settings of turbo mode. */
 export function TurboMode() {
   const dispatch = useAppDispatch();
   const turbo = useSetting('turboMode');

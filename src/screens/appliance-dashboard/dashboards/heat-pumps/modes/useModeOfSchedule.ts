@@ -4,7 +4,7 @@ import { modeOf } from '../model/heatPumpModes';
 import { withMode } from '../schedules/model/globalSchedule';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 
-/** Puts the mode into the global schedule that is being edited, and leads back to it. */
+/** Stores the mode in the draft of the global schedule, and returns to the editor. */
 export function useModeOfSchedule() {
   const dispatch = useAppDispatch();
   const draft = useAppSelector(airToWaterSlice.selectors.getScheduleGlobalMode);

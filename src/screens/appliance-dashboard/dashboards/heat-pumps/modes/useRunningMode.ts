@@ -7,7 +7,10 @@ import { useSetting } from '@/appliances/hooks/useSetting';
 import { questionBefore, type ModeQuestionName } from '../model/modeChoice';
 import { useAwParameters } from '../useAwParameters';
 
-/** Changes the heat pump's mode, after a question where that may be a mistake. The page is left once it obeys. */
+/**
+ * Changes the heat pump's mode, with a confirmation if the choice is unusual. The page closes when the heat pump has
+ * accepted it.
+ */
 export function useRunningMode() {
   const isFocused = useIsFocused();
   const { send, state } = useAwParameters(() => isFocused && NavigationService.goBack());

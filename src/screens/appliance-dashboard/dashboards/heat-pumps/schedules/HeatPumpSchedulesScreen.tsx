@@ -16,7 +16,7 @@ import { useHeatPumpSchedules } from './useHeatPumpSchedules';
 
 interface GroupProps {
   title: string;
-  /** What the schedules of this kind do. */
+  /** An explanation of this kind of schedule. */
   description: string;
   schedules: readonly HeatPumpSchedule[];
   onAdd: () => void;
@@ -41,7 +41,7 @@ const Group = ({ title, description, schedules, onAdd }: GroupProps) => (
 const openEditor = (params: { screen?: ScheduleSection }) =>
   NavigationService.navigate(Screen.AddThermostatSchedule, params);
 
-/** All that a heat pump does by itself: in its rooms, for the hot water, and as a whole. */
+/** All schedules of a heat pump: for rooms, for hot water, and for the whole heat pump. */
 export function HeatPumpSchedulesScreen() {
   const { schedules, page } = useHeatPumpSchedules();
   const { rooms } = useAtwZoneRooms();

@@ -3,7 +3,7 @@ import { NameDialog } from '@/_shared/blocks/name-dialog/NameDialog';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { translate } from '@/app/core/translate';
 
-/** What a schedule is called, and the dialog that changes it. */
+/** A schedule's name, with a dialog for changing it. */
 export function NameRow({ name, onChange }: { name: string; onChange: (name: string) => void }) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -9,12 +9,12 @@ import { ScheduleSection } from './model/ScheduleSection';
 import { useHeatPumpSchedules } from './useHeatPumpSchedules';
 import { WeekEditor } from './week/WeekEditor';
 
-/** Every schedule of a heat pump is made and changed here: for rooms, for hot water, and for the whole of it. */
+/** The editor for all schedules of a heat pump: for rooms, for hot water, and for the whole heat pump. */
 export function ScheduleEditorScreen() {
   const { SK, isWaterTank, screen } = useKuvRoute<'AddThermostatSchedule'>().params;
   const { schedules, page } = useHeatPumpSchedules();
   const found = schedules.find((schedule) => SK !== undefined && schedule.SK === SK);
-  // Deleting takes it off the list before the page has closed.
+  // Keeps a deleted schedule until the page has closed.
   const [stored, setStored] = useState(found);
   if (found && found !== stored) setStored(found);
 

@@ -8,7 +8,7 @@ import { airToWaterSlice } from '../state/airToWaterSlice';
 import { isGlobalSchedule } from './model/kinds';
 import { periodRow, weekRow } from './model/scheduleText';
 
-/** A schedule in the list: it's opened, or put to rest without losing it. */
+/** A schedule in the list. It can be opened, or disabled without deleting it. */
 export function ScheduleEntry({ schedule }: { schedule: HeatPumpSchedule }) {
   const now = new Date(useMinute());
   const { submit, isSaving, hasFailed } = useScheduleChange();

@@ -13,18 +13,21 @@ const { insertAtwSchedule, updateAtwSchedule, deleteAtwSchedule } = airToWaterSl
 interface Props<Values> {
   stored: HeatPumpSchedule | undefined;
   draft: Draft<Values>;
-  /** The key of what it still lacks. */
+  /** The text key of what is still missing. */
   problem: string | undefined;
-  /** Nothing where the page has told why it can't be saved. */
+  /** Undefined if it can't be saved; the page then shows the reason. */
   recordOf: () => HeatPumpSchedule | undefined;
   children: ReactNode;
 }
 
-/** A schedule in the making. It's left when the cloud has taken it, and keeps the draft when it hasn't. */
+/**
+ * The layout for editing a schedule. It closes after the cloud has saved the schedule. If that fails, the draft is
+ * kept.
+ */
 export function SchedulePage<Values>({ stored, draft, problem, recordOf, children }: Props<Values>) {
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const [isAskingToDelete, setIsAskingToDelete] = useState(false);
-  /** Nothing has come of the button: the page asks again before it's left. */
+  /** Nothing was sent, so an empty change marks the draft as unsaved again. */
   const keepDraft = () => draft.change({});
 
   function save() {

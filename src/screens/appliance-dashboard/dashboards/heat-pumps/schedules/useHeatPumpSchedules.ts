@@ -1,13 +1,13 @@
 import { useLayoutEffect } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 
 const { actions, selectors } = airToWaterSlice;
 
-/** The schedules of the open heat pump, which every page reads anew, and the page's status until they have come. */
+/** The active heat pump's schedules, and the page's status until they are loaded. Each page reloads them. */
 export function useHeatPumpSchedules() {
   const dispatch = useAppDispatch();
   const schedules = useAppSelector(selectors.getSchedules);
@@ -16,7 +16,7 @@ export function useHeatPumpSchedules() {
   const trouble = useTrouble();
 
   const read = () => void dispatch(actions.retrieveAtwSchedule());
-  // Before the first paint, which would tell of a failure.
+  // A layout effect sets the loading state before the first paint, which would otherwise show an error.
   useLayoutEffect(() => void dispatch(actions.retrieveAtwSchedule()), [dispatch]);
 
   const status: PageStatusName | undefined = haveCome ? undefined : isLoading ? 'loading' : trouble;

@@ -9,7 +9,7 @@ const ofWater: Readonly<Record<string, NumberRange | undefined>> = {
   tempSelSterilizationMode: { min: 60, max: 75, step: 1 },
 };
 
-/** What a set temperature of the open heat pump can be, as its dictionary says. */
+/** The range of a target temperature, as defined by the active heat pump. */
 export function useTemperatureRange(name: string): NumberRange {
   const definition = useAppSelector((state) => getSettingsSetParameters(state)?.parameters?.[name]);
   const usual = ofWater[name] ?? ofRooms;

@@ -9,7 +9,7 @@ import { useModesInForce } from '../useModesInForce';
 import { ecoParameters, ecoProblem, ecoSections } from './model/ecoMode';
 import { useEcoMode } from './useReported';
 
-/** The hours of each day in which the heat pump saves energy. */
+/** Sets the daily hours of the energy-saving mode. */
 export function EcoPage() {
   const dispatch = useAppDispatch();
   const { ecoModeStatus } = useModesInForce();

@@ -7,7 +7,7 @@ import { useModesInForce } from '../useModesInForce';
 import { holidayParameters, holidayProblem, holidaySections } from './model/holidayMode';
 import { useHolidayMode } from './useReported';
 
-/** The days on which nobody is at home. */
+/** Sets the dates of holiday mode. */
 export function HolidayPage() {
   const dispatch = useAppDispatch();
   const inForce = useModesInForce();

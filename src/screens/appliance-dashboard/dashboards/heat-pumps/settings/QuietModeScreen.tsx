@@ -7,7 +7,7 @@ import { useModesInForce } from '../useModesInForce';
 import { quietChanges, quietNames, quietProblem, quietQuestion, quietSections } from './model/quietMode';
 import { useReported } from './useReported';
 
-/** Two stretches of the day during which the heat pump works as quietly as it can. */
+/** Sets two daily time slots in which the heat pump runs quietly. */
 export function QuietModeScreen() {
   const dispatch = useAppDispatch();
   const reported = useReported(quietNames);

@@ -13,7 +13,7 @@ import { useEcoMode, useHolidayMode } from './useReported';
 
 const pages: Readonly<Record<ZoneProgram, () => React.ReactNode>> = { eco: EcoPage, holiday: HolidayPage };
 
-/** One of the programs that rule the whole heat pump for a while. */
+/** The settings of a program that controls the whole heat pump for some time. */
 export function ZoneProgramSettingsScreen() {
   const { selectedZone } = useKuvRoute<'ZoneProgramSettings'>().params;
   const Page = pages[selectedZone] ?? EcoPage;

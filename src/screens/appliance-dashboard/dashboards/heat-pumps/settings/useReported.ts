@@ -3,7 +3,7 @@ import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import type { ParameterName } from '@/appliances/model/ParameterName';
 import { holidayOf } from './model/holidayMode';
 
-/** These values as the open heat pump reports them; empty where it says nothing. */
+/** The values that the active heat pump reports; empty if they are missing. */
 export const useReported = <Name extends ParameterName>(names: readonly Name[]): SettingValues<Name> =>
   useFromAppliance((pump) => {
     const reported = pump?.lastShadow?.parameters;

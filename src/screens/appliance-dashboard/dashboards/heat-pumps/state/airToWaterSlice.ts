@@ -13,7 +13,7 @@ import type { GlobalModeDraft } from '../model/GlobalModeDraft';
 
 export const AIR_TO_WATER_STATE_KEY = 'airToWater';
 
-/** A schedule that a room has left because its temperature was set by hand. */
+/** A schedule that was disabled for a room, because its temperature was set manually. */
 export interface SuspendedSchedule extends WeeklySchedule {
   /** The thermostat's number. */
   idRoom: string;
@@ -23,13 +23,13 @@ export interface SuspendedSchedule extends WeeklySchedule {
 }
 
 interface AirToWaterState {
-  /** Whose data these are. */
+  /** The heat pump that this state belongs to. */
   macAddress?: string;
   zones?: Zones;
   categories?: readonly RoomCategory[];
   errorLog?: HeatPumpErrorLog;
   schedules: readonly HeatPumpSchedule[];
-  /** Without it an empty list says nothing. */
+  /** Whether the schedules are loaded, to distinguish that from an empty list. */
   haveSchedulesCome?: boolean;
   schedulesManuals: readonly SuspendedSchedule[];
   scheduleGlobalMode?: GlobalModeDraft;
@@ -39,16 +39,16 @@ const initialState: AirToWaterState = { schedules: [], schedulesManuals: [] };
 
 const to = settersOf<AirToWaterState>();
 
-/** Of two zones with one id the later one counts. */
+/** If two zones have the same id, the later one is used. */
 const zoneWith = ({ zones }: { zones?: Zones }, id: string) =>
   Object.values(zones ?? {}).findLast((zone) => zone.id === id);
 
-/** What the cloud knows of the heat pump that is open, beside its status. */
+/** The cloud's data about the active heat pump, apart from its status. */
 export const airToWaterSlice = defineSlice({
   name: AIR_TO_WATER_STATE_KEY,
   initialState,
   reducers: {
-    /** Leaves nothing of another heat pump. */
+    /** Clears the data of the previous heat pump. */
     turnTo(state, { payload }: PayloadAction<string>) {
       if (state.macAddress && state.macAddress !== payload)
         return { ...initialState, categories: state.categories, macAddress: payload };
@@ -60,7 +60,7 @@ export const airToWaterSlice = defineSlice({
     storeSchedule(state, { payload }: PayloadAction<readonly HeatPumpSchedule[]>) {
       return { ...state, schedules: payload, haveSchedulesCome: true };
     },
-    /** They are kept on the device too. */
+    /** These are also stored on the device. */
     storeSchedulesManuals: to('schedulesManuals'),
     storeScheduleGlobalMode: to('scheduleGlobalMode'),
     setRoom(state, { payload }: PayloadAction<RoomChange>) {
@@ -72,7 +72,7 @@ export const airToWaterSlice = defineSlice({
       if (zone) zone.zoneName = payload.zoneName;
     },
 
-    /** Of the open heat pump, unless another is named. */
+    /** By default for the active heat pump. */
     retrieveAtwSchedule: request<{ macAddress?: string } | undefined>(),
     insertAtwSchedule: request<HeatPumpSchedule>(),
     updateAtwSchedule: request<HeatPumpSchedule>(),

@@ -13,7 +13,7 @@ import { energyIn } from '@/scheduling/statistics/water-heater/model/energyMeter
 import { StaleWhileOffline } from '../../../components/StaleWhileOffline';
 import { energyUses, getLegendItems, meterOf } from '../model/energyUses';
 
-/** The energy of a heat pump and what it went into, as its own meters report it. */
+/** A heat pump's energy consumption and its uses, as measured by the heat pump. */
 export function HeatPumpStatistics() {
   const periods = usePeriods(['week', 'month', 'year'], ISO_WEEKS);
   const { period } = periods;

@@ -9,20 +9,20 @@ import { temperatureText } from '@/app/core/units';
 
 interface BentoBoxProps {
   icon: AnyIcon;
-  /** On a quiet ground, for what only waits. */
+  /** Uses a pale background, for something that isn't active yet. */
   isResting?: boolean;
   title: string;
   description: string;
-  /** °C. */
+  /** In °C. */
   temperature?: string | number;
-  /** Leads to its settings. */
+  /** Opens its settings. */
   onPress: () => void;
-  /** Its settings can only be looked at for now. */
+  /** The settings are currently read-only. */
   isLocked?: boolean;
   testID?: string;
 }
 
-/** Something that the heat pump is doing, or will do next. */
+/** A card for a mode that is running or comes next. */
 export function BentoBox(props: BentoBoxProps) {
   const { icon, isResting = false, title, description, temperature, onPress, isLocked = false, testID } = props;
   const { colors } = useDesignSystem().semanticTkn;

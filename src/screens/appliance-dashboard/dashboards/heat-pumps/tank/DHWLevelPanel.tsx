@@ -10,7 +10,7 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { waterLevelOf } from './model/waterLevel';
 
-/** How warm the water is, and how warm the tank can make it. */
+/** The water's temperature, and the highest one that the tank supports. */
 export function DHWLevelPanel() {
   const { colors } = useDesignSystem().semanticTkn;
   const heater = useAppSelector((state) => getMappedAttributes(state)?.dhwTankHeaterStatus);

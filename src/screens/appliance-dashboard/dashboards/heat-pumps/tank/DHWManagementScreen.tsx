@@ -10,7 +10,7 @@ import { useMinute } from '@/screens/home/cards/useMinute';
 import { ReachNotes } from '../../../components/ReachNotes';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
-import { comingSlotOf } from '../schedules/model/comingSlot';
+import { comingSlotOf, nextSlotText } from '../schedules/model/comingSlot';
 import { useTemperatureRange } from '../schedules/useTemperatureRange';
 import { DHWLevelPanel } from './DHWLevelPanel';
 import { openTankModes } from './openTankModes';
@@ -23,16 +23,14 @@ function NextStart() {
   const now = new Date(useMinute());
   const next = active && comingSlotOf(active.days, now);
   if (!next) return null;
-  const { temperature, startTime, day } = next;
-  const text = translate('ATW.THERMOSTAT_TEMP_SEL.SCHEDULING_NEXT', { temp: temperature, time: startTime });
   return (
     <Typography variant="body_md_regular" textAlign="center">
-      {`${text} ${day}`}
+      {nextSlotText(next)}
     </Typography>
   );
 }
 
-/** How warm the water is kept. */
+/** Sets the water's temperature. */
 export function DHWManagementScreen() {
   const macAddress = useMacAddress();
   const reach = useReach();

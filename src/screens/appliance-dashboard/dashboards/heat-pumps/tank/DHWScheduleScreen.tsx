@@ -6,14 +6,14 @@ import { ScheduleSlots } from './ScheduleSlots';
 import { ScheduleChoice } from './ScheduleChoice';
 import { useTankSchedules } from './useTankSchedules';
 
-/** The weeks that are planned for the hot water: which of them runs, and what is in them. */
+/** The schedules for hot water: selects the active one, and shows their slots. */
 export function DHWScheduleScreen() {
   const { showInfo, SK } = useKuvRoute<'DHWSchedule'>().params;
   const [shownKey, setShownKey] = useState(showInfo ? SK : undefined);
   const tank = useTankSchedules();
   const shown = tank.schedules.find((schedule) => schedule.SK === shownKey);
   const close = () => setShownKey(undefined);
-  // The phone's button leads back to the list too.
+  // The system's back button also returns to the list.
   useLeaveGuard(!!shown && !showInfo, ({ isBack, leave }) => (isBack ? close() : leave()));
   if (!shown || shownKey === undefined) return <ScheduleChoice {...tank} onShow={setShownKey} />;
   return <ScheduleSlots schedule={shown} onClose={showInfo ? NavigationService.goBack : close} />;

@@ -6,7 +6,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useMinute } from '@/screens/home/cards/useMinute';
 import type { WeeklySchedule } from '@/services/model/records/heatPump';
-import { comingSlotOf } from '../schedules/model/comingSlot';
+import { comingSlotOf, whenText } from '../schedules/model/comingSlot';
 import { useModesInForce } from '../useModesInForce';
 import { BentoBox } from './BentoBox';
 import { useTankSchedules } from './useTankSchedules';
@@ -19,7 +19,7 @@ function ActiveSchedule({ schedule }: { schedule: WeeklySchedule }) {
       icon="icon.cross.schedule"
       isResting
       title={schedule.name}
-      description={next ? `${translate('ATW.WT.DHW_SCHEDULE.DESCRIPTION', { time: next.startTime })} ${next.day}` : ''}
+      description={next ? whenText(next, 'ATW.WT.DHW_SCHEDULE.DESCRIPTION') : ''}
       temperature={next?.temperature}
       isLocked={onGoingHolidayMode}
       onPress={() => NavigationService.navigate(Screen.DHWSchedule, { showInfo: true, SK: schedule.SK })}
@@ -28,7 +28,7 @@ function ActiveSchedule({ schedule }: { schedule: WeeklySchedule }) {
   );
 }
 
-/** The schedule that heats the water, on the tank's dashboard. */
+/** The active hot water schedule, on the tank's dashboard. */
 export function DHWScheduleSection() {
   const { schedules, active } = useTankSchedules();
   const edit = () =>

@@ -13,7 +13,7 @@ import { WaterOptions } from './WaterOptions';
 interface PlanProps {
   title: string;
   icon: AnyIcon;
-  /** Undefined for what is neither on nor off. */
+  /** Undefined for entries without an on/off state. */
   isOn?: boolean;
   onPress: () => void;
 }
@@ -30,7 +30,7 @@ const Plan = ({ title, icon, isOn, onPress }: PlanProps) => (
 
 const openMode = (selectedZone: 'eco' | 'holiday') => NavigationService.navigate(Screen.ZonePrograms, { selectedZone });
 
-/** All that can be set for the hot water. */
+/** All settings for hot water. */
 export function DomesticWaterTankModesScreen() {
   const isEcoOn = useParameter('ecoMode') === '1';
   const isHolidayOn = useParameter('holidayMode') === '1';

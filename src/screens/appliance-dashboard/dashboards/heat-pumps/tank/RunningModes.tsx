@@ -65,7 +65,7 @@ function SterilizationModeCard({ isLocked }: { isLocked: boolean }) {
   );
 }
 
-/** What the tank does beside keeping its water warm. */
+/** The tank's active special modes. */
 export function RunningModes() {
   const { ecoModeStatus, onGoingHolidayMode } = useModesInForce();
   const isFast = useParameter('fastDhw') === '1';

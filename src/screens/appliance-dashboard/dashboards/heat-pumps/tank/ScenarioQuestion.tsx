@@ -1,4 +1,4 @@
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { translate } from '@/app/core/translate';
 
 interface Props {
@@ -6,23 +6,13 @@ interface Props {
   onAnswer: (isConfirmed: boolean) => void;
 }
 
-/** Asked before a temperature of one's own ends the solar scenario. */
+/** Asks for confirmation, as setting a temperature manually ends the solar scenario. */
 export const ScenarioQuestion = ({ isVisible, onAnswer }: Props) => (
-  <Popup.Standard
+  <QuestionDialog
     isVisible={isVisible}
-    contents={[
-      {
-        title: translate('ATW.DHW_SMART_SCENARIO.TEMP_CHANGE_POPUP_TITLE'),
-        description: translate('ATW.DHW_SMART_SCENARIO.TEMP_CHANGE_POPUP_DESCRIPTION'),
-      },
-    ]}
-    primaryButton={{
-      label: translate('GLOBALS.GENERAL.CONFIRM'),
-      variant: 'dangerPrimary',
-      onPress: () => onAnswer(true),
-      testID: 'end-scenario',
-    }}
-    ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => onAnswer(false) }}
-    onCloseHandler={() => onAnswer(false)}
+    title={translate('ATW.DHW_SMART_SCENARIO.TEMP_CHANGE_POPUP_TITLE')}
+    description={translate('ATW.DHW_SMART_SCENARIO.TEMP_CHANGE_POPUP_DESCRIPTION')}
+    button={{ label: translate('GLOBALS.GENERAL.CONFIRM'), variant: 'dangerPrimary', testID: 'end-scenario' }}
+    onAnswer={onAnswer}
   />
 );

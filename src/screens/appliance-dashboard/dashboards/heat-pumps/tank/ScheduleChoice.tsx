@@ -16,11 +16,11 @@ import type { useTankSchedules } from './useTankSchedules';
 const add = () => NavigationService.navigate(Screen.AddThermostatSchedule, { isWaterTank: true });
 
 interface Props extends ReturnType<typeof useTankSchedules> {
-  /** Shows what is in one. */
+  /** Shows the schedule's slots. */
   onShow: (SK: string | undefined) => void;
 }
 
-/** Which schedule heats the water: one at a time, or none. */
+/** Selects the active hot water schedule. There is at most one. */
 export function ScheduleChoice({ schedules, active, page, onShow }: Props) {
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const [chosenKey, setChosenKey] = useState<string>();

@@ -10,7 +10,7 @@ import { temperatureText } from '@/app/core/units';
 import type { WeeklySchedule } from '@/services/model/records/heatPump';
 import { getDays, getWeekType, weekOfDays } from '../schedules/model/weekPlan';
 
-/** What a schedule sets, day by day. */
+/** A schedule's slots, day by day. */
 export function ScheduleSlots({ schedule, onClose }: { schedule: WeeklySchedule; onClose: () => void }) {
   const week = weekOfDays(schedule.days);
   const edit = () =>

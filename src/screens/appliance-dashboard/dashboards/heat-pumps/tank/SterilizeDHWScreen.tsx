@@ -7,7 +7,7 @@ import { useTemperatureRange } from '../schedules/useTemperatureRange';
 import { setAwParameters } from '../setAwParameters';
 import { sterilisationCommand, sterilisationProblem, sterilisationSections } from './model/sterilisation';
 
-/** Once a week the tank heats its water so far that no germs stay alive. */
+/** The settings for the weekly heating that kills bacteria in the tank. */
 export function SterilizeDHWScreen() {
   const dispatch = useAppDispatch();
   const range = useTemperatureRange('tempSelSterilizationMode');

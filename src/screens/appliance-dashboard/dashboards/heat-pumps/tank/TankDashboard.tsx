@@ -14,7 +14,7 @@ import { TankHero } from './TankHero';
 import { TargetTemperature } from './TargetTemperature';
 import { WtTutorial } from './WtTutorial';
 
-/** Of a tank, and of a heat pump that heats nothing but water. */
+/** The dashboard for hot water tanks, and for heat pumps that only heat water. */
 export function TankDashboard({ macAddress }: DashboardBodyProps) {
   const reach = useReach(macAddress);
   return (

@@ -9,7 +9,7 @@ import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
 
-/** The tank, and how warm its water is. A heat pump that only heats water is drawn as the tank that it is. */
+/** The tank with its water temperature. Heat pumps that only heat water are also drawn as a tank. */
 export function TankHero() {
   const phase = useAppSelector(activeApplianceStatus);
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);

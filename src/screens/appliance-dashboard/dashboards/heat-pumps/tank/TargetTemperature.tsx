@@ -6,7 +6,7 @@ import { useTemperatureRange } from '../schedules/useTemperatureRange';
 import { ScenarioQuestion } from './ScenarioQuestion';
 import { useTargetTemperature } from './useTargetTemperature';
 
-/** How warm the water is kept, in steps. */
+/** Changes the water's target temperature with plus and minus buttons. */
 export function TargetTemperature() {
   const { value, state, choose, isAsking, answer } = useTargetTemperature();
   const range = useTemperatureRange('tempSelDhw');

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useSetting } from '@/appliances/hooks/useSetting';
@@ -17,7 +17,7 @@ const dataOptions = [
 interface OptionProps {
   option: (typeof dataOptions)[number];
   disabledReason: string | undefined;
-  /** Asks before it's switched off. */
+  /** Asks for confirmation before it's switched off. */
   onSwitchOff?: () => void;
 }
 
@@ -40,14 +40,13 @@ function Option({ option: { type, name, icon }, disabledReason, onSwitchOff }: O
   );
 }
 
-/** Hot water before the rooms, and hot water as fast as it goes. */
+/** The options for giving hot water priority over rooms, and for heating it as fast as possible. */
 export function WaterOptions() {
   const dispatch = useAppDispatch();
   const outOfReach = useOutOfReachReason();
   const { onGoingHolidayMode } = useModesInForce();
   const [isAsking, setIsAsking] = useState(false);
   const [priority, fast] = dataOptions;
-  const close = () => setIsAsking(false);
   return (
     <>
       <List.Item>
@@ -57,25 +56,15 @@ export function WaterOptions() {
           disabledReason={outOfReach ?? (onGoingHolidayMode ? translate('ATW.DHW_DETAIL.ON_HOLIDAY') : undefined)}
         />
       </List.Item>
-      <Popup.Standard
+      <QuestionDialog
         isVisible={isAsking}
-        contents={[
-          {
-            title: translate('ATW.DHW_DETAIL.DISABLE_DHW.TITLE'),
-            description: translate('ATW.DHW_DETAIL.DISABLE_DHW.DESCRIPTION'),
-          },
-        ]}
-        primaryButton={{
-          label: translate('GLOBALS.GENERAL.CONFIRM'),
-          variant: 'primaryNeutral',
-          onPress: () => {
-            close();
-            dispatch(setAwParameters({ dhwPriorityStatus: '0', sterilizationMode: '0' }));
-          },
-          testID: 'priority-off',
+        title={translate('ATW.DHW_DETAIL.DISABLE_DHW.TITLE')}
+        description={translate('ATW.DHW_DETAIL.DISABLE_DHW.DESCRIPTION')}
+        button={{ label: translate('GLOBALS.GENERAL.CONFIRM'), testID: 'priority-off' }}
+        onAnswer={(isConfirmed) => {
+          setIsAsking(false);
+          if (isConfirmed) dispatch(setAwParameters({ dhwPriorityStatus: '0', sterilizationMode: '0' }));
         }}
-        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: close }}
-        onCloseHandler={close}
       />
     </>
   );

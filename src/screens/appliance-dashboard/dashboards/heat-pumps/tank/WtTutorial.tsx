@@ -9,7 +9,7 @@ const getwtTutorialData: StepTable = (assets) =>
     description: translate(`TUTORIALS.AW.WT.DASHBOARD.STEP_0${step}_DESCRIPTION`),
   }));
 
-/** The tips over the dashboard of a tank. */
+/** The tutorial on a tank's dashboard. */
 export const WtTutorial = (dialog: HostedTutorialProps) => (
   <FeatureTutorial {...dialog} tutorialKey={TutorialTypeKeys.WtDashboardTutorial} pages={getwtTutorialData} />
 );

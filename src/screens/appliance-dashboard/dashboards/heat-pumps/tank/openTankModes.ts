@@ -1,6 +1,6 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 
-/** A tab where the dashboard has one for it, else a page above. */
+/** Opens the tab if the dashboard has one, otherwise a page. */
 export const openTankModes = () =>
   NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.DomesticWaterTankModes });

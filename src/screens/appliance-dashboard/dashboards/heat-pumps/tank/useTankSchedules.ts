@@ -1,7 +1,7 @@
 import { isTankSchedule } from '../schedules/model/kinds';
 import { useHeatPumpSchedules } from '../schedules/useHeatPumpSchedules';
 
-/** The weeks that are planned for the hot water, and the one that runs. */
+/** The hot water schedules, and the active one. */
 export function useTankSchedules() {
   const { schedules, page } = useHeatPumpSchedules();
   const own = schedules.filter(isTankSchedule);

@@ -6,7 +6,7 @@ import { useSetting } from '@/appliances/hooks/useSetting';
 import { useScenario } from '../../energy/scenarios/useScenario';
 import { energySlice } from '../../energy/state/energySlice';
 
-/** The temperature that the water is kept at. Whoever changes it while the inverter chooses it is asked first. */
+/** The water's target temperature. If the inverter controls it, a manual change needs a confirmation. */
 export function useTargetTemperature() {
   const dispatch = useAppDispatch();
   const { macAddress: applianceMacAddress = '', applianceTypeName: applianceType } = useApplianceRecord() ?? {};

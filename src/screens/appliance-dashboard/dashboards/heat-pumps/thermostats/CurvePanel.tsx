@@ -16,7 +16,7 @@ interface CurvePanelProps {
   mode: RoomMode;
 }
 
-/** How a zone's water follows the weather, and by how much a person wants it warmer or cooler. */
+/** The curve of a zone's water temperature by outdoor temperature, and the manual shift of that curve. */
 export function CurvePanel({ idZone, mode }: CurvePanelProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const zone = Number(idZone);

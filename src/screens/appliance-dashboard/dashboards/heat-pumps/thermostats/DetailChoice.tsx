@@ -5,7 +5,7 @@ import { translate } from '@/app/core/translate';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import type { DetailRow } from './model/details';
 
-/** A setting that the heat pump holds, and the drawer that changes it. */
+/** A setting of the heat pump, with a drawer for changing it. */
 export function DetailChoice({ name, title, choices }: DetailRow) {
   const { value = '', state, choose } = useSetting(name);
   const [isOpen, setIsOpen] = useState(false);

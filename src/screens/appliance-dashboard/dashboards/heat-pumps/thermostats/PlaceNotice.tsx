@@ -11,7 +11,7 @@ interface PlaceNoticeProps {
   thermostat?: string;
 }
 
-/** Of several reasons the first counts. */
+/** If there are several reasons, only the first one is shown. */
 function Hindrance({ thermostat }: PlaceNoticeProps) {
   const pump = useSetting('onOffStatus');
   const isThermostatOff = useParameter(`onOffStatusTempCon${Number(thermostat)}`) === '0';
@@ -28,7 +28,7 @@ function Hindrance({ thermostat }: PlaceNoticeProps) {
   return onGoingHolidayMode && <InfoBoxStandalone description={translate('ATW.THERMOSTAT_TEMP_SEL.HOLIDAY')} />;
 }
 
-/** Why a place doesn't get the temperature that is set for it. */
+/** Explains why a place doesn't reach its target temperature. */
 export function PlaceNotice(props: PlaceNoticeProps) {
   const isReachable = canDrive(useReach());
   return (

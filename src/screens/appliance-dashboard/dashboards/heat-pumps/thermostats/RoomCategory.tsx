@@ -16,7 +16,7 @@ interface RoomCategoryProps {
   onChange: (category: string) => void;
 }
 
-/** What kind of room it is, which gives it its picture. */
+/** Selects the room's category, which determines its picture. */
 export function RoomCategory({ category, isSaving, onChange }: RoomCategoryProps) {
   const dispatch = useAppDispatch();
   const categories = useAppSelector(selectors.getCategories) ?? [{ id: category }];

@@ -11,16 +11,16 @@ import { RoomMode } from '../model/roomMode';
 import { useTemperatureRange } from '../schedules/useTemperatureRange';
 
 interface TemperatureSliderProps {
-  /** The parameter that it sets. */
+  /** The name of the parameter to set. */
   name: string;
   mode: RoomMode;
   value: string | undefined;
-  /** Under the large figure. */
+  /** Shown below the large value. */
   caption?: string;
   onRelease: (value: string) => void;
 }
 
-/** The temperature that a place is to have. The demo only says that it can't set it. */
+/** The slider for a place's target temperature. In the demo it only shows a message that it can't be changed. */
 export function TemperatureSlider({ name, mode, value, caption, onRelease }: TemperatureSliderProps) {
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
@@ -31,7 +31,7 @@ export function TemperatureSlider({ name, mode, value, caption, onRelease }: Tem
 
   function release(chosen: number) {
     setMoved(undefined);
-    // A new slider stands where the old one did.
+    // A new `key` resets the slider to its old value.
     if (isDemo) setRefusals(refusals + 1);
     else onRelease(String(chosen));
   }

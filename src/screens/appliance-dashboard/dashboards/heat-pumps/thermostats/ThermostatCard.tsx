@@ -18,7 +18,7 @@ interface ThermostatCardProps {
   room: Room;
 }
 
-/** A room: how warm it is, and what it's to be. */
+/** A room's measured and target temperature. */
 export function ThermostatCard({ idZone, room: { id, roomName, category } }: ThermostatCardProps) {
   const number = Number(id);
   const measured = useParameter(`tempTempCon${number}`);

@@ -18,7 +18,7 @@ import { useZonePage } from './useZonePage';
 
 const { updateRoom, updateZone } = airToWaterSlice.actions;
 
-/** What a room or a zone is called, and how its thermostat works. */
+/** The name of a room or a zone, and its thermostat's settings. */
 export function ThermostatDetailsScreen() {
   const { idZone, id } = useKuvRoute<'ThermostatDetails'>().params;
   const { zone, room, title } = usePlace(idZone, id);

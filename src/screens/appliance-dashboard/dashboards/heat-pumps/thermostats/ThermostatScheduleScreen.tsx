@@ -1,10 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { weekdaysText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -25,12 +25,12 @@ import { useZonePage } from './useZonePage';
 const openEditor = (params: { SK?: string; isEdit?: boolean } = {}) =>
   NavigationService.navigate(Screen.AddThermostatSchedule, params);
 
-/** Which schedule a room follows. */
+/** Selects the schedule for a room. */
 export function ThermostatScheduleScreen() {
   const { id } = useKuvRoute<'ThermostatSchedule'>().params;
   const { schedules, page: schedulesPage } = useHeatPumpSchedules();
   const zones = useAppSelector(airToWaterSlice.selectors.getZones);
-  // Without its zone a room can't be moved.
+  // The room's zone has to be loaded before its schedule can be changed.
   const zonePage = useZonePage(!!zones);
   const page = schedulesPage.status ? schedulesPage : zonePage;
   const { currentRoom } = useAtwZoneRooms(id);
@@ -47,7 +47,6 @@ export function ThermostatScheduleScreen() {
   const inTurn = ([next, ...later]: readonly Action[]): void =>
     next ? submit(next, () => inTurn(later)) : NavigationService.goBack();
   function move() {
-    setIsAsking(false);
     if (chosen && currentRoom && zones) inTurn(movesTo(chosen, currentRoom, schedules, zones));
   }
 
@@ -100,22 +99,15 @@ export function ThermostatScheduleScreen() {
           </List.Item>
         )}
       </PageFrame>
-      <Popup.Standard
+      <QuestionDialog
         isVisible={isAsking}
-        contents={[
-          {
-            title: translate('AW.THERMOSTAT_SCHEDULING.DELETE_EMPTY_SCHEDULE_POPUP_TITLE', { name }),
-            description: translate('AW.THERMOSTAT_SCHEDULING.DELETE_EMPTY_SCHEDULE_POPUP_SUBTITLE', { name }),
-          },
-        ]}
-        primaryButton={{
-          label: translate('GLOBALS.GENERAL.CONFIRM_AND_DELETE'),
-          variant: 'primaryNeutral',
-          onPress: move,
-          testID: 'confirm-and-delete',
+        title={translate('AW.THERMOSTAT_SCHEDULING.DELETE_EMPTY_SCHEDULE_POPUP_TITLE', { name })}
+        description={translate('AW.THERMOSTAT_SCHEDULING.DELETE_EMPTY_SCHEDULE_POPUP_SUBTITLE', { name })}
+        button={{ label: translate('GLOBALS.GENERAL.CONFIRM_AND_DELETE'), variant: 'dangerPrimary' }}
+        onAnswer={(isConfirmed) => {
+          setIsAsking(false);
+          if (isConfirmed) move();
         }}
-        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => setIsAsking(false) }}
-        onCloseHandler={() => setIsAsking(false)}
       />
     </>
   );

@@ -2,7 +2,7 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { translate } from '@/app/core/translate';
 import { useSetting } from '@/appliances/hooks/useSetting';
 
-/** Whether a room is heated and cooled at all. */
+/** Switches the heating and cooling of a room on or off. */
 export function ThermostatSwitch({ number }: { number: number }) {
   const { value, state, choose } = useSetting(`onOffStatusTempCon${number}`);
   return (

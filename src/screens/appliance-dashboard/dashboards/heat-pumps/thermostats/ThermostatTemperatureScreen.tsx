@@ -21,7 +21,7 @@ import { usePlace, useRoomMode } from './usePlace';
 import { useRoomSchedule } from './useRoomSchedule';
 import { useZonePage } from './useZonePage';
 
-/** How warm a room or a zone is to be: by hand, by its schedule, or by the weather. */
+/** Sets the temperature of a room or a zone: manually, by schedule, or by the weather. */
 export function ThermostatTemperatureScreen() {
   const { id, idZone } = useKuvRoute<'ThermostatTempSelection'>().params;
   const dispatch = useAppDispatch();
@@ -34,7 +34,7 @@ export function ThermostatTemperatureScreen() {
   const wanted = useSetting(name);
   const followsWeather = useParameter(`climaticControlZ${Number(idZone)}`) === '1';
   const plan = useRoomSchedule(idZone, room);
-  /** Chosen against the schedule, and not yet confirmed. */
+  /** A temperature that would override the schedule, and still needs a confirmation. */
   const [manual, setManual] = useState<string>();
 
   const send = (value: string) => dispatch(setAwParameters({ [name]: value }));

@@ -31,7 +31,7 @@ export function ThermostatsStatusScreen() {
   const wanted = useParameter(`tempSelZ${Number(idZone)}`);
   const isFocused = useIsFocused();
   const { isAlreadyPushed } = useNotification();
-  /** The dashboard may have something to say of this zone, and one message at a time is enough. */
+  /** Skipped if the dashboard has already opened a message about this zone, so that there is only one. */
   const [hasTips] = useState(() => !isAlreadyPushed(NotificationIds.ATW_ID.THERMOSTAT_ACTIVATED));
   const isDrivenAsOne = attributes[`zone${idZone}Type`] === ZoneType.MAIN_CONTROLLER;
 

@@ -12,7 +12,7 @@ const getAwTutorialData: StepTable = (assets) =>
     description: translate(`TUTORIALS.AW.ZONES.STEP_0${n}_DESCRIPTION`),
   }));
 
-/** How zones, rooms and schedules work together, when a zone is first opened. */
+/** Explains zones, rooms and schedules when a zone is first opened. */
 export const ZoneTips = (dialog: HostedTutorialProps) => (
   <FeatureTutorial {...dialog} tutorialKey="AwZonesTutorial" pages={getAwTutorialData} />
 );

@@ -48,7 +48,7 @@ it('brings rooms back one by one, however many have left', () => {
   const remaining = without(suspended, first);
   expect(remaining).toEqual([second]);
 
-  // What was changed meanwhile for the room that had stayed isn't taken back.
+  // A change that was made meanwhile for the remaining room must not be overwritten.
   const edited = { ...schedule('a', '1'), name: 'Edited', days: [] };
   const both = restored(second, { schedules: [edited], suspended: remaining, zones });
   expect(both).toMatchObject({ name: 'Edited', days: [] });

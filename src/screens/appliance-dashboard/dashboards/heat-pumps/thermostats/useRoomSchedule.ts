@@ -3,22 +3,20 @@ import { useMinute } from '@/screens/home/cards/useMinute';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { translate } from '@/app/core/translate';
 import type { Room, WeeklySchedule } from '@/services/model/records/heatPump';
-import { comingSlotOf } from '../schedules/model/comingSlot';
+import { comingSlotOf, nextSlotText } from '../schedules/model/comingSlot';
 import { useHeatPumpSchedules } from '../schedules/useHeatPumpSchedules';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { leave, restored, scheduleInForce, suspendedOf, without } from './state/suspension';
 
 const { actions, selectors } = airToWaterSlice;
 
-/** What the schedule does next; nothing when it does nothing more. */
+/** The schedule's next change; undefined if there is none. */
 function nextChange({ days }: WeeklySchedule, now: Date) {
   const slot = comingSlotOf(days, now);
-  if (!slot) return undefined;
-  const { temperature: temp, startTime: time, day } = slot;
-  return `${translate('ATW.THERMOSTAT_TEMP_SEL.SCHEDULING_NEXT', { temp, time })} ${day}`;
+  return slot && nextSlotText(slot);
 }
 
-/** The schedule that a room follows, or has left for a temperature set by hand. The whole zone has none. */
+/** A room's schedule, or the one that is suspended because the temperature was set manually. A whole zone has none. */
 export function useRoomSchedule(idZone: string, room: Room | undefined) {
   const dispatch = useAppDispatch();
   const { schedules, page } = useHeatPumpSchedules();
@@ -34,12 +32,12 @@ export function useRoomSchedule(idZone: string, room: Room | undefined) {
     isLoading: page.status === 'loading',
     schedule,
     suspended,
-    /** In words. */
+    /** As translated text. */
     state: schedule
       ? nextChange(schedule, now)
       : translate(`ATW.THERMOSTAT_SCHEDULING.${suspended ? 'PAUSED' : 'NONE'}`, { name: suspended?.name ?? '' }),
 
-    /** The copy is kept first: the schedule may end with this room. */
+    /** Store the copy first, as the schedule is deleted if this is its only room. */
     suspend(onLeft: () => void) {
       if (!schedule || !room) return;
       const entry = { ...schedule, idRoom: room.id, idZone, deleteAt: new Date().toISOString() };
@@ -47,7 +45,7 @@ export function useRoomSchedule(idZone: string, room: Room | undefined) {
       submit(leave(schedule, room), onLeft);
     },
 
-    /** The copy goes when the cloud has the schedule. */
+    /** Delete the copy only after the cloud has saved the schedule. */
     restore() {
       if (!suspended || !zones) return;
       submit(actions.updateAtwSchedule(restored(suspended, { schedules, suspended: allSuspended, zones })), () =>

@@ -1,7 +1,7 @@
 import type { WalkthroughStep } from '@/_shared/blocks/tutorial/model/TutorialPage';
 import { animationAsset, numbered, type StepTable } from '@/screens/content/tutorials/model/stepAssets';
 
-/** Of the air-to-water heat pump. */
+/** For air-to-water heat pumps. */
 export const getStepsData: StepTable<WalkthroughStep> = (assets) =>
   numbered(4, (n) => ({
     ...animationAsset(assets, `ANIMAT.ATW.STEP_0${n}`),
@@ -9,7 +9,7 @@ export const getStepsData: StepTable<WalkthroughStep> = (assets) =>
     description: `WALKTHROUGH.ATW.STEP_0${n}_DESCRIPTION`,
   }));
 
-/** Of the hot-water tank. */
+/** For hot water tanks. */
 export const stepsData: StepTable<WalkthroughStep> = (assets) =>
   numbered(3, (n) => ({
     ...animationAsset(assets, `ANIMAT.ATW.WT.TUTORIALS.WT_WALKTHROUGH_0${n}`),

@@ -10,7 +10,7 @@ import { useHob } from '../state/useHob';
 import { HobProgramCard } from './HobProgramCard';
 import type { useCardActions } from './useCardActions';
 
-/** What cooks now, a card for each zone. */
+/** A card for each zone that is cooking. */
 export function CookingCards({ pressAction, pressBody }: ReturnType<typeof useCardActions>) {
   const hob = useHob();
   const cards = useAppSelector(getCookingCards);

@@ -56,7 +56,7 @@ export function HobDashboard({ macAddress }: DashboardBodyProps) {
   const loadHistoryOnce = useEffectEvent(loadHistory);
   useEffect(() => loadHistoryOnce(), [macAddress]);
   useEffect(() => {
-    // While another page is in front, the answer could replace the phases that it's about to start.
+    // Only while focused: the response could replace the phases that another page is about to start.
     if (lacksPhases && isFocused) dispatch(hobsSlice.actions.retrieveCoilConfig({}));
   }, [lacksPhases, isFocused, dispatch]);
   useStartNotice(macAddress, () => {

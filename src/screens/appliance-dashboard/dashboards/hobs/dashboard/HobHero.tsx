@@ -13,7 +13,7 @@ interface HobHeroProps {
   onCoilPressed: (index: number, zone: number) => void;
 }
 
-/** The hob from above, and a line on all its zones together. */
+/** A drawing of the hob, and a short status of all zones. */
 export function HobHero({ reach, onCoilPressed }: HobHeroProps) {
   const count = useAppSelector((state) => getCoilStates(state).filter(isBusy).length);
   const isHot = useAppSelector((state) => getCoilStates(state).some(({ hotStatus }) => isOn(hotStatus)));

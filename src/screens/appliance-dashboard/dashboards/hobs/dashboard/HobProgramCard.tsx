@@ -15,19 +15,19 @@ import { HobProbe } from '@/generated/icons/hob';
 export interface HobProgramCardProps {
   title: string;
   icon?: AnyIcon;
-  /** A line below the title, or what is drawn there. */
+  /** A text below the title, or an element that replaces it. */
   customDescription?: ReactNode;
-  /** Of the main action, in place of "Start" or "Details". */
+  /** The main button's label, instead of "Start" or "Details". */
   buttonTitle?: string;
   onPress?: () => void;
-  /** Without it the body does what the main action does. */
+  /** Without it, pressing the card does the same as the main button. */
   onPressBody?: () => void;
   onPressInfo?: () => void;
   isStarted?: boolean;
   isCooking?: boolean;
-  /** The card that leads to guided cooking. */
+  /** The card that opens guided cooking. */
   isSpecialRecipe?: boolean;
-  /** Of an own recipe. */
+  /** For the person's own recipes. */
   totalStep?: number;
   uCreateWithProbe?: boolean;
   bottomButton?: boolean;
@@ -41,7 +41,7 @@ export interface HobProgramCardProps {
 
 const openFoodType = () => NavigationService.navigate(Screen.FoodType);
 
-/** A program or a recipe of a hob: blue while it waits to be chosen, white once it's started. */
+/** A hob's program or recipe: blue if it can be selected, white after it was started. */
 export function HobProgramCard(props: HobProgramCardProps) {
   const { title, icon, customDescription, isStarted, isCooking, totalStep, stopInfo } = props;
   const palette = useDesignSystem().semanticTkn.colors;

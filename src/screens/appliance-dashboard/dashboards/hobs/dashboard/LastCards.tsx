@@ -40,7 +40,7 @@ function NoCards({ onRetry }: Pick<LastCardsProps, 'onRetry'>) {
   );
 }
 
-/** What was cooked last, to be cooked again, and the way to guided cooking. */
+/** The last programs and recipes, which can be repeated, and a link to guided cooking. */
 export function LastCards({ pressAction, pressBody, onRetry }: LastCardsProps) {
   const cards = useAppSelector(getLastCards);
   return (

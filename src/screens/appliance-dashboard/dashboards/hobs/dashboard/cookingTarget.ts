@@ -6,7 +6,10 @@ import { getIhProgramFamily, IhProgramFamily } from '../model/IhProgramFamily';
 import { getSumOfAllDurationPhase } from '../model/phases';
 import type { CookingParams } from '../model/routes';
 
-/** The card's command in a fresh frame, under its own values. What the hob's programs don't describe stays as it is. */
+/**
+ * Rebuilds the card's command from the program's definition, with the card's values. Values that aren't in the
+ * definition are kept.
+ */
 function payloadOf(hob: Hob, { command, recipe, ownRecipe }: HobCard): HobProgram {
   const isSpecial = getIhProgramFamily(ancillaryOf(command, 'programFamily')) === IhProgramFamily.SPECIAL;
   if (recipe || ownRecipe || isSpecial) return command;
@@ -16,7 +19,7 @@ function payloadOf(hob: Hob, { command, recipe, ownRecipe }: HobCard): HobProgra
     : command;
 }
 
-/** After a press on a coil it's the other way round: the program's own values win. */
+/** If a coil was pressed, the program's own values have priority instead. */
 export function payloadOfCoil(hob: Hob, { command }: HobCard): HobProgram {
   const built = !isRecipeProgram(command) && programOf(hob, command.programName, { probe: cooksWithProbe(command) });
   return { ...command, ...built };

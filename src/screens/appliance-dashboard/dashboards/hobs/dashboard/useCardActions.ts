@@ -13,7 +13,7 @@ import { cookingParams, payloadOfCoil } from './cookingTarget';
 
 const { retrieveRecipeDetail, retrieveRecipeDetailDashboard } = hobsSlice.actions;
 
-/** Where the cards and the coils of the dashboard lead. None of them sends a command. */
+/** The press handlers for the dashboard's cards and coils. They only open pages and drawers, and send no commands. */
 export function useCardActions(fromDashboard: boolean, openDrawer: (program: HobProgram) => void) {
   const dispatch = useAppDispatch();
   const hob = useHob();
@@ -31,7 +31,7 @@ export function useCardActions(fromDashboard: boolean, openDrawer: (program: Hob
     else openDetail(card, { ...cookingParams(hob, card), coilIndex: card.coil });
   }
 
-  /** What cooks already isn't offered for a start. */
+  /** Programs that are already cooking can't be started again. */
   const isOffered = ({ command, coil }: HobCard) => coil === undefined && !isRecipeProgram(command);
 
   return {

@@ -13,7 +13,10 @@ import { getCookings } from '../state/hobFacts';
 
 const { actions, selectors } = hobsSlice;
 
-/** The wait for a start also ends when the hob has ignored it. The demo's ends before its hob has begun. */
+/**
+ * Waiting for a start also ends after a timeout, so check whether the hob is really cooking. In the demo the waiting
+ * ends before the hob has started.
+ */
 function getIsTakenUp(state: AppState, macAddress: string) {
   const sent = appliancesSlice.selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload;
   return (
@@ -21,7 +24,10 @@ function getIsTakenUp(state: AppState, macAddress: string) {
   );
 }
 
-/** Once the wait for a start is over, says whether the hob cooks. A failure has its own note on the dashboard. */
+/**
+ * Shows whether the hob is cooking, once waiting for the start has ended. Errors are shown by a separate note on the
+ * dashboard.
+ */
 export function useStartNotice(macAddress: string, onStarted: () => void) {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
@@ -41,6 +47,6 @@ export function useStartNotice(macAddress: string, onStarted: () => void) {
   useEffect(() => {
     if (isWanted && !isSending) tell();
   }, [isWanted, isSending]);
-  // Who has left meanwhile isn't told at the next visit.
+  // Resets the flag on unmount, so that an old message isn't shown at the next visit.
   useEffect(() => () => void dispatch(actions.toggleShowStartGuidedCookingNotification(false)), [dispatch]);
 }

@@ -32,7 +32,7 @@ function Fact({ Icon, ...texts }: { Icon: ReturnType<typeof getHobProgramIcon>; 
   );
 }
 
-/** One cooking of a hob: on its zone while it runs, or before it's started. */
+/** The page of a program or recipe on a hob: before its start, or with the zone on which it's running. */
 export function CookingDetailScreen() {
   const { params } = useKuvRoute<'CookingDetail'>();
   const hob = useHob();

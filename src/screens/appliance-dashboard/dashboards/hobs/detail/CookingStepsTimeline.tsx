@@ -8,7 +8,7 @@ import type { CookingPhase } from '../model/phases';
 
 interface CookingStepsTimelineProps {
   phases: readonly CookingPhase[];
-  /** The number of the one that runs. */
+  /** The number of the current phase. */
   activePhase?: number;
 }
 

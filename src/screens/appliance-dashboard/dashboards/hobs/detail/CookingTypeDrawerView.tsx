@@ -9,14 +9,14 @@ import { CookingTypeDrawer } from '../model/cookingDetail';
 interface CookingTypeDrawerViewProps {
   kind: CookingTypeDrawer;
   isVisible: boolean;
-  /** Minutes, or the probe's target; 0 is "without the probe". */
+  /** The duration in minutes, or the probe's target temperature; 0 means without the probe. */
   value: number;
   maxMinutes: number;
   onConfirm: (value: number) => void;
   onClose: () => void;
 }
 
-/** What ends a cooking: a time, or the temperature at the probe. */
+/** Selects what ends the cooking: a duration, or the probe's temperature. */
 export function CookingTypeDrawerView({ kind, maxMinutes, ...drawer }: CookingTypeDrawerViewProps) {
   const isTime = kind === CookingTypeDrawer.TIME;
   return (

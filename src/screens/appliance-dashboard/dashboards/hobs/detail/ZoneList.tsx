@@ -11,7 +11,7 @@ import { zoneStatus } from '../model/zoneStatus';
 import { getCookings, getShadow } from '../state/hobFacts';
 import { useHob } from '../state/useHob';
 
-/** What each zone of the hob cooks. */
+/** What is cooking on each zone of the hob. */
 export function ZoneList({ command }: { command: HobProgram }) {
   const hob = useHob();
   const shadow = useAppSelector(getShadow);

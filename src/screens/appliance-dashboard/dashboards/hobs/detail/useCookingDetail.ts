@@ -10,7 +10,7 @@ import { getCookings, getLastCommandSent, getShadow } from '../state/hobFacts';
 
 const { coilConfigSelector, getNumberPeople, getRecipeDetail, getUcreateRecipes } = hobsSlice.selectors;
 
-/** What the page of a cooking shows, from its route and from the zone on which it runs. */
+/** The data for the page of a program or recipe, from its route and from the zone on which it's running. */
 export function useCookingDetail(params: CookingParams, program: HobProgram) {
   const { isUcreate, recipeId, fromDashboard, coilIndex, selectedCoil, durationGuidedCooking } = params;
   const coil = selectedCoil ?? coilIndex;
@@ -24,7 +24,7 @@ export function useCookingDetail(params: CookingParams, program: HobProgram) {
   const nPeople = useAppSelector(getNumberPeople);
   const lastSent = useAppSelector(getLastCommandSent);
 
-  // The recipe that was looked at last may have nothing to do with this cooking.
+  // The stored recipe may be another one.
   const recipeDetail = lastDetail?.idRef === recipeId ? lastDetail : undefined;
   const values = (recipeId && configuration[recipeId]) || (cooking?.command ?? program).parameters;
   const phases = phaseListOf(values, ownRecipe).filter(isUsed);
@@ -32,6 +32,6 @@ export function useCookingDetail(params: CookingParams, program: HobProgram) {
   const command = fromDashboard ? lastSent : program;
   const sources = { ownPhases: ownRecipe && phases, recipeDetail, nPeople, durationGuidedCooking, command, zone };
   const duration = durationText(sources, translate('GENERAL.MIN')) ?? translate('IH.COMMON.DURATION_NOT_SET');
-  // Once it has ended, the route's command has only the program's defaults to show.
+  // After the end, only the program's default phases would be left, so none are shown.
   return { zone, cooking, phases: zone && !cooking ? [] : phases, duration };
 }

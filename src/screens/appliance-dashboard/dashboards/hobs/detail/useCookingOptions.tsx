@@ -11,7 +11,7 @@ import { CookingTypeDrawerView } from './CookingTypeDrawerView';
 
 const { TIME, PROBE } = CookingTypeDrawer;
 
-/** The timer and the probe of a program of one phase, as far as the hob lets them be changed. */
+/** The timer and the probe's settings for a program with a single phase, if the hob allows changes. */
 export function useCookingOptions(given: HobProgram) {
   const hob = useHob();
   const [program, setProgram] = useState(given);

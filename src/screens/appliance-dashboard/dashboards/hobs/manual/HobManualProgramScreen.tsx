@@ -6,6 +6,7 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { Hobs4Coil } from '@/generated/icons/hob';
+import { useProgramsStatus } from '../useProgramsStatus';
 import { ParameterInfoCard } from '../../ovens/options/ParameterInfoCard';
 import { programOf } from '../hobPayload';
 import { joined, programText } from '../hobTexts';
@@ -19,7 +20,6 @@ import { CoilSelectionDrawer } from '../start/CoilSelectionDrawer';
 import { useStartObstacle } from '../start/useStartObstacle';
 import { useStartOnCoil } from '../start/useStartOnCoil';
 import { useHob } from '../state/useHob';
-import { useProgramsStatus } from '../state/useProgramsStatus';
 import { HobPowerTimeSelector, type PowerAndTime } from './HobPowerTimeSelector';
 
 const context = { originScreen: AnalyticsScreen.PROGRAM_DETAIL };

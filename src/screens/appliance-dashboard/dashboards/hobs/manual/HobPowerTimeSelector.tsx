@@ -13,9 +13,9 @@ const USUAL_HOURS = 3;
 
 export interface PowerAndTime {
   power: number;
-  /** Minutes; 0 for a step that ends by the probe. */
+  /** In minutes; 0 for a step that ends by the probe. */
   duration: number;
-  /** 0 without the probe. */
+  /** 0 means without the probe. */
   probeTemperature: number;
 }
 
@@ -26,16 +26,16 @@ interface HobPowerTimeSelectorProps {
   infoDrawer?: () => readonly { title?: string; description: string }[] | undefined;
   stepObj: Partial<PowerAndTime> | undefined;
   maxPower: number;
-  /** Offers the probe, which the manual program never does. */
+  /** Offers the probe. Never available for the manual program. */
   hasProbe?: boolean;
   isManualProgram?: boolean;
-  /** Hours. */
+  /** In hours. */
   maxDurationManualProgram?: number;
   onConfirm: (setting: PowerAndTime) => void;
   closeModal: () => void;
 }
 
-/** The power of one phase, and what ends it: a time, or the probe's temperature. */
+/** Sets the power of a phase, and what ends it: a duration, or the probe's temperature. */
 export function HobPowerTimeSelector(props: HobPowerTimeSelectorProps) {
   const { stepObj, maxPower, hasProbe, isManualProgram } = props;
   const maxMinutes = Math.round(((isManualProgram && props.maxDurationManualProgram) || USUAL_HOURS) * 60);

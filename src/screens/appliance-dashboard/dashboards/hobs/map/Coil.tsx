@@ -24,13 +24,13 @@ const marks: Partial<Record<IHPhase, readonly [icon: AnyIcon, label: string]>> =
 export interface CoilProps {
   state: HobCoilState;
   spot: Spot;
-  /** Of the drawing. */
+  /** The scale of the drawing. */
   scale: number;
   progress?: number;
   isConnected: boolean;
-  /** Left out where no coil is being chosen. */
+  /** Undefined unless a coil is being selected. */
   isSelected?: boolean;
-  /** Why it can't be pressed. */
+  /** The reason why it can't be pressed. */
   obstacle?: string;
   onPress: () => void;
 }
@@ -48,7 +48,7 @@ function faceOf({ state, isSelected, obstacle }: CoilProps, phase: IHPhase): { m
   };
 }
 
-/** One zone: its ring, and in it the time left or a mark. */
+/** A zone's ring with the remaining time or an icon inside. */
 export function Coil(props: CoilProps) {
   const { state, spot, scale, progress, isConnected, isSelected, obstacle, onPress } = props;
   const color = useDesignSystem().componentTkn.coilsMap.kuv_comp_coilMap_unselected;

@@ -20,7 +20,10 @@ interface CoilRingProps {
   isSelected?: boolean;
 }
 
-/** A thin white ring at rest. At work all of it glows, and its brightest part runs down with the time. */
+/**
+ * The ring is thin and white while the zone is off. While it's on, the whole ring glows, and its brightest part shows
+ * the remaining time.
+ */
 export function CoilRing({ size, radius, phase, progress = 1, isSelected }: CoilRingProps) {
   const tokens = useDesignSystem().componentTkn.coilsMap;
   const middle = size / 2;

@@ -5,10 +5,13 @@ import { box, ring } from '@/media/icons/model/shapes';
 import { Path, Svg } from '@/media/icons/Svg';
 import { MAP_SIZE, type HobLayout } from '../model/hobLayouts';
 
-/** The touch keys at the front edge, which tell front from back. */
+/** The touch buttons at the front edge, which show which side is the front. */
 const keys = [108, 120, 132, 144, 156].map((x) => ring(x, 204, 1.75)).join('');
 
-/** Left stays left on the hob in every language. A style sheet doesn't take this in a browser. */
+/**
+ * Not mirrored for right-to-left languages, as it shows a real hob. Not in the style sheet, as that ignores `direction`
+ * in a browser.
+ */
 const leftToRight = { direction: 'ltr' } as const;
 
 interface HobSkeumorphicProps {
@@ -18,7 +21,7 @@ interface HobSkeumorphicProps {
   children: ReactNode;
 }
 
-/** The glass of a hob, seen from above. Only the glass is ever dimmed: what heats on it stays readable. */
+/** A drawing of a hob's glass from above. Only the glass can be dimmed, so that active zones stay readable. */
 export function HobSkeumorphic({ layout, scale, children }: HobSkeumorphicProps) {
   const { kuv_comp_coilMap_base: base, kuv_comp_coilMap_unselected: white } = useDesignSystem().componentTkn.coilsMap;
   const { width, height } = MAP_SIZE;

@@ -17,21 +17,21 @@ import { useHob } from '../state/useHob';
 import { Coil } from './Coil';
 import { HobSkeumorphic } from './HobSkeumorphic';
 
-/** The margins of a page and of a card on it. */
+/** The horizontal margins of a page and a card. */
 const SURROUNDINGS = 64;
 
 interface SvgComponentProps extends CoilNeeds {
-  /** The most that it takes; it keeps its proportions. */
+  /** The maximum width. The aspect ratio is kept. */
   width?: number;
   height?: number;
-  /** In "choice" only the coils that can take a start can be pressed. */
+  /** In "choice" only coils on which a start is possible can be pressed. */
   coilMode?: 'status' | 'choice';
   selectedCoil?: number;
-  /** Gets the position in the drawing, from 0, and the number of the zone that is drawn there. */
+  /** Called with the position in the drawing (from 0), and the number of the zone at that position. */
   onCoilPressed: (index: number, zone: number) => void;
 }
 
-/** The coil map: the open hob from above, with what each of its zones does. */
+/** The coil map: a drawing of the active hob with the status of each zone. */
 export function SvgComponent(props: SvgComponentProps) {
   const { width = MAP_SIZE.width, height = MAP_SIZE.height, coilMode = 'status', selectedCoil, onCoilPressed } = props;
   const minHeight = useDesignSystem().componentTkn.coilsMap.kuv_comp_coilMap_height;

@@ -7,7 +7,7 @@ import { getZoneConfigurationKeyValues } from './zoneConfiguration';
 const USUAL_ZONES = 4;
 const USUAL_MAX_POWER = 20;
 
-/** What a hob is and can do, whatever it reports. */
+/** A hob's features, independent of its status. */
 export function hobOf(macAddress: string, series: string | null | undefined, commands: ApplianceCommands | undefined) {
   const attributes = commands?.applianceModel?.attributes;
   const { power, probe } = mapApplianceAttributes(attributes);
@@ -25,11 +25,11 @@ export function hobOf(macAddress: string, series: string | null | undefined, com
     zoneCombination: isYouLongModel(attributes),
     skeuMappingValue,
     layout,
-    /** By zone, what kind of coil it is. The model lists them by position. */
+    /** The type of coil by zone. The model lists them by position in the drawing. */
     types: drawnTypes.map((_, index) => drawnTypes[zones.indexOf(index + 1)] ?? 'coil'),
-    /** The zone that each position of the drawing shows. */
+    /** The zone's number by position in the drawing. */
     zones,
-    /** By zone, "1" where it works with the probe or has a sensor. Without a list no zone is ruled out. */
+    /** By zone: "1" if it supports the probe or has a sensor. If the list is missing, all zones are allowed. */
     probeValues,
     sensorValues: getZoneConfigurationKeyValues(attributes, 'sensor'),
     hasProbe: probeValues?.includes('1') ?? probe === '1',
@@ -39,12 +39,12 @@ export function hobOf(macAddress: string, series: string | null | undefined, com
 
 export type Hob = ReturnType<typeof hobOf>;
 
-/** The key of the words for where a zone lies: "Front left". */
+/** The text key of a zone's position, such as "Front left". */
 export const placeKeyOf = ({ layout, zones }: Hob, zone: number) =>
   `IH.PLACES.${layout.spots[zones.indexOf(zone)]?.[0] ?? 'UNKNOWN'}`;
 
 const CORNERS: readonly (string | undefined)[] = ['FRONT_LEFT', 'BACK_LEFT', 'BACK_RIGHT', 'FRONT_RIGHT'];
 
-/** The quarter in which a zone lies, from 1 at the front left; 0 for one that lies in none. */
+/** The quarter of a zone, from 1 at the front left; 0 if it isn't in any. */
 export const quarterOf = ({ layout, zones }: Hob, zone: number) =>
   CORNERS.indexOf(layout.spots[zones.indexOf(zone)]?.[0]) + 1;

@@ -3,12 +3,12 @@ import { IhProgramFamily } from './IhProgramFamily';
 
 export const MANUAL_PROGRAM = 'PROGRAMS.IH.IOT_STANDARD_MANUAL';
 
-/** A start command without its coil: one just built, one from the history, or one made of what a zone reports. */
+/** A start command without its coil: a new one, one from the history, or one created from a zone's status. */
 export interface HobProgram
   extends
     Pick<CommandPayload, 'parameters' | 'ancillaryParameters'>,
     Partial<Omit<CommandPayload, 'parameters' | 'ancillaryParameters'>> {
-  /** Of a recipe, one entry for each step. */
+  /** For a recipe, one entry per step. */
   recipeSteps?: readonly unknown[];
 }
 
@@ -20,7 +20,7 @@ export function ancillaryOf({ ancillaryParameters }: Partial<HobProgram>, name: 
 export const isRecipeProgram = (program: HobProgram) =>
   ancillaryOf(program, 'programFamily')?.includes(IhProgramFamily.RECIPE) ?? false;
 
-/** Only a recipe that was started from the app has them. */
+/** Only set for a recipe that was started from the app. */
 export const portionsOf = (program: HobProgram | undefined) => program && ancillaryOf(program, 'portion');
 
 export const cooksWithProbe = (program: HobProgram | undefined) => program?.parameters.probe === '1';

@@ -3,7 +3,7 @@ import { logger } from '@/app/core/logger';
 const NARROW = { width: 376, padding: 6 };
 const WIDE = { width: 429, padding: 11 };
 
-/** The room at each side of the coil map. */
+/** The margin on each side of the coil map. */
 export function calculatePaddingHorizontal(deviceWidth: unknown) {
   if (typeof deviceWidth !== 'number' || Number.isNaN(deviceWidth)) {
     logger.error('Invalid input: deviceWidth must be a number.');

@@ -14,7 +14,7 @@ export const needsOf = (program: HobProgram | undefined): CoilNeeds => ({
 
 const lacks = (values: readonly string[] | null | undefined, zone: number) => !!values && !isOn(values[zone - 1]);
 
-/** The key of the sentence that says why a start can't go to this coil. */
+/** The text key of why a program can't be started on this coil. */
 export function coilObstacle(hob: Hob, status: ZoneStatus, needs: CoilNeeds) {
   const obstacles = {
     FAULTY: isOn(status.error),

@@ -10,7 +10,7 @@ export interface HobCoilState extends ZoneStatus {
   commandRunning?: HobProgram;
 }
 
-/** One for each position of the drawing. */
+/** One state for each position in the drawing. */
 export const coilStatesOf = (
   zones: readonly number[],
   parameters: ShadowParameters | undefined,
@@ -26,7 +26,7 @@ const WINDOW_MINUTES = 20;
 const phaseSource = (recipe: Recipe | undefined, configuration: CoilConfiguration, coil: HobCoilState | undefined) =>
   recipe ? configuration[recipe.idRef] : coil?.commandRunning?.parameters;
 
-/** How much of a coil's phase is left: 1 is all of it. It may lie outside 0 to 1. */
+/** The remaining part of a coil's phase; 1 is the whole phase. The result may be outside of 0 to 1. */
 export function getCoilDecrementalProgressValue(
   actualRecipe: Recipe | undefined,
   coilConfiguration: CoilConfiguration,
@@ -40,17 +40,17 @@ export function getCoilDecrementalProgressValue(
   return minutesLeft / (phaseValue(phaseSource(actualRecipe, coilConfiguration, coil), coil?.prPhase, 'Time') ?? 100);
 }
 
-/** The same for drawing: within 0 and 1, and nothing for a coil that counts no time. */
+/** The same for display: limited to 0 to 1, and undefined for a coil without a duration. */
 export function shownProgress(coilStates: readonly HobCoilState[], index: number, configuration: CoilConfiguration) {
   const coil = coilStates[index];
   if (!coil?.minutesLeft) return undefined;
   const { actualRecipe, commandRunning } = coil;
-  // The stored phases may be for other portions than those that were sent.
+  // The stored phases may be for another number of portions than the command.
   const recipe =
     actualRecipe && configuration[actualRecipe.idRef] && !portionsOf(commandRunning) ? actualRecipe : undefined;
   const laterPhases = phasesOf(phaseSource(recipe, configuration, coil)).slice(Number(coil.prPhase) || 1);
   const leftOfPhase = coil.minutesLeft - minutesOf(laterPhases);
-  // A sensor program that was set at the hob has no length: its last minutes fill the ring.
+  // A sensor program that was set at the hob has no known duration, so the ring only shows its last minutes.
   const isWindowed = isOn(coil.sensorAlgoId) && !commandRunning;
   if (isWindowed && leftOfPhase >= WINDOW_MINUTES) return undefined;
   const value = getCoilDecrementalProgressValue(recipe, configuration, coilStates, index, leftOfPhase, isWindowed);

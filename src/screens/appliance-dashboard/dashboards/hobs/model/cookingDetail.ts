@@ -9,14 +9,17 @@ export const USUAL_PEOPLE = 4;
 export const CookingTypeDrawer = { TIME: 'time', PROBE: 'probe' } as const;
 export type CookingTypeDrawer = (typeof CookingTypeDrawer)[keyof typeof CookingTypeDrawer];
 
-/** A zone's program code. What was switched on at the hob has none, and is told by its sensor or its power. */
+/**
+ * A zone's program code. If the zone was switched on at the hob, it has none, and the code is derived from its sensor
+ * or power.
+ */
 export function zonePrCode(prCode: string | undefined, power: string | undefined, sensorTemp: string | undefined) {
   if (isOn(prCode)) return prCode;
   if (isOn(sensorTemp)) return 'sensor';
   return isOn(power) ? 'manual' : undefined;
 }
 
-/** An entry for each position of the drawing. */
+/** One entry for each position in the drawing. */
 export const zoneListOf = (zones: readonly number[], command: HobProgram, parameters: ShadowParameters | undefined) =>
   zones.map((coil, index) => {
     const { prCode, power, sensorTemp } = zoneStatus(parameters, coil);
@@ -28,7 +31,7 @@ export const zoneListOf = (zones: readonly number[], command: HobProgram, parame
     };
   });
 
-/** Power and time are an own recipe's, where one is shown. */
+/** For the person's own recipe, power and duration are taken from the recipe. */
 export const phaseListOf = (values: PhaseValues | undefined, ownRecipe?: OwnRecipe): CookingPhase[] =>
   phasesOf(values).map((phase, index) =>
     ownRecipe ? { ...phase, power: ownRecipe.steps[index]?.power, duration: ownRecipe.steps[index]?.duration } : phase,
@@ -40,7 +43,7 @@ export interface DurationSources {
   nPeople?: number;
   durationGuidedCooking?: number;
   command?: Partial<HobProgram>;
-  /** What the cooking's zone reports. */
+  /** The status of the zone on which it's cooking. */
   zone?: { prCode?: string; minutesLeft: number };
 }
 
@@ -49,7 +52,7 @@ function clockText(hours: number, minutes: number, seconds: number, secondsUnit:
   return `${hours ? `${hours}h` : ''} ${minutes}m ${seconds ? `${seconds}${secondsUnit}` : ''}`.trim();
 }
 
-/** How long a cooking takes, by the first source that knows; nothing where none does. */
+/** The duration from the first source that has it; undefined if there is none. */
 export function durationText(sources: DurationSources, minutesUnit: string) {
   const { ownPhases, recipeDetail, nPeople, durationGuidedCooking, command = {}, zone } = sources;
   if (ownPhases) return `${minutesOf(ownPhases)} m`;
@@ -61,7 +64,7 @@ export function durationText(sources: DurationSources, minutesUnit: string) {
   if (command.ancillaryParameters && !command.parameters) return undefined;
 
   const [hours, minutes, seconds] = ['hours', 'minutes', 'seconds'].map((name) => ancillaryOf(command, name));
-  // A timer that was set at the hob runs without a program.
+  // A timer that was set at the hob has no program.
   return zone && (zone.prCode !== '0' || zone.minutesLeft > 0) && !(hours && minutes)
     ? clockText(Math.floor(zone.minutesLeft / 60), zone.minutesLeft % 60, Number(seconds), 'sec')
     : clockText(Number(hours), Number(minutes) || 0, Number(seconds), 'sec');

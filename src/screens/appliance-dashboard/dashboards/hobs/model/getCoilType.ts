@@ -12,5 +12,5 @@ export const getCardProgramTitleBasedOnSensorAlgoId = (sensorAlgoId: string | un
 const COIL_TYPES = ['coil', 'minicoil', 'maxicoil', 'flex'] as const;
 export type CoilType = (typeof COIL_TYPES)[number];
 
-/** Of an entry of the model's "zoneConfig". What is unknown is drawn as a plain coil. */
+/** Takes an entry of the model's "zoneConfig". Unknown types are treated as a plain coil. */
 export const getCoilType = (text: string): CoilType => COIL_TYPES.find((type) => type === text.toLowerCase()) ?? 'coil';

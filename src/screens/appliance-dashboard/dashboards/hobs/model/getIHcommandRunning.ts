@@ -7,7 +7,10 @@ const zoneParameters = [1, 2, 3, 4, 5, 6].flatMap((zone) => [`prCodeZ${zone}`, `
 export const getIHcommandRunning = (parameters: ShadowParameters = {}) =>
   zoneParameters.some((name) => (parameters[name]?.parNewVal || '0') !== '0');
 
-/** Whether a hood has a hob at work to follow. Of several hobs with a connection the last one decides. */
+/**
+ * Whether a hob is on, for hoods that are controlled by a hob. If there are several connected hobs, the last one is
+ * used.
+ */
 export function isHobCooking(appliances: readonly Appliance[]) {
   const hob = appliances.findLast((appliance) => isIH(appliance.applianceTypeName) && !isContentsOnly(appliance));
   return hob?.connectionStatus?.category === 'CONNECTED' && getIHcommandRunning(hob.lastShadow?.parameters);

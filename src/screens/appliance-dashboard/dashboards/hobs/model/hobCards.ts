@@ -6,10 +6,10 @@ import { isOn } from './zoneStatus';
 
 const LAST_CARDS = 8;
 
-/** A cooking on the dashboard: one that runs, or one of the last. */
+/** A running or recent program or recipe on the dashboard. */
 export interface HobCard {
   command: HobProgram;
-  /** While it runs. */
+  /** Set while it's running. */
   coil?: number;
   recipe?: { id_ref: string; title?: string };
   ownRecipe?: { id: string; title: string; data?: OwnRecipe };
@@ -20,7 +20,10 @@ const isProgram = (command: unknown): command is HobProgram =>
 
 const commandIn = (entry: unknown) => (typeof entry === 'object' && entry && 'command' in entry ? entry.command : null);
 
-/** The cookings among the last command and the history. Setting the power limit is a start too, but has no program. */
+/**
+ * The program starts among the last command and the history. Setting the power limit is also sent as a start, but has
+ * no program.
+ */
 export const startedPrograms = (lastSent: HobProgram | undefined, history: readonly unknown[] = []) =>
   [lastSent, ...history.map(commandIn)].filter(isProgram).filter(({ parameters }) => isOn(parameters?.prCode));
 
@@ -48,7 +51,7 @@ function cardOfCooked({ recipe, id_ref, idRef, title = recipe?.title }: CookedRe
 export const keyOf = ({ ownRecipe, recipe, command, coil }: HobCard) =>
   String(coil ?? ownRecipe?.id ?? recipe?.id_ref ?? command.programName);
 
-/** Each program and recipe once, as it was last cooked. An own recipe that has been deleted is left out. */
+/** Each program and recipe once, with its latest command. Deleted own recipes are left out. */
 export function lastCards(
   started: readonly HobProgram[],
   cooked: readonly CookedRecipe[],

@@ -3,7 +3,7 @@ import { isDoubleModel, isNimbrelModel, isS317Model } from './hobModelChecks';
 
 export const MAP_SIZE = { width: 264, height: 214 };
 
-/** The side of the square that takes a coil's press. It must not reach into another coil's ring. */
+/** The size of a coil's touch area. It must not overlap another coil's ring. */
 export const pressAreaOf = (radius: number) => Math.max(90, 2 * radius);
 
 export type Place = `${'FRONT' | 'BACK'}_${'LEFT' | 'MIDDLE' | 'RIGHT'}` | 'MIDDLE' | 'RIGHT';
@@ -11,11 +11,11 @@ export type Spot = readonly [place: Place, type: CoilType, x: number, y: number,
 type Area = readonly [x: number, y: number, width: number, height: number];
 
 export interface HobLayout {
-  /** Clockwise from the front left; those in the middle come last. */
+  /** Clockwise from the front left, followed by those in the middle. */
   spots: readonly Spot[];
   /** The outlines of flexible zones. */
   areas?: readonly Area[];
-  /** Where the glass is in two parts. */
+  /** The position of the gap, if the glass has two parts. */
   seam?: number;
   isDimmed?: boolean;
 }
@@ -77,16 +77,14 @@ export const hobLayouts = {
   },
 } satisfies Record<string, HobLayout>;
 
-export type LayoutName = keyof typeof hobLayouts;
-
-/** Hobs whose zones are alike and whose glass differs. */
+/** Hobs with the same zones but different glass. */
 const bySeries = [
   [isNimbrelModel, 'BgLarge2coil1flex'],
   [isS317Model, 'BgLarge2coil1flexZH'],
   [isDoubleModel, 'Bgsplitted2coil1flex'],
 ] as const;
 
-/** The drawing with these types of zones; else the first that has room for them all. */
+/** The drawing for these types of zones, or else the first one with enough zones. */
 export function layoutOf(types: readonly CoilType[], series: string | null | undefined): HobLayout {
   const all: HobLayout[] = Object.values(hobLayouts);
   const layout =

@@ -9,7 +9,7 @@ import { durationText, type DurationSources } from './cookingDetail';
 import { hobOf } from './Hob';
 import { lastCards, startedPrograms } from './hobCards';
 import { hobLayouts, pressAreaOf, type HobLayout } from './hobLayouts';
-import { isHobOldBarrierDate, isYouLongModel } from './hobModelChecks';
+import { isYouLongModel } from './hobModelChecks';
 import type { HobProgram } from './HobProgram';
 import { getIhProgramFamily } from './IhProgramFamily';
 import { getRunningCommands, hasBegun, isSecondCooking } from './runningCommands';
@@ -47,14 +47,13 @@ function running(name: Name, values: string, started: HobProgram[] = []) {
 }
 
 describe('the model', () => {
-  test('is told by its attributes and its date', () => {
+  test('is told by its attributes', () => {
     expect(['2', '1', '0', ''].map((zoneCombination) => isYouLongModel(attributes({ zoneCombination })))).toEqual([
       true,
       false,
       false,
       false,
     ]);
-    expect([2052, 2101, 0].map((code) => isHobOldBarrierDate('IH', code))).toEqual([true, false, false]);
     expect(['[standard|recipe]', '[steam|special]', '[Standard]', 3].map(getIhProgramFamily)).toEqual([
       'standard',
       'special',

@@ -6,7 +6,7 @@ export type PhaseValues = Readonly<Record<string, string | number | undefined>>;
 export interface CookingPhase {
   phase: number;
   power?: number;
-  /** Minutes. */
+  /** In minutes. */
   duration?: number;
   temp?: number;
 }
@@ -27,7 +27,9 @@ export const isUsed = ({ power, duration, temp }: CookingPhase) => Boolean(power
 export const minutesOf = (phases: readonly CookingPhase[]) =>
   phases.reduce((sum, { duration = 0 }) => sum + duration, 0);
 
-/** A phase without a time ends by the probe or by hand, so the minutes of the others are only the least. */
+/**
+ * Whether a phase has no duration, because it ends by the probe or manually. The total duration is then only a minimum.
+ */
 export const isOpenEnded = (phases: readonly CookingPhase[]) =>
   phases.some((phase) => isUsed(phase) && !phase.duration);
 

@@ -6,10 +6,13 @@ export type PowerLevel = (typeof POWER_LEVELS)[number];
 const usual: Record<PowerLevel, number> = { 1: 2.5, 2: 3.5, 3: 4.5, 4: 5.5, 5: 7.2 };
 const combined: Record<PowerLevel, number> = { 1: 2, 2: 3, 3: 4.5, 4: 6.8, 5: 7.4 };
 
-/** What the hob draws in an hour at most, in kWh. */
+/** The hob's maximum consumption per hour, in kWh. */
 export const energyOf = (level: PowerLevel, { zoneCombination }: Hob) => (zoneCombination ? combined : usual)[level];
 
-/** A start in which all is "0" but the level; nothing for a hob whose programs don't know a limit. */
+/**
+ * The parameters of a start command that only sets the power limit; all others are "0". Undefined if the hob's programs
+ * have no such parameter.
+ */
 export function powerLimitParameters({ programs }: Hob, level: PowerLevel) {
   const [first] = Object.values(programs ?? {});
   const names = Object.keys(first?.parameters ?? {});

@@ -8,7 +8,7 @@ export interface ProgramItem {
   programName: string;
   program: CommandDefinition;
   isFavorite: boolean;
-  /** Of the favourite. */
+  /** The favourite's id. */
   id?: string;
 }
 
@@ -18,7 +18,7 @@ const fixedValueOf = (program: CommandDefinition | undefined, name: string) =>
 export const isRemoteActionable = (program: CommandDefinition) =>
   String(fixedValueOf(program, 'remoteActionable')) === '1';
 
-/** Recipes and the manual program have ways in of their own. */
+/** Recipes and the manual program are started elsewhere. */
 const isListed = (name: string, program: CommandDefinition) =>
   name !== MANUAL_PROGRAM &&
   String(fixedValueOf(program, 'remoteVisible')) !== '0' &&

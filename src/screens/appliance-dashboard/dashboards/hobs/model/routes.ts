@@ -2,14 +2,14 @@ import type { NoParams } from '@/app/core/Routes';
 import type { WalkthroughParams } from '@/screens/content/tutorials/model/routes';
 import type { HobProgram } from './HobProgram';
 
-/** How the hob's dashboard opens a cooking, on `CookingDetail` or on `RecipeDetail`. */
+/** How the hob's dashboard opens a program on `CookingDetail`, or a recipe on `RecipeDetail`. */
 export interface CookingParams {
   command: { commandName: 'startProgram'; applianceMacAddress: string; sendCommandPayload: HobProgram };
   isUcreate?: boolean;
-  /** It's among those that cook now. */
+  /** It's currently cooking. */
   fromDashboard?: boolean;
   nPeople?: string;
-  /** The zone of a card; after a press on a coil, that coil's position in the drawing. */
+  /** The zone of a card; if a coil was pressed, its position in the drawing. */
   coilIndex?: number;
   selectedCoil?: number;
   durationGuidedCooking?: number;
@@ -24,14 +24,14 @@ declare module '@/app/core/Routes' {
     HobsPowerManagment: NoParams;
     HobsStatistics: NoParams;
     HOBWalkthrough: WalkthroughParams;
-    /** Without `id`, of the recipe that is open. */
+    /** Without `id` it's for the open recipe. */
     CookingWalkthrough: { id?: string; withoutProbe?: boolean };
   }
 }
 
 declare module '@/screens/appliance-dashboard/model/routes' {
   interface DashboardParams {
-    /** A start has just been sent to a hob, with the probe or without. */
+    /** A start has just been sent to a hob. `probeStatus` tells whether it uses the probe. */
     showModalStartGuidedCooking?: boolean;
     probeStatus?: boolean;
   }

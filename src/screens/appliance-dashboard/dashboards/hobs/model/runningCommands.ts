@@ -12,7 +12,7 @@ import { coilOf } from './zoneAddress';
 import { isBusy, isOn, ZONES, zoneStatus, type ZoneStatus } from './zoneStatus';
 
 export interface RunningCommand {
-  /** Also where the command names none. */
+  /** Always set, even if the command has none. */
   coil: number;
   status: ZoneStatus;
   command: HobProgram;
@@ -24,7 +24,7 @@ export const commandRunningHobFunc = (
   connectionStatus: Appliance['connectionStatus'],
 ) => connectionStatus?.category === 'CONNECTED' && getIHcommandRunning(parameters);
 
-/** The name and the definition of the program with this code. A zone without a code runs none. */
+/** The program with this code, as its name and definition. Undefined for a zone without a code. */
 export const programWithCode = (programs: ApplianceCommands['startProgram'], prCode: string | undefined) =>
   isOn(prCode)
     ? Object.entries(programs ?? {}).find(([, program]) => String(program?.parameters?.prCode?.fixedValue) === prCode)
@@ -33,13 +33,13 @@ export const programWithCode = (programs: ApplianceCommands['startProgram'], prC
 export const recipeWithCode = (recipes: readonly Recipe[] | undefined, prCode: string | undefined) =>
   isOn(prCode) ? recipes?.find((recipe) => String(recipe.prCode) === prCode) : undefined;
 
-/** What was set at the hob itself has no code. */
+/** Programs that were set at the hob itself have no code. */
 const ownProgramName = ({ sensorAlgoId, sensorTemp }: ZoneStatus) =>
   isOn(sensorAlgoId) || isOn(sensorTemp) ? getCardProgramTitleBasedOnSensorAlgoId(sensorAlgoId) : MANUAL_PROGRAM;
 
 /**
- * One entry for each zone at work. A hob tells only a program's code, so its phases are those of the latest of the
- * `started` commands that fits, else those of its recipe or definition.
+ * One entry for each active zone. A hob only reports a program's code, so the phases come from the latest matching
+ * command in `started`, or else from the recipe or the program's definition.
  */
 export function getRunningCommands(
   appliance: Pick<Appliance, 'lastShadow' | 'series'> | undefined,
@@ -80,13 +80,13 @@ export function getRunningCommands(
   });
 }
 
-/** Whether the hob reports this start: on its coil, or on any if it was told none. */
+/** Whether the hob reports this start on the given coil, or without one on any. */
 export const hasBegun = (running: readonly RunningCommand[], sent: HobProgram | undefined, coil: number | undefined) =>
   running.some(
     ({ status }) => !!sent && status.prCode === sent.parameters.prCode && status.zone === (coil ?? status.zone),
   );
 
-/** Two commands that name no zone count as going to the same one. */
+/** If neither command has a zone, they count as being for the same one. */
 export const isSecondCooking = (
   series: Hob['series'],
   running: readonly RunningCommand[],

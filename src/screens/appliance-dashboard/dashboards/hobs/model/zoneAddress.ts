@@ -9,7 +9,7 @@ const masks: readonly string[] = Object.values(IhZoneYL);
 type Parameters = CommandPayload['parameters'];
 export type ZoneCombination = boolean | number | string | undefined;
 
-/** What decides how a hob is told its zone. */
+/** The data that determines how a zone is encoded in a hob's commands. */
 export interface Addressing {
   zoneCombination: ZoneCombination;
   series?: string | null;
@@ -17,7 +17,7 @@ export interface Addressing {
 
 const isSet = (flag: ZoneCombination) => Number(flag) === 1;
 
-/** The parameter that names a zone to this hob; null where its commands name none. */
+/** The parameter for a zone; null if this hob's commands don't have one. */
 export function hexZone(
   zone: number | string,
   zoneCombination: ZoneCombination,
@@ -28,14 +28,14 @@ export function hexZone(
   return isSuperzeth(appliance?.series) ? null : ({ name: 'zone', value: String(zone) } as const);
 }
 
-/** The zone that a program presets. */
+/** A program's default zone. */
 export function rightZone(definitions: ParameterDefinitions | undefined, zoneCombination: ZoneCombination) {
   const definition = definitions?.[isSet(zoneCombination) ? 'zoneMap' : 'zone'];
   if (definition?.typology === 'enum') return definition.enumValues?.at(-1);
   return definition?.typology === 'fixed' ? definition.fixedValue : definition?.defaultValue;
 }
 
-/** The parameters with this coil wherever they name a zone. No preset is left that could heat another one. */
+/** Sets the coil in all parameters that stand for a zone, so that no default value heats another one. */
 export function onCoil({ zone, zoneMap, ...others }: Parameters, coil: number, hob: Addressing): Parameters {
   const pair = hexZone(coil, hob.zoneCombination, hob);
   const named = pair && { [pair.name]: pair.value };
@@ -48,12 +48,12 @@ export function onCoil({ zone, zoneMap, ...others }: Parameters, coil: number, h
   };
 }
 
-/** The coil that a command names, if any. */
+/** The coil in a command's parameters; undefined if there is none. */
 export function coilOf({ zone, zoneMap }: Parameters = {}, { zoneCombination }: Addressing) {
   const masked = isSet(zoneCombination) ? masks.indexOf(zoneMap ?? '') + 1 : Number(zoneMap);
   return masked || Number(zone) || undefined;
 }
 
-/** Where a command can't name a coil the hob decides, and the app must not pretend to. */
+/** Whether commands can contain a coil. If they can't, the hob chooses it, and the app mustn't offer a choice. */
 export const takesCoil = (parameters: Parameters, hob: Addressing) =>
   coilOf(onCoil(parameters, 1, hob), hob) !== undefined;

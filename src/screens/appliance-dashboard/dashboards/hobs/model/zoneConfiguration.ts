@@ -12,7 +12,7 @@ export function parseZoneConfigData(text: string | undefined): Record<string, Zo
   }
 }
 
-/** One value for each zone of the model: what it's like, what it can do, or for "skeuMap" the zone at each position. */
+/** One value per zone, for this property of the model. For "skeuMap" it's the zone at each position of the drawing. */
 export function getZoneConfigurationKeyValues(attributes: unknown, key: ZoneKey): string[] | null | undefined {
   const { zoneConfig, skeuoMap, zoneConfiguration } = mapApplianceAttributes(attributes);
   const values = Object.values(parseZoneConfigData(zoneConfiguration) ?? {}).map((entry) => entry?.[key]);

@@ -34,7 +34,7 @@ export const IHPhase = {
 } as const;
 export type IHPhase = (typeof IHPhase)[keyof typeof IHPhase];
 
-/** A code or a level that is neither missing nor zero, however many digits it has. */
+/** Whether a code or a level is set. Zero may have any number of digits. */
 export const isOn = (value: string | undefined) => /[^0]/.test(value ?? '');
 
 export function zoneStatus(parameters: ShadowParameters | undefined, zone: number) {
@@ -60,7 +60,7 @@ export type ZoneStatus = ReturnType<typeof zoneStatus>;
 
 export const isBusy = ({ prCode, power }: ZoneStatus) => isOn(prCode) || isOn(power);
 
-/** A zone pauses while its pan is off, and has ended for as long as it's still hot. */
+/** A zone is paused while there is no pan on it, and stays in its end phase while it's still hot. */
 export function phaseOfZone(status: ZoneStatus, isConnected = true): IHPhase {
   if (!isConnected) return IHPhase.NOT_CONNECTED;
   if (isOn(status.error)) return IHPhase.ERROR;

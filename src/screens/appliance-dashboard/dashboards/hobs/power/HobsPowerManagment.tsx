@@ -14,18 +14,18 @@ import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import { requestOf } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
+import { useProgramsStatus } from '../useProgramsStatus';
 import { ReachNotes } from '../../../components/ReachNotes';
 import { useReach } from '../../../components/useReach';
 import { energyOf, POWER_LEVELS, powerLimitParameters, type PowerLevel } from '../model/powerLevels';
 import { useHobObstacle } from '../start/useStartObstacle';
 import { useHob } from '../state/useHob';
-import { useProgramsStatus } from '../state/useProgramsStatus';
 import { PowerLevelCard } from './PowerLevelCard';
 
 const { actions } = appliancesSlice;
 const text = (name: string) => translate(`IH.POWER_LEVEL_MANAGEMENT.${name}`);
 
-/** Caps what all zones draw together. The page closes once the hob reports the level. */
+/** Limits the total power of all zones. The page closes when the hob reports the new level. */
 export function HobsPowerManagment() {
   const dispatch = useAppDispatch();
   const hob = useHob();
@@ -42,7 +42,7 @@ export function HobsPowerManagment() {
   const { start, isStarting } = useStart<Record<string, string>>({
     send(values) {
       mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.CONFIRM_POWER_LEVEL });
-      // The hob would say nothing to the level that it has, and be taken for silent.
+      // An unchanged level isn't sent, as the hob wouldn't respond and the command would time out.
       if (values.powerManagement !== reported)
         dispatch(
           actions.sendApplianceCommand(

@@ -12,6 +12,7 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
+import { useProgramsStatus } from '../useProgramsStatus';
 import { programOf } from '../hobPayload';
 import { placeKeyOf } from '../model/Hob';
 import { MANUAL_PROGRAM } from '../model/HobProgram';
@@ -21,7 +22,6 @@ import { useSecondCookingPopUp } from '../start/useSecondCookingPopUp';
 import { useStartDrawer } from '../start/useStartDrawer';
 import { useHobObstacle } from '../start/useStartObstacle';
 import { useHob } from '../state/useHob';
-import { useProgramsStatus } from '../state/useProgramsStatus';
 import { HOBTutorials, TutorialsType } from '../tutorials/HOBTutorials';
 import { HobProgramRow } from './HobProgramRow';
 import { ManualProgramBox } from './ManualProgramBox';
@@ -39,7 +39,8 @@ export function HobProgramsScreen() {
   const { open, drawer } = useStartDrawer({ preSelectedCoil: selectedCoil });
   const [tab, setTab] = useState<ProgramTab>('ALL');
 
-  // As a tab it stays mounted. The coil outlasts a page that opens above it, but not a change of tab.
+  // As a tab the page stays mounted. The selected coil is kept when another page opens on top, but reset when the tab
+  // changes.
   const navigation = useNavigation();
   const isLeft = useNavigationState(({ routes, index }) => routes[index]?.name !== Screen.HobPrograms);
   useEffect(() => {

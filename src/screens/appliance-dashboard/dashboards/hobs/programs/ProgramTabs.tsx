@@ -14,7 +14,7 @@ const HEIGHT = 44;
 
 interface ProgramTabsProps {
   selected: ProgramTab;
-  /** Of the programs in the selected tab. */
+  /** The number of programs in the selected tab. */
   count: number;
   onSelect: (tab: ProgramTab) => void;
 }

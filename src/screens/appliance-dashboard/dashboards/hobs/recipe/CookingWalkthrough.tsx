@@ -32,7 +32,7 @@ function StepCard({ step, number }: { step: RecipeStep; number: number }) {
   return <CardStepRecipe item={item} stepIndex={number} isIH isWalkthrough hideNoteHeader />;
 }
 
-/** The open recipe step by step, what the hob will do for it, and its start. */
+/** The steps of the open recipe, with the hob's settings for each, and the start. */
 export function CookingWalkthrough() {
   const dispatch = useAppDispatch();
   const hob = useHob();
@@ -56,7 +56,7 @@ export function CookingWalkthrough() {
   const ask = useEffectEvent(load);
   useEffect(() => ask(), [id, recipe?.idRef, portion]);
 
-  // Until the answer has come, the stored phases may be those of other portions.
+  // Until the response arrives, the phases in the store may be for another number of portions.
   const waiting = request === 'failed' ? 'failed' : 'loading';
   const status = recipe && request === 'done' ? undefined : waiting;
   const program =

@@ -6,7 +6,7 @@ import { placeKeyOf } from '../model/Hob';
 import { getCookings } from '../state/hobFacts';
 import { useHob } from '../state/useHob';
 
-/** Where the recipe with this code cooks, and how far it has come. */
+/** The zone on which the recipe with this code is cooking, and its progress. */
 export function RecipeZones({ prCode }: { prCode: string | undefined }) {
   const hob = useHob();
   return useAppSelector(getCookings)

@@ -6,7 +6,10 @@ import type { Hob } from '../model/Hob';
 import type { HobProgram } from '../model/HobProgram';
 import { isUsed, phasesOf, type PhaseValues } from '../model/phases';
 
-/** A phase's temperature may be the probe's target. Without the probe the hob would hold the pan at it. */
+/**
+ * A phase's temperature may be meant for the probe. Without the probe, the hob would use it as the pan's temperature,
+ * so it's corrected.
+ */
 function panTemperatures(steps: readonly RecipeStep[], values: PhaseValues) {
   const changes = phasesOf(values).flatMap(({ phase, temp }) => {
     const step = temp && steps.find(({ temperatureProbe }) => temperatureProbe === temp);
@@ -15,7 +18,10 @@ function panTemperatures(steps: readonly RecipeStep[], values: PhaseValues) {
   return Object.fromEntries(changes);
 }
 
-/** The start of a recipe with the phases of its coil configuration; nothing where the hob lacks its program. */
+/**
+ * The start command of a recipe with the phases of its coil configuration; undefined if the hob doesn't have the
+ * program.
+ */
 export function recipeProgram(
   hob: Hob,
   recipe: RecipeRecord,

@@ -11,15 +11,15 @@ import { takesCoil } from '../model/zoneAddress';
 import { useHob } from '../state/useHob';
 
 export interface CoilChoiceProps {
-  /** What is to be started: it may need the probe, or a sensor. */
+  /** The program to start. It determines whether a coil with a probe or a sensor is needed. */
   program?: HobProgram;
-  /** In place of the program's own. */
+  /** Overrides the program's requirements. */
   needs?: CoilNeeds;
   selectedCoil: number | undefined;
   onSelect: (coil: number) => void;
 }
 
-/** The coil map for choosing where to cook. A hob that can't be told a zone says so instead. */
+/** The coil map for selecting a coil. If the hob chooses the zone itself, a note explains that. */
 export function CoilChoice({ program, needs = needsOf(program), selectedCoil, onSelect }: CoilChoiceProps) {
   const hob = useHob();
   if (!takesCoil(program?.parameters ?? {}, hob)) {

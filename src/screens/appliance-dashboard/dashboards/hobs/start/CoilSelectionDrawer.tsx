@@ -10,13 +10,13 @@ interface CoilSelectionDrawerProps extends Omit<CoilChoiceProps, 'onSelect'> {
   hideHob?: boolean;
   /** A text key. */
   textBtnConfirm?: string;
-  /** Why it can't be confirmed. */
+  /** The reason why it can't be confirmed. */
   obstacle?: string;
   isStarting?: boolean;
   onCoilPressed: (coil: number) => void;
   onStartProgram: () => void;
   closeModal: () => void;
-  /** Below the map. */
+  /** Rendered below the map. */
   children?: ReactNode;
 }
 
@@ -33,7 +33,7 @@ export function CoilSelectionDrawer(props: CoilSelectionDrawerProps) {
         isDisabled: obstacle !== undefined,
         disabledReason: obstacle,
         isLoading: props.isStarting,
-        // It can still be pressed while it slides out.
+        // The button can still be pressed while the drawer slides out.
         onPress: () => visible && props.onStartProgram(),
         testID: 'confirm-coil',
       }}

@@ -16,7 +16,7 @@ import { useStartOnCoil, type StartOptions } from './useStartOnCoil';
 
 interface StartCookingDrawerProps extends StartOptions, Pick<CoilStart, 'context'> {
   program: HobProgram | undefined;
-  /** In place of the program's name. */
+  /** Replaces the program's name. */
   title?: string;
   isVisible: boolean;
   setVisibleDrawer: (isVisible: boolean) => void;
@@ -26,7 +26,7 @@ interface StartCookingDrawerProps extends StartOptions, Pick<CoilStart, 'context
 const BY_THE_CLOCK = { on: 'IH.START.ALARM_ON', off: 'IH.START.ALARM_OFF' };
 const WHEN_DONE = { on: 'IH.START.ALARM_ON_WHEN_DONE', off: 'IH.START.ALARM_OFF_WHEN_DONE' };
 
-/** The last step before a hob heats: on which coil, and whether to be told at the end. */
+/** The last step before a start: selects the coil, and whether to get a notification at the end. */
 export function StartCookingDrawer(props: StartCookingDrawerProps) {
   const { program, isVisible, setVisibleDrawer, preSelectedCoil, hasProbeSelected, context } = props;
   const hob = useHob();

@@ -5,7 +5,10 @@ import { useNotification } from '@/notifications/useNotification';
 import { isSecondCooking } from '../model/runningCommands';
 import { getCookings, getHob, getLastCommandSent } from '../state/hobFacts';
 
-/** Some hobs take one cooking from the app at a time: while it runs, a popup comes in place of `proceed`. */
+/**
+ * Some hobs accept only one program from the app at a time. While one is running, a popup is shown and `proceed` isn't
+ * called.
+ */
 export function useSecondCookingPopUp() {
   const { immersivePopup } = useNotification();
   const isRefused = useAppSelector((state) =>

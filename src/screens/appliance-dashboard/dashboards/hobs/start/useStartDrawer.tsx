@@ -10,7 +10,7 @@ const LoadedDrawer = lazyPart<DrawerProps>(
   async () => (await import('./StartCookingDrawer')).StartCookingDrawer,
 );
 
-/** The start drawer of a page that offers several programs. It loads when it's first opened. */
+/** The start drawer for pages with several programs. Its code is loaded when it's first opened. */
 export function useStartDrawer(options?: Pick<DrawerProps, 'preSelectedCoil' | 'context' | 'title'>) {
   const [chosen, setChosen] = useState<{ program: HobProgram | undefined }>();
   const [isVisible, setIsVisible] = useState(false);

@@ -10,7 +10,7 @@ import { isOn, zoneStatus } from '../model/zoneStatus';
 import { getShadow } from '../state/hobFacts';
 import { useHob } from '../state/useHob';
 
-/** Why the open hob takes no start at all, in a sentence. */
+/** The translated reason why the active hob can't start any program. */
 export function useHobObstacle() {
   const reach = useReach();
   const isLocked = isOn(useParameter('lockStatus'));
@@ -18,7 +18,10 @@ export function useHobObstacle() {
   return isLocked ? translate('IH.OBSTACLES.LOCKED') : undefined;
 }
 
-/** Why this program can't start on this coil now. A chosen coil may have been switched on at the hob meanwhile. */
+/**
+ * The reason why this program can't be started on this coil. The selected coil may have been switched on at the hob
+ * meanwhile.
+ */
 export function useStartObstacle(program: HobProgram | undefined, coil: number | undefined, needs?: CoilNeeds) {
   const hob = useHob();
   const ofHob = useHobObstacle();

@@ -12,14 +12,14 @@ import { useHob } from '../state/useHob';
 const { selectedCoil, toggleShowStartGuidedCookingNotification } = hobsSlice.actions;
 
 export interface StartOptions {
-  /** Takes the request in place of the store. */
+  /** Called with the request, which is then not dispatched. */
   onCommandSend?: (request: SendCommandRequest) => void;
   hasProbeSelected?: boolean;
-  /** The dashboard is told nothing of the start beside the flag for its notice. */
+  /** Opens the dashboard without parameters, except the flag for its message. */
   withoutParams?: boolean;
 }
 
-/** Starts a program on a coil of the open hob, and leads to the dashboard, which tells what has become of it. */
+/** Starts a program on a coil of the active hob, and opens the dashboard, which shows the result. */
 export function useStartOnCoil({ onCommandSend, hasProbeSelected, withoutParams }: StartOptions = {}) {
   const dispatch = useAppDispatch();
   const hob = useHob();

@@ -21,7 +21,7 @@ export const getHob = createSelector([getMacAddress, getSeries, getCommands], ho
 export const getLastCommandSent = (state: AppState) =>
   programsSlice.selectors.getLastCommandsSent(state)[getMacAddress(state)];
 
-/** What the open hob was told to cook, the latest first. */
+/** The programs that were started on the active hob, newest first. */
 export const getStartedPrograms = createSelector(
   [getLastCommandSent, (state: AppState) => getLastCommandsOf(state, getMacAddress(state))],
   startedPrograms,

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { getHob } from './hobFacts';
 
-/** What the open hob is and can do. Its status messages leave it the same. */
+/** The active hob's features. They don't change with its status messages, so there are no re-renders. */
 export const useHob = () => useAppSelector(getHob);

@@ -25,7 +25,7 @@ export function HobsStatistics() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const recipes = useAppSelector(hobsSlice.selectors.getRecipeStored);
-  // The counts may have come before the recipes that tell their ingredients.
+  // The statistics may be loaded before the recipes, which have the ingredients.
   const statistics = useAppSelector(hobsSlice.selectors.getStatistics)?.map((entry) => ({
     ...entry,
     mainIngredient: entry.mainIngredient ?? recipeWithCode(recipes, entry.prCode)?.mainIngredient,

@@ -9,7 +9,7 @@ import { useHoodControl } from './useHoodControl';
 import type { Lock } from './useHoodLocks';
 import { useSpeed } from './useSpeed';
 
-/** Every level is one tap away. */
+/** A button for each level. */
 export function HoodControlAirExtraction({ disabled, onDisablePress }: Lock) {
   const { definition, value, state, choose } = useHoodControl('windSpeed');
   const reported = useSpeed();

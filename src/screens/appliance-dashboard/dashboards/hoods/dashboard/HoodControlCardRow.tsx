@@ -9,13 +9,13 @@ import type { Lock } from './useHoodLocks';
 export interface HoodControlCardRowProps extends HoodRowTextsProps, Lock {
   value: boolean;
   onChange: () => void;
-  /** The texts then lead to a drawer, and only the switch switches. */
+  /** If set, pressing the texts opens a drawer, and only the switch itself changes the value. */
   isArrowPresent?: boolean;
   onArrowPress?: () => void;
   testID?: string;
 }
 
-/** A switch on the hood's card. */
+/** A row with a switch on the hood's card. */
 export function HoodControlCardRow(props: HoodControlCardRowProps) {
   const { title, value, onChange, disabled, onDisablePress, isArrowPresent, onArrowPress, state, testID } = props;
   const press = (act?: () => void) => () => (disabled ? onDisablePress : act)?.();
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   wide: { flex: 1 },
   beforeSwitch: { paddingEnd: 0 },
   pressed: { backgroundColor: colors.lightGrayAlpha2 },
-  // Sets the switch off from the dark ground.
+  // A white border that makes the switch visible on the dark background.
   mark: { padding: 1, borderRadius: 20, backgroundColor: colors.solidWhite },
   dim: { opacity: 0.4 },
 });

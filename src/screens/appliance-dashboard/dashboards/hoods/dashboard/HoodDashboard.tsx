@@ -2,9 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
 import { ToastView } from '@/notifications/components/ToastView';
-import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { ReachNotes } from '../../../components/ReachNotes';
@@ -34,18 +32,15 @@ function OpenHood({ macAddress }: { macAddress: string }) {
   const settings = useAppSelector(getHoodSettings);
   const watchdog = useAppSelector(selectors.getWatchdog);
   const scrollView = useScrollToNews(macAddress);
-  const { currentNotification, toastMessageV2 } = useNotification();
+  const { currentNotification } = useNotification();
   const { toast, raise } = useHoodToast();
   const locks = useHoodLocks(reach, raise);
   useRunOut();
 
-  const tellNotImplemented = () =>
-    toastMessageV2(NotificationIds.GENERAL_ID.COMING_SOON, { text: translate('HO.DASHBOARD.NOT_IMPLEMENTED') });
-
   return (
     <>
       <DashboardContainer ref={scrollView} style={styles.content}>
-        <HoodHeader isStale={reach === 'STALE'} setShowNotImplemented={tellNotImplemented} />
+        <HoodHeader isStale={reach === 'STALE'} />
         <ReachNotes macAddress={macAddress} reach={reach} />
         {settings ? (
           <View style={styles.card}>
@@ -61,13 +56,13 @@ function OpenHood({ macAddress }: { macAddress: string }) {
         <TolviSyncCard macAddress={macAddress} raise={raise} />
         <HOODTutorials isVisible={isFocused} />
       </DashboardContainer>
-      {/* It has no end of its own, so it lets the app's passing notices go first. */}
+      {/* This toast has no timeout, so the app's temporary messages are shown first. */}
       {toast && isFocused && !currentNotification && <ToastView key={toast.message} {...toast} />}
     </>
   );
 }
 
-/** Draws nothing of a hood while the store still tells of another. */
+/** Renders nothing while the store still has another hood's data. */
 export function HoodDashboard({ macAddress }: DashboardBodyProps) {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector((state) => selectors.getKnownHood(state) === macAddress);
@@ -80,6 +75,6 @@ export function HoodDashboard({ macAddress }: DashboardBodyProps) {
 
 const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: 16 },
-  // Dark, but not the grey of the toasts that lie over it.
+  // Dark, but different from the grey of the toasts on top of it.
   card: { borderRadius: 16, paddingVertical: 4, backgroundColor: '#0B3B52' },
 });

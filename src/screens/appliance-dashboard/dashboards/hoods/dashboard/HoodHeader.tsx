@@ -1,8 +1,12 @@
 import { ButtonTextTransparentUnderlined } from '@/_shared/kuv-ui/components/text-buttons/ButtonTextTransparentUnderlined';
 import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
 import { getHoodStatus, getStatusText, HoodStatus } from '../model/HoodStatus';
 import { drawingStates } from '../model/getHoodAnimation';
 import { getHoodSettings } from '../state/hoodSelectors';
@@ -10,20 +14,22 @@ import { HoodAnimation } from './HoodAnimation';
 import { levelText } from '../model/levelText';
 import { useSpeed } from './useSpeed';
 
-interface HoodHeaderProps {
-  isStale: boolean;
-  setShowNotImplemented: (isShown: true) => void;
-}
-
-export function HoodHeader({ isStale, setShowNotImplemented }: HoodHeaderProps) {
+export function HoodHeader({ isStale }: { isStale: boolean }) {
   const speed = useSpeed();
+  const errorCode = useFromAppliance(getErrorCode);
   const hasOnlySpeeds = useAppSelector((state) => Object.keys(getHoodSettings(state) ?? {}).join() === 'windSpeed');
   const status = useFromAppliance((hood) => {
     const isConnected = hood?.connectionStatus?.category === 'CONNECTED';
-    // The last speed of a hood that is gone says nothing.
+    // For an offline hood the last reported speed is meaningless.
     const speedOnly = hasOnlySpeeds && isConnected;
     return getHoodStatus(hood?.lastShadow?.parameters ?? {}, isConnected, speedOnly, speed ?? '0', hood?.brand);
   });
+
+  const openHelp = () =>
+    NavigationService.navigate(Screen.ApplianceHelp, {
+      tutorial: TutorialParamsApplianceHelp.TROUBLESHOOTING,
+      errorCode,
+    });
 
   return (
     <ApplianceHero
@@ -35,11 +41,7 @@ export function HoodHeader({ isStale, setShowNotImplemented }: HoodHeaderProps) 
       drawing={<HoodAnimation status={status} speed={Number(speed) || 0} isStill={isStale} />}
     >
       {status === HoodStatus.Error && (
-        <ButtonTextTransparentUnderlined
-          testID="TroubleShooting"
-          accessibilityLabel="TroubleShooting"
-          onPress={() => setShowNotImplemented(true)}
-        >
+        <ButtonTextTransparentUnderlined testID="TroubleShooting" onPress={openHelp}>
           {translate('GLOBALS.GENERAL.TROUBLESHOOTING')}
         </ButtonTextTransparentUnderlined>
       )}

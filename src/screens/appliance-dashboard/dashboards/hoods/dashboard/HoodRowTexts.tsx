@@ -15,7 +15,7 @@ export interface HoodRowTextsProps {
   state?: SettingState;
 }
 
-/** How a control on the dark card begins: its icon, what it is, and what has become of its last change. */
+/** The start of a row on the dark card: icon, title, and the status of the last change. */
 export function HoodRowTexts({ icon, title, description, disabled, state }: HoodRowTextsProps) {
   const color = disabled ? colors.grayNormal : colors.solidWhite;
   return (

@@ -6,14 +6,14 @@ import { hoodSlice } from '../state/hoodSlice';
 
 const { sendCommandHood, storeSendCommandParameters } = hoodSlice.actions;
 
-/** A setting of the open hood. */
+/** A setting of the active hood. */
 export function useHoodControl(control: HoodControl) {
   const dispatch = useAppDispatch();
   const definition = useAppSelector((store) => getHoodSettings(store)?.[control]);
   const { value, state } = useSetting(control);
   const isOn = value === '1';
 
-  /** `others` travel in the same command. */
+  /** `others` are sent in the same command. */
   function choose(chosen: string, others?: HoodValues) {
     dispatch(storeSendCommandParameters({ ...others, [control]: chosen }));
     dispatch(sendCommandHood(control));

@@ -9,11 +9,11 @@ import { hoodSlice } from '../state/hoodSlice';
 
 export interface Lock {
   disabled: boolean;
-  /** Says why. */
+  /** Shows the reason when a disabled control is pressed. */
   onDisablePress?: () => void;
 }
 
-/** One master at a time: what the watchdog or the hob drives can't be set by hand. */
+/** The hood can only be controlled by one source: settings that the watchdog or the hob controls are disabled. */
 export function useHoodLocks(reach: Reach, raise: (toast: HoodToastName) => void) {
   const tellReason = use(TellReasonContext);
   const watchdog = useAppSelector(hoodSlice.selectors.getWatchdog);

@@ -9,7 +9,10 @@ import { hoodSlice } from '../state/hoodSlice';
 
 const { actions, selectors } = hoodSlice;
 
-/** The dashboard's one toast. It stays until it's closed or no longer true, and the others wait behind it. */
+/**
+ * The dashboard shows one toast at a time. It stays until it's closed or its condition is no longer true; the others
+ * are queued.
+ */
 export function useHoodToast() {
   const dispatch = useAppDispatch();
   const brand = useAppSelector(getActiveApplianceBrand);
@@ -18,7 +21,7 @@ export function useHoodToast() {
   const set = (name: HoodToastName, isRaised: boolean) => setFlags((former) => ({ ...former, [name]: isRaised }));
   const row = toastOf({ ...flags, timerIsOver });
 
-  // Who has done what a toast asks for needn't close it too.
+  // A toast closes by itself when its condition is no longer true.
   const sync = useAppSelector(getSyncStage);
   const isTrue: Record<HoodToastName, boolean> = {
     timerIsOver,

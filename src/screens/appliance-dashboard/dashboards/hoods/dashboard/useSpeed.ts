@@ -1,6 +1,6 @@
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 
-/** The level at which the open hood extracts. One that is switched off still reports the level that it had. */
+/** The active hood's current level. A hood that is off still reports its last level, which counts as 0. */
 export const useSpeed = () =>
   useFromAppliance((hood) => {
     const { onOffStatus, windSpeed } = hood?.lastShadow?.parameters ?? {};

@@ -15,7 +15,7 @@ const HoodTimerSpinner = lazyOverlay(
   async () => (await import('./HoodTimerSpinner')).HoodTimerSpinner,
 );
 
-/** Lets the extraction go on for some minutes, and then stop by itself. */
+/** Keeps the hood running for some minutes, and then switches it off. */
 export function HoodDelay({ disabled, onDisablePress }: Lock) {
   const tellReason = use(TellReasonContext);
   const delay = useHoodControl('delayTimeStatus');

@@ -13,7 +13,7 @@ interface HoodTimerButtonProps {
   isRunning: boolean;
   minutesLeft: number | undefined;
   state: SettingState | undefined;
-  /** It's still pressed, to tell why. */
+  /** It can still be pressed, to show the reason. */
   disabled: boolean;
   onPress: () => void;
 }

@@ -6,7 +6,7 @@ import { DurationPicker } from '../../ovens/options/DurationPicker';
 interface HoodTimerSpinnerProps {
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
-  /** Minutes. Each turn of the wheel is kept, also without a confirmation. */
+  /** In minutes. Each change of the wheel is applied immediately, without a confirmation. */
   timerValue: number;
   setTimerValue: (minutes: number) => void;
   minDelayTime: number;

@@ -5,7 +5,10 @@ import { hoodSlice } from '../state/hoodSlice';
 
 const { actions, selectors } = hoodSlice;
 
-/** Notices that the delay has run out, also while the dashboard was closed. One that was cancelled has minutes left. */
+/**
+ * Detects the end of the delay, even if the dashboard was closed meanwhile. After a cancellation there are still
+ * minutes left.
+ */
 export function useRunOut() {
   const dispatch = useAppDispatch();
   const isAwaited = useAppSelector(selectors.getIsDelayAwaited);

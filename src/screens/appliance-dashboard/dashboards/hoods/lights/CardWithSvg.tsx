@@ -11,7 +11,7 @@ interface CardWithSvgProps {
   onPress: () => void;
 }
 
-/** One of a few cards side by side, of which one is taken. */
+/** A small card in a row with a single selection. */
 export const CardWithSvg = ({ svg, label, ...card }: CardWithSvgProps) => (
   <CardWithIcon {...card} accessibilityRole="radio" style={styles.card} contentContainerStyle={styles.content}>
     {svg}

@@ -36,6 +36,6 @@ export const DrawerHoodLight = (drawer: Props) => (
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', gap: 8 },
-  // Pale light shows only in the dark.
+  // A dark background, as pale light isn't visible on white.
   night: { padding: 10, borderRadius: 30, backgroundColor: colors.mineShaft },
 });

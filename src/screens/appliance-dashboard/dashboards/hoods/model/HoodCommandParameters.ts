@@ -1,19 +1,19 @@
 import type { Named } from '@/appliances/model/ParameterName';
 
-/** What a hood is told. It reports under the same names. */
+/** The parameters of a hood's commands. Its status uses the same names. */
 export const HoodCommandParameters = {
   onOffStatus: 'onOffStatus',
   lightStatus: 'lightStatus',
   windSpeed: 'windSpeed',
   machMode: 'machMode',
   delayTimeStatus: 'delayTimeStatus',
-  /** Minutes. While the delay runs, the hood reports those that are left. */
+  /** In minutes. While the delay is running, the hood reports the remaining ones. */
   delayTime: 'delayTime',
   rgbLightStatus: 'rgbLightStatus',
-  /** Six hexadecimal digits, with the brightness mixed in. */
+  /** Six hexadecimal digits. The brightness is included in the colour. */
   rgbLightColors: 'rgbLightColors',
   fromWatchdog: 'fromWatchdog',
-  /** Kelvin. */
+  /** In kelvin. */
   whiteLightTemp: 'whiteLightTemp',
 } as const;
 export type HoodParameter = keyof typeof HoodCommandParameters;
@@ -36,7 +36,7 @@ const controls = [
 ] as const satisfies HoodParameter[];
 export type HoodControl = (typeof controls)[number];
 
-/** The parameter that a control sets; empty for what is no control. */
+/** The parameter that a control sets; empty if the name isn't a control. */
 export const getHoodCommand = (control: string) => controls.find((name) => name === control) ?? '';
 
 export const removeEmptyFromObject = <Value>(record: Readonly<Record<string, Value | null | undefined>>) =>

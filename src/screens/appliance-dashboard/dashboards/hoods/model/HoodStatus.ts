@@ -4,7 +4,7 @@ import { Brand } from '@/appliances/model/Brand';
 export const HoodStatus = { NotConnected: 'NotConnected', Working: 'Working', Ready: 'Ready', Error: 'Error' } as const;
 export type HoodStatus = keyof typeof HoodStatus;
 
-/** `speedOnly` is for hoods that have nothing to tell but their speed. */
+/** `speedOnly` is for hoods that report nothing except their speed. */
 export function getHoodStatus(
   { windSpeed, errors, onOffStatus, machMode }: ShadowParameters,
   isConnected: boolean,

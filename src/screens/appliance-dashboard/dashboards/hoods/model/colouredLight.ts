@@ -1,4 +1,5 @@
 import { numbersOf } from '@/_shared/blocks/option-drawer/model/numberRange';
+import { hexOf } from '@/app/core/hexOf';
 
 export const hoodRgbColors = [
   { title: 'HO.RGB_CONTROLLER.WHITE', color: '#ffffff' },
@@ -27,13 +28,12 @@ const channelsOf = (digits: string) => [0, 2, 4].map((at) => Number.parseInt(dig
 const dimmed = ({ color, brightness }: ColouredLight) =>
   channelsOf(color.slice(1)).map((channel) => Math.round((channel * brightness) / 100));
 
-/** The value of `rgbLightColors`. A hood knows no brightness: a dim light is a dark colour. */
-export const rgbValueOf = (light: ColouredLight) =>
-  dimmed(light)
-    .map((channel) => channel.toString(16).padStart(2, '0'))
-    .join('');
+/**
+ * The value of `rgbLightColors`. A hood has no parameter for brightness, so a dimmed light is sent as a darker colour.
+ */
+export const rgbValueOf = (light: ColouredLight) => hexOf(dimmed(light));
 
-/** The choice that comes nearest to what a hood reports. */
+/** The option that is closest to the colour reported by a hood. */
 export function colouredLightOf(reported = ''): ColouredLight | undefined {
   const digits = /^#?([\da-f]{6})$/i.exec(reported)?.[1];
   if (!digits) return undefined;

@@ -18,7 +18,7 @@ interface Shining {
 const BEAM = 'M26 56h68l14 52q-48 8-96 0z';
 const GLOW = 'M14 56h92l6 22q-52 9-104 0z';
 
-/** The hood with its lights as they shine, and steam that rises the faster the higher the speed is. */
+/** A drawing of the hood with its current lights, and steam that rises faster at a higher speed. */
 export function getHoodAnimation(status: HoodStatus, speed: number, { white, coloured }: Shining) {
   const lights = [white ? faint(0.7, flat(white, BEAM)) : [], coloured ? faint(0.6, flat(coloured, GLOW)) : []];
   return {

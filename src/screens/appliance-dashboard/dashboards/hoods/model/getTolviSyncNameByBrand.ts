@@ -7,6 +7,6 @@ const names: { readonly [Name in Brand]?: string } = {
   pelva: 'HO.DASHBOARD.TOLVI_SYNC_TITLE_PELVA',
 };
 
-/** What a brand calls it when the hood follows the hob. */
+/** The brand's name for the feature that lets the hob control the hood. */
 export const getTolviSyncNameByBrand = (brand: Brand | undefined) =>
   translate((brand && names[brand]) ?? 'HO.DASHBOARD.TOLVI_SYNC_TITLE');

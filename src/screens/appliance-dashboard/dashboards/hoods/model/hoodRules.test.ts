@@ -31,7 +31,7 @@ test('every colour and brightness that is sent is read back as itself', () => {
   expect(colouredLightOf('0')).toBeUndefined();
 });
 
-test('the run-out goes before every other toast, which waits', () => {
+test('the toast of the delayed switch-off comes first, and others wait', () => {
   expect(toastOf({ showWatchdogToast: true, timerIsOver: true })?.name).toBe('timerIsOver');
   expect(toastOf({ showWatchdogToast: true, timerIsOver: false })?.name).toBe('showWatchdogToast');
 });

@@ -13,11 +13,11 @@ interface HoodToastRow {
   name: HoodToastName;
   message: string;
   icon?: GlyphName;
-  /** Closing it takes back this one too, which would only say the same again. */
+  /** Closing this toast also closes that one, which has the same message. */
   covers?: HoodToastName;
 }
 
-/** The most urgent one first. */
+/** In order of priority, highest first. */
 const hoodToasts: readonly HoodToastRow[] = [
   { name: 'timerIsOver', message: 'HO.DASHBOARD.TIMER_IS_OVER' },
   {

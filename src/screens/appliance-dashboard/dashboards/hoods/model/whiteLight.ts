@@ -9,7 +9,7 @@ export const LightTemperatures = [
   { name: 'Warm', label: 'HO.LIGHT_SETTINGS.WARM', whiteLightTemp: WARM, iconColor: 'andalusianGolden' },
 ] as const;
 
-/** A hood that was never told a temperature shines with the natural one. */
+/** If no temperature was ever set, the hood reports a default value, which is the natural one. */
 export const temperatureOf = (reported: string | undefined) =>
   LightTemperatures.find(({ whiteLightTemp }) => whiteLightTemp === (reported === DEFAULT ? NATURAL : reported));
 

@@ -9,7 +9,7 @@ import { hoodSlice } from './hoodSlice';
 
 const { getSyncHob, getTolviSyncActivation, getTolviSyncStatus } = hoodSlice.selectors;
 
-/** What the open hood can be told. */
+/** The definitions of the active hood's settings. */
 export const getHoodSettings = (state: AppState) => getSettingsSetParameters(state)?.parameters;
 
 export const getSettingsSetParametersDelayTime = (state: AppState) => getHoodSettings(state)?.delayTime;
@@ -17,7 +17,7 @@ export const getMinDelayTime = (state: AppState) => getSettingsSetParametersDela
 export const getMaxDelayTime = (state: AppState) => getSettingsSetParametersDelayTime(state)?.maximumValue;
 export const getDelayTimeIncrementValue = (state: AppState) => getSettingsSetParametersDelayTime(state)?.incrementValue;
 
-/** The hobs that a hood can follow, by their MAC addresses. */
+/** The names of the hobs that can control a hood, by MAC address. */
 export const getHobNames = (state: AppState) =>
   Object.fromEntries(
     Object.values(appliancesSlice.selectors.getAppliances(state))
@@ -32,7 +32,7 @@ export function getIsHobCooking(state: AppState) {
   return hob !== undefined && isHobCooking([hob]);
 }
 
-/** `waiting` for the hob to be switched on; `following` it while it cooks. */
+/** `waiting`: the hob is off; `following`: the hob controls the hood. */
 export type SyncStage = 'off' | 'paused' | 'waiting' | 'following';
 
 export function getSyncStage(state: AppState): SyncStage {

@@ -6,21 +6,21 @@ import type { HoodControl, HoodValues } from '../model/HoodCommandParameters';
 export const HOOD_STATE_KEY = 'hood';
 
 interface HoodState {
-  /** The hood that everything else here is about. */
+  /** The hood that this state belongs to. */
   macAddress?: string;
   sendCommand: HoodValues;
   tolviSyncLoader: boolean;
-  /** The hood is paired with a hob. Absent until it has been read. */
+  /** Whether the hood is paired with a hob. Undefined until it's loaded. */
   tolviSyncStatus?: boolean;
-  /** It follows that hob. Without it the pairing is paused. */
+  /** Whether the hob controls the hood. If false, the pairing is paused. */
   tolviSyncActivation?: boolean;
   syncHob?: string;
-  /** How the last request about the pairing has ended; absent while it's under way. */
+  /** The result of the last request about the pairing; undefined while it's pending. */
   syncOutcome?: 'read' | 'notRead' | 'notSaved';
-  /** A delay has been seen to run, and its end hasn't been seen yet. */
+  /** A delay was running, and its end hasn't been detected yet. */
   isDelayAwaited: boolean;
   timerIsOver: boolean;
-  /** The notice of the run-out has been closed. */
+  /** The message about the end of the delay has been closed. */
   timerCancelled: boolean;
   watchdog: boolean;
 }
@@ -52,13 +52,16 @@ export const hoodSlice = defineSlice({
     resetSendCommandParameters(state) {
       state.sendCommand = {};
     },
-    /** Sends the stored parameters to the open hood. The control shows its value until the hood reports it. */
+    /**
+     * Sends the stored parameters to the active hood. The control shows its new value as pending until the hood reports
+     * it.
+     */
     sendCommandHood: request<HoodControl>(),
 
-    /** Reads a hood's pairing, and forgets all that was known of another hood. */
+    /** Loads a hood's pairing. Resets the state if it belongs to another hood. */
     getTolviSync: (state, { payload: macAddress }: PayloadAction<string>): HoodState =>
       macAddress === state.macAddress ? { ...state, syncOutcome: undefined } : { ...initialState, macAddress },
-    /** With a hob it pairs or parts the two; without one it pauses or resumes their pairing. */
+    /** With `hob` it creates or deletes the pairing, without it the existing pairing is paused or resumed. */
     setTolviSync(state, _: PayloadAction<HoodSync>) {
       state.syncOutcome = undefined;
     },
@@ -78,7 +81,7 @@ export const hoodSlice = defineSlice({
     storeTimerCancelled: to('timerCancelled'),
 
     readWatchdog: request(),
-    /** What is known of the watchdog. It sends nothing: only `switchWatchdog` does. */
+    /** Only updates the state. `switchWatchdog` is the one that sends a command. */
     setWatchdogAction: to('watchdog'),
     switchWatchdog: request<boolean>(),
   },

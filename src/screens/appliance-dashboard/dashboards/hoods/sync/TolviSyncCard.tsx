@@ -32,7 +32,7 @@ interface TolviSyncCardProps {
   raise: (toast: HoodToastName) => void;
 }
 
-/** Leads to the pairing with a hob, and pauses one that exists. */
+/** Opens the page for pairing with a hob, and pauses an existing pairing. */
 export function TolviSyncCard({ macAddress, raise }: TolviSyncCardProps) {
   const dispatch = useAppDispatch();
   const brand = useAppSelector(getActiveApplianceBrand);

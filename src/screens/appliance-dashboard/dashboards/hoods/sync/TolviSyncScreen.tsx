@@ -19,7 +19,7 @@ import { useSyncChange } from './useSyncChange';
 
 const { actions, selectors } = hoodSlice;
 
-/** Pairs the open hood with one of the person's hobs. Each change is saved at once. */
+/** Pairs the active hood with one of the person's hobs. Changes are saved immediately. */
 export function TolviSyncScreen() {
   const dispatch = useAppDispatch();
   const hood = useMacAddress();

@@ -6,7 +6,7 @@ import { hoodSlice } from '../state/hoodSlice';
 
 const { actions, selectors } = hoodSlice;
 
-/** A change of the pairing, which is a `wish` until the cloud has answered. */
+/** A change of the pairing. Until the response, `wish` is the new value. */
 export function useSyncChange(onSaved?: (setting: HoodSync) => void) {
   const dispatch = useAppDispatch();
   const outcome = useAppSelector(selectors.getSyncOutcome);

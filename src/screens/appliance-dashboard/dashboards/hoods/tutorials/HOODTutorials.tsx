@@ -14,7 +14,7 @@ const stepsDataDashboard = (assets: Assets | undefined, brand: Brand | undefined
     description: translate(`HO.TUTORIAL_DASHBOARD.STEP_${n}`, { tolviSyncName: getTolviSyncNameByBrand(brand) }),
   }));
 
-/** The tips over a hood's dashboard. */
+/** The tutorial on a hood's dashboard. */
 export function HOODTutorials(dialog: HostedTutorialProps) {
   const brand = useAppSelector(getActiveApplianceBrand);
   return (

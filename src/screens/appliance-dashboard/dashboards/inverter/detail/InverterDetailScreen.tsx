@@ -28,7 +28,7 @@ const views: Partial<Record<InverterTypeIcon, InverterView>> = {
   BATTERY: 'battery',
 };
 
-/** What a node of the energy flow does now, with its electrical values and its day. */
+/** The current state of a node in the energy flow, with its electrical values and the day's totals. */
 export function InverterDetailScreen() {
   const { inverterTypeIcon } = useKuvRoute<'InverterDetail'>().params;
   const node: InverterTypeIcon = isInverterNode(inverterTypeIcon) ? inverterTypeIcon : 'HOME';

@@ -4,7 +4,7 @@ import { ListItem } from '@/_shared/design-system/components/items/ListItem';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ReadingTable } from '../model/readingRows';
 
-/** Values in columns. The first one names the row. */
+/** A table of values. The first column is the row's title. */
 export function Readings({ headers, rows }: ReadingTable) {
   const { colors } = useDesignSystem().semanticTkn;
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ChipGroup } from '@/_shared/blocks/filter-page/ChipGroup';
 import { usePeriods } from '@/_shared/blocks/statistics/usePeriods';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -9,7 +10,6 @@ import { dateText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { Panel } from '@/scheduling/statistics/components/Panel';
 import { FlowChart } from '@/scheduling/statistics/inverter/components/FlowChart';
 import { energyFlows, type InverterView } from '@/scheduling/statistics/inverter/model/energyFlows';
 import { periodRequest } from '@/scheduling/statistics/model/periodRequest';
@@ -25,7 +25,7 @@ interface TodayFlowsProps {
   view: InverterView;
 }
 
-/** The energy of this day by the hour, with a filter for its lines. */
+/** The day's energy by the hour, with a filter for the lines. */
 export function TodayFlows({ macAddress, view }: TodayFlowsProps) {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const { period } = usePeriods(['day']);

@@ -18,16 +18,16 @@ interface CircleInverterProps {
   value: string;
   unit: string;
   color: string;
-  /** How much of the ring is drawn in colour, from 0 to 1. */
+  /** The coloured part of the ring, from 0 to 1. */
   share?: number;
   isTitleAbove?: boolean;
-  /** Nothing is known of it now. */
+  /** There are no current values. */
   isOffline?: boolean;
   onPress: () => void;
   testID: string;
 }
 
-/** A source or a user of energy, with its present value inside its ring. */
+/** A source or a consumer of energy, with its current value in a ring. */
 export function CircleInverter(props: CircleInverterProps) {
   const { title, icon, value, unit, color, share = 1, isTitleAbove, isOffline = false, onPress, testID } = props;
   return (
@@ -73,7 +73,7 @@ export function CircleInverter(props: CircleInverterProps) {
   );
 }
 
-/** Wider than the disc: long words keep their one line. */
+/** Wider than the ring, so that long titles fit into one line. */
 const TITLE_WIDTH = 160;
 
 const styles = StyleSheet.create({

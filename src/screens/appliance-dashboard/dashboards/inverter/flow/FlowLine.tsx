@@ -8,20 +8,22 @@ import { flows } from '../model/energyNow';
 import { lineSquare, places } from '../model/flowMap';
 import { nodeLooks, type OuterNode } from '../model/nodes';
 
-/** Two dots, half a round apart. */
+/** Two moving dots, with a distance of half the line. */
 const LEADS = [0, 0.5];
 const DOT = 4;
 
-/** The more power, the faster. Only a few speeds, so that a new reading seldom starts the movement anew. */
+/**
+ * Higher power gives a faster movement. There are only three speeds, so that a new value rarely restarts the animation.
+ */
 const secondsOf = (watts: number) => (watts > 2000 ? 1.2 : watts > 500 ? 1.8 : 2.6);
 
 interface FlowLineProps {
   node: OuterNode;
-  /** Towards the inverter; negative away from it. */
+  /** Positive towards the inverter, negative away from it. */
   watts: number | undefined;
 }
 
-/** The way between a node and the inverter: dotted, and with energy on it while there is any. */
+/** A dotted line between a node and the inverter, animated while energy flows. */
 export function FlowLine({ node, watts }: FlowLineProps) {
   const mayMove = useReducedMotion() === false;
   const { dx, dy } = places[node];
@@ -30,7 +32,7 @@ export function FlowLine({ node, watts }: FlowLineProps) {
   const { color } = nodeLooks[node];
   const isFlowing = flows(watts);
   const way = dx === 0 ? `M${half} 3V${size - 3}` : `M3 ${half}H${size - 3}`;
-  // From the node inwards is against the direction in which it lies.
+  // The movement towards the inverter is opposite to the node's direction.
   const sign = isFlowing ? -Math.sign(watts) : 0;
   const turn = (Math.atan2(dy * sign, dx * sign) * 180) / Math.PI;
   return (

@@ -20,7 +20,7 @@ const nodes = Object.keys(places) as OuterNode[];
 const open = (inverterTypeIcon: InverterTypeIcon) => () =>
   NavigationService.navigate('InverterDetail', { inverterTypeIcon });
 
-/** Where the energy of the house comes from at this moment, and where it goes. */
+/** The current sources and consumers of the home's energy. */
 export const InverterGroup = memo(function InverterGroup({ macAddress }: { macAddress?: string }) {
   const { readings, hasError, isKnown } = useInverter(macAddress);
   const now = isKnown ? energyNow(readings) : {};

@@ -10,11 +10,11 @@ const { colors } = theme;
 interface InverterInfoProps {
   onPress: () => void;
   error?: boolean;
-  /** Nothing is known of it now. It still leads on. */
+  /** There are no current values. It can still be pressed. */
   disabled?: boolean;
 }
 
-/** The inverter itself, through which all energy goes. */
+/** The inverter in the centre of the energy flow. */
 export function InverterInfo({ onPress, error = false, disabled = false }: InverterInfoProps) {
   const Icon = error ? IconErrorInverterInfo : IconInverter;
   const ground = error ? colors['red-600'] : colors['black-100'];

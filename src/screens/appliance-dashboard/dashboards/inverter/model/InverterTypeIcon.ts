@@ -1,6 +1,6 @@
 import { members } from '@/appliances/model/phases/members';
 
-/** What the energy flows between. */
+/** The nodes of the energy flow. */
 export const InverterTypeIcon = members('SOLAR_ENERGY', 'GRID', 'INVERTER_INFO', 'HOME', 'BATTERY');
 export type InverterTypeIcon = keyof typeof InverterTypeIcon;
 

@@ -5,7 +5,7 @@ const words: Readonly<Record<string, string | undefined>> = { 0: 'STANDBY', 1: '
 
 const LOW_PERCENT = 20;
 
-/** What a person wants to know of the battery. Capacities are in watt-hours. */
+/** The battery's displayed values. Capacities are in Wh. */
 export function batteryOf({ batterySOC, batteryStatus, batteryCapacity }: InverterReadings) {
   const charge = numberOf(batterySOC);
   const capacity = numberOf(batteryCapacity);

@@ -1,4 +1,4 @@
-/** The sticks by which inverters are connected, with the keys of their names. */
+/** The dongles that connect inverters, by the text key of their name. */
 export const DongleTypeEnum = {
   'IN.RESET.P1_3_DONGLE_NAME': 'tresk_1p_3p',
   'IN.RESET.P3_DONGLE_NAME': 'korbe_3p',
@@ -6,10 +6,10 @@ export const DongleTypeEnum = {
 } as const;
 export type DongleType = (typeof DongleTypeEnum)[keyof typeof DongleTypeEnum];
 
-/** The keys of the makers' names. */
+/** The text keys of the makers' names. */
 export const dongleProviders = ['IN.RESET.TRESK', 'IN.RESET.KORBE'] as const;
 
-/** How each is called in the catalogue of pictures, and in the texts. */
+/** The part of each dongle's name in the keys of pictures and texts. */
 const names: Readonly<Record<DongleType, readonly [picture: string, text: string]>> = {
   tresk_1p_3p: ['1_3_DONGLE', 'P1_3_DONGLE'],
   korbe_3p: ['3P_DONGLE', 'P3_DONGLE'],
@@ -18,7 +18,7 @@ const names: Readonly<Record<DongleType, readonly [picture: string, text: string
 
 const STEPS = [1, 2, 3] as const;
 
-/** The steps of a reset, each with the keys of its picture and its text. */
+/** The steps of a reset, each with its picture's key and its text key. */
 export const resetSteps = (type: DongleType) =>
   STEPS.map((step) => {
     const [picture, text] = names[type];

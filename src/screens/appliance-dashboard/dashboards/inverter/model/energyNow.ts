@@ -1,22 +1,22 @@
 import { numberOf } from '@/app/core/units';
 import { PLACES, type InverterReadings } from './readings';
 
-/** Power in watts; what isn't known is left out. */
+/** Power in watts. Unknown values are undefined. */
 export interface EnergyNow {
   sun?: number;
-  /** Taken from the grid; negative while it takes what is left over. */
+  /** Positive when energy is taken from the grid, negative when it's fed in. */
   grid?: number;
-  /** Into the battery; negative while that gives. */
+  /** Positive when the battery is charging, negative when it's discharging. */
   battery?: number;
   home?: number;
 }
 
-/** Less than this is the measuring itself. */
+/** Smaller values are measurement noise. */
 const NOISE_WATTS = 10;
 export const flows = (watts: number | undefined): watts is number =>
   watts !== undefined && Math.abs(watts) > NOISE_WATTS;
 
-/** Nothing where no phase is known. */
+/** Undefined if no phase has a value. */
 function totalOf(readings: readonly (string | undefined)[]) {
   const known = readings.map(numberOf).filter((watts) => watts !== undefined);
   return known.length > 0 ? known.reduce((sum, watts) => sum + watts, 0) : undefined;
@@ -27,21 +27,22 @@ export function energyNow(readings: InverterReadings): EnergyNow {
   const grid = totalOf(PLACES.map((place) => readings[`gridPhase${place}Power`]));
   const [volts, amperes] = [numberOf(readings.batteryVoltage), numberOf(readings.batteryCurrent)];
   const battery = volts === undefined || amperes === undefined ? undefined : volts * amperes;
-  // What comes in and isn't stored is used. Readings that were taken at two moments may miss by a little.
+  // The home's consumption is everything that comes in and isn't stored. It can't be negative, but the values may have
+  // been measured at different times.
   const home = sun === undefined || grid === undefined ? undefined : Math.max(0, sun + grid - (battery ?? 0));
   return { sun, grid, battery, home };
 }
 
-/** Which way the energy of a node goes, as the last part of a text's key. */
+/** The direction of a node's energy, as the last part of a text key. */
 export const wayOf = (inflow: number | undefined) => (flows(inflow) ? (inflow > 0 ? 'IN' : 'OUT') : 'NONE');
 
-/** The part of what the home uses that doesn't come from the grid, in per cent. */
+/** The percentage of the home's consumption that doesn't come from the grid. */
 export function ownShare({ home, grid }: EnergyNow) {
   if (!flows(home) || grid === undefined) return undefined;
   return Math.round(100 * (1 - Math.min(1, Math.max(0, grid) / home)));
 }
 
-/** The first that holds tells what goes on. */
+/** The text key that describes the current energy flow. The first match is used. */
 export function energyStory({ sun, grid, battery }: EnergyNow): string {
   const [shines, buys, sells] = [flows(sun), flows(grid) && grid > 0, flows(grid) && grid < 0];
   const [stores, gives] = [flows(battery) && battery > 0, flows(battery) && battery < 0];

@@ -6,19 +6,19 @@ export const CENTRE_SIZE = 56;
 const TITLE = 22;
 const LINE = 50;
 
-/** From the middle of the inverter to that of a node. */
+/** The distance between the centres of the inverter and a node. */
 const REACH = CENTRE_SIZE / 2 + LINE + NODE_SIZE / 2;
 
 export const MAP_WIDTH = 2 * REACH + NODE_SIZE;
 export const MAP_HEIGHT = MAP_WIDTH + 2 * TITLE;
 
 interface Place {
-  /** Away from the inverter. */
+  /** The direction from the inverter. */
   dx: -1 | 0 | 1;
   dy: -1 | 0 | 1;
 }
 
-/** A cross round the inverter: the sun stands above the home. */
+/** The nodes form a cross around the inverter, with the sun above and the home below. */
 export const places: Readonly<Record<OuterNode, Place>> = {
   SOLAR_ENERGY: { dx: 0, dy: -1 },
   HOME: { dx: 0, dy: 1 },
@@ -27,8 +27,8 @@ export const places: Readonly<Record<OuterNode, Place>> = {
 };
 
 /**
- * A square that is so far from the middle. It's moved there from the middle and not placed by its edges: those change
- * sides where reading goes from right to left, and the flows don't.
+ * The style of a square at this distance from the centre. It uses a transform instead of `left` or `start`, as these
+ * are mirrored for right-to-left languages, but the energy flow isn't.
  */
 const squareAt = ({ dx, dy }: Place, distance: number, size: number) =>
   ({
@@ -39,10 +39,10 @@ const squareAt = ({ dx, dy }: Place, distance: number, size: number) =>
   }) as const;
 
 export const nodeSquare = (node: OuterNode) => squareAt(places[node], REACH, NODE_SIZE);
-/** A line crosses it from side to side. */
+/** The square between the inverter and a node, which contains their line. */
 export const lineSquare = (node: OuterNode) => squareAt(places[node], (CENTRE_SIZE + LINE) / 2, LINE);
 
-/** Power towards the inverter is positive. */
+/** The power of each node. Positive means towards the inverter. */
 export const inflowOf: Readonly<Record<OuterNode, (now: EnergyNow) => number | undefined>> = {
   SOLAR_ENERGY: ({ sun }) => sun,
   HOME: ({ home }) => home && -home,

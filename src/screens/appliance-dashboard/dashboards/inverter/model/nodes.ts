@@ -7,12 +7,12 @@ export type OuterNode = Exclude<InverterTypeIcon, 'INVERTER_INFO'>;
 
 interface NodeLook {
   icon: AnyIcon;
-  /** Of its ring and its flow. */
+  /** The colour of its ring and its line. */
   color: string;
   ground: string;
 }
 
-/** How each node is drawn, and told apart on all pages of the inverter. */
+/** The icon and colours of each node, used on all of the inverter's pages. */
 export const nodeLooks: Readonly<Record<InverterTypeIcon, NodeLook>> = {
   SOLAR_ENERGY: { icon: 'icon.cross.sun', color: colors.yellowSea, ground: colors.lightOrangeYellow },
   GRID: { icon: IconGridInverter, color: colors.azure, ground: colors.lightCustomAzure },

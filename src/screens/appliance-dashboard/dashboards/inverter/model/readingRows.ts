@@ -11,7 +11,7 @@ export interface ReadingTable {
 
 const header = (...names: string[]) => names.map((name) => translate(`INVERTER.DETAIL.${name}`));
 
-/** The electrical values by phase, or by string of panels. Home and battery have none of their own. */
+/** The electrical values by phase, or for solar energy by string of panels. Home and battery have none. */
 export function phaseTable(
   node: InverterTypeIcon,
   readings: InverterReadings,
@@ -56,7 +56,7 @@ export function phaseTable(
   }
 }
 
-/** A battery that says nothing of its charge counts as empty. */
+/** A battery that doesn't report its charge is shown as empty. */
 export function batteryRows(readings: InverterReadings, isKnown: boolean): (readonly [name: string, value: string])[] {
   const { status, capacity, remaining } = batteryOf(isKnown ? readings : {});
   const text = (name: string) => translate(`INVERTER.DETAIL.BATTERY_PACK.${name}`);

@@ -3,14 +3,14 @@ import type { ParameterName } from '@/appliances/model/ParameterName';
 
 export const PLACES = [1, 2, 3] as const;
 
-/** What an inverter reports, by name. */
+/** An inverter's reported values by parameter name. */
 export type InverterReadings = { readonly [Name in ParameterName]?: string };
 
 export type InverterDataUnitMeasureType = 'POWER' | 'VOLTAGE' | 'AMPERE' | 'CAPACITY';
 
 const units = { POWER: ['W', 'kW'], CAPACITY: ['Wh', 'kWh'], VOLTAGE: ['V'], AMPERE: ['A'] } as const;
 
-/** 1234 W are 1.2 kW. Nothing is known of a reading that is old, or comes from a fault. */
+/** Converts 1234 W to 1.2 kW. Outdated values, and those reported during a fault, count as unknown. */
 function scaled(reading: Reading, measure: InverterDataUnitMeasureType, isKnown: boolean) {
   const [unit, thousands] = units[measure];
   const value = isKnown ? numberOf(reading) : undefined;
@@ -18,7 +18,7 @@ function scaled(reading: Reading, measure: InverterDataUnitMeasureType, isKnown:
   return isLarge ? { value: value / 1000, unit: thousands, decimals: 1 } : { value, unit, decimals: thousands ? 0 : 1 };
 }
 
-/** A reading and its unit, for where the two stand apart. */
+/** A value and its unit as separate texts. */
 export function inverterValue(reading: Reading, measure: InverterDataUnitMeasureType, isKnown = true) {
   const { value, unit, decimals } = scaled(reading, measure, isKnown);
   return { value: numberText(value, decimals), unit };

@@ -8,7 +8,7 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { dongleProviders } from '../model/dongles';
 
-/** Who has made the stick. The steps are the same for all. */
+/** Selects the dongle's maker. The steps are the same for all. */
 export function InverterResetCredentialsProviderSelectionScreen() {
   const { dongleType } = useKuvRoute<'InverterResetCredentialsProviderSelection'>().params;
   return (

@@ -5,7 +5,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { DongleTypeEnum } from '../model/dongles';
 
-/** Which stick the inverter is connected by. */
+/** Selects the dongle that connects the inverter. */
 export const InverterResetCredentialsScreen = () => (
   <PageFrame title={translate('IN.SETTINGS.RESET_TITLE')} subtitle={translate('IN.SETTINGS.DONGLE_SELECTION')}>
     <List.Item>

@@ -13,7 +13,7 @@ import { isDongleType, resetSteps } from '../model/dongles';
 
 const { goBack, navigate } = NavigationService;
 
-/** Leads through the reset, one step at a time. */
+/** The instructions for the reset, one step per page. */
 export function InverterResetCredentialsSlideScreen() {
   const { dongleType } = useKuvRoute<'InverterResetCredentialsSlide'>().params;
   const steps = resetSteps(isDongleType(dongleType) ? dongleType : 'tresk_1p_3p');

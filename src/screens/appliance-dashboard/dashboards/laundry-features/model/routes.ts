@@ -1,6 +1,6 @@
 import type { NoParams } from '@/app/core/Routes';
 
-/** The wardrobe is opened from an appliance, or without one from the home's widget. */
+/** The wardrobe is opened for an appliance, or from the home's widget without one. */
 interface WardrobeParams {
   isWidget?: boolean;
 }
@@ -10,7 +10,7 @@ declare module '@/app/core/Routes' {
     ScanOrWardrobe: WardrobeParams & { widgetId?: unknown };
     Wardrobe: NoParams;
     GarmentLabelScan: NoParams;
-    /** Without a photo the symbols are entered by hand. */
+    /** Without a photo the symbols are selected by hand. */
     LabelInventoryNewItemDetails: WardrobeParams & { imagePath?: string };
     GarmentDetailView: { id: string; activeApplianceId?: string };
     EditGarment: { id: string };
@@ -22,7 +22,7 @@ declare module '@/app/core/Routes' {
 
     TankPass: { activeApplianceId?: string; selectedTank?: string };
     TankPassSubscription: { salesforceId: string; subscriptionNumber: string };
-    /** `status` is that of the transition, or "ERROR". */
+    /** `status` is the status of leaving the tank pass, or "ERROR". */
     ApplianceRedeem: { options: { isDosivant: true; status: string; applianceId: string } };
   }
 }

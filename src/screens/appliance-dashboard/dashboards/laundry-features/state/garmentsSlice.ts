@@ -1,6 +1,6 @@
 import { createSelector, type PayloadAction } from '@reduxjs/toolkit';
+import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
 import { defineSlice, request } from '@/app/core/defineSlice';
-import type { Progress } from '@/screens/home/model/Progress';
 import type { CareRules } from '@/services/model/records/programAdvice';
 import type { GarmentLabel, SymbolCluster } from '@/services/model/records/garmentRecords';
 import {
@@ -15,7 +15,7 @@ type Reading = 'list' | 'garment' | 'rules' | 'symbols';
 interface GarmentsState {
   garments: readonly GarmentLabel[];
   tags: readonly string[];
-  /** For the open appliance. */
+  /** The care rules for the active appliance. */
   rules: CareRules | null;
   /** The care symbols found in the last photo. */
   symbols: readonly SymbolCluster[];
@@ -46,7 +46,7 @@ export const garmentsSlice = defineSlice({
   initialState,
   reducers: {
     retrieveLabelInventoryList(state) {
-      // A wardrobe that is known stays in sight while it's read anew.
+      // A loaded wardrobe stays visible while it's reloaded.
       if (state.progress.list === 'failed') state.progress.list = 'loading';
     },
     storeLabelInventoryList(state, { payload }: PayloadAction<readonly GarmentLabel[]>) {
@@ -54,13 +54,13 @@ export const garmentsSlice = defineSlice({
       state.progress.list = 'ready';
     },
     retrieveLabelInventoryItemDetails: asksFor<string>('garment'),
-    /** In its place, or as the newest. */
+    /** Replaces the garment, or adds it as the newest one. */
     storeLabelInventoryItemDetails(state, { payload }: PayloadAction<GarmentLabel>) {
       state.garments = state.garments.some(({ id }) => id === payload.id)
         ? state.garments.map((garment) => (garment.id === payload.id ? payload : garment))
         : [...state.garments, payload];
     },
-    /** Also saves a new one, under the id that it's given. */
+    /** Also creates a garment, with the given id. */
     updateLabelInventoryItem: request<GarmentLabel>(),
     deleteLabelInventoryItem: request<string>(),
     removeLabelInventoryItem(state, { payload: id }: PayloadAction<string>) {
@@ -83,7 +83,7 @@ export const garmentsSlice = defineSlice({
       state.symbols = payload;
       state.progress.symbols = 'ready';
     },
-    /** Forgets them, and those that are still to come. */
+    /** Clears the symbols, and ignores the response of a pending request. */
     flushPredictedSymbols(state) {
       state.symbols = [];
       delete state.progress.symbols;
@@ -103,7 +103,7 @@ export const garmentsSlice = defineSlice({
     getLabelInventoryList: (state) => state.garments,
     getCountGarments: (state) => state.garments.length,
     getLabelInventoryItemDetails: (state, id: string) => state.garments.find((garment) => garment.id === id),
-    /** The cloud's, and the person's own. */
+    /** The tags from the cloud, and those of the person's garments. */
     getKnownTags: createSelector(
       [(state: GarmentsState) => state.tags, (state: GarmentsState) => state.garments],
       (tags, garments) => [...new Set([...tags, ...garments.flatMap((garment) => garment.tags ?? [])])],

@@ -14,7 +14,7 @@ import { useSuggestion } from './useSuggestion';
 
 const { actions, selectors } = appliancesSlice;
 
-/** Finds the program for what a person washes most, and hands it to the page of the star cycle. */
+/** Finds a program for the kind of laundry that the person washes most, and passes it to the star cycle's page. */
 export function GuidedStarCycleScreen() {
   const categories = useAppSelector(selectors.getJollyCycleParams);
   const advice = useAppSelector(selectors.getSuggestedJollyCycle);

@@ -17,7 +17,10 @@ import { useSuggestion } from './useSuggestion';
 
 const { actions, selectors } = guidedWashingSlice;
 
-/** After what is in the load, in this order, as far as the appliance's cluster has them. Each with its list of texts. */
+/**
+ * The questions after the one about the load, in this order, if the appliance's cluster has them. Each with the name of
+ * its list of texts.
+ */
 const further = [
   ['clothColor', 'COLOUR'],
   ['dirtyLevel', 'DIRT'],
@@ -25,7 +28,7 @@ const further = [
   ['load', 'LOAD'],
 ] as const;
 
-/** For laundry, for its drying and for dishes. */
+/** Suggests a program by a few questions: for washing, drying or dishes. */
 export function GuidedWashingScreen() {
   const dispatch = useAppDispatch();
   const type = useLaundryType();

@@ -23,7 +23,7 @@ import { useSuggestion } from './useSuggestion';
 
 const { actions, selectors } = appliancesSlice;
 
-/** By choice, the words of the drying service. */
+/** The drying service's values for each choice. */
 const fabrics: Record<string, string | undefined> = TdFabric;
 const levels: Record<string, string | undefined> = {
   1: TdDryingLevels.IRON,
@@ -95,7 +95,7 @@ function Questions({ percentage }: { percentage: number }) {
   );
 }
 
-/** How full the drum is, told against its picture, and three questions lead to a drying program. */
+/** Suggests a drying program by how full the drum is, which is set on a picture of it, and by three questions. */
 export function SnapAndDryScreen() {
   const dispatch = useAppDispatch();
   const [percentage, setPercentage] = useState(50);

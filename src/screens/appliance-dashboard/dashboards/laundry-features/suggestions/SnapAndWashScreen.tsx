@@ -82,7 +82,7 @@ function Outcome({
   );
 }
 
-/** From a photo of the laundry or of the dishes to their program. */
+/** Suggests a program from a photo of the laundry or the dishes. */
 export function SnapAndWashScreen() {
   const isForDishes = useLaundryType() === 'DW';
   const [imagePath, setImagePath] = useState<string>();

@@ -1,12 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useCallback } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 
 const { actions, selectors } = appliancesSlice;
 
-/** Asks the cloud for the questions or for their outcome. `status` is what stands there until the answer has come. */
+/** Requests the questions or the suggestion. `status` is the request's status until the response is there. */
 export function useAsking(subject: 'questions' | 'suggestion', isThere: boolean) {
   const dispatch = useAppDispatch();
   const trouble = useTrouble();

@@ -19,10 +19,10 @@ import type { ProgramAdvice } from '@/services/model/records/programAdvice';
 import { describeProgram } from '../../laundry/programs/describeProgram';
 import { draftOfAdvice, type AdviceKind } from './model/draftOfAdvice';
 
-/** What the detail is told beside the program. */
+/** Additional parameters for the program's page. */
 export type DetailExtras = Omit<ProgramDetailParams, 'selectedCommandValues' | 'isOnlyWashing'>;
 
-/** An advice as a program of the open appliance: its card, which opens the detail, and its start. */
+/** Converts a suggestion to a program of the active appliance: its card, which opens its page, and its start. */
 export function useSuggestion(kind: AdviceKind, advice: ProgramAdvice | null | undefined, extras?: DetailExtras) {
   const store = useStore<AppState>();
   const appliance = useApplianceRecord();

@@ -10,13 +10,13 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 const POLL_MS = 5000;
 const illustrations = { STARTED: 'APPLIANCE_UPDATE', COMPLETED: 'SUCCESS', ERROR: 'ERROR' } as const;
 
-/** How far a washing machine's way out of the tank pass has come. The frame opens it anew with each step. */
+/** Shows the progress of removing a washing machine from the tank pass. The frame opens it again for each step. */
 export function ApplianceRedeemScreen() {
   const dispatch = useAppDispatch();
   const { status } = useKuvRoute<'ApplianceRedeem'>().params.options;
   const step = status === 'STARTED' || status === 'COMPLETED' ? status : 'ERROR';
 
-  // Only the list of appliances tells of the end.
+  // The end is only visible in the list of appliances, so that is polled.
   useEffect(() => {
     if (step !== 'STARTED') return undefined;
     const timer = setInterval(() => dispatch(appliancesSlice.actions.retrieveAppliances()), POLL_MS);

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { OwnWebPage } from '@/account/components/OwnWebPage';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { tankPassSlice } from './state/tankPassSlice';
 import { getDosivantSubscriptionURL } from './getDosivantSubscriptionURL';
 
-/** The subscription's own page at the CRM. What was changed there is read when the person returns. */
+/** The subscription's web page in the CRM. The subscription is reloaded when the person returns. */
 export function SubscriptionPageScreen() {
   const dispatch = useAppDispatch();
   const { salesforceId, subscriptionNumber } = useKuvRoute<'TankPassSubscription'>().params;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -26,7 +26,6 @@ function LeaveButton() {
   const hasBegun = useFromAppliance((appliance) => appliance?.dvTransitionStatus === 'STARTED');
   const isLeaving = useLoader('dosivantDecouple');
   const [isAsking, setIsAsking] = useState(false);
-  const close = () => setIsAsking(false);
 
   if (hasBegun) return <InfoBoxStandalone description={translate('TANK_PASS.LEAVING.STARTED')} />;
   return (
@@ -39,22 +38,15 @@ function LeaveButton() {
         onPress={() => setIsAsking(true)}
         testID="leave-tank-pass"
       />
-      <Popup.Standard
+      <QuestionDialog
         isVisible={isAsking}
-        contents={[
-          { title: translate('TANK_PASS.LEAVE_QUESTION'), description: translate('TANK_PASS.LEAVE_DESCRIPTION') },
-        ]}
-        primaryButton={{
-          label: translate('TANK_PASS.LEAVE'),
-          variant: 'dangerPrimary',
-          onPress() {
-            close();
-            dispatch(actions.startDosivantDecouple({ macAddress, serialNumber }));
-          },
-          testID: 'confirm-leaving',
+        title={translate('TANK_PASS.LEAVE_QUESTION')}
+        description={translate('TANK_PASS.LEAVE_DESCRIPTION')}
+        button={{ label: translate('TANK_PASS.LEAVE'), variant: 'dangerPrimary', testID: 'confirm-leaving' }}
+        onAnswer={(isConfirmed) => {
+          setIsAsking(false);
+          if (isConfirmed) dispatch(actions.startDosivantDecouple({ macAddress, serialNumber }));
         }}
-        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: close }}
-        onCloseHandler={close}
       />
     </>
   );

@@ -2,7 +2,7 @@ import { AuthDataService } from '@/account/AuthDataService';
 import { getSfConfig } from '@/account/model/sfConfig';
 import { HttpService } from '@/services/HttpService';
 
-/** The address of a subscription's page, with a token that is new enough to outlast the visit. */
+/** The URL of a subscription's page. The token is refreshed first, so that it doesn't expire during the visit. */
 export async function getDosivantSubscriptionURL(salesforceId: string, subscriptionNumber: string) {
   await HttpService.getInstance().forceRefreshSfToken();
   const token = AuthDataService.getInstance().getAuthData()?.sfAccessToken ?? '';

@@ -6,7 +6,7 @@ import { tankPassSlice } from './state/tankPassSlice';
 
 const { actions, selectors } = tankPassSlice;
 
-/** Reads the subscription of the open appliance, if that is in the tank pass. */
+/** Loads the active appliance's subscription, if it's in the tank pass. */
 export function useTankSubscription() {
   const dispatch = useAppDispatch();
   const { isVeskoDosivant } = useDosivant();

@@ -13,11 +13,11 @@ import { knownSymbols } from './model/careSymbols';
 
 const { actions, selectors } = garmentsSlice;
 
-/** What was read from a label's photo, to be put right and kept. */
+/** The symbols that were recognised on a label's photo, which can be corrected and saved. */
 export function NewGarmentScreen() {
   const dispatch = useAppDispatch();
   const { imagePath } = useKuvRoute<'LabelInventoryNewItemDetails'>().params;
-  // Made once, so that saving again after a lost answer makes no second garment.
+  // Created once, so that a retry after a lost response doesn't create a second garment.
   const [id] = useState(nanoid);
   const predicted = useAppSelector(selectors.getPredictedSymbols);
   const progress = useAppSelector((state) => selectors.getProgress(state, 'symbols'));

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { usePageStatus } from '@/screens/home/components/usePageStatus';
 import { garmentsSlice } from '../state/garmentsSlice';
 
 const { actions, selectors } = garmentsSlice;
 
-/** The garment of a page. One that the wardrobe doesn't hold yet, as after a link, is asked for. */
+/** Returns a garment by its id. It's requested if it isn't in the store, for example after a link was opened. */
 export function useGarment(id: string) {
   const dispatch = useAppDispatch();
   const garment = useAppSelector((state) => selectors.getLabelInventoryItemDetails(state, id));

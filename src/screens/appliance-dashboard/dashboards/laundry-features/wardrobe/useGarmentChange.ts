@@ -1,6 +1,6 @@
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useChange } from '@/appliances/hooks/useChange';
 
-/** The saving or the removal of a garment, which a person waits for. */
+/** Tracks the request that saves or deletes a garment, for pages that wait for it. */
 export const useGarmentChange = (onSaved: () => void) =>
   useChange({ change: 'garment', isLoading: useLoader('changeLabelInventoryItem'), onSaved });

@@ -1,11 +1,11 @@
 import { useCallback, useEffect } from 'react';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { usePageStatus } from '@/screens/home/components/usePageStatus';
 import { garmentsSlice } from '../state/garmentsSlice';
 
 const { actions, selectors } = garmentsSlice;
 
-/** Reads the wardrobe anew. `status` is for a page that has nothing to show meanwhile. */
+/** Reloads the wardrobe. `status` is for a page that has nothing to show until then. */
 export function useWardrobe() {
   const dispatch = useAppDispatch();
   const status = usePageStatus(useAppSelector((state) => selectors.getProgress(state, 'list')));

@@ -25,7 +25,7 @@ interface Props {
   starter: Starter;
 }
 
-/** The note is seen on the first tab only. Who is choosing a program elsewhere gets a toast. */
+/** The note is only visible on the first tab. On other screens a toast is shown instead. */
 function useRemoteControlOffToast(macAddress: string) {
   const { toastMessageV2 } = useNotification();
   const isFocused = useIsFocused();
@@ -38,7 +38,7 @@ function useRemoteControlOffToast(macAddress: string) {
   }, [wasSwitchedOff]);
 }
 
-/** Once the tank has been emptied, the next full one is news again. */
+/** Resets the flag when the tank has been emptied, so that the next full tank is reported again. */
 function useForgetFullTank({ macAddress, applianceType, isWaterTankFull, isWaterBoxFullAsError }: DashboardFacts) {
   const dispatch = useAppDispatch();
   const isEmptied = applianceType === 'TD' && isWaterBoxFullAsError && !isWaterTankFull;
@@ -47,7 +47,7 @@ function useForgetFullTank({ macAddress, applianceType, isWaterTankFull, isWater
   }, [dispatch, macAddress, isEmptied]);
 }
 
-/** What stands in the way of a program: as notes below the hero, and as popups where it wants an answer. */
+/** Problems that prevent a program: messages below the status, and popups for those that need an answer. */
 export function Attention({ facts, reach, starter }: Props) {
   const dispatch = useAppDispatch();
   const assets = useAppSelector(configSlice.selectors.getAssets);

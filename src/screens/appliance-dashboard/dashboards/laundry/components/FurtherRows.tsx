@@ -18,7 +18,7 @@ const TO_TANK_PASS = {
   screenAfterOnboarding: 'TankPass',
 } as const;
 
-/** The foot of the dashboard: the energy plan, the tanks, the upkeep and the appliance's facts. */
+/** The bottom of the dashboard: energy plan, tanks, maintenance and the appliance's details. */
 export function FurtherRows({ facts }: { facts: DashboardFacts }) {
   const isCareDue = useAppSelector((state) => needsCare(activeApplianceMaintenance(state))) || facts.isCheckUpRequired;
   const { isVeskoDosivant, hasEmptyTanks, emptyTanks } = useDosivant();

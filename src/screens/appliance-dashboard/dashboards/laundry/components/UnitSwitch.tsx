@@ -5,10 +5,10 @@ import { translate } from '@/app/core/translate';
 import type { LaundryUnit } from '@/appliances/model/laundryUnits';
 import { showUnit } from '../laundryThunks';
 
-/** The two units of a laundry centre. Once its dashboard is left, its card tells of whichever works again. */
+/** Selects a unit of a laundry centre. On unmount the selection is reset, so that its card shows the running unit. */
 export function UnitSwitch({ macAddress, unit }: { macAddress: string; unit: LaundryUnit }) {
   const dispatch = useAppDispatch();
-  // A notice may name the other unit, too.
+  // A notification can open the dashboard for the other unit.
   useEffect(() => dispatch(showUnit(macAddress, unit)), [dispatch, macAddress, unit]);
   useEffect(() => () => dispatch(showUnit(macAddress, undefined)), [dispatch, macAddress]);
 

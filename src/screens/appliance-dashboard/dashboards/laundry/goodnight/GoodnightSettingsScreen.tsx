@@ -28,7 +28,7 @@ const timeRows = [
   { name: 'morningTime', title: 'GOODNIGHT.SETTINGS.MORNING', icon: 'icon.cross.sun' },
 ] as const;
 
-/** Whether and when washes rest at night. Opened on the way to a start, saving also starts that program. */
+/** Settings for pausing washes at night. If it was opened before a start, saving also starts that program. */
 export function GoodnightSettingsScreen() {
   const { command, cycleDuration, delayTime } = useKuvRoute<'GoodnightSettings'>().params;
   const dispatch = useAppDispatch();

@@ -51,7 +51,7 @@ function goodnightResumeCheck(state: AppState) {
 const isAnyResting = (state: AppState) => Object.values(selectors.getAppliancesStatus(state)).includes('GNPAUSE');
 
 export const goodnightEpics = [
-  // The clock runs only while a wash rests.
+  // The timer only runs while a wash is paused for the night.
   defineEpic<{ type: string }>(
     'watchForMorning',
     [sessionSlice.actions.homeShown, actions.storeApplianceStatus, utilsSlice.actions.setInternetConnectionStatus],
@@ -62,7 +62,7 @@ export const goodnightEpics = [
         : [],
   ),
 
-  // A new night forgets the answers of the last, and has the phone remind the person when they get up.
+  // Resets the answers of the previous night, and schedules a reminder on the phone for the morning.
   defineEpic('goodnightFollowUp', actions.commandAccepted, 'inTurn', ({ payload: { macAddress, command } }, state) => {
     const { startAccelerometer, stopAccelerometerListening } = utilsSlice.actions;
     const { enabled, backgroundAlertReminder } = getGoodnightOptionOf(state, macAddress) ?? {};

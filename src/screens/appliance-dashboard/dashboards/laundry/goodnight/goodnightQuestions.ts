@@ -26,7 +26,7 @@ function pageOf({ getState, macAddress }: Asking, kind: 'IS_FIRST_TIME_IMMERSIVE
   };
 }
 
-/** Yes switches the option on, with the usual times. */
+/** "Yes" enables the option with the default times. */
 async function showFirstTimeModal(asking: Asking) {
   const { macAddress, dispatch, getState } = asking;
   const answer = await ask(asking, {
@@ -65,7 +65,10 @@ async function openGoodnightOptionModal(asking: Asking, closingDeclines: boolean
   return answer;
 }
 
-/** At night, offers to let the laundry rest before the spin. Who goes to the settings starts from there. */
+/**
+ * At night, offers to pause the wash before the spin. If the person opens the settings instead, the program is started
+ * from there.
+ */
 const goodnight =
   ({ closingDeclines = false } = {}): StartQuestion<ProgramStart> =>
   async (start, asking) => {
@@ -88,6 +91,6 @@ const goodnight =
 export const showGoodNightModal = goodnight();
 export const showGoodNightStartPopup = goodnight({ closingDeclines: true });
 
-/** A program that once rested overnight doesn't by itself do so again, least of all by day. */
+/** When a program is repeated, the night pause is switched off, as it may be daytime. */
 export const withoutLastNight: StartQuestion<ProgramStart> = (start) =>
   withValues(start, nightValues(start.selected.command.parameters, false));

@@ -6,14 +6,14 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 export const getGoodnightOptionOf = (state: AppState, macAddress: string) =>
   configSlice.selectors.getGoodnightOption(state)?.[macAddress];
 
-/** The record is stored whole, so what isn't named here is carried over. */
+/** The whole record is sent, so fields that aren't in `changes` are copied from the stored one. */
 export const amendedOption = (state: AppState, macAddress: string, changes: GoodnightOption) =>
   configSlice.actions.storeGoodnightOptions({
     macAddress,
     data: { enabled: false, ...getGoodnightOptionOf(state, macAddress), ...changes },
   });
 
-/** The morning's question comes again in a while, if the program still rests then. */
+/** Postpones the morning's question. It's asked again later if the program is still paused. */
 export const remindLater =
   (macAddress: string): AppThunk =>
   (dispatch, getState) => {

@@ -14,7 +14,7 @@ import { CycleProgress } from './CycleProgress';
 import { PhaseHelp } from './PhaseHelp';
 import { useCycleTimes } from './useCycleTimes';
 
-/** The appliance with what it does, for how long yet, and what can be done about it. */
+/** The appliance's state, its remaining time, and the buttons for the current phase. */
 export function ApplianceDashboardHeader({ facts, reach }: { facts: DashboardFacts; reach: Reach }) {
   const { macAddress, applianceType, phase } = facts;
   const portrait = useFromAppliance((appliance) => appliance && portraitOf(appliance, phase), macAddress);

@@ -10,24 +10,25 @@ import { useIsSending } from '@/appliances/hooks/useIsSending';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { canDrive, type Reach } from '../../../model/reach';
+import { useRunningCommand } from '../hooks/useRunningCommand';
 import { sendLaundryCommand, withdrawSmartGridPlan } from '../laundryThunks';
 import { cycleActionOf, isPrimaryButtonDisabled, type CycleAction } from '../model/cycleActions';
 import { phaseEntryOf } from '../model/headerRules';
 import { withoutDelay } from '../model/withoutDelay';
-import { getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
+import type { DashboardFacts } from '../state/dashboardFacts';
 import { CycleQuestion } from './CycleQuestion';
 
-/** From this scale on the buttons need the whole width for their words. */
+/** From this font scale on, each button needs the full width. */
 const LARGE_TEXT = 1.3;
 
-/** The buttons that the phase offers. A wash of hours doesn't end by a slip of the finger: that is asked for first. */
+/** The buttons for the current phase. Stopping a program needs a confirmation, as a wash takes hours. */
 export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: Reach }) {
   const { macAddress, phase, smartGridActivated, commandId } = facts;
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
   const isLargeText = useSystemFontScale().fontScale > LARGE_TEXT;
   const isSending = useIsSending();
-  const cycle = useAppSelector((state) => getRunningCycle(state, macAddress));
+  const running = useRunningCommand(macAddress);
   const marks = useAppSelector(popupsSlice.selectors.allPopups);
   const [asked, setAsked] = useState<CycleAction>();
 
@@ -36,13 +37,13 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
     const action = button && cycleActionOf(button.buttonType, variantProgressBar === 'paused', smartGridActivated);
     return action ? [{ label: button.label, action }] : [];
   });
-  // A question goes with its button, as when the program ends meanwhile.
+  // Closes the question if its button disappears, for example because the program has ended.
   if (asked && !buttons.some(({ action }) => action === asked)) setAsked(undefined);
   if (isTransitional(phase)) return <Spinner color={colors.kuv_sem_color_indicator_primary} />;
   if (buttons.length === 0) return null;
 
   function act({ command, withdrawsPlan }: CycleAction) {
-    if (command) dispatch(sendLaundryCommand(command, cycle && withoutDelay({ command: cycle })));
+    if (command) dispatch(sendLaundryCommand(command, running && withoutDelay({ command: running })));
     if (withdrawsPlan) dispatch(withdrawSmartGridPlan(macAddress, !!command));
   }
   const press = (action: CycleAction) =>

@@ -11,7 +11,7 @@ import { withoutUnit } from '@/appliances/model/laundryUnits';
 import { stagesOf } from '../model/laundryKinds';
 import { getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
 
-/** How far the program has come, and which of its stages lie behind it. */
+/** The progress bar of the program, with its completed and remaining stages. */
 export function CycleProgress({ facts, progress }: { facts: DashboardFacts; progress: number }) {
   const accent = useDesignSystem().semanticTkn.colors.kuv_sem_color_accent_primary;
   const parameters = useAppSelector((state) => getRunningCycle(state, facts.macAddress)?.parameters);

@@ -15,7 +15,7 @@ function helpOf({ phase = 'NOTCONNECTED', applianceType, series }: DashboardFact
   return undefined;
 }
 
-/** The question that people have in this phase. */
+/** A link to the explanation that people often need in this phase. */
 export function PhaseHelp({ facts }: { facts: DashboardFacts }) {
   const { immersivePopup } = useNotification();
   const assets = useAppSelector(configSlice.selectors.getAssets);

@@ -1,5 +1,5 @@
 import { timeOfDay, timeText } from '@/app/core/dates';
-import { hoursAndMinutes } from '@/app/core/durations';
+import { hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
@@ -13,13 +13,11 @@ import { getStartEndTimes } from '../model/getStartEndTimes';
 import { percentageOfCompletion, showsTimeLeft } from '../model/headerRules';
 import { getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
 
-const MINUTE_MS = 60_000;
-
 const clock = (moment: number | undefined) => moment && timeText(timeOfDay(moment));
 const endsAt = (time: string | 0 | undefined) =>
   time ? translate('WASHING_CMD&CTRL.PHASE_WASHING.SUBTITLE', { time }) : undefined;
 
-/** The large figure of the hero with its caption: the time left of a program, or the start of one that waits. */
+/** The hero's large figure and its caption: a program's remaining time, or the start time of a scheduled one. */
 export function useCycleTimes(facts: DashboardFacts): { figure?: string; caption?: string; progress?: number } {
   const { macAddress, phase, series, applianceType } = facts;
   const isPaused = phase === 'PAUSE';

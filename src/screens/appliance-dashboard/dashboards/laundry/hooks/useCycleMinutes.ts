@@ -4,10 +4,10 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { cycleFigures } from '../model/figures/cycleFigures';
 import { getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
 
-/** Every program of the demo takes this long. */
+/** The duration of every program in the demo. */
 const DEMO_MINUTES = 10;
 
-/** How long the running program takes in all. */
+/** The total duration of the running program. */
 export function useCycleMinutes({ macAddress, applianceType }: DashboardFacts) {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const cycle = useAppSelector((state) => getRunningCycle(state, macAddress));

@@ -7,13 +7,13 @@ import { initWashingDashboardThunk } from '../laundryThunks';
 import { isOccupied } from '../model/runningCycle';
 import type { DashboardFacts } from '../state/dashboardFacts';
 
-/** Loads what the frame doesn't: upkeep, and the plan with the person's energy provider. */
+/** Loads the data that the dashboard's frame doesn't load: maintenance, and the energy provider's plan. */
 export function useDashboardData({ macAddress, unit, providerName: provider, applianceType, phase }: DashboardFacts) {
   const dispatch = useAppDispatch();
   const wantsTariff = useAppSelector(
     (state) => applianceType === 'TD' && getHasTariff(state) && !demoSlice.selectors.getIsDemoMode(state),
   );
-  // A plan is over once it has started its program.
+  // A plan is completed when its program has started.
   const isAtWork = isOccupied(phase) && phase !== 'SCHEDULED';
   useEffect(() => dispatch(initWashingDashboardThunk()), [dispatch, macAddress, unit]);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { emptyTanksOf, unitValue } from '@/appliances/model/laundryStatus';
 import { isVeskoDosivant } from '@/appliances/model/tankPass';
 
-/** The detergent tanks of the open appliance. Empty ones matter only inside the tank pass. */
+/** The active appliance's detergent tanks. Empty ones are only reported for subscribers of the tank pass. */
 export function useDosivant() {
   const isInPass = useFromAppliance((appliance) =>
     isVeskoDosivant(appliance?.dvTransitionStatus, undefined, unitValue(appliance, 'dvMode')),

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { utilsSlice } from '@/services/state/utilsSlice';
 
-/** Where the maker has a shop of its own. */
+/** Countries in which the maker has its own shop. */
 const countries = new Set(['AT', 'DE', 'ES', 'FR', 'GB', 'IT', 'PL', 'PT']);
 
 export const isSupportedCountry = (country: string | undefined) => countries.has(country?.toUpperCase() ?? '');

@@ -22,13 +22,13 @@ const washesWithoutDryer = (state: AppState) =>
     ['TD', 'WD', 'LC'].includes(type),
   );
 
-/** The shop's address, once the person has washed in the rain often enough and hasn't been told of it yet. */
+/** The shop's URL, if the person has washed in bad weather often enough and hasn't seen the offer yet. */
 function dueLink(state: AppState) {
   const { badWeatherCycles = 0, purchaseLink } = selectors.getTDCrossSell(state);
   return badWeatherCycles >= RAINY_CYCLES && !popupsSlice.selectors.getPopup(state, PROPOSAL) && purchaseLink;
 }
 
-/** Who has nothing that dries, and often washes in the rain, is offered a dryer: once. */
+/** Offers a dryer, once, to people who have none and often wash in bad weather. */
 export function useTDPurchaseProposal() {
   const dispatch = useAppDispatch();
   const { immersivePopup, isAlreadyPushed } = useNotification();

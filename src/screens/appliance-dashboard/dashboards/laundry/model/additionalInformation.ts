@@ -17,14 +17,14 @@ const activation = {
   asset: 'REMOTE_CONTROL_OFF_VOKRA529',
 };
 
-/** Beside the general help, only one series has a help of its own. */
+/** Apart from the general help, only one series has its own. */
 function helpOf(type: AdditionalInformationTypes, isGeneral: boolean, series: string | undefined) {
   if (!isGeneral && !isWashingvokra529(series)) return undefined;
   if (type === AdditionalInformationTypes.PAUSE) return pause;
   return isGeneral ? remoteControl : activation;
 }
 
-/** The keys of its two steps. */
+/** The text keys of its two steps. */
 export const getAdditionalInformationTexts = (type: AdditionalInformationTypes, isGeneral: boolean, series?: string) =>
   helpOf(type, isGeneral, series)?.texts;
 

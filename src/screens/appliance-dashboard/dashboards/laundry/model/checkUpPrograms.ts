@@ -17,7 +17,7 @@ export const isCheckUpCycle = (programName: string | undefined) => checkUps.has(
 export const isCheckUpDrumCleaningCycle = (programName: string | undefined) =>
   checkUps.has(programName) || drumCleanings.has(programName);
 
-/** The key of the program with which an appliance checks itself; of a laundry centre, that of one unit. */
+/** The key of an appliance's check-up program; for a laundry centre, that of the given unit. */
 export const checkUpProgramOf = (commands: ApplianceCommands | undefined, unit = '') =>
   Object.entries(commands?.startProgram ?? {}).find(
     ([name, program]) =>

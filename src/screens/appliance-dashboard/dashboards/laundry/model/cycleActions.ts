@@ -6,9 +6,9 @@ import { WashPopupSettings } from '../../../settings/notifications/model/popupMa
 export interface CycleAction {
   command?: CommandName;
   withdrawsPlan?: boolean;
-  /** Asked first. It has the texts `LAUNDRY.ASK.${question}.…`. */
+  /** Asks for confirmation first. The text keys are `LAUNDRY.ASK.${question}.…`. */
   question?: ButtonType | ModalDisableSmartGridType;
-  /** The mark with which a person has turned the question off. */
+  /** The key under which "Don't show this again" is stored for the question. */
   mark?: string;
 }
 
@@ -22,7 +22,7 @@ const actions: { readonly [Type in ButtonType]?: CycleAction } = {
   DISABLE_SMART_GRID_SCHEDULE: { withdrawsPlan: true, question: 'DISABLE_SMART_GRID' },
 };
 
-/** A plan would start the appliance again, so a stop ends the plan too. */
+/** With an energy plan, a stop also cancels the plan, as that would start the appliance again. */
 const underPlan: typeof actions = {
   STOP_CYCLE: { command: 'stopProgram', withdrawsPlan: true, question: 'STOP_WASHING' },
   SCHEDULE_CANCEL: { command: 'stopProgram', withdrawsPlan: true, question: 'STOP_SCHEDULE' },
@@ -33,6 +33,6 @@ export function cycleActionOf(type: ButtonType, isPaused: boolean, hasPlan: bool
   return (hasPlan && underPlan[type]) || actions[type];
 }
 
-/** Only a program that is known can be started ahead of its time. */
+/** A scheduled program can only be started early if the app knows which one it is. */
 export const isPrimaryButtonDisabled = (action: CycleAction, commandId: string | undefined) =>
   action.command === 'startProgram' && !commandId;

@@ -8,12 +8,12 @@ import { cycleActionOf } from './cycleActions';
 import { getStartEndTimes } from './getStartEndTimes';
 import { phaseEntryOf, phaseTitleOf, showsTimeLeft, type HeaderFacts } from './headerRules';
 import { isRcOn } from './isRcOn';
-import { createCardFromShadows } from './runningCycle';
-import { lastCommandsToShow } from './shelfCommands';
+import { commandOfCycle, createCardFromShadows } from './runningCycle';
+import { favouriteLike, lastCommandsToShow } from './shelfCommands';
 import { nearestForecast, weatherOf } from './weather';
 import { withoutDelay } from './withoutDelay';
 
-const { TUMBLING, CHECKUP, CHECKUP_DW } = specialProgramKeys;
+const { TUMBLING, CHECKUP, CHECKUP_DW, E_STROVA } = specialProgramKeys;
 const MIXED = 'PROGRAMS.WM_WD.MIXED';
 
 const shadow = (values: Record<string, string | number | undefined>): ShadowParameters =>
@@ -94,8 +94,21 @@ describe('the running program', () => {
   });
 });
 
+test('refreshing that waits keeps its fabrics when it is started at once, and is no favourite for others', () => {
+  const started = (dryLevel: string) => ({
+    programName: E_STROVA,
+    parameters: { tempLevel: '4' },
+    ancillaryParameters: { dryLevel },
+  });
+  const { ancillaryParameters: _, ...cycle } = { ...started('H6'), activityStarted: '2026-01-01T10:00Z' };
+  const running = commandOfCycle(cycle, started('H6'));
+  expect(withoutDelay({ command: running }).command.ancillaryParameters).toEqual({ dryLevel: 'H6' });
+  const favourites = ['H1', 'H6'].map((level) => ({ favouriteName: level, command: started(level) }));
+  expect(favouriteLike(running, favourites)?.favouriteName).toBe('H6');
+});
+
 describe('earlier programs', () => {
-  test('show once each, without check-ups and without what is no start', () => {
+  test('are shown once each, without check-ups and other commands', () => {
     const run = (programName?: string, parameters = {}) => ({ command: { programName, parameters } });
     const history = [run(MIXED, { temp: '30' }), null, run(), run(CHECKUP), run(MIXED, { temp: '40' })];
     const shown = lastCommandsToShow([...history, run(MIXED, { temp: '30', delayTime: '90' })], '');

@@ -1,16 +1,19 @@
-const MINUTE_MS = 60_000;
+import { MINUTE_MS } from '@/app/core/durations';
 
 interface Waiting {
-  /** Minutes until the start, as the appliance counts them down. */
+  /** Minutes until the start, as reported by the appliance. */
   delayLeft: number;
-  /** The minutes of the program. */
+  /** The program's duration in minutes. */
   duration?: number;
-  /** When the delay was set, and to how many minutes. These stand still, while the count moves in steps. */
+  /**
+   * When the delay was set, and its length in minutes. These are preferred, as they are constant while `delayLeft`
+   * changes in steps.
+   */
   activityStarted?: string;
   delayTime?: string;
 }
 
-/** When a program that waits will begin and end, in milliseconds. */
+/** The start and end of a scheduled program, as timestamps in milliseconds. */
 export function getStartEndTimes({ delayLeft, duration, activityStarted = '', delayTime }: Waiting, now: number) {
   if (!(delayLeft > 0)) return {};
   const planned = Number(delayTime) > 0 ? Date.parse(activityStarted) + Number(delayTime) * MINUTE_MS : NaN;

@@ -6,18 +6,18 @@ import type { PhaseDescription } from '@/appliances/model/phases/PhaseDescriptio
 import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
 import { isCheckUpCycle } from './checkUpPrograms';
 
-/** What decides the words and buttons at the top of a dashboard. */
+/** What the texts and buttons at the top of a dashboard depend on. */
 export interface HeaderFacts {
   applianceType: string;
   phase?: Phase;
   machMode?: string;
-  /** The key of the program that runs or waits. */
+  /** The key of the running or scheduled program. */
   commandId?: string;
   remoteControlDisabled?: boolean;
-  /** A plan lets the appliance start when energy is cheap. */
+  /** The appliance has an energy plan, which starts it when energy is cheap. */
   smartGridActivated?: boolean;
   isUpdating?: boolean;
-  /** How many tanks of the tank pass are empty. */
+  /** The number of empty detergent tanks. */
   tanksToReplace?: number;
   hasFreshAir?: boolean;
 }
@@ -26,14 +26,14 @@ const TEXTS = 'WASHING_CMD&CTRL';
 const { EXECUTION_MODE, PAUSE_MODE, DELAY_START_EXECUTION_MODE, END_MODE } = MachineMode;
 const { TUMBLING, CHECKUP_TD_KW63 } = specialProgramKeys;
 
-/** The appliance itself holds a program, whatever the cloud plans for it. */
+/** Whether the appliance has a program itself, independently of the cloud's plan. */
 const holdsProgram = ({ machMode }: HeaderFacts) =>
   machMode === EXECUTION_MODE || machMode === PAUSE_MODE || machMode === DELAY_START_EXECUTION_MODE;
 
 export const waitsForSmartGrid = (facts: HeaderFacts) =>
   !!facts.smartGridActivated && (facts.phase === 'READY' || facts.phase === 'SCHEDULED') && !holdsProgram(facts);
 
-/** The row of the phase tables that gives the buttons. */
+/** The row of the phase tables that defines the buttons. */
 export function phaseEntryOf(facts: HeaderFacts): PhaseDescription {
   const { applianceType, phase = 'NOTCONNECTED', commandId, smartGridActivated } = facts;
   if (smartGridActivated && (phase === 'READY' || phase === 'SCHEDULED'))
@@ -42,7 +42,7 @@ export function phaseEntryOf(facts: HeaderFacts): PhaseDescription {
   return getAppliancePhase(phase, undefined, applianceType);
 }
 
-/** The first that holds wins over the title of the phase. */
+/** The first matching condition overrides the phase's title. */
 const titles: readonly [title: string, holds: (facts: HeaderFacts) => unknown][] = [
   [`${TEXTS}.UPDATING_FIRMWARE_STATUS.TITLE`, (is) => is.isUpdating],
   [
@@ -70,18 +70,18 @@ const timed = new Set<Phase | undefined>([
 
 export const isInCycle = (phase: Phase | undefined) => timed.has(phase);
 
-/** Tumbling and check-ups take as long as they need. */
+/** Tumbling and check-ups have no fixed duration. */
 const isUntimed = (commandId?: string) =>
   commandId === TUMBLING || commandId === CHECKUP_TD_KW63 || isCheckUpCycle(commandId);
 
 export const showsTimeLeft = (facts: HeaderFacts) =>
   (!!facts.commandId || holdsProgram(facts)) && timed.has(facts.phase) && !isUntimed(facts.commandId);
 
-/** Per cent. An appliance may take longer than its dictionary says: the bar then waits at its beginning. */
+/** The progress in per cent. If the appliance reports more time than the catalogue's duration, it stays at 1. */
 export const percentageOfCompletion = (minutesLeft: number, total: number | undefined) =>
   total ? Math.max(1, 100 - (100 * minutesLeft) / total) : 1;
 
-/** What is said below a phase that has no time to tell, as a text key. */
+/** The text key of the subtitle for a phase without a time. */
 export function subtitleOf(facts: HeaderFacts): string | undefined {
   const { applianceType, phase, remoteControlDisabled, isUpdating } = facts;
   if (isUpdating) return `${TEXTS}.UPDATING_FIRMWARE_STATUS.DESC`;

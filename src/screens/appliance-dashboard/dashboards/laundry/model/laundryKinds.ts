@@ -3,26 +3,26 @@ import { unitInSight } from '@/appliances/model/laundryUnits';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { programPhases } from '@/appliances/model/phases/programPhases';
 
-/** What has a dashboard of its own. A laundry centre is a washing machine and a dryer. */
+/** The types with their own dashboard. A laundry centre consists of a washing machine and a dryer. */
 export type LaundryType = 'WM' | 'WD' | 'TD' | 'DW' | 'NC';
 
 type Values = Readonly<Record<string, string | undefined>>;
 
-/** A part of a cycle as people think of it. It has the text `LAUNDRY.STAGE.${name}`. */
+/** A stage in the progress bar. Its text key is `LAUNDRY.STAGE.${name}`. */
 export interface Stage {
   name: string;
   phases: readonly Phase[];
-  /** Without it, every cycle has this stage. */
+  /** If undefined, every program has this stage. */
   isIn?: (values: Values) => boolean;
 }
 
 interface LaundryKind {
   stages: readonly Stage[];
-  /** What the codes of `prPhase` mean. They hold through a pause. */
+  /** The phases by `prPhase`. The appliance keeps reporting that code during a pause. */
   phaseCodes: Readonly<Record<string, Phase | undefined>>;
-  /** The parameters that a program's card shows, in their order. */
+  /** The parameters on a program's card, in order of display. */
   cells: readonly string[];
-  /** How many of its programs the dashboard lists. */
+  /** The number of programs that the dashboard lists. */
   listedPrograms: number;
 }
 
@@ -45,7 +45,7 @@ const washer: LaundryKind = {
   listedPrograms: 5,
 };
 
-/** All in which the dashboards of the types differ, beside their phase tables. */
+/** The differences between the types' dashboards, apart from their phase tables. */
 export const laundryKinds: Readonly<Record<LaundryType, LaundryKind>> = {
   WM: washer,
   WD: washer,
@@ -88,7 +88,7 @@ export const toLaundryType = (type: string | undefined): LaundryType =>
 export const laundryTypeOf = (appliance: Appliance | undefined) =>
   toLaundryType(unitInSight(appliance) || appliance?.applianceTypeName);
 
-/** The stages of a cycle, and the place of the one that `prPhase` names: -1 when it's none of them. */
+/** The stages of a program, and the index of the current one by `prPhase`; -1 if it's none of them. */
 export function stagesOf(type: LaundryType, values: Values, prPhase = '') {
   const { stages, phaseCodes } = laundryKinds[type];
   const own = stages.filter(({ isIn }) => isIn?.(values) ?? true);

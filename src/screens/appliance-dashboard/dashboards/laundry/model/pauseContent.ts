@@ -3,10 +3,13 @@ import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
 import { WashingSeries as Series } from '@/appliances/model/laundrySeries';
 import type { Assets } from '@/services/configuration/model/Configuration';
 
-/** The picture that comes with the app. */
+/** The picture that is bundled with the app. */
 export const PAUSE_PICTURE = 'laundry-pause';
 
-/** Each panel has its own way to pause: the series, their text, and the place of their picture in the cloud's catalogue. */
+/**
+ * How to pause depends on the control panel: the series, their text key, and their picture in the cloud's list of
+ * assets.
+ */
 const panels: readonly [series: readonly string[], text: string, image: string][] = [
   [[Series.vokra142Pro], 'VOKRA142_PAUSE_TEXT', 'MODAL/VOKRA142/PAUSE'],
   [[Series.fennolux, Series.lindraPro], 'LINDRAPRO_PAUSE_TEXT', 'MODAL/LINDRAPRO/PAUSE'],
@@ -24,7 +27,7 @@ export function getPauseContent(series = '') {
   return { text: text ? translate(`WASHING_CMD&CTRL.MODAL_PAUSE.${text}`) : '', image, resizeMode: 'contain' } as const;
 }
 
-/** By series: the steps of those whose door has to be unlocked by hand. */
+/** The instructions for series whose door has to be unlocked by hand. */
 export const unlockTheDoorContent = (
   assets: Assets | undefined,
 ): Readonly<Record<string, readonly { text: string; image?: string }[] | undefined>> => ({

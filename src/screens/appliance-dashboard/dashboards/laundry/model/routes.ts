@@ -1,6 +1,6 @@
 declare module '@/screens/appliance-dashboard/model/routes' {
   interface DashboardParams {
-    /** The person comes to a dryer with the load that their washing machine has just finished. */
+    /** Set if the dryer was opened from the notification about a finished wash. */
     syncCycle?: unknown;
   }
 }

@@ -1,5 +1,6 @@
 import type { LastActivity, ShadowParameters } from '@/appliances/model/Appliance';
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { commandValues } from '@/appliances/model/commandValues';
 import { plainStartChoices } from '@/appliances/model/durations/plainStart';
 import { isOfUnit } from '@/appliances/model/laundryUnits';
@@ -24,18 +25,16 @@ const midway = new Set<Phase | undefined>([
   'ERROR_FULL_TANK',
 ]);
 
-/** A program has the appliance, also where it doesn't count as running. */
+/** Whether a program occupies the appliance, including phases that don't count as running. */
 export const isOccupied = (phase: Phase | undefined) => isCycleRunning(phase) || midway.has(phase);
 
-/** It would take a start now. */
+/** Whether the phase allows a start. */
 export const isIdle = (phase: Phase | undefined) => phase === 'READY' || phase === 'END_MODE' || phase === 'EMPTY_TANK';
 
-/** The program that an appliance runs, with the values that it was started with. */
+/** An appliance's current program with the values that it was started with. */
 export interface RunningCycle {
   programName: string;
   parameters: Readonly<Record<string, string | undefined>>;
-  /** What it was called when it was started: a favourite has its own name. */
-  prStr?: string;
   activityStarted?: string;
 }
 
@@ -44,24 +43,26 @@ interface Sources {
   phase: Phase | undefined;
   programs: ApplianceCommands['startProgram'];
   status: ShadowParameters | undefined;
-  /** Of a laundry centre, whose one activity may be that of its other unit. */
+  /** The unit of a laundry centre. Its single activity record may belong to the other unit. */
   unit?: string;
 }
 
-/** The program's own values, but for those that are known better. Drying that nobody has told of isn't added. */
+/** The program's default values, overridden by the known ones. Drying is only included if it's known. */
 const valuesOf = (program: CommandDefinition, known: (name: string) => string | undefined) => {
   const own = commandValues(program.parameters, { choices: plainStartChoices(program) });
   return Object.fromEntries(Object.keys(program.parameters ?? {}).map((name) => [name, known(name) ?? own[name]]));
 };
 
-/** From the open activity; else, as for a program started at the appliance, from the codes that it reports. */
+/**
+ * Uses the activity record. If there is none, as for a program started at the appliance, it uses the reported codes.
+ */
 export function createCardFromShadows(sources: Sources): RunningCycle | undefined {
   const { activity, phase, programs = {}, status, unit = '' } = sources;
-  const { programName, activityStarted, activityEnded, attributes, parameters = {} } = activity ?? {};
+  const { programName, activityStarted, activityEnded, parameters = {} } = activity ?? {};
   if (programName && activityStarted && !activityEnded && isOfUnit(programName, unit)) {
     const program = programs[programName];
     const values = program ? valuesOf(program, (name) => parameters[name] ?? parameters[name.slice(unit.length)]) : {};
-    return { programName, parameters: values, prStr: attributes?.prStr, activityStarted };
+    return { programName, parameters: values, activityStarted };
   }
   if (phase === 'READY' || phase === 'NOTCONNECTED') return undefined;
 
@@ -72,4 +73,16 @@ export function createCardFromShadows(sources: Sources): RunningCycle | undefine
       codes.every((code) => reported(code) && String(each?.parameters?.[code]?.fixedValue) === reported(code)),
     ) ?? [];
   return name && program ? { programName: name, parameters: valuesOf(program, reported) } : undefined;
+}
+
+/**
+ * The command of a running program. Some values aren't reported by the appliance, such as the fabrics to refresh or a
+ * stain's name. They are taken from `sent`, the last command that was sent.
+ */
+export function commandOfCycle(
+  { programName, parameters, activityStarted }: RunningCycle,
+  sent?: Partial<CommandPayload>,
+) {
+  const isOwnStart = !!activityStarted && sent?.programName === programName;
+  return { programName, parameters, ancillaryParameters: isOwnStart ? sent.ancillaryParameters : undefined };
 }

@@ -4,23 +4,30 @@ import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { isOfUnit, withoutUnit } from '@/appliances/model/laundryUnits';
+import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
+import { firstGiven } from '@/programs/engine/model/values';
 import { isCheckUpDrumCleaningCycle } from './checkUpPrograms';
 
 type Command = Partial<CommandPayload>;
 
 const MOST_CARDS = 6;
 
-/** The same for commands that wash alike, whenever they start. What is off counts as not said. */
-function settingsOf({ programName, parameters = {} }: Command = {}) {
+/**
+ * A key that is equal for commands with the same settings, whatever their start time. Settings that are off count as
+ * missing.
+ */
+function settingsOf({ programName, parameters = {}, ancillaryParameters }: Command = {}) {
   const { delayTime: _, remainingTimeMM: __, ...settings } = withoutUnit(parameters);
   const said = Object.entries(settings).filter(([, value]) => value && value !== '0');
-  return [programName, ...said.map(([name, value]) => `${name}=${value}`).sort()].join(' ');
+  // Programs for different fabrics may have the same parameters, so the fabrics are part of the key.
+  const fabrics = programName === specialProgramKeys.E_STROVA && firstGiven(ancillaryParameters?.dryLevel);
+  return [programName, fabrics, ...said.map(([name, value]) => `${name}=${value}`).sort()].join(' ');
 }
 
 export const favouriteLike = (command: Command, favourites: readonly FavoriteCommand[]) =>
   favourites.find((favourite) => settingsOf(favourite.command) === settingsOf(command));
 
-/** The starts worth repeating, each once, the newest first. */
+/** The distinct start commands that can be repeated, newest first. */
 export function lastCommandsToShow(history: readonly (CommandHistory | null)[], unit: string) {
   const seen = new Map<string, Command>();
   for (const entry of history) {
@@ -37,7 +44,7 @@ const clusterOf = (program: CommandDefinition | undefined) => {
   return fixedValue ?? defaultValue;
 };
 
-/** The dryer's program for the kind of laundry that was washed last; else its program for mixed loads. */
+/** The dryer's program that matches the last wash, or else its program for mixed loads. */
 export function dryingProgramAfter(
   appliances: readonly Appliance[],
   commands: Readonly<Record<string, ApplianceCommands | undefined>>,

@@ -14,7 +14,7 @@ const working = new Set<Phase | undefined>([
   ...(['HEATING', 'COOLING', 'NIGHT_MODE', 'PURIFYING', 'TEN_DEGREE_HEATING', 'WORKING'] as const),
 ]);
 
-/** The card of an appliance that follows an energy plan, with text keys; none where the plan has no say now. */
+/** The text keys for the card of an energy plan; undefined if the plan has no effect in this phase. */
 export function cardSmartGridSchedule(phase: Phase | undefined, provider: string | undefined, isActive: boolean) {
   const title = titles[provider ?? ''] ?? 'AC.DASHBOARD.FLEXIBILITY_CARD_TITLE';
   if (working.has(phase) && isActive)
@@ -24,7 +24,7 @@ export function cardSmartGridSchedule(phase: Phase | undefined, provider: string
   return undefined;
 }
 
-/** The text keys that tell why a planned start can't happen. */
+/** The text keys of why a planned start isn't possible. */
 export function errorModalText(error: ErrorTypesEnum, provider: string | undefined, applianceType: string) {
   if (error === 'ERROR') {
     const fault = 'SMART_SOLAR.WASHING_MODAL_ERROR_TITLE';

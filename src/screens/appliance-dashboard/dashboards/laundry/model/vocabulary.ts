@@ -1,6 +1,6 @@
 import { members } from '@/appliances/model/phases/members';
 
-/** What a program's command does: start now, or later. */
+/** Whether a program's command starts it now or schedules it. */
 export const ActionCycle = members('START', 'SCHEDULE');
 export type ActionCycle = keyof typeof ActionCycle;
 
@@ -22,9 +22,9 @@ export const SpecialFeaturesType = members(
 );
 export type SpecialFeaturesType = keyof typeof SpecialFeaturesType;
 
-/** Why a start that waits for cheap energy can't happen. */
+/** Why a start by the energy plan isn't possible. */
 export const ErrorTypesEnum = members('ERROR', 'RC_OFF', 'LOST_CONNECTION');
 export type ErrorTypesEnum = keyof typeof ErrorTypesEnum;
 
-/** Types made of several units, each of which puts its name before its parameters. */
+/** Types with several units. Their parameter names are prefixed with the unit's name. */
 export const MultiUnit = members('LC');

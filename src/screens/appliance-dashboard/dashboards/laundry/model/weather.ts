@@ -5,7 +5,7 @@ export type Weather = 'RAINY' | 'CLOUDY' | 'WINDY' | 'SUNNY';
 
 const KMH_PER_MS = 3.6;
 
-/** The weather as washing on a line feels it. Clouds count before wind. */
+/** The weather in terms of drying laundry outdoors. Clouds have priority over wind. */
 export function weatherOf({ clouds, wind }: Pick<Entry, 'clouds' | 'wind'>): Weather {
   const cover = clouds?.all ?? 0;
   if (cover > 85) return 'RAINY';
@@ -26,7 +26,9 @@ export function getForecastInfo(entry: Pick<Entry, 'clouds' | 'wind'>) {
   return { icon: icons[weather], description: `GLOBALS.FORECAST.${weather}` };
 }
 
-/** The entry that holds at a moment, given in milliseconds. The moment at which one begins is still that of the last. */
+/**
+ * The forecast entry for a timestamp in milliseconds. The exact start of an entry still belongs to the previous one.
+ */
 export function nearestForecast(forecast: Pick<WeatherForecast, 'list'> | undefined, time: number | undefined) {
   if (!forecast || time === undefined) return undefined;
   const seconds = Math.floor(time / 1000);

@@ -2,7 +2,7 @@ import type { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { toProgramCommand } from '@/programs/engine/model/commands/toProgramCommand';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 
-/** A command that once waited for its start runs at once when it's repeated. */
+/** Removes the delay from a scheduled command, so that it starts at once when it's repeated. */
 export function withoutDelay(source: CommandSource, origin?: SendCommandOrigin) {
   const selected = toProgramCommand(source);
   const { command } = selected;

@@ -21,7 +21,7 @@ import { washingSlice } from '../state/washingSlice';
 
 const { setActiveApplianceId } = appliancesSlice.actions;
 
-/** The main button leads to the help that shows how it's done. */
+/** The main button opens the help with instructions. */
 const filterRow = (title: string, paramsOf: (given: NoticeFinderInput) => object): NoticeRow => ({
   picture: 'notice-care',
   title,
@@ -43,7 +43,7 @@ const autodoseRow = (title: string): NoticeRow => ({
   hideBy: hideNotice,
 });
 
-/** A dashboard may have raised it by its flag, with an action to offer. */
+/** If a dashboard has triggered this popup, it may have stored an action for the main button. */
 const dishwasherRow = (flag: DishwasherModalType, title: string, message: string): NoticeRow => ({
   picture: 'notice-salt',
   title,
@@ -61,7 +61,7 @@ const dishwasherRow = (flag: DishwasherModalType, title: string, message: string
 const { AUTO_CYCLE_STATISTICS, MISSING_RINSE_AID, MISSING_SALT_WITH_SENSOR, MISSING_SALT_WITHOUT_SENSOR } =
   DISHWASHER_MODAL_TYPE;
 
-/** Its box turns the setting off, where the person finds it again. */
+/** "Don't show this again" changes the notification setting, where the person can enable it again. */
 const reminderRow = (picture: NoticeRow['picture']): NoticeRow => ({
   picture,
   hideBy: ({ macAddress, unit }) =>
@@ -82,7 +82,7 @@ const rows: NoticeRows = {
   })),
   WATER_TANK_FULL: {
     picture: 'notice-water-tank',
-    // The dashboard then keeps a note, in place of a second popup.
+    // Afterwards the dashboard shows a note instead of a second popup.
     onEnd: ({ activeNotification: { macAddress }, dispatch }) =>
       macAddress && dispatch(washingSlice.actions.setIsWaterBoxFullAsError({ macAddress, isError: true })),
   },
@@ -94,7 +94,7 @@ const rows: NoticeRows = {
     ...toAppliance,
     picture: 'notice-care',
     title: 'NOTICES.WASH.CHECK_UP_DONE',
-    // An appliance that has just been found healthy is a good moment to ask for a rating.
+    // After a successful check-up the person is asked for a rating in the store.
     onEnd: ({ dispatch }) => dispatch(storeFeedbackSlice.actions.openStoreFeedback()),
   },
   RESUME_CYCLE_SPINNING_PHASE: {
@@ -105,7 +105,7 @@ const rows: NoticeRows = {
       dispatch(openDashboard(activeNotification));
       dispatch(notificationsSlice.actions.resumeProgram({ applianceId }));
     },
-    // Also after a yes, which may not get through.
+    // Also after "yes", as the command may fail.
     onEnd: ({ activeNotification: { macAddress }, dispatch }) => macAddress && dispatch(remindLater(macAddress)),
   },
   MISSING_SALT: dishwasherRow(MISSING_SALT_WITH_SENSOR, 'NOTICES.WASH.SALT_TITLE', 'NOTICES.WASH.SALT'),

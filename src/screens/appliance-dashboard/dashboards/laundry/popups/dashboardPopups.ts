@@ -20,13 +20,13 @@ import { washingSlice } from '../state/washingSlice';
 export interface PopupFacts extends DashboardFacts {
   assets: Assets | undefined;
   dispatch: (action: Action) => unknown;
-  /** Absent while the appliance's check-up program isn't known. */
+  /** Undefined until the appliance's check-up program is known. */
   startCheckUp?: () => void;
 }
 
 const { WASH_ID } = NotificationIds;
 const { sendApplianceLastCommand, storeApplianceTimeoutError } = appliancesSlice.actions;
-const { setIsWaterBoxFullAsError } = washingSlice.actions;
+const { setIsWaterBoxFullAsError, storeCheckUpTold } = washingSlice.actions;
 const TEXTS = 'WASHING_CMD&CTRL';
 
 const applianceName = (type: string) => translate(type === 'DW' ? 'DW.NAME' : `GLOBALS.APPLIANCES_NAME.${type}`);
@@ -61,15 +61,22 @@ export const dashboardPopups: readonly DashboardPopup<PopupFacts>[] = [
     isDue: (is) =>
       is.isCheckUpRequired && !is.isCheckUpTold && !!is.startCheckUp && !is.remoteControlDisabled && isIdle(is.phase),
     isOnce: true,
-    content: ({ applianceType, assets, startCheckUp }) => ({
-      imageUri: noticePicture('notice-care', assets),
-      description: translate(`${TEXTS}.MAINTENANCE.CHECKUP_REQUIRED_DESCRIPTION`, {
-        applianceName: applianceName(applianceType),
-      }),
-      primaryButtonText: translate(`${TEXTS}.COMMANDS.START_NOW`),
-      secondaryButtonText: translate('GLOBALS.GENERAL.ILL_DO_IT_LATER'),
-      onPressPrimaryButton: startCheckUp,
-    }),
+    content({ macAddress, applianceType, assets, startCheckUp, dispatch }) {
+      // After it was postponed, the check-up is only listed on the maintenance page, so that the popup doesn't appear
+      // at every opening.
+      const putOff = () => dispatch(storeCheckUpTold(macAddress));
+      return {
+        imageUri: noticePicture('notice-care', assets),
+        description: translate(`${TEXTS}.MAINTENANCE.CHECKUP_REQUIRED_DESCRIPTION`, {
+          applianceName: applianceName(applianceType),
+        }),
+        primaryButtonText: translate(`${TEXTS}.COMMANDS.START_NOW`),
+        secondaryButtonText: translate('GLOBALS.GENERAL.ILL_DO_IT_LATER'),
+        onPressPrimaryButton: startCheckUp,
+        onPressSecondaryButton: putOff,
+        completeImmersivePopup: putOff,
+      };
+    },
   },
   {
     id: WASH_ID.DISHWASHER_PAUSE_INFO_MODAL,

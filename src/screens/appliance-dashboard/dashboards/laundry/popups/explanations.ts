@@ -12,7 +12,7 @@ import {
 } from '../model/additionalInformation';
 import { getPauseContent, PAUSE_PICTURE, unlockTheDoorContent } from '../model/pauseContent';
 
-// What a person has asked to be told.
+// Shows a requested explanation.
 
 type Show = (popup: NoticeProps['immersivePopup']) => void;
 
@@ -37,7 +37,7 @@ export function explainError(show: Show) {
   });
 }
 
-/** How to get at the laundry in a pause: in the words of the series' own panel, else in general. */
+/** Explains how to pause and open the door: specific to the series, or general. */
 export function explainPause(_: Show, assets: Assets | undefined, series = '') {
   const { PAUSE } = AdditionalInformationTypes;
   const { text, image } = getPauseContent(series);
@@ -54,7 +54,10 @@ export function explainPause(_: Show, assets: Assets | undefined, series = '') {
   });
 }
 
-/** Free-standing dishwashers with a smooth panel have a Wi-Fi key; the others a place among their programs. */
+/**
+ * On free-standing dishwashers with a smooth panel, remote control is enabled by a Wi-Fi button, on the others by the
+ * program selector.
+ */
 export function explainDishwasherRemoteControl(assets: Assets | undefined, model: Readonly<Record<string, string>>) {
   const hasKey = model.userInterface === 'SMOOTH' && model.installation === 'FS';
   const picture = getAssetByKey(`DW.MODAL.REMOTE_CONTROL_OFF_${hasKey ? 'WIFI' : 'PROGRAMS'}`, assets)?.assetPath;

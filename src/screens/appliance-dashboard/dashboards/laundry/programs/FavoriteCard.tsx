@@ -2,7 +2,7 @@ import { ProgramCard, type ProgramCardProps } from '@/_shared/blocks/program-car
 import { programCells, type ProgramDescription } from './programCells';
 
 export interface FavoriteCardProps extends ProgramDescription, Pick<ProgramCardProps, 'button' | 'testID'> {
-  /** The light card of the program that runs. */
+  /** The light style for the running program. */
   reversed?: boolean;
   onDetailPress: () => void;
 }
@@ -18,5 +18,5 @@ export const toProgramCard = (card: FavoriteCardProps): ProgramCardProps => ({
   testID: card.testID,
 });
 
-/** A laundry or dishwasher program with its settings. `describeProgram` gives the values of any command. */
+/** The card of a laundry or dishwasher program. `describeProgram` creates its props from any command. */
 export const FavoriteCard = (card: FavoriteCardProps) => <ProgramCard {...toProgramCard(card)} />;

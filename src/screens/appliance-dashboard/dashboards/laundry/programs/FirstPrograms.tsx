@@ -22,13 +22,13 @@ interface Props {
 const positionOf = (program: CommandDefinition | undefined) =>
   withoutUnit(program?.parameters ?? {}).prPosition?.fixedValue;
 
-/** The programs that stand first on the appliance's own panel. A new appliance has nothing else to offer. */
+/** The first programs on the appliance's control panel, so that a new appliance has something to show. */
 export function FirstPrograms({ facts: { applianceType, unit }, seeAll }: Props) {
   const programs = useAppSelector(getStartProgram);
   const { navigateToProgramDetail } = useGoToProgramCycleDetail();
   const first = startablePrograms(programs)
     .filter(([name]) => isOfUnit(name, unit))
-    // A cabinet has several functions at each place of its panel: the first stands for them.
+    // A garment cabinet has several programs per position on its panel, so only the first of each is shown.
     .filter(([, program], index, all) => positionOf(program) !== positionOf(all[index - 1]?.[1]))
     .slice(0, laundryKinds[applianceType].listedPrograms);
   if (first.length === 0) return null;

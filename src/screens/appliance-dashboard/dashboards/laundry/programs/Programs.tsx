@@ -28,14 +28,14 @@ interface Props {
   starter: Starter;
 }
 
-/** Why nothing can be started now, as a text key. */
+/** The text key of why no program can be started now. */
 function obstacleOf(facts: DashboardFacts, reach: Reach) {
   if (!canDrive(reach)) return `APPLIANCE_DASHBOARD.${reach}_TITLE`;
   const isReady = isIdle(facts.phase) || waitsForSmartGrid(facts) || facts.phase === 'KEEP_FRESH_MODE';
   return isReady && !facts.isUpdating ? undefined : phaseTitleOf(facts);
 }
 
-/** What can be started: the last programs and the favourites with one tap, the others by their page. */
+/** The programs that can be started: recent ones and favourites directly, the others from their page. */
 export function Programs({ facts, reach, starter }: Props) {
   const { goToProgramList } = useNavigateToProgramList();
   const programs = useAppSelector(getStartProgram);

@@ -2,10 +2,11 @@ import { hoursAndMinutes } from '@/app/core/durations';
 import { checkTranslationAccuracy, translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
-import { specialProgramsDescription } from '@/appliances/model/phases/specialPrograms';
+import { specialProgramKeys, specialProgramsDescription } from '@/appliances/model/phases/specialPrograms';
 import { getTemperature } from '@/programs/engine/model/commands/getTemperature';
 import { toProgramCommand } from '@/programs/engine/model/commands/toProgramCommand';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
+import { firstGiven } from '@/programs/engine/model/values';
 import { isCheckUpCycle } from '../model/checkUpPrograms';
 import { cycleFigures } from '../model/figures/cycleFigures';
 import { hasDryTimeMMFunc } from '../model/figures/dryTimes';
@@ -14,14 +15,14 @@ import type { ProgramDescription } from './programCells';
 
 type Owner = Pick<Appliance, 'applianceTypeName' | 'unitName' | 'series' | 'brand'>;
 
-/** What the card of a command shows: a favourite's, an earlier one's, or that of the program that runs. */
+/** The card's props for a command: a favourite, a recent one, or the running program. */
 export function describeProgram(
   source: CommandSource,
   { applianceTypeName, unitName, series, brand }: Owner,
   programs: ApplianceCommands['startProgram'],
 ): ProgramDescription {
   const { favouriteName, command } = toProgramCommand(source);
-  const { programName, parameters } = command;
+  const { programName, parameters, ancillaryParameters } = command;
   const applianceType = toLaundryType(unitName ?? applianceTypeName);
   const program = programs?.[programName];
   const figures = program && cycleFigures(applianceType, program, parameters);
@@ -40,13 +41,17 @@ export function describeProgram(
   if (special) return { ...card, textContent: translate(special) };
 
   const temp = getTemperature({ command }, program);
+  // The fabrics to refresh are an ancillary parameter, so they have to be added.
+  const refreshed = programName === specialProgramKeys.E_STROVA && {
+    dryLevel: firstGiven(ancillaryParameters.dryLevel),
+  };
   return {
     ...card,
     textContent: favouriteName ? name : undefined,
     applianceType,
     series,
     hasDryTimeMM: hasDryTimeMMFunc(applianceType, brand),
-    data: { ...parameters, temp, loadCapacity: figures?.loadCapacity },
+    data: { ...parameters, ...refreshed, temp, loadCapacity: figures?.loadCapacity },
     energyValue: String(figures?.energy ?? ''),
     waterEfficiency: applianceType === 'DW' ? String(figures?.water ?? '') : undefined,
   };

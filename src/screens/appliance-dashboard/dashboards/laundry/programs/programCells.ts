@@ -8,7 +8,7 @@ import { mapCommandValuesToLabels } from '@/programs/engine/model/labels/optionL
 import { getEfficiencyLabel } from '@/programs/model/getEfficiencyLabel';
 import { laundryKinds, toLaundryType } from '../model/laundryKinds';
 
-/** Kinds of cells with a rule of their own. A kind is also the name of the parameter that it shows. */
+/** Cells that need special formatting. The values are parameter names. */
 export const ItemTypes = {
   DRY_LEVEL: 'dryLevel',
   STEAM_LEVEL: 'steamLevel',
@@ -19,28 +19,28 @@ export const ItemTypes = {
   ENERGY_LEVEL: 'energyLevel',
 } as const;
 
-/** What a card tells of its program. */
+/** The data on a program's card. */
 export interface ProgramValues {
   /** The program's key. */
   cardId?: string;
-  /** For a laundry centre, the unit. */
+  /** For a laundry centre, the type of its unit. */
   applianceType?: string;
   series?: string;
   hasDryTimeMM?: boolean;
-  /** Parameters by name, with `loadCapacity`. Without them only the duration shows. */
+  /** Parameters by name, including `loadCapacity`. If undefined, only the duration is shown. */
   data?: Readonly<Record<string, string | undefined>>;
   duration?: string;
-  /** From 1 to 5, the best. */
+  /** From 1 to 5 (best). */
   energyValue?: string;
   waterEfficiency?: string;
-  /** A proposal from a photo of the load: its values are in words already. */
+  /** The program was suggested from a photo of the load, and its values are already translated. */
   isSnapAndDry?: boolean;
   fabric?: string;
 }
 
 export interface ProgramDescription extends ProgramValues {
   title: string;
-  /** Below the title: what a special program does, or when this one ran. */
+  /** Shown below the title: a special program's description, or the time of the last run. */
   textContent?: string;
   isFavorite?: boolean;
 }
@@ -50,7 +50,10 @@ interface Cell {
   text: string;
 }
 
-/** Drying and steam that aren't chosen, and a load that isn't known, say nothing. No spin and cold water do. */
+/**
+ * Hides drying and steam if they are off, and an unknown load. "No spin" and "cold" are shown although their value is
+ * 0.
+ */
 const isHidden = (kind: string, value: string) =>
   (value === '0' && kind !== 'temp' && kind !== ItemTypes.SPIN_SPEED) ||
   value === translate('GLOBALS.GENERAL.NOT_DEFINED');
@@ -60,25 +63,23 @@ function parameterCell(kind: string, card: ProgramValues): Partial<Cell> {
   const value = card.data?.[kind];
   if (!value || isHidden(kind, value) || (isSnapAndDry && kind === ItemTypes.DRY_LEVEL)) return {};
 
-  // The steam program writes its level into the drying's parameter, behind a letter.
+  // For the steam program, `dryLevel` is a letter followed by the level, and stands for the fabrics.
   const isSteam = card.cardId === specialProgramKeys.E_STROVA && kind === ItemTypes.DRY_LEVEL && value.length > 1;
-  const label = isSteam ? ItemTypes.STEAM_LEVEL : kind;
   const shown = {
     applianceType,
     series,
     hasDryTimeMM,
-    withSteamLevels: isSteam,
     isPlovendar: isPlovendar(series),
     isWD4k1_4k7: isWD4k1_4k7(applianceType, series),
   };
-  const icon = mapCommandIconNames({ ...shown, commandId: label, value: isSteam ? value.slice(1) : value });
+  const icon = mapCommandIconNames({ ...shown, commandId: isSteam ? ItemTypes.STEAM_LEVEL : kind, value });
   const withUnit = kind !== ItemTypes.SPIN_SPEED;
   return {
     icon: icon && GlyphMap[icon],
     text:
       isSnapAndDry && kind !== ItemTypes.LOAD_CAPACITY
         ? value
-        : mapCommandValuesToLabels({ ...shown, label, withUnit, value: isSteam ? value.slice(1) : value }),
+        : mapCommandValuesToLabels({ ...shown, label: isSteam ? 'eStrova' : kind, withUnit, value }),
   };
 }
 
@@ -87,7 +88,7 @@ const efficiencyText = (level: string | undefined) => {
   return key ? translate(key) : undefined;
 };
 
-/** The duration, the program's settings, and how sparing it is. A cell without text or icon is left out. */
+/** The cells for duration, settings and efficiency. Those without a text or icon are left out. */
 export function programCells(card: ProgramValues): Cell[] {
   const { data, duration, energyValue, waterEfficiency, isSnapAndDry, fabric } = card;
   const energy = efficiencyText(energyValue);

@@ -8,7 +8,7 @@ import type { DashboardFacts } from '../state/dashboardFacts';
 
 const { getApplianceCommands, getAppliances } = appliancesSlice.selectors;
 
-/** The program for the load that has just been washed, on a dryer that was opened from the washer's notice. */
+/** The suggested program for the load that was just washed, if the dryer was opened from the washer's notification. */
 export function useDryingProposal({ applianceType }: DashboardFacts) {
   const isAsked = !!useKuvRoute<'ApplianceDashboard'>().params.syncCycle && applianceType === 'TD';
   const programs = useAppSelector(getStartProgram);

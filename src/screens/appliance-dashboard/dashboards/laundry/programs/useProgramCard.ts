@@ -7,7 +7,9 @@ import { useGoToProgramCycleDetail } from '@/programs/useGoToProgramCycleDetail'
 import { describeProgram } from './describeProgram';
 import type { FavoriteCardProps } from './FavoriteCard';
 
-/** Makes the card of a command of the open appliance, which opens its detail. */
+/**
+ * Returns a function that renders the card of a command for the active appliance. Pressing it opens the program's page.
+ */
 export function useProgramCard() {
   const appliance = useApplianceRecord() ?? { applianceTypeName: 'WM' };
   const programs = useAppSelector(getStartProgram);

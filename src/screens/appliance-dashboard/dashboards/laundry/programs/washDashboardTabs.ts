@@ -3,7 +3,7 @@ import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 
 const TITLES = 'WASHING_CMD&CTRL.DASHBOARD_TAB';
 
-/** The two shelves of a dashboard, and the way to all programs. */
+/** The dashboard's two lists of programs, and the link to all programs. */
 export const washDashboardTabs = (goToProgramList: (params: { resetFilters: true }) => void) =>
   [
     { id: 'last', title: `${TITLES}.LAST_TITLE` },

@@ -8,7 +8,7 @@ import { useGoToProgramCycleDetail } from '@/programs/useGoToProgramCycleDetail'
 import { RankedCycleCard } from './components/RankedCycleCard';
 import { cyclesMock } from './model/cyclesMock';
 
-/** Programs by how often people choose them. One that the appliance has opens its detail. */
+/** Programs by popularity. Those that the appliance has can be opened. */
 export function UserRankingDemo() {
   const programs = useAppSelector(getStartProgram);
   const { navigateToProgramDetail } = useGoToProgramCycleDetail();

@@ -8,7 +8,7 @@ import { getMachine } from '@/programs/engine/state/programDraft';
 import { useStartProgram } from '@/programs/start/useStartProgram';
 import { withoutDelay } from '../model/withoutDelay';
 
-/** Starts a program from its card or row, now, whenever it last ran. */
+/** Starts a program directly from its card or row, without the delay of its last run. */
 export function useLaundryStart(onSent = () => {}) {
   const store = useStore<AppState>();
   const originScreen = AnalyticsScreen.APPLIANCE_DASHBOARD;

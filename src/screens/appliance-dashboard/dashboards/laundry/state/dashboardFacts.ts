@@ -31,11 +31,11 @@ const cycleOf = lruMemoize(
   { resultEqualityCheck: (known, made) => keepSame(known, made) === known },
 );
 
-/** The program that runs or waits: the same object for as long as its values are. */
+/** The running or scheduled program. The selector returns the same object until a value changes. */
 export const getRunningCycle = (state: AppState, macAddress: string) =>
   cycleOf(getAppliance(state, macAddress), getStatusOf(state, macAddress), getCommandsOf(state, macAddress));
 
-/** The plan by which an appliance starts when energy is cheap, while it's switched on. */
+/** The plan for starting when energy is cheap; undefined while it's off. */
 export function getSmartGridPlan(state: AppState, macAddress: string) {
   const plan = configSlice.selectors.getAllSmartGridOptions(state)?.[macAddress];
   return plan?.toggleFeature === ToggleFeature.ENABLE ? plan : undefined;
@@ -43,7 +43,10 @@ export function getSmartGridPlan(state: AppState, macAddress: string) {
 
 export const getProviderName = (state: AppState) => configSlice.selectors.getSmartSolar(state)?.providers?.[0]?.name;
 
-/** What the rules of a dashboard go by, as single values. The minutes aren't among them: those change all the time. */
+/**
+ * The data for the dashboard's rules, as a flat record. The remaining minutes are left out, as they would cause
+ * constant re-renders.
+ */
 export function getDashboardFacts(state: AppState, macAddress: string) {
   const appliance = getAppliance(state, macAddress);
   const reported = getStatusOf(state, macAddress);

@@ -9,14 +9,17 @@ import type { EcoDelayStart } from '@/services/model/records/ecoDelay';
 interface WashingState {
   /** By MAC address. */
   ecoDelayStart: Record<string, EcoDelayStart | undefined>;
-  /** How the last save of eco delay start has ended, until its screen has told it. */
+  /** The result of the last save of eco delay start, until the screen has shown it. */
   ecoDelayStartSuccess: boolean;
   ecoDelayStartError: boolean;
-  /** The appliances whose check-up a notice has asked for in this session. */
+  /** Appliances for which a notification has already asked for the check-up in this session. */
   checkUpsTold: string[];
-  /** By MAC address: the person knows of the dryer's full tank, and hasn't said that it's emptied. */
+  /**
+   * By MAC address: the person has seen the warning about the dryer's full tank, and hasn't confirmed yet that it's
+   * empty.
+   */
   isWaterBoxFullAsError: Record<string, boolean | undefined>;
-  /** By MAC address: what was last started or scheduled, for the demo's card. */
+  /** By MAC address: the last started or scheduled command, which the demo's card shows. */
   demoParameters: Record<string, Values | undefined>;
 }
 
@@ -31,7 +34,7 @@ const initialState: WashingState = {
 
 const to = settersOf<WashingState>();
 
-/** What washers, dryers and dishwashers keep beside their status. Requests are about the open appliance. */
+/** The state of washers, dryers and dishwashers apart from their status. Requests are for the active appliance. */
 export const washingSlice = defineSlice({
   name: 'washing',
   initialState,
@@ -67,7 +70,10 @@ export const washingSlice = defineSlice({
 export const getEcoDelayStartConfiguration = (state: AppState) =>
   washingSlice.selectors.getEcoDelayStartOf(state, appliancesSlice.selectors.getActiveApplianceId(state) ?? '');
 
-/** In the demo, the kilograms that came with this program. The last ones may be of a schedule that was never made. */
+/**
+ * The load in kg for the demo's running program. The stored parameters may be from a schedule that wasn't saved, so the
+ * program's code is compared.
+ */
 export function getDemoLoadCapacity(state: AppState, macAddress: string, prCode: string | undefined) {
   const parameters = washingSlice.selectors.getDemoParameters(state, macAddress);
   const applies = demoSlice.selectors.getIsDemoMode(state) && parameters?.prCode === prCode;

@@ -11,7 +11,7 @@ const getStepsEcoDelayStart: StepTable<WalkthroughStep> = (assets) =>
     description: `WALKTHROUGH.ECO_DELAY.DESCRIPTION_STEP_${n}`,
   }));
 
-/** It opens above the feature that it explains, and returns to that. */
+/** Opened on top of the feature that it explains. Closing it returns there. */
 export const EcoDelayWalkthroughScreen = () => (
   <WalkthroughPage
     tutorialKey={TutorialTypeKeys.EcoDelayWalkthrough}

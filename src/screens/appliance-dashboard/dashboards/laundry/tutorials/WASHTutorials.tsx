@@ -20,7 +20,7 @@ function openStarCycle() {
   NavigationService.navigate('GuidedStarCycle');
 }
 
-/** The tips of the program list and of the features that it leads to. Dishes and laundry each have their own. */
+/** The tutorials for the list of programs and the features that it links to. Dishwashers have their own. */
 export function WASHTutorials(props: HostedTutorialProps & { type?: ProgramListTutorialsType }) {
   const { type = ProgramListTutorialsType.VIRTUAL_WARDROBE, ...dialog } = props;
   const applianceType = useFromAppliance((appliance) => appliance?.applianceTypeName);

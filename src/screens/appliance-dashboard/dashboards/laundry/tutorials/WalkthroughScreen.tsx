@@ -5,7 +5,7 @@ import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
 import { WalkthroughPage } from '@/screens/content/tutorials/components/WalkthroughPage';
 import { snapAndWashSlides } from './snapAndWashSlides';
 
-/** Explains snap and wash. It opens above that feature, and returns to it. */
+/** Explains snap and wash. Opened on top of that feature; closing it returns there. */
 export function WalkthroughScreen() {
   const applianceType = useFromAppliance((appliance) => unitInSight(appliance) || (appliance?.applianceTypeName ?? ''));
   return (

@@ -6,5 +6,5 @@ const steps = [
   { text: 'TUTORIAL.ALL_PROGRAMS.PROGRAM', row: { top: 190, height: 112 } },
 ];
 
-/** Over the list of all of a washing machine's programs. */
+/** A tutorial on top of the full list of a washing machine's programs. */
 export const WashingProgramsTutorial = (overlay: OverlayTutorialProps) => <Spotlight {...overlay} steps={steps} />;

@@ -69,7 +69,7 @@ test('a recognition takes the answer of its own camera, and only while it waits'
   expect(selectors.getRecognition(state())).toEqual({ is: 'empty' });
 });
 
-test('a picture that comes between two looks is not kept for the next', () => {
+test('a picture that arrives between two sessions is not kept for the next one', () => {
   const picture = { url: 'https://camera.example/1.png', receivedAt: 1 };
   [actions.watchCamera(true), actions.watchCamera(false), actions.storeCewImage(picture)].forEach((action) =>
     world.store.dispatch(action),

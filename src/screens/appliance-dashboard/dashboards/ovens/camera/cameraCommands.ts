@@ -1,6 +1,6 @@
 import { MqttService } from '@/appliances/live/MqttService';
 
-/** Asks a camera for live pictures, for `time` seconds. */
+/** Requests a live stream of pictures from a camera, for `time` seconds. */
 export function sendManualCommandCEW(macAddress: string, options?: { time?: number }) {
   if (macAddress) MqttService.getInstance().sendCommandCEW({ macAddress, parameters: { time: options?.time } });
 }

@@ -14,7 +14,7 @@ import {
 } from '@/services/clients/camera/cavity';
 import { DemoCamera } from '@/services/clients/camera/DemoCamera';
 
-/** What a real camera would send over the broker. */
+/** Simulates the pictures that a real camera sends over the broker. */
 export const demoPictures = (macAddress: string, getState: () => AppState) =>
   timer(0, PICTURE_EVERY_SECONDS * 1000).pipe(
     mergeMap(() => {

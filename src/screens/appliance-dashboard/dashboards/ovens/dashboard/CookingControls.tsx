@@ -59,7 +59,10 @@ function Controls({ offered }: { offered: readonly Control[] }) {
   );
 }
 
-/** What an oven, a microwave or a toaster can be told in its phase. An open question ends with what it asks about. */
+/**
+ * The buttons for the current phase of an oven, a microwave or a toaster. The `key` closes an open question when the
+ * scheduled phase begins or ends.
+ */
 export function CookingControls({ phase }: { phase: Phase | undefined }) {
   const offered = phase && controls[phase];
   return offered && <Controls key={String(phase === 'SCHEDULED')} offered={offered} />;

@@ -17,7 +17,7 @@ import { hasProgram } from './model/runningCommand';
 import { OvenNotices, SteamModalsNotifications } from './OvenNotices';
 import { RunningProgram } from './RunningProgram';
 
-/** The dashboard does without the tips when they can't be loaded. */
+/** If the tips can't be loaded, the dashboard is shown without them. */
 const MicrowaveTips = lazy(() =>
   import('../tutorials/MWTutorials').then(
     ({ MWTutorials }) => ({ default: () => <MWTutorials isVisible /> }),
@@ -39,7 +39,8 @@ export function CookingDashboard({ macAddress }: DashboardBodyProps) {
       {hasProgram(phase) ? <RunningProgram oven={oven} phase={phase} /> : <CookingPrograms oven={oven} />}
       <LazyEntryView point={cookingSections} for={type} props={{}} fallback={null} />
       <LightRow />
-      {/* The general pages of favourites and history would start it without regard to probe and door. */}
+      {/* No links to the general pages of favourites and history, as a start from there wouldn't check probe and door.
+          */}
       <MoreRows appliance={oven} hasPrograms={false} />
       {isMW(type) ? <Suspense>{isFocused && <MicrowaveTips />}</Suspense> : <OvenNotices />}
       {hasSteam && <SteamModalsNotifications />}

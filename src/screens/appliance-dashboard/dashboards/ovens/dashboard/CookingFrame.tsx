@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What the dashboards of oven, microwave and toaster share: the hero, and below it what stands in the way. */
+/** The layout shared by ovens, microwaves and toasters: the hero, and below it the problems that prevent a start. */
 export function CookingFrame({ macAddress, hero, children }: Props) {
   const reach = useReach(macAddress);
   const isDoorOpen = useParameter('doorStatus', macAddress) === '1';

@@ -36,7 +36,7 @@ function readingsOf(oven: Appliance | undefined) {
   };
 }
 
-/** An oven or a microwave with what it does now, and what can be done about that. */
+/** An oven's or a microwave's current state, with its buttons. */
 export function CookingHero({ oven, phase }: { oven: ApplianceRecord; phase: Phase | undefined }) {
   const { colors } = useDesignSystem().semanticTkn;
   const isRunning = isHeating(phase);

@@ -30,7 +30,7 @@ import { cardStartMessage } from './startMessages';
 
 const FIRST_PROGRAMS = 4;
 
-/** The last and the favourite programs, to be started with one tap, and the first of the appliance's panel. */
+/** Recent and favourite programs that start with one tap, and the first programs of the appliance's panel. */
 export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
   const { applianceTypeName: type, macAddress } = oven;
   const commands = useAppSelector(getActiveApplianceCommands);
@@ -72,7 +72,7 @@ export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
     };
   }
 
-  // A recipe of the person's own has steps that a card can't show: it starts from its page.
+  // The person's own recipes have several steps, which a card can't show, so they are only started from their page.
   const lastCards = lastStarts(last.history)
     .filter(({ parameters }) => parameters?.recipeId !== DEFAULT_UCREATE_RECIPE_ID)
     .map((command) =>

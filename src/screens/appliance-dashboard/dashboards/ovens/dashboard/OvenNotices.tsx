@@ -10,7 +10,7 @@ import { ovenPopups, steamPopups } from './ovenPopups';
 
 const { actions, selectors } = ovenFeaturesSlice;
 
-/** What the water circuit of a steam oven needs. */
+/** Popups for the water system of steam ovens. */
 export function SteamModalsNotifications() {
   const send = useSendCommand();
   const reach = useReach();
@@ -25,7 +25,7 @@ export function SteamModalsNotifications() {
   return steamPopups.map((popup) => <DuePopup key={popup.id} popup={popup} facts={facts} />);
 }
 
-/** A fault of the camera, and what has become of a recipe that was sent to the oven to keep. */
+/** Shows faults of the camera, and the result of storing a recipe in the oven. */
 export function OvenNotices() {
   const dispatch = useAppDispatch();
   const jollyChange = useAppSelector(selectors.getJollyChange);

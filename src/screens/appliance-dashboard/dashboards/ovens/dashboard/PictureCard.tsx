@@ -13,7 +13,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** A picture over a few words: a feature, or a step. */
+/** A picture with a short text below, for a feature or a step. */
 export function PictureCard({ picture, pictureHeight = 160, title, description, onPress }: Props) {
   return (
     <CardFrame flexGrow={1} borderRadiusKey="kuv_sem_border_radius_lg">

@@ -9,9 +9,9 @@ import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 
 interface RecipeHeaderProps {
-  /** A text key, or a finished text. */
+  /** A text key or a translated text. */
   title?: string;
-  /** Without the arrow it has a cross. */
+  /** If false, a cross replaces the arrow. */
   hasLeftArrowIcon?: boolean;
   removeLinearGradient?: boolean;
 
@@ -26,7 +26,7 @@ interface RecipeHeaderProps {
 
 const FADE = { x1: '0%', y1: '35%', x2: '0%', y2: '50%' };
 
-/** The bar above a dish's picture. The page's colour fades out below it, into the picture's upper edge. */
+/** The header above a dish's picture. A gradient blends the page's colour into the picture. */
 export function RecipeHeader(props: RecipeHeaderProps) {
   const { title, hasLeftArrowIcon = true, removeLinearGradient, hideFavourite, idRef, isFavorite, isDemoMode } = props;
   const page = useDesignSystem().semanticTkn.colors.kuv_sem_color_surface_low;
@@ -57,7 +57,7 @@ export function RecipeHeader(props: RecipeHeaderProps) {
   );
 }
 
-/** The top of a recognised dish's settings. A plain program has no picture. */
+/** The header of a recognised dish's settings. A standard program has no picture. */
 export function RecognisedProgramHeader(props: { tolvitasteImage?: string; isGenericProgram?: boolean }) {
   const { tolvitasteImage, isGenericProgram = false } = props;
   const title = 'AC.PROGRAM_SCHEDULE.PROGRAM_DETAILS_TITLE';

@@ -13,7 +13,7 @@ import { canBeChanged, isHeating, reportedProgram, runningCommand } from './mode
 import { openOwnRecipe, openProgram, openRecipe } from './openCooking';
 import { useRunningStart } from './useRunningStart';
 
-/** The program that runs or waits, and the way to change it. */
+/** The running or scheduled program, with a button for changing it. */
 export function RunningProgram({ oven, phase }: { oven: ApplianceRecord; phase: Phase | undefined }) {
   const { applianceTypeName: type } = oven;
   const programs = useAppSelector(getStartProgram);

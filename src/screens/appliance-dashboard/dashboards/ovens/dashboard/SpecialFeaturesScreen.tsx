@@ -4,7 +4,6 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import type { ActionWheelItem } from '../../../frame/model/ActionWheelItem';
 import { useMenu } from '../../../menus/useMenu';
@@ -17,11 +16,11 @@ function choose({ action, open, navigation, param }: ActionWheelItem) {
   else NavigationService.navigate(navigation, param);
 }
 
-/** What the oven can do beyond its programs, a card for each. */
+/** The oven's special features, with a card for each. */
 export function SpecialFeaturesScreen() {
   const { facts } = useMenu('OV');
   const equipment = useAppSelector(getEquipment, shallowEqual);
-  const features = ovenFeatures({ ...facts, ...equipment }).filter(({ navigation }) => hasRoute(navigation));
+  const features = ovenFeatures({ ...facts, ...equipment });
   return (
     <PageFrame
       title={translate('GENERAL.SPECIAL_FEATURE')}

@@ -29,7 +29,7 @@ interface SteamFacts {
   isTankEmpty: boolean;
   hasWaterLeft: boolean;
   needsDescaling: boolean;
-  /** It can be driven, and has no program. */
+  /** It can be controlled, and has no program running. */
   isReady: boolean;
   drain: () => void;
 }

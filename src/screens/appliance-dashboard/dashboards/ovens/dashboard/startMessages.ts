@@ -24,7 +24,10 @@ const confirmHeat =
     return answer === 'start' || answer === 'hidden' ? request : CANCEL;
   };
 
-/** A tap on a card makes heat, perhaps in an empty house. Two lines have a page of their own to say so. */
+/**
+ * A quick start from a card heats the oven, even if nobody is at home, so a warning comes first. Two series show it on
+ * a page of its own.
+ */
 export const cardStartMessage: Question = (request, asking) => {
   const oven = appliancesSlice.selectors.getActiveAppliance(asking.getState());
   if (isMW(oven?.applianceTypeName)) return microwaveStartMessage(request, asking);

@@ -4,7 +4,7 @@ import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { CommandQuestion } from '../../../components/CommandQuestion';
 import { STOP_MESSAGE } from '../model/vocabulary';
 
-/** The marks by which they can be switched off for good. */
+/** The keys under which "Don't show this again" is stored. */
 const marks = { STOP: STOP_MESSAGE, UNSCHEDULE: undefined } as const;
 export type QuestionName = keyof typeof marks;
 
@@ -13,7 +13,7 @@ interface Asked {
   onConfirm: () => void;
 }
 
-/** Asks before a program is ended, unless the person has said not to. */
+/** Asks for confirmation before a program is stopped, unless the person has disabled that. */
 export function useCookingQuestion() {
   const hidden = useAppSelector(popupsSlice.selectors.allPopups);
   const [asked, setAsked] = useState<Asked>();

@@ -16,7 +16,7 @@ import { hasProgram } from './model/runningCommand';
 
 const timeOf = ({ timestamp = '' }: CookingCommand) => Date.parse(timestamp) || 0;
 
-/** The last command may be a pause, and another phone may have started since. */
+/** Searches the history too, as the last command may be a pause, and another phone may have started a program since. */
 function getLastStart(state: AppState, macAddress: string): CookingCommand | undefined {
   const history = getActiveApplianceLastCommands(state) as (CommandHistory | null)[] | undefined;
   return [
@@ -27,7 +27,7 @@ function getLastStart(state: AppState, macAddress: string): CookingCommand | und
     .sort((one, other) => timeOf(other) - timeOf(one))[0];
 }
 
-/** The command that has started what the open oven cooks; nothing where that was started at its panel. */
+/** The command that started the active oven's program; undefined if it was started at the oven's panel. */
 export function useRunningStart() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

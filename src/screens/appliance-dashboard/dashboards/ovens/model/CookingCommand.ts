@@ -1,6 +1,6 @@
 import type { CommandPayload, SendCommandOrigin } from '@/appliances/model/CommandPayload';
 
-/** A program with plain values, as it goes from a list or a card to its settings. */
+/** A program with plain values, as passed from a list or a card to its settings page. */
 export interface CookingCommand extends Partial<CommandPayload> {
   origin?: SendCommandOrigin;
 }

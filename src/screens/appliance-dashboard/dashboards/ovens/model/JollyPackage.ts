@@ -1,4 +1,4 @@
-/** A recipe of the person's own that the oven keeps, and starts from its own panel. */
+/** One of the person's own recipes that is stored in the oven, and can be started from its panel. */
 export interface JollyFunction {
   id: number | string;
   name: string;
@@ -11,7 +11,7 @@ export interface JollyPackage {
   functions: readonly JollyFunction[];
 }
 
-/** What an oven that holds no package reports as its reference. */
+/** The value that an oven without a package reports. */
 export const NO_PACKAGE = '0';
 
 export const emptyPackage: JollyPackage = { packageId: NO_PACKAGE, functions: [] };
@@ -19,12 +19,12 @@ export const emptyPackage: JollyPackage = { packageId: NO_PACKAGE, functions: []
 export const isJollyPackage = (value: unknown): value is JollyPackage =>
   typeof value === 'object' && value !== null && 'functions' in value && Array.isArray(value.functions);
 
-/** What the oven says of its package, and since when. */
+/** The reported id of the oven's package, and the time of the report. */
 type Reference = { parNewVal: string; lastUpdate: string } | undefined;
 
 /**
- * The package that an edit starts from. An oven that reports none has lost what was sent before that report, but has
- * yet to take what was sent after it: an id is the time of its making.
+ * The package that an edit is based on. If the oven reports no package, one that was sent before that report has been
+ * lost, but one that was sent after it may still be on its way. The package's id is the time of its creation.
  */
 export function heldPackage(inCloud: unknown, reported: Reference): JollyPackage {
   const hasNone = (reported?.parNewVal || NO_PACKAGE) === NO_PACKAGE;
@@ -38,7 +38,7 @@ export function heldPackage(inCloud: unknown, reported: Reference): JollyPackage
 
 declare module '@/app/core/Loaders' {
   interface Loaders {
-    /** The package is being written, and read. */
+    /** Loading flags for writing and reading the package. */
     jollyFunction: boolean;
     jollyReading: boolean;
   }

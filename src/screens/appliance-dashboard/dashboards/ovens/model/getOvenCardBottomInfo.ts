@@ -5,7 +5,7 @@ import { says, fault, reported, type Activity } from '@/screens/home/cards/model
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import type { Phase } from '@/appliances/model/phases/Phase';
 
-/** An oven's phase; while it heats, with the temperature that it's set to. */
+/** An oven's phase, with the target temperature while it's heating. */
 export function getOvenCardBottomInfo(oven: Appliance, phase: Phase | undefined): Activity {
   if (isContentsOnly(oven)) return says('GLOBALS.GENERAL.ADDITIONAL_CONTENT');
   if (oven.connectionStatus?.category !== 'CONNECTED') return says('MY_APPLIANCES.DASHBOARD.OFFLINE');

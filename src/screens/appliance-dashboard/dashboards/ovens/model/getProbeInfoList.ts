@@ -4,9 +4,9 @@ import type { ShadowParameters } from '@/appliances/model/Appliance';
 export interface ProbeInfo {
   idProbe: string;
   status: 'AVAILABLE' | 'EMPLOYED';
-  /** Percent. A wired probe has none. */
+  /** In per cent. Undefined for a wired probe. */
   battery?: number;
-  /** Celsius, while the oven cooks with it. */
+  /** In °C. Only set while the oven cooks with the probe. */
   temperature?: number;
   targetTemperature?: number;
 }

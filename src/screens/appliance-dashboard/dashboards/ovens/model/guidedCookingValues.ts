@@ -9,7 +9,7 @@ const guidedSeries: Record<string, string | undefined> = {
   [CookingSeriesVersion.FV_ZERO]: 'falvinaZero',
 };
 
-/** The series as the guided-cooking service names it. */
+/** The series under the name that the guided cooking service uses. */
 export function mapSeriesForGuidedCookingApi(
   seriesVersion: string | undefined,
   hasSteam: boolean,
@@ -23,6 +23,6 @@ export function mapSeriesForGuidedCookingApi(
 
 const WITH_VARIANTS = new Set(['PROGRAMS.OV.GORVA_BAKE', 'PROGRAMS.OV.VEGETABLES']);
 
-/** Some ovens know these two programs only in variants, such as one for each kind of cleaning. */
+/** Some ovens only have variants of these two programs, such as one for each type of cleaning. */
 export const getSuggestedPrName = (key: string, suffix?: string, programs?: Readonly<Record<string, unknown>>) =>
   WITH_VARIANTS.has(key) && suffix && !programs?.[key] ? `${key}_${suffix.toUpperCase()}` : key;

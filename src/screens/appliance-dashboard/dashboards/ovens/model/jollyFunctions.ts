@@ -2,7 +2,7 @@ import type { JollyFunction, JollyPackage } from './JollyPackage';
 
 type Id = JollyFunction['id'];
 
-/** One function joins the oven's package, takes the place of the one with its id, or leaves. */
+/** Adds a function to the oven's package, replaces the one with this `id`, or removes one. */
 export type JollyEdit = { keep: Omit<JollyFunction, 'id'>; id?: Id } | { remove: Id };
 
 const LOWEST_ID = 1000;
@@ -16,7 +16,7 @@ export function editJollyFunctionsByIndex(held: JollyPackage, index: number, edi
   return { ...held, functions: held.functions.map((known, place) => (place === index ? edited : known)) };
 }
 
-/** Changes the package that it's given. */
+/** Mutates the given package. */
 export function deleteFunctionById(held: JollyPackage, id: Id | undefined): JollyPackage {
   held.functions = held.functions.filter((known) => known.id !== id);
   return held;
@@ -27,14 +27,14 @@ function freeId(held: JollyPackage): number {
   return findIndexJollyFunctionById(held, id) === -1 ? id : freeId(held);
 }
 
-/** The package after an edit, which leaves all other functions as they are; nothing where no slot is free. */
+/** The package after an edit. Other functions aren't changed. Undefined if no slot is free. */
 export function editedPackage(held: JollyPackage, edit: JollyEdit, slots: number): JollyPackage | undefined {
   const packageId = String(Date.now());
   const index = findIndexJollyFunctionById(held, 'remove' in edit ? edit.remove : edit.id) ?? -1;
   const known = held.functions[index];
   if ('remove' in edit) return deleteFunctionById({ ...held, packageId }, known?.id);
   if (known) return editJollyFunctionsByIndex(held, index, { ...edit.keep, id: known.id });
-  // One that has gone while it was being edited comes back as a new one.
+  // A function that was deleted while it was being edited is added as a new one.
   if (held.functions.length >= slots) return undefined;
   return { packageId, functions: [...held.functions, { ...edit.keep, id: freeId(held) }] };
 }

@@ -1,5 +1,4 @@
 import { describe, expect, test } from 'vitest';
-import { translate } from '@/app/core/translate';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { microwaves, ovens } from '@/appliances/catalogue/families/ovens';
 import { toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
@@ -17,7 +16,7 @@ import {
 import { getCommandToaster, getToasterSendCommandPayload } from '../toasterPayloads';
 import { filterTroubleshootingByApplianceModel } from '../walkthroughs/model/filterTroubleshootingByApplianceModel';
 import { ovenTutorialOf } from '../walkthroughs/model/ovenTutorialOf';
-import { formattedDuration, formattedDurationForMW, getCookDuration } from './cookDurations';
+import { formattedDurationForMW, getCookDuration } from './cookDurations';
 import { getSuggestedPrName, mapSeriesForGuidedCookingApi } from './guidedCookingValues';
 import { getCookingProgramNameFromRecipe, getRightOvProgramTitle } from './programNames';
 
@@ -112,12 +111,6 @@ test('names follow line and brand', () => {
 });
 
 test('durations', () => {
-  expect([90, 5, 25 * 60, null].map(formattedDuration)).toEqual([
-    '01h:30m',
-    '05m',
-    '01h:00m',
-    translate('GLOBALS.GENERAL.NOT_DEFINED'),
-  ]);
   expect([9, 1.5, 0].map(formattedDurationForMW)).toEqual(['9m', '1m 30s', '0s']);
   expect(['40', '0', '-5', ' '].map((prTime) => getCookDuration('OV', { prTime }, {}, null))).toEqual([
     40,

@@ -1,7 +1,7 @@
 import { numberOf } from '@/app/core/units';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 
-/** What an oven that is preheated by the clock takes from a program's time before the food goes in. */
+/** The preheating time that is part of the program's duration, for ovens that are preheated manually. */
 export const preheatMinutes = (
   program: CommandDefinition | undefined,
   preheatStatus: string | undefined,

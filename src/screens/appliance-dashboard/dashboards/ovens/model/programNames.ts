@@ -4,7 +4,7 @@ import { MicrowaveSeries } from '@/appliances/model/series';
 
 const NAMED_BY_BRAND = 'PROGRAMS.OV.GORVA_BAKE_CATA';
 
-/** The text key under which an oven shows a program. */
+/** The text key of a program's name on this oven. */
 export function getRightOvProgramTitle(
   appliance: Pick<Appliance, 'brand'> | undefined,
   title: string,
@@ -21,7 +21,7 @@ interface RecipeWithSteps {
   steps?: readonly { cookingMode?: string | null }[];
 }
 
-/** The oven's program that a recipe cooks with; empty where the oven has none. */
+/** The oven's program for a recipe; empty if the oven doesn't have it. */
 export function getCookingProgramNameFromRecipe(
   recipe: RecipeWithSteps | null | undefined,
   commands: ApplianceCommands | undefined,
@@ -30,7 +30,7 @@ export function getCookingProgramNameFromRecipe(
   const name = mode?.split('.').at(-1)?.toUpperCase();
   if (!name) return '';
   const keys = Object.keys(commands?.startProgram ?? {});
-  // "GRILL" is also a part of "FAN_GRILL", which must not be taken for it.
+  // Include the dot, so that "FAN_GRILL" doesn't match "GRILL".
   return (
     keys.find((key) => key.toUpperCase().endsWith(`.${name}`)) ??
     keys.find((key) => key.toUpperCase().includes(name)) ??
@@ -43,12 +43,12 @@ const STEAM_CODES = new Set(['49', '50', '51', '52', '53']);
 export const isSteamProgram = (prCode: string | number | undefined, program?: { programFamily?: unknown }) =>
   typeof program?.programFamily === 'string' ? /steam/i.test(program.programFamily) : STEAM_CODES.has(String(prCode));
 
-/** A microwave without a grill thaws only what is thin enough: it names two of the foods more narrowly. */
+/** Microwaves without a grill can only defrost thin food, so two kinds of food have more specific names. */
 const soloFoods: Record<string, string | undefined> = {
   MEAT: 'MW.DEFROST_SOLO.MEAT',
   POULTRY: 'MW.DEFROST_SOLO.POULTRY',
 };
 
-/** What isn't the key of a food, such as a weight or a time, stays as it is. */
+/** Texts that aren't the key of a food, such as a weight or a time, are returned unchanged. */
 export const getRightDefrostCategoryTitle = (text: string, seriesVersion: string | undefined) =>
   (seriesVersion === MicrowaveSeries.solo && soloFoods[text.split('.').at(-1) ?? '']) || text;

@@ -4,7 +4,7 @@ import { TOMachineMode } from '@/appliances/model/machineModes';
 
 type Values = Readonly<Record<string, ParameterDefinition | string | undefined>>;
 
-/** A program of the dictionary, with definitions, or one that was sent, with values. */
+/** A program from the catalogue with definitions, or a sent command with values. */
 export interface ToasterCommand {
   programName?: string;
   title?: string;
@@ -28,7 +28,7 @@ export const isRecipeId = (id: string | undefined): id is string => !!id && id !
 
 export const toasterRecipeTitle = (id: string | undefined) => (isRecipeId(id) ? `RECIPE.${id}#TO.TITLE` : undefined);
 
-/** It's on, and waits for somebody to choose. */
+/** Whether it's on and waits for a program to be selected. */
 export function isToasterInPendingStatus(toaster: Pick<Appliance, 'lastShadow'> | undefined) {
   const { onOffStatus, machMode } = toaster?.lastShadow?.parameters ?? {};
   return onOffStatus?.parNewVal === '1' && machMode?.parNewVal === TOMachineMode.SELECTION_MODE;

@@ -1,6 +1,6 @@
 import { members } from '@/appliances/model/phases/members';
 
-/** What a step or an option drawer is about. */
+/** The content of a step or an options drawer. */
 export const Contents = members(
   'PROGRAM',
   'TYPE_PROGRAMS',
@@ -34,12 +34,12 @@ export type DefrostModeMicrowave = keyof typeof DefrostModeMicrowave;
 /** The values of the model's attribute `cleaningType`. */
 export const cleaningTypeOV = { PYRO: 'pyro', CATA: 'cata' } as const;
 
-/** Whatever stays below this is a level of a microwave's grill, and no temperature. */
+/** Lower values are the levels of a microwave's grill, not temperatures. */
 export const LOWEST_TEMPERATURE = 10;
 
-/** Marks a recipe of the person's own in an oven's command. */
+/** The `recipeId` of the person's own recipes in an oven's command. */
 export const DEFAULT_UCREATE_RECIPE_ID = 'uCreate';
 
-/** The keys of the dashboard's messages that can be switched off for good. */
+/** The keys under which "Don't show this again" is stored for the dashboard's messages. */
 export const START_MESSAGE = 'CloseOvStartProgramMessage';
 export const STOP_MESSAGE = 'CloseOvStopProgramMessage';

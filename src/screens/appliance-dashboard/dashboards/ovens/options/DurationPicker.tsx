@@ -7,7 +7,7 @@ import { durationWheels, largeOf, smallOf, withLarge, withSmall } from './model/
 import type { Offer } from './model/offers';
 
 interface DurationPickerProps {
-  /** The whole duration, like its range. */
+  /** In the same unit as `range`. */
   value: number;
   onChange: (duration: number) => void;
   range: NumberRange | Offer;
@@ -25,7 +25,7 @@ const wheel = (name: string, numbers: Offer) => ({
   style: styles.wheel,
 });
 
-/** However its wheels are turned, together they show a duration of the range. */
+/** The wheels can only be combined to a duration within the range. */
 export function DurationPicker({ value, onChange, range, unit = 'minutes', isOneWheel }: DurationPickerProps) {
   const offer = 'max' in range ? numbersOf(range) : range;
   const { large, small } = durationWheels(offer, value);

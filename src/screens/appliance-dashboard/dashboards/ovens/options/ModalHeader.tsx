@@ -5,7 +5,7 @@ import { colors } from '@/_shared/design-system/model/legacyTheme';
 
 interface ModalHeaderProps {
   showModal: boolean;
-  /** A drawer with something to choose is left by its own buttons, and has no cross. */
+  /** If true, the header has no cross, as the drawer is closed by its own buttons. */
   showOptions?: boolean;
   modalTitle: string;
   closeDrawer: () => void;

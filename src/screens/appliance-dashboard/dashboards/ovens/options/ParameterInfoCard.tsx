@@ -4,12 +4,12 @@ import { translate } from '@/app/core/translate';
 
 export interface ParameterInfoCardProps {
   title: string;
-  /** The present value. */
+  /** The current value. */
   subtitle?: string;
   svgComponent?: AnyIcon;
-  /** The whole row is pressed, also where it has a switch. */
+  /** Pressing anywhere in the row calls this, even if it has a switch. */
   onPress: () => void;
-  /** Without one it has an arrow. */
+  /** If undefined, the row has an arrow instead of a switch. */
   switchValue?: boolean;
   hideSwitch?: boolean;
   description?: string;

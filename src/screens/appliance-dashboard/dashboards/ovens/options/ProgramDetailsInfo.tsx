@@ -11,7 +11,7 @@ interface ProgramDetailsInfoProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** One figure of a program, under its name. */
+/** A program's value with an icon and a label, shown below the program's name. */
 export function ProgramDetailsInfo(props: ProgramDetailsInfoProps) {
   const { svgComponent, description, value, uppercaseDesc, containerStyle } = props;
   return (

@@ -16,7 +16,7 @@ export interface ProgramInformationProps {
   onClose: () => void;
 }
 
-/** What a program is for, and how far each of its settings goes. */
+/** A program's description, and the range of each setting. */
 export function ProgramInformation({ title, bounds, ...sheet }: ProgramInformationProps) {
   const settings = settingsOf(bounds).filter((setting) => setting !== 'PREHEAT');
   return (

@@ -15,11 +15,11 @@ import { offerOf } from './model/offers';
 import type { ProgramInformationProps } from './ProgramInformation';
 
 interface ProgramOptionsModalProps extends Bounds {
-  /** It's closed without one. */
+  /** Undefined while the drawer is closed. */
   content: Contents | undefined;
-  /** The settings as they stand, by their parameters. */
+  /** The current values by parameter name. */
   values: Values;
-  /** Gets the one parameter that was chosen. */
+  /** Called with the changed parameter only. */
   onConfirm: (changes: Values) => void;
   closeAction: () => void;
   /** The key of the chosen program. */
@@ -33,7 +33,7 @@ const Information = lazyOverlay<ProgramInformationProps>(
   async () => (await import('./ProgramInformation')).ProgramInformation,
 );
 
-/** Says why the wheel ends early. */
+/** Explains why the highest temperature is limited. */
 function capNote(setting: Setting, bounds: Bounds) {
   if (cookingSettings[setting].field !== 'tempSel') return undefined;
   const highest = offerFor(setting, bounds).at(-1);
@@ -41,10 +41,10 @@ function capNote(setting: Setting, bounds: Bounds) {
   return isCapped ? translate('COOKING_OPTIONS.CAPPED', { temperature: temperatureText(highest) }) : undefined;
 }
 
-/** The one drawer of everything that cooks: a setting, the choice of a program, or what a program is for. */
+/** The drawer for all cooking programs: edits a setting, selects a program, or shows a program's description. */
 export function ProgramOptionsModal(props: ProgramOptionsModalProps) {
   const { content, values, onConfirm, closeAction, programName, programList, updateCurrentProgram, ...bounds } = props;
-  // It keeps its face while it slides out.
+  // Keeps the content while the drawer slides out.
   const [shown, setShown] = useState(content);
   if (content && content !== shown) setShown(content);
   const titleOf = useProgramTitle();

@@ -21,7 +21,10 @@ const texts: Record<CookingCall, readonly [title: string, message: string]> = {
   disconnected: ['PROBE.CALL.DISCONNECTED_TITLE', 'PROBE.CALL.DISCONNECTED'],
 };
 
-/** Calls the cook wherever they are: by the phone's notification, on the probe's dashboard, or by a popup elsewhere. */
+/**
+ * Alerts during cooking: a notification on the phone, and in the app an alert on the probe's dashboard, or a popup on
+ * other screens.
+ */
 const notificationCookingEpic = defineEpic(
   'notificationCookingEpic',
   cookingCalls,
@@ -42,7 +45,7 @@ const notificationCookingEpic = defineEpic(
       yield actions.sendNotificationPush({ id, value: [...(selectors.getPushedOf(state, id) ?? []), about] });
 
     const hasOwnAlert = isNearly || about === 'unheard' || (about === 'finalTarget' && getIsDemoMode(state));
-    // Whoever comes back later must not read "nearly" over food that is done.
+    // No notice for "nearly done" while the app is in the background: it would be outdated when the person returns.
     if ((isOpen && hasOwnAlert) || (isAway && isNearly)) return;
     const notice = { type: `PROBE_${about}`, uiType: UiType.IMMERSIVE_POPUP, macAddress: id, title, message };
     yield notificationsSlice.actions.storeActiveNotification(notice);

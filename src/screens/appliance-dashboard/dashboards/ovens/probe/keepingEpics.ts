@@ -30,7 +30,7 @@ const phases: Record<StandAloneProbeStatus, Phase> = {
 const stored = <Value>(key: string) =>
   untilSessionEnds(defer(async (): Promise<Value | null> => JSON.parse((await storage.getItem(key)) ?? 'null')));
 
-/** What outlives a restart, and how the probes stand among the appliances. */
+/** Persists the probes' data, and keeps their entries in the list of appliances up to date. */
 export const keepingEpics = [
   defineEpic<Action>(
     'saveProbeData',
@@ -73,7 +73,10 @@ export const keepingEpics = [
     ),
   ),
 
-  /** Only the latest flags are stored. Another probe is armed in full, and calls twice rather than never. */
+  /**
+   * Only the flags of the last probe are stored. Other probes start with all alerts enabled: a repeated alert is better
+   * than a missing one.
+   */
   defineEpic('retrieveProbeNotificationsEpic', actions.retrieveProbeNotifications, 'latest', () =>
     stored<AlertFlags & { id: string }>(COOKING_PROBE_NOTIFICATIONS).pipe(
       mergeMap((flags) => (flags ? [actions.setProbeNotifications(flags)] : [])),

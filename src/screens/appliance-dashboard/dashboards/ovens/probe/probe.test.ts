@@ -48,7 +48,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('two probes cook side by side without a page, a new goal calls anew, and then the radio rests', async () => {
+test('two probes work without an open page, a new target notifies again, and then Bluetooth stops', async () => {
   await control(`probes/${ONE}`, { temperature: 20, warming: 0 });
   await control(`probes/${OTHER}`, { temperature: 30, warming: 0 });
   world.store.dispatch(startCooking(ONE, manualPlan(55)));
@@ -74,7 +74,7 @@ test('two probes cook side by side without a page, a new goal calls anew, and th
   await soon(async () => (await control('nearby')).phones[0]).toMatchObject({ isScanning: false, links: [] });
 });
 
-test('a probe that falls silent shows no old temperature, calls, and after five minutes its cooking is filed', () => {
+test('a probe without a signal shows no old temperature, notifies, and is filed after five minutes', () => {
   vi.useFakeTimers();
   const radio = BleAccessoryService.getInstance();
   const readings = new Subject<ProbeReading>();
@@ -97,7 +97,7 @@ test('a probe that falls silent shows no old temperature, calls, and after five 
   expect(selectors.getReportsOf(state(), ONE)[0]).toMatchObject({ targetTemperature: 88 });
 });
 
-test('in the background, where no timer runs, a dropped link calls at once and is asked for again', () => {
+test('in the background, where no timers run, a lost connection notifies at once and is opened again', () => {
   vi.useFakeTimers();
   const radio = BleAccessoryService.getInstance();
   const [first, second] = [new Subject<ProbeReading>(), new Subject<ProbeReading>()];

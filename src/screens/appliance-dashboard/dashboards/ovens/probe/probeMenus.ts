@@ -1,9 +1,10 @@
 import { Screen } from '@/app/core/Screen';
 import { MenuEnum } from '../../../frame/model/MenuEnum';
 import type { ApplianceMenu, MenuFacts } from '../../../menus/model/ApplianceMenu';
-import { commonEntries } from '../../../menus/model/commonEntries';
+import { commonEntries, entry } from '../../../menus/model/commonEntries';
 import { applianceTab, moreTab, recipesTab, tab } from '../../../menus/model/commonTabs';
 import { offInDemo } from '../../../menus/offInDemo';
+import { getProbeIds } from './state/activeProbe';
 
 export const getSpTabNavigatorData = (facts: MenuFacts) => [
   applianceTab('IconAccessorieProbe', 'OV.DASHBOARD_MENU.APPLIANCE'),
@@ -16,11 +17,13 @@ export const getSpTabNavigatorData = (facts: MenuFacts) => [
   moreTab(facts, { label: 'WC.DASHBOARD_MENU.MORE' }),
 ];
 
-const ProbeApplianceMenu: ApplianceMenu = {
+const ProbeApplianceMenu: ApplianceMenu<{ hasOthers: boolean }> = {
+  select: (state) => ({ hasOthers: getProbeIds(state).length > 1 }),
   tabs: getSpTabNavigatorData,
   more(facts) {
     const { notifications, maintenance, settings, support } = commonEntries(facts);
-    return [[notifications, maintenance, settings, support]];
+    const all = facts.hasOthers && entry('ProbeList', 'IconAccessorieProbe', 'PROBE.LIST.TITLE');
+    return [[all, notifications, maintenance, settings, support]];
   },
 };
 

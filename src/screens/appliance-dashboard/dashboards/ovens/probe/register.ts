@@ -12,19 +12,19 @@ import { applianceOf } from './model/applianceOf';
 import { startEpics } from './startEpics';
 import { accessoriesSlice, probeActions, probeSelectors } from './state/accessoriesSlice';
 
-/** Only which one it is: whoever asks isn't drawn anew by its readings. */
+/** Contains only the id, so that components using it don't re-render with every reading. */
 function getOpenProbe(state: AppState) {
   const id = probeSelectors.getActiveProbeId(state);
   return id ? ({ id, applianceTypeName: 'SP' } as const) : undefined;
 }
 
-/** An open probe is the active appliance too. */
+/** An open probe is also the active appliance. */
 const subject = { activeAppliance: true } as const;
 const groupItemsList = { load: async () => (await import('./pairing/GroupItemsListScreen')).GroupItemsListScreen };
 
 export const probe: Subsystem = {
   name: 'probe',
-  // Probes stand on the home among the appliances.
+  // Loaded at the start, as the home shows probes among the appliances.
   slices: [accessoriesSlice],
   epics: startEpics,
   logic: {

@@ -11,7 +11,7 @@ import { probeActions as actions, type EnrolledProbes } from './state/accessorie
 
 export const enrolledProbes = personalValue<EnrolledProbes>('enrolledProbes');
 
-/** What the home needs of the probes. The rest loads only for whoever has one. */
+/** The epics that the home screen needs for probes. The others are only loaded if there is a probe. */
 export const startEpics = [
   defineEpic('activateProbe', probeChosen, 'latest', ({ payload }) => [actions.setActiveProbeId(payload)]),
 
@@ -20,7 +20,7 @@ export const startEpics = [
     return untilSessionEnds(defer(enrolledProbes.get)).pipe(
       mergeMap((stored) => {
         if (!stored) return [];
-        // A list that is still to come takes them in by itself.
+        // If the list of appliances isn't loaded yet, the probes are added when it is.
         const missed = appliancesSlice.selectors.isListLoaded(getState()) ? stored.pairedProbes : [];
         return [
           actions.restoreProbes(stored),

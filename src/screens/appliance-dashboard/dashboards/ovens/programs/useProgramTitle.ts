@@ -5,7 +5,7 @@ import { mapAncillaries } from '@/appliances/model/commandValues';
 import { getActiveApplianceBrand } from '@/appliances/state/activeAppliance';
 import { getRightOvProgramTitle } from '../model/programNames';
 
-/** What the open appliance calls its programs. */
+/** Returns a function that gives the names of the active appliance's programs. */
 export function useProgramTitle() {
   const brand = useAppSelector(getActiveApplianceBrand);
   return ({ programName = '', ancillaryParameters }: CommandDefinition, isGeneric = false) => {

@@ -2,7 +2,10 @@ import type { AppState } from '@/app/core/AppState';
 import { getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
 import { getProbeInfoList } from '../model/getProbeInfoList';
 
-/** Of a probe that the open oven hears; the first, where none is named. An empty one would never end a cooking. */
+/**
+ * Whether the selected probe's battery is empty, as such a probe would never end a program. By default the first probe
+ * that the active oven detects.
+ */
 export const getIsProbeDrained = (state: AppState, chosen?: string) =>
   getProbeInfoList(getActiveApplianceLastShadowParameters(state)).find(
     ({ idProbe }) => !Number(chosen) || idProbe === chosen,

@@ -9,12 +9,12 @@ import { ovenFeaturesSlice } from './ovenFeaturesSlice';
 
 const { getJollyFunction } = ovenFeaturesSlice.selectors;
 
-/** What the oven whose dashboard is open has. Where its record doesn't name its line, its model does. */
+/** The active oven's series. If its record doesn't have it, it's taken from the model. */
 export const getOvenLine = (state: AppState): string | undefined =>
   getActiveApplianceSeriesVersion(state) || getMappedAttributes(state).seriesVersion;
 export const getHasSteam = (state: AppState) => getMappedAttributes(state).steam === '1';
 export const getCleaningType = (state: AppState): string | undefined => getMappedAttributes(state).cleaningType;
-/** Its preheating is a part of the program's time. */
+/** Whether preheating is part of the program's duration. */
 export const getHasManualPreheat = (state: AppState) => getMappedAttributes(state).preheatType === 'manual';
 
 export const getSupportsWiredProbe = (state: AppState) => getMappedAttributes(state).probeType === 'wired';
@@ -23,11 +23,11 @@ export const getIsWiredProbeConnected = (state: AppState) =>
   getSupportsWiredProbe(state) &&
   getActiveApplianceLastShadowParameters(state)?.connectionStatusEmployedProbe1?.parNewVal === '1';
 
-/** How many of the person's own recipes it can keep. */
+/** How many of the person's own recipes the oven can store. */
 export const getJollySlots = (state: AppState) => Number(getMappedAttributes(state).jollySlots) || 0;
 export const getJollyReport = (state: AppState) => getActiveApplianceLastShadowParameters(state)?.jollyPackageId;
 export const getJollyPackageReference = (state: AppState) => getJollyReport(state)?.parNewVal || NO_PACKAGE;
-/** The stored package is the one that the oven holds. */
+/** Whether the package in the store is the one that the oven reports. */
 export const getCanAppendJollyFunction = (state: AppState) =>
   getJollyPackageReference(state) !== NO_PACKAGE &&
   getJollyPackageReference(state) === getJollyFunction(state)?.packageId;

@@ -1,6 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice } from '@/app/core/defineSlice';
-import type { Recipe } from '@/services/model/records/Recipe';
 import type { JollyEdit } from '../model/jollyFunctions';
 import type { JollyPackage } from '../model/JollyPackage';
 
@@ -8,16 +7,15 @@ type JollyChange = 'saving' | 'saved' | 'full' | 'failed';
 
 interface OvenFeaturesState {
   jollyFunction?: JollyPackage;
-  /** What has become of the last change to the package, until the person has been told. */
+  /** The result of the last change to the package, until it has been shown. */
   jollyChange?: JollyChange;
   hasJollyReadingFailed?: boolean;
   showJollyFunctionSavedPopup: boolean;
-  recipes: readonly Recipe[];
 }
 
-const initialState: OvenFeaturesState = { showJollyFunctionSavedPopup: false, recipes: [] };
+const initialState: OvenFeaturesState = { showJollyFunctionSavedPopup: false };
 
-/** What the oven that is open offers beside its programs. */
+/** The active oven's features apart from its programs. */
 export const ovenFeaturesSlice = defineSlice({
   name: 'ovenFeatures',
   initialState,
@@ -46,15 +44,11 @@ export const ovenFeaturesSlice = defineSlice({
     setShowJollyFunctionSavedPopup(state, { payload }: PayloadAction<boolean>) {
       state.showJollyFunctionSavedPopup = payload;
     },
-    storeAllRecipes(state, { payload = [] }: PayloadAction<readonly Recipe[] | undefined>) {
-      state.recipes = payload;
-    },
   },
   selectors: {
     getJollyFunction: (state) => state.jollyFunction,
     getHasJollyReadingFailed: (state) => state.hasJollyReadingFailed,
     getJollyChange: (state) => state.jollyChange,
     getShowJollyFunctionSavedPopup: (state) => state.showJollyFunctionSavedPopup,
-    getOvenRecipes: (state) => state.recipes,
   },
 });

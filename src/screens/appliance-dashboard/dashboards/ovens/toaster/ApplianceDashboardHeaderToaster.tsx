@@ -35,7 +35,10 @@ function useWallClock(isTicking: boolean) {
   return now;
 }
 
-/** The toaster, with the seconds that are left. Give it a new `key` when it begins to heat: its clock has stood still. */
+/**
+ * The toaster with its remaining seconds. Change the `key` when it starts heating, as the clock doesn't run before
+ * that.
+ */
 export function ApplianceDashboardHeaderToaster({
   toaster,
   phase,
@@ -62,7 +65,7 @@ export function ApplianceDashboardHeaderToaster({
     <ApplianceHero
       {...portrait}
       status={translate(status ?? resting)}
-      figure={isProcessing && seconds >= HOUR_S ? hoursAndMinutes(seconds / 60) : timer.toLocaleLowerCase()}
+      figure={isProcessing && seconds >= HOUR_S ? hoursAndMinutes(seconds / 60) : timer}
       isStale={isStale}
     >
       {isProcessing && <ProgressBar state="inProgressDeterminate" progress={progress} />}

@@ -9,7 +9,7 @@ export interface ToasterProgramCardProps {
   shadeLevel?: string;
   favoriteStatus?: boolean;
   isStarted?: boolean;
-  /** Why it can't be started now. */
+  /** The translated reason why it can't be started now. */
   obstacle?: string;
   onPress?: () => void;
 }

@@ -29,7 +29,7 @@ const programItem = ({ programName, parameters }: CookingCommand = {}): ToasterI
 const recipeItems = (idRefs: readonly (string | undefined)[]): ToasterItem[] =>
   idRefs.flatMap((idRef) => (idRef?.endsWith('#TO') ? [{ recipe: { id_ref: idRef.split('#')[0] } }] : []));
 
-/** The last and the favourite programs and recipes, and all that the toaster can do by itself. */
+/** Recent and favourite programs and recipes, and all programs of the toaster. */
 export function ToasterPrograms({ toaster }: { toaster: ApplianceRecord }) {
   const programs = useAppSelector(getStartProgram);
   const lastRecipes = useAppSelector(hobsSlice.selectors.getLastRecipes);

@@ -8,7 +8,9 @@ import { useCookingStart } from '../programs/start/useCookingStart';
 import { getCommandToaster, getToasterSendCommandPayload } from '../toasterPayloads';
 import type { ToasterCard } from './model/toasterCard';
 
-/** Gives a card its press: it starts what the card shows, once the person has said that the food is in. */
+/**
+ * Returns the press handler for a card. It starts the program after the person has confirmed that the food is inside.
+ */
 export function useToasterStart(toaster: ApplianceRecord) {
   const commands = useAppSelector(getActiveApplianceCommands);
   const options = useAppSelector(getCurrentApplianceTypeOptions);

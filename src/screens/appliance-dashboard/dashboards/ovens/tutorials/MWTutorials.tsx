@@ -9,7 +9,7 @@ const stepsDataDashboard: StepTable = (assets) =>
     description: translate(`MW.TUTORIAL_DASHBOARD.STEP_${n}`),
   }));
 
-/** The tips over a microwave's dashboard. */
+/** The tutorial on a microwave's dashboard. */
 export const MWTutorials = (dialog: HostedTutorialProps) => (
   <FeatureTutorial {...dialog} tutorialKey={TutorialTypeKeys.MW_Dashboard_tutorial} pages={stepsDataDashboard} />
 );

@@ -19,7 +19,10 @@ import { cleaningStepsOf, cleansInside } from './model/cleaningSteps';
 
 const { actions } = maintenanceSlice;
 
-/** One way to clean the oven, step by step: to be started from here where the oven allows it, and ticked off. */
+/**
+ * Instructions for one method of cleaning the oven. If the oven supports it, the program can be started here. At the
+ * end it's marked as done.
+ */
 export function CleaningWalkthroughOV() {
   const dispatch = useAppDispatch();
   const { data, genericPrograms, dataTitle, dataDescription } = useKuvRoute<'OVCleaningWalkFWalkthrough'>().params;

@@ -14,13 +14,13 @@ import { filterTroubleshootingByApplianceModel } from './model/filterTroubleshoo
 
 const { actions, selectors } = hintsTipsSlice;
 
-/** The kinds of trouble that this model of microwave may have. */
+/** The categories of problems for this microwave model. */
 export function MicrowaveTroubleshootingScreen() {
   const dispatch = useAppDispatch();
   const model = useApplianceRecord()?.modelName;
   const troubles = filterTroubleshootingByApplianceModel(useAppSelector(selectors.troubleshootingCategoryList), model);
   const isLoading = useAppSelector(selectors.troubleshootingCategoryListLoading);
-  // One request brings both lists.
+  // Both lists come from the same request.
   const { status = 'empty' } = useHintCategories();
   return (
     <PageFrame
@@ -44,7 +44,7 @@ export function MicrowaveTroubleshootingScreen() {
   );
 }
 
-/** The remedies for one of them. */
+/** The solutions for one category. */
 export function ApplianceSingleTroubleshootingMicrowave() {
   const { category, label } = useKuvRoute<'ApplianceSingleTroubleshootingMicrowave'>().params;
   return <HintsList key={category} category={category} label={label} />;

@@ -11,7 +11,7 @@ const ownSteps: Record<string, typeof getStepsDataOV | undefined> = {
   OV_OnlyContent_Walkthrough: getStepsDataOnlyContent,
 };
 
-/** Introduces an oven with what its line and its model can do. */
+/** Introduces an oven with the features of its series and model. */
 export function OVWalkthroughScreen() {
   const oven = useApplianceRecord();
   const { seriesVersion, probe, steam } = useAppSelector(getMappedAttributes);

@@ -5,7 +5,9 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
 const { actions, selectors } = appliancesSlice;
 
-/** For a page that may come before the dashboard, which is what loads an appliance's model and programs. */
+/**
+ * Loads an appliance's model and programs, for pages that can be opened before the dashboard, which usually does this.
+ */
 export function useOwnCommands() {
   const dispatch = useAppDispatch();
   const macAddress = useAppSelector(selectors.getActiveApplianceId);

@@ -5,7 +5,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import { PhotoScreen } from '../../laundry-features/PhotoScreen';
 
-/** Takes a photo for the page below: of a new pet, or of the open one, whose profile saves it. */
+/** Takes a photo for the page below: for a new pet, or for the open pet's profile, which saves it. */
 export function AddPetCameraScreen() {
   const dispatch = useAppDispatch();
   const { isForNewPet } = useKuvRoute<'AddPetCamera'>().params;

@@ -23,7 +23,7 @@ const TutorialSkipButton = () => (
   </Box>
 );
 
-/** A new pet needs a name and a type. The rest can follow in its profile. */
+/** Adds a pet with its name and type. All other data can be added in its profile. */
 export function AddPetScreen() {
   const { photo, fromAddTask } = useKuvRoute<'AddPet'>().params;
   const [type, setType] = useState<PetType>();

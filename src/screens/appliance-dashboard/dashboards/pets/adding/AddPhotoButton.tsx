@@ -10,7 +10,7 @@ interface AddPhotoButtonProps {
   onPress: () => void;
 }
 
-/** A round button that shows the photo which has been taken with it. */
+/** A round button for taking a photo, which then shows the photo. */
 export const AddPhotoButton = memo(function AddPhotoButton({ text, selectedPhoto, onPress }: AddPhotoButtonProps) {
   const size = 0.32 * Math.min(useWindowDimensions().width, 480);
   const color = selectedPhoto ? colors.solidWhite : colors.veniceBlu;

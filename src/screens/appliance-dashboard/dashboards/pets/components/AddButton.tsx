@@ -3,7 +3,7 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { IconText } from '@/_shared/kuv-ui/components/visuals/IconText';
 
-/** Stands at the end of a tab's title. */
+/** A button at the end of a tab's title. */
 export const AddButton = ({ label, onPress, testID }: { label: string; onPress: () => void; testID: string }) => (
   <CustomPressable accessibilityRole="button" onPress={onPress} testID={testID} style={styles.button}>
     <IconText

@@ -12,7 +12,7 @@ interface AlertWithStatusProps {
   onPress: () => void;
 }
 
-/** A short text behind a pie that tells how far something is. */
+/** A short text with a pie chart for the progress. */
 export const AlertWithStatus = ({ textTitle, text, circleProps, onPress }: AlertWithStatusProps) => (
   <CardFrame onPress={onPress} flexDirection="row" alignItems="center" gap={8} padding={12} borderRadius={16}>
     <View style={styles.pie}>

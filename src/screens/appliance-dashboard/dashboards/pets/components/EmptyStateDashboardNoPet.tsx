@@ -5,7 +5,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 
-/** In place of the pets of somebody who hasn't added one yet. */
+/** Shown if the person hasn't added a pet yet. */
 export const EmptyStateDashboardNoPet = () => (
   <CardFrame
     flexDirection="row"

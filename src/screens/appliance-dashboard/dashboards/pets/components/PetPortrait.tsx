@@ -3,16 +3,16 @@ import type { Pet } from '@/services/model/records/Pet';
 import { getGenderColor } from '../model/genderColor';
 import { PetPhoto } from './PetPhoto';
 
-/** Shares of the window's width: at the top of a profile, and of the page that edits it. */
+/** Relative to the window's width: at the top of a profile, and on the page that edits it. */
 const sizes = {
   profile: { photo: 0.33, disc: 0.38 },
   editor: { photo: 0.25, disc: 0.32 },
 } as const;
 
-/** On a wide window the column is no wider than this. */
+/** The maximum width of the column in a wide window. */
 const WIDEST = 480;
 
-/** A pet's photo, on a disc in the colour of its sex. */
+/** A pet's photo on a disc, whose colour depends on the sex. */
 export function PetPortrait({
   pet,
   place,

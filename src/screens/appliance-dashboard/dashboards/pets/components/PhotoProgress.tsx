@@ -6,7 +6,7 @@ import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 
 const { IN_PROGRESS_DETERMINATE, IN_PROGRESS_INDETERMINATE } = ProgressBarState;
 
-/** How much of a photo has reached the cloud. */
+/** The progress of a photo's upload. */
 export function PhotoProgress() {
   const progress = useAppSelector(petsSlice.selectors.getPhotoProgress);
   return (

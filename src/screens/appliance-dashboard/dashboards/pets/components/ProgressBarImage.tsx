@@ -7,7 +7,7 @@ import { PetPhoto } from './PetPhoto';
 
 const RING = { size: 52, width: 4 };
 
-/** A pet's photo, in a ring that closes as its profile is filled. */
+/** A pet's photo in a ring that shows how complete the profile is. */
 export function ProgressBarImage({ pet }: { pet: Pet }) {
   const percentage = getPetProfileCompletionPercentage(pet);
   const { primaryColor, secondaryColor } = getPetProgressBarColors(percentage);

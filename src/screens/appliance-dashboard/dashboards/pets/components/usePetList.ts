@@ -1,10 +1,10 @@
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
-import { useAsked } from '@/screens/home/components/useAsked';
 
 const { actions, selectors } = petsSlice;
 
-/** The person's pets, which mostly come with the home, and how the page stands while they don't. */
+/** The person's pets, and the page's status until they are loaded. Usually they are loaded with the home. */
 export function usePetList() {
   const dispatch = useAppDispatch();
   const pets = useAppSelector(selectors.getUserPets);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 
-/** The open pet. One that is being deleted stays until its pages have been left. */
+/** The open pet. A deleted pet is kept until its pages have been closed. */
 export function usePetUnderEdit() {
   const stored = useAppSelector(petsSlice.selectors.getSelectedPetDetails);
   const [petData, setPetData] = useState(stored);

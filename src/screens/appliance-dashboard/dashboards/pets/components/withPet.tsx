@@ -3,7 +3,7 @@ import { LeadHome } from '@/app/frame/navigation/withSubject';
 import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
 import { usePetUnderEdit } from './usePetUnderEdit';
 
-/** A page about the open pet. Without one it leads home. */
+/** Wraps a page that needs an open pet. Without one it opens the home. */
 export const withPet = (Page: ComponentType<{ pet: StoredPet }>): ComponentType =>
   function PageWithPet() {
     const pet = usePetUnderEdit();

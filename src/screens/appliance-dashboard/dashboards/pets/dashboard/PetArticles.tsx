@@ -23,7 +23,7 @@ function onBehavioralCardPress(articles: readonly Article[], idArticle: string) 
   NavigationService.navigate(Screen.ArticleDetail, { idArticle: Number(idArticle), isPetDashboard: true });
 }
 
-/** Articles about living with pets. All articles are about them while the pets' tabs are open, and no longer. */
+/** Articles about pets. They set the articles' topic to pets until the tabs are closed. */
 export function PetArticles() {
   const dispatch = useAppDispatch();
   const { contents } = useAppSelector(selectors.getBehavioralContent);

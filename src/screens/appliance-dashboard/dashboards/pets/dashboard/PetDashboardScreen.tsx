@@ -51,5 +51,5 @@ function PetDashboard() {
 
 const petFrame = { activeWidgetId: WidgetTypeName.PET };
 
-/** The pets' first tab. From outside it leads into their frame. */
+/** The pets' first tab. If it's opened from outside, the frame with the tabs is opened first. */
 export const PetDashboardScreen = () => (use(InTabContext) ? <PetDashboard /> : <IntoFrameScreen subject={petFrame} />);

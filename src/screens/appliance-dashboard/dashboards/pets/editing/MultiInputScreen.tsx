@@ -4,7 +4,7 @@ import { contactSections, contactTexts, withContact } from '../fields/model/cont
 import { PetEditor } from '../fields/PetEditor';
 import { getProfessionTitle } from '../model/petLooks';
 
-/** One contact of the open pet, who may be new. */
+/** Edits one of the open pet's contacts, or adds it. */
 export const MultiInputScreen = withPet(({ pet }) => {
   const { itemToEdit } = useKuvRoute<'MultiInputScreen'>().params;
   return (

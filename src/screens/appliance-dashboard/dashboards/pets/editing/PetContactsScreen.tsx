@@ -7,7 +7,7 @@ import { PetProfession } from '@/services/model/records/Pet';
 import { withPet } from '../components/withPet';
 import { getProfessionTitle } from '../model/petLooks';
 
-/** Everybody whom a pet's person may call, also those who are still to be named. */
+/** All of a pet's possible contacts, including those that aren't filled in yet. */
 export const PetContactsScreen = withPet(({ pet }) => (
   <PageFrame title={translate('PET.PROFILE.CONTACTS')} subtitle={translate('PET.CONTACTS.DESCRIPTION')}>
     <List.Item>

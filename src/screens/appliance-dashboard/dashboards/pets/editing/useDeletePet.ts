@@ -6,7 +6,7 @@ import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResul
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import { openPetTab } from '../components/openPetTab';
 
-/** Parts with a pet after a question, and leaves its pages once the service has agreed. */
+/** Deletes a pet after a confirmation, and closes its pages after the service's response. */
 export function useDeletePet({ petId, name }: StoredPet) {
   const { immersivePopupV2 } = useNotification();
   return (submit: (action: Action, onDone: () => void) => void, onKept: () => void) =>

@@ -10,7 +10,7 @@ import { contentPicture } from '@/media/pictures/model/contentPicture';
 const HEIGHT = 120;
 const shade = ['rgba(49, 49, 49, 0.6)', 'rgba(49, 49, 49, 0.2)', 'rgba(0, 0, 0, 0)'];
 
-/** A picture from edge to edge, dark at its upper and lower end, with the way back on it. */
+/** A full-width picture with gradients at the top and bottom, and a back button on it. */
 export function EncyclopediaHeader({ image }: { image: string | undefined }) {
   const { top } = useSafeAreaInsets();
   return (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
@@ -11,7 +12,6 @@ import { ButtonTextPill } from '@/_shared/kuv-ui/components/text-buttons/ButtonT
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { LeadHome } from '@/app/frame/navigation/withSubject';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import type { PetEncyclopediaCategory } from '@/screens/content/articles/model/contentRecords';
 import { blogSlice } from '@/screens/content/articles/state/blogSlice';
 import { EncyclopediaArticleCard } from './EncyclopediaArticleCard';
@@ -74,7 +74,7 @@ function Category({ category }: { category: PetEncyclopediaCategory }) {
   );
 }
 
-/** The articles of one category about dogs and cats. */
+/** The articles of one category in the encyclopedia about dogs and cats. */
 export function PetEncyclopediaScreen() {
   const category = useAppSelector(blogSlice.selectors.getSelectedEncyclopediaCategory);
   return category ? <Category category={category} /> : <LeadHome />;

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { PictureCard } from '@/_shared/design-system/components/cards/PictureCard';
+import { Strip } from '@/_shared/design-system/components/layout/Strip';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -7,7 +8,6 @@ import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import { ArticlesScreen } from '@/screens/content/articles/ArticlesScreen';
 import { blogSlice } from '@/screens/content/articles/state/blogSlice';
-import { Strip } from '../components/Strip';
 
 const { actions, selectors } = blogSlice;
 
@@ -39,7 +39,7 @@ function Encyclopedia() {
   );
 }
 
-/** The pets' articles, and the way into the encyclopedia. */
+/** Articles about pets, and a link to the encyclopedia. */
 export const PetExploreScreen = () => (
   <ArticlesScreen>
     <Encyclopedia />

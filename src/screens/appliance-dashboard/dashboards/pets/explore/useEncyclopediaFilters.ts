@@ -6,7 +6,7 @@ import { articlesAbout, articlesWith } from './model/articlesWith';
 
 const { actions, selectors } = blogSlice;
 
-/** The open category's articles: those of the chosen topics, and of them the ones that hold the typed word. */
+/** The open category's articles, filtered by the selected topics and the search text. */
 export function useEncyclopediaFilters() {
   const dispatch = useAppDispatch();
   const topics = useAppSelector(selectors.getEncyclopediaCategoryTopicsFilters);

@@ -13,7 +13,7 @@ interface PetChoiceInputProps<Value> {
   onChooseItem: (value: Value) => void;
 }
 
-/** A few choices as boxes in a row. */
+/** A row of boxes with a single selection. */
 export const PetChoiceInput = <Value extends string>({
   inputTitle,
   choices,

@@ -14,17 +14,17 @@ interface PetEditorProps {
   title: string;
   pet: StoredPet;
   sections: readonly PetFieldSection[];
-  /** What the pet's record holds for these fields, and the record with other texts. */
+  /** The stored values of these fields, and a function that returns the pet with changed values. */
   saved: PetTexts;
   withTexts: (texts: PetTexts) => StoredPet;
   problemOf?: (texts: PetTexts) => string | undefined;
-  /** Above the fields. */
+  /** Rendered above the fields. */
   children?: ReactNode;
-  /** What is to be done when the person thinks better of it. */
+  /** A button that deletes the record. `keepDraft` has to be called if the person cancels. */
   removeButton?: (submit: ReturnType<typeof usePetChange>['submit'], keepDraft: () => void) => ButtonRecord;
 }
 
-/** Changes a part of a pet's record. The three pages that do so differ only by their fields. */
+/** Edits a part of a pet's record. The three pages that use it only differ in their fields. */
 export function PetEditor(props: PetEditorProps) {
   const { title, pet, sections, saved, withTexts, problemOf, removeButton, children } = props;
   const draft = useDraft(saved);

@@ -15,7 +15,7 @@ interface PetFieldDrawerProps {
 
 const LONGEST_LIFE = 50;
 
-/** Sets what isn't typed, or takes it away. It begins with what is known. */
+/** Sets or clears a value that isn't typed. Starts with the current value. */
 export function PetFieldDrawer({ field, value, onConfirm, isVisible, onClose }: PetFieldDrawerProps) {
   const [today] = useState(() => isoDay(new Date()));
   const remove = () => {

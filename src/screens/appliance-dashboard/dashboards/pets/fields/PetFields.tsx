@@ -28,9 +28,9 @@ function PetInput({ field, value, onChange }: { field: PetField; value: string; 
   return <TextField {...keyboard} label={title} value={value} onChange={onChange} testID={`field-${name}`} />;
 }
 
-/** What is known of a pet, ready to be changed: typed and chosen in place, or set in a drawer. */
+/** The editable fields of a pet. Some are edited in place, others in a drawer. */
 export function PetFields({ sections, texts, onChange }: PetFieldsProps) {
-  // It stays while its drawer slides out.
+  // Keeps the field while its drawer slides out.
   const [opened, setOpened] = useState<PetField>();
   const [isOpen, setIsOpen] = useState(false);
   const open = (field: PetField) => {

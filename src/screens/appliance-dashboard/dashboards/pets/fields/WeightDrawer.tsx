@@ -12,7 +12,7 @@ const wheels = [
   { part: 'hg', title: 'PET.EDIT_PET.HECTOGRAMS', data: numberItems({ min: 0, max: 10, step: 1 }) },
 ] as const;
 
-/** A weight in grams, set in kilograms and hectograms. */
+/** Sets a weight in grams by two wheels, for kilograms and tenths. */
 export const WeightDrawer = ({ value, ...drawer }: DrawerProps<number> & { value: number | undefined }) => (
   <OptionDrawer
     {...drawer}

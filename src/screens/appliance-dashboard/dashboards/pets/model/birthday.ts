@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 
-/** The day as it's written, which is the same one in every time zone. */
+/** The date as stored, without converting the time zone. */
 export const dayOfBirth = (dob: string | undefined) => dob?.slice(0, 10) ?? '';
 
-/** A day "YYYY-MM-DD" as the service keeps it: its beginning here, with the offset of this phone. */
+/** Converts "YYYY-MM-DD" to the service's format: midnight in the phone's time zone. */
 export const birthDateOf = (day: string) => format(new Date(`${day}T00:00`), "yyyy-MM-dd'T'HH:mm:ss.SSSxxx");

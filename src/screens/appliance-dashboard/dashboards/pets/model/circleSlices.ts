@@ -1,13 +1,13 @@
-/** On the unit circle, beginning at its right. */
+/** A point on the unit circle, clockwise from the right. */
 export const getCoordinatesForPercent = (share: number): [x: number, y: number] => [
   Math.cos(2 * Math.PI * share),
   Math.sin(2 * Math.PI * share),
 ];
 
-/** An arc can't lead from a point back to itself. */
+/** An SVG arc can't end at its start, so a full circle is reduced a little. */
 const NEARLY_ALL = 0.9999;
 
-/** A pie of radius 1 in two slices, the given percentage first. */
+/** The two slices of a pie chart with radius 1, starting with the given percentage. */
 export function getCircleSlices(percent: number, sliceColor: string, restColor: string) {
   const slices = [
     { share: percent >= 100 ? NEARLY_ALL : percent / 100, color: sliceColor },

@@ -3,7 +3,7 @@ import type { PetTask } from '@/services/model/records/PetTask';
 
 const SHOWN = 5;
 
-/** What is still to be done, the soonest first. The stored list has the latest first. */
+/** The tasks in the future, soonest first. The stored list has the latest first. */
 export const comingTasks = (tasks: readonly PetTask[], now = new Date()) =>
   tasks
     .filter(({ isDone, nextNotificationDate: day }) => !isDone && !!day && day.slice(0, 10) >= isoDay(now))

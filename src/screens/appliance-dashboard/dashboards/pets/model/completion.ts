@@ -31,16 +31,16 @@ export const completionTagPropsValues: Bands<{ percent: number; sliceColor: stri
 
 const bandOf = (percentage: number) => (percentage < 30 ? 'LOW' : percentage < 70 ? 'MEDIUM' : 'HIGH');
 
-/** A cross-breed has no breed to tell. */
+/** A crossbreed has no breed, so that field doesn't count. */
 const countedParams = (pet: Pet) => petParamsToCheck.filter((param) => !(param === 'breed' && pet.isHalfBreed));
 
-/** False and an empty list are answers too. */
+/** False and an empty list count as filled in. */
 const isFilled = (value: unknown) => value !== undefined && value !== null && value !== '' && value !== 0;
 
 export const getCompiledParamsLength = (pet: Pet | undefined): number =>
   pet ? countedParams(pet).filter((param) => isFilled(pet[param])).length : 0;
 
-/** From 0 to 100, a fraction. */
+/** From 0 to 100, not rounded. */
 export const getPetProfileCompletionPercentage = (pet: Pet) =>
   (getCompiledParamsLength(pet) * 100) / countedParams(pet).length;
 
@@ -49,7 +49,7 @@ export const getPetProgressBarColors = (percentage: number) => progressBarColors
 export const getCompletionTagProps = (pet: Pet) =>
   completionTagPropsValues[bandOf(getPetProfileCompletionPercentage(pet))];
 
-/** Of the pets that are hardly described, the one that has been here longest. */
+/** Of the pets with a low percentage, the one that was added first. */
 export function getNotCompletedPet<Known extends Pet>(pets: readonly Known[]): Known | null {
   const isLacking = (pet: Known) => bandOf(getPetProfileCompletionPercentage(pet)) === 'LOW';
   const lacking = pets.filter((pet) => !!pet.createdAtUnix && isLacking(pet));

@@ -32,7 +32,7 @@ const professionNames: Record<PetProfession, string> = {
   [PetProfession.OTHER]: 'PET.PROFESSIONS.OTHER',
 };
 
-/** What the service sends may be none of those we know. */
+/** `name` may be an unknown value from the service. */
 const among = <Value>(table: Readonly<Record<string, Value>>, name: string | undefined) =>
   name !== undefined && Object.hasOwn(table, name) ? table[name] : undefined;
 

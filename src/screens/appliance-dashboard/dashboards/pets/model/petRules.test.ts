@@ -66,7 +66,7 @@ test.each(['Pacific/Auckland', 'Europe/Rome', 'America/Los_Angeles'])('a birthda
   expect(dayOfBirth(birthDateOf('2021-03-15'))).toBe('2021-03-15');
 });
 
-test('a pie is cut where its share ends, also when that is the whole', () => {
+test('the segment of a pie chart ends at its share, even at 100 %', () => {
   const flagsAt = (percent: number) => getCircleSlices(percent, 'a', 'b').map(({ path }) => path.split(' ')[7]);
   expect([100, 75, 50, 15].map(flagsAt)).toEqual([
     ['1', '0'],

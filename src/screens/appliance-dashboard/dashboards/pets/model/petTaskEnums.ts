@@ -1,4 +1,4 @@
-/** Each value is the key of the category's name. */
+/** Each value is the text key of the category's name. */
 export const PetTaskCategory = {
   CLEANING: 'PET.TASK_CATEGORY.CLEANING',
   GROOMING: 'PET.TASK_CATEGORY.GROOMING',
@@ -11,7 +11,7 @@ export const PetTaskCategory = {
 } as const;
 export type PetTaskCategory = (typeof PetTaskCategory)[keyof typeof PetTaskCategory];
 
-/** Only the tasks that the service suggests have these. */
+/** Categories that are only used for the tasks that the service suggests. */
 export const PetTaskDefaultCategory = {
   GROOMING: PetTaskCategory.GROOMING,
   CLEANING: PetTaskCategory.CLEANING,

@@ -1,4 +1,4 @@
-/** The vaccines by the keys of their names, and how many years each lasts. */
+/** Vaccines by text key, with the number of years that each lasts. */
 export const petVaccineFrequency = [
   { vaccine: 'PET.DOG_VACCINES.BORDETELLA', frequency: 1 },
   { vaccine: 'PET.DOG_VACCINES.BORRELIA', frequency: 1 },
@@ -21,6 +21,6 @@ export const petVaccineFrequency = [
   { vaccine: 'PET.CAT_VACCINES.RABIES', frequency: 3 },
 ] as const;
 
-/** Those of dogs or of cats. */
+/** The vaccines for dogs or for cats. */
 export const vaccinesOf = (type: string | undefined) =>
   petVaccineFrequency.filter(({ vaccine }) => vaccine.startsWith(`PET.${type?.toUpperCase()}_VACCINES.`));

@@ -6,16 +6,16 @@ declare module '@/app/core/Routes' {
     PetDashboard: NoParams;
     PetProfileScreen: NoParams;
     AddPet: {
-      /** It goes back to the new task. */
+      /** Returns to the new task afterwards. */
       fromAddTask?: boolean;
-      /** Where the photo lies that has been taken meanwhile. */
+      /** The path of a photo that was taken for the new pet. */
       photo?: string;
     };
     AddPetCamera: { isForNewPet?: boolean };
     EditPetScreen: NoParams;
     PetMedicalInfoScreen: NoParams;
     PetContacts: NoParams;
-    /** Edits one contact. */
+    /** Edits a single contact. */
     MultiInputScreen: { itemToEdit: PetProfession };
     PetEncyclopediaScreen: NoParams;
     PetCoupon: { managerId: string };

@@ -11,7 +11,7 @@ const washing = {
   description: 'PET.DASHBOARD.DISCOVER_WASHING_DESCRIPTION',
 } as const;
 
-/** What appliances do for pets: in general, and by the types that have programs for it. */
+/** What appliances can do for homes with pets: in general, and for each type with suitable programs. */
 export const smartPetData = {
   DISCOVER: {
     title: 'PET.DASHBOARD.DISCOVER_MORE_CARD_TITLE',

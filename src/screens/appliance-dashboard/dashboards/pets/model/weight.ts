@@ -1,4 +1,4 @@
-/** What the two wheels show for a weight in grams: whole kilograms, and the rest in tenths. */
+/** Splits a weight in grams into whole kilograms and tenths, for the two wheels. */
 export function weightParts(grams: number) {
   const kilograms = grams / 1000;
   const kg = Math.floor(kilograms);

@@ -43,7 +43,7 @@ function PetContactRow({ profession, name = '', phoneNumber }: PetContact) {
   );
 }
 
-/** The pet's contacts, each ready to be called. */
+/** The pet's contacts, which can be called directly. */
 export const PetContactRows = ({ contacts }: { contacts: readonly PetContact[] }) => (
   <CardView>
     {contacts.map((contact, place) => (

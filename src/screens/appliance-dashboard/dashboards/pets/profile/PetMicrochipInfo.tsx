@@ -4,7 +4,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { Pet } from '@/services/model/records/Pet';
 
-/** What a finder of the pet, or its vet, asks for. */
+/** The data that a vet or a finder of the pet needs. */
 export const PetMicrochipInfo = memo(function PetMicrochipInfo({
   data,
 }: {

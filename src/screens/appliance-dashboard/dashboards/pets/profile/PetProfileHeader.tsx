@@ -21,7 +21,7 @@ interface PetProfileHeaderProps {
   isSaving: boolean;
 }
 
-/** In one line: "Cat, male, 4.2 kg". */
+/** A single line, such as "Cat, male, 4.2 kg". */
 const detailsOf = (pet: Pet) =>
   aboutSections
     .flatMap(({ fields }) => fields)
@@ -30,7 +30,7 @@ const detailsOf = (pet: Pet) =>
     .filter(Boolean)
     .join(' · ');
 
-/** Who it is, and how complete the profile is. A press on the photo takes another. */
+/** The pet's name, and how complete its profile is. Pressing the photo replaces it. */
 export function PetProfileHeader({ pet, withShadow, isSendingPhoto, isSaving }: PetProfileHeaderProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const percentage = getPetProfileCompletionPercentage(pet);

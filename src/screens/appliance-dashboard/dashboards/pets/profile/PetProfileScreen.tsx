@@ -22,7 +22,7 @@ import { usePetProfile } from './usePetProfile';
 interface SectionProps {
   title: string;
   editor: RouteName;
-  /** Stands in place of the content while there's none. */
+  /** Shown if there is no content yet. */
   invitation: string;
   children: ReactNode;
 }
@@ -43,7 +43,7 @@ function Section({ title, editor, invitation, children }: SectionProps) {
   );
 }
 
-/** What the header doesn't tell already. */
+/** These fields are already in the header. */
 const inHeader = new Set(['name', 'particularSigns', 'microchipCode']);
 
 function Facts({ sections, texts }: { sections: readonly PetFieldSection[]; texts: PetTexts }) {

@@ -8,7 +8,7 @@ import { usePetChange } from '../usePetChange';
 
 const { actions, selectors } = petsSlice;
 
-/** Whether the page has been scrolled. That ends only back at its top. */
+/** Whether the page has been scrolled. Only reset when it's back at the top. */
 function useHeaderShadow() {
   const [headerWithShadow, setHeaderWithShadow] = useState(false);
   const onScrollAction = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -19,7 +19,7 @@ function useHeaderShadow() {
   return { headerWithShadow, onScrollAction };
 }
 
-/** The open pet's profile. A photo that has been taken for it is saved at once, and is seen from then on. */
+/** The open pet's profile. A new photo is saved immediately, and shown from then on. */
 export function usePetProfile(pet: StoredPet) {
   const dispatch = useAppDispatch();
   const waitingPhoto = useAppSelector(selectors.getSelectedPetImage);
@@ -34,7 +34,7 @@ export function usePetProfile(pet: StoredPet) {
   useEffect(() => {
     if (waitingPhoto && !isSaving) save();
   }, [waitingPhoto, isSaving]);
-  // However the profile is left, no photo waits for the next pet.
+  // Clears the photo on unmount, so that it isn't used for the next pet.
   useEffect(() => () => void dispatch(actions.setSelectedPetImage(undefined)), [dispatch]);
 
   return {

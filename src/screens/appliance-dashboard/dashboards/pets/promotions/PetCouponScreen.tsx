@@ -6,17 +6,17 @@ import { LeadHome } from '@/app/frame/navigation/withSubject';
 import { CampaignBannerContainer } from '@/screens/content/campaigns/components/CampaignBannerContainer';
 import { usePetCampaigns } from '@/screens/content/campaigns/components/usePetCampaigns';
 
-/** What a coupon gives, and its code once it's claimed. */
+/** A coupon's details, and its code after it was claimed. */
 export function PetCouponScreen() {
   const { managerId } = useKuvRoute<'PetCoupon'>().params;
   const { managers, contents } = usePetCampaigns();
   const manager = managers?.find(({ id }) => id === managerId);
   const content = contents?.find((each) => each && each.id === manager?.campaignReference);
-  // Whoever comes from its banner has both.
+  // If the page was opened from the coupon's banner, both are in the store.
   if (!manager || !content) return <LeadHome />;
   return (
     <PageFrame title={translate('PET.COUPON_TITLE')}>
-      {/* Its banner runs from edge to edge. */}
+      {/* The banner has the full width of the screen. */}
       <Box style={{ marginHorizontal: -16 }}>
         <CampaignBannerContainer manager={manager} content={content} />
       </Box>

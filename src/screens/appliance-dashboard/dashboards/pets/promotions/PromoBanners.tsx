@@ -1,21 +1,18 @@
-import { useWindowDimensions, View } from 'react-native';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Offers } from '@/screens/content/campaigns/components/Offers';
+import { usePetCampaigns } from '@/screens/content/campaigns/components/usePetCampaigns';
+import { getPetBannerData } from '@/screens/content/campaigns/featuredBannerData';
 import type { PetCampaignScreen } from '@/screens/content/campaigns/model/campaignEnums';
-import { Strip } from '../components/Strip';
-import { PromoBannerCard } from './PromoBannerCard';
-import { usePetPromo } from './usePetPromo';
+import { offersOfBanners } from '@/screens/content/campaigns/offers';
 
-/** The offers for a screen, side by side. Nothing where there are none. */
+/** The promotions for a screen, in order of priority. A coupon opens the page for claiming it. */
 export function PromoBanners({ screen }: { screen: PetCampaignScreen }) {
-  const banners = usePetPromo(screen);
-  const width = Math.min(useWindowDimensions().width, 480) - (banners.length > 1 ? 64 : 32);
-  if (banners.length === 0) return null;
-  return (
-    <Strip>
-      {banners.map((banner) => (
-        <View key={banner.campaignManagerId} style={{ width }}>
-          <PromoBannerCard data={banner} />
-        </View>
-      ))}
-    </Strip>
+  const { managers, contents } = usePetCampaigns();
+  const banners = getPetBannerData(
+    managers,
+    ({ manager }) => NavigationService.navigate('PetCoupon', { managerId: manager.id }),
+    screen,
+    contents,
   );
+  return <Offers offers={offersOfBanners(banners, 'pet')} />;
 }

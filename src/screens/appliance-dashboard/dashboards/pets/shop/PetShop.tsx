@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PictureCard } from '@/_shared/design-system/components/cards/PictureCard';
+import { Strip } from '@/_shared/design-system/components/layout/Strip';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import type { ContentRecord } from '@/screens/content/articles/model/contentRecords';
 import { openPartnerSite } from '@/screens/content/articles/openPartnerSite';
 import { blogSlice } from '@/screens/content/articles/state/blogSlice';
 import { PetCampaignScreen } from '@/screens/content/campaigns/model/campaignEnums';
 import { ShopPage, type Shop } from '../../wine/explore/shop/ShopPage';
-import { Strip } from '../components/Strip';
 import { PromoBanners } from '../promotions/PromoBanners';
 
 const { actions, selectors } = blogSlice;
@@ -39,7 +39,7 @@ function useEStore() {
   return { shops, more, progress, retry: () => void dispatch(actions.retrieveEStoreData()) };
 }
 
-/** Where to buy for pets. */
+/** Shops for pet supplies. */
 export function PetShop() {
   const { shops, more, progress, retry } = useEStore();
   const trouble = useTrouble();

@@ -1,3 +1,4 @@
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -5,7 +6,6 @@ import { ExpandableCard } from '@/_shared/kuv-ui/components/kit/ExpandableCard';
 import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { useAsked } from '@/screens/home/components/useAsked';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import { getTaskCategoryIcon } from '../model/petLooks';
 import { PetTaskDefaultCategory } from '../model/petTaskEnums';
@@ -31,7 +31,7 @@ function DefaultTaskSwitch({ task: { id, taskName, timestring, isActive = false 
   );
 }
 
-/** The care tasks that the service suggests, each to be switched on or off. */
+/** The care tasks that the service suggests. Each can be enabled or disabled. */
 export function DefaultTaskSettingsScreen() {
   const dispatch = useAppDispatch();
   const tasks = useAppSelector(selectors.getDefaultPetTasks);

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useAsked } from '@/screens/home/components/useAsked';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 
 const { actions, selectors } = petsSlice;
 
-/** The coming tasks, which mostly come with the home, and how the page stands while they don't. */
+/** The upcoming tasks, and the page's status until they are loaded. Usually they are loaded with the home. */
 export function useTaskList() {
   const dispatch = useAppDispatch();
   const tasks = useAppSelector(selectors.getPetTasks);
@@ -18,7 +18,7 @@ export function useTaskList() {
   return { tasks, isLoading, ...useAsked({ isThere, isLoading, ask }) };
 }
 
-/** What was told on earlier days, read anew whenever the page opens. */
+/** The past reminders, which are reloaded whenever the page opens. */
 export function useTaskHistory() {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(actions.retrievePetTasksHistory()), [dispatch]);

@@ -18,7 +18,7 @@ import { startRecipeStep } from './startRecipeStep';
 import { StartStepQuestion } from './StartStepQuestion';
 import { useAssistedRecipe } from './useAssistedRecipe';
 
-/** For the question to close. */
+/** Time for the dialog to close. */
 const RETURN_MS = 300;
 
 const toDashboard = () => NavigationService.navigate('ApplianceDashboardWithTab', { screen: 'ApplianceDashboard' });

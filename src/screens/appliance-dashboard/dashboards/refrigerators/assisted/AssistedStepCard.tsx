@@ -6,7 +6,7 @@ import { CardStepRecipe } from '../../cooking/own/step-card/CardStepRecipe';
 
 interface AssistedStepCardProps {
   step: RecipeStep;
-  /** The dish, for a step that has no picture of its own. */
+  /** The picture of the dish, for a step without its own. */
   image?: string;
 }
 

@@ -1,4 +1,4 @@
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -15,7 +15,7 @@ interface StartStepQuestionProps {
   onCancel: () => void;
 }
 
-/** Says what a timed step is about to change. */
+/** Shows what a timed step will change. */
 export function StartStepQuestion({ step, onConfirm, onCancel }: StartStepQuestionProps) {
   const status = useRefrigeratorStatus();
   const running = useAppSelector(refrigeratorSlice.selectors.getAssistedRecipeTimer);
@@ -30,12 +30,11 @@ export function StartStepQuestion({ step, onConfirm, onCancel }: StartStepQuesti
     replaces && translate('REF.RECIPES.REPLACES'),
   ];
   return (
-    <Popup.Standard
-      isVisible
-      contents={[{ title: translate('REF.RECIPES.START_QUESTION'), description: sentences.filter(Boolean).join(' ') }]}
-      primaryButton={{ label: translate('GLOBALS.GENERAL.START'), onPress: onConfirm }}
-      secondaryButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: onCancel }}
-      onCloseHandler={onCancel}
+    <QuestionDialog
+      title={translate('REF.RECIPES.START_QUESTION')}
+      description={sentences.filter(Boolean).join(' ')}
+      button={{ label: translate('GLOBALS.GENERAL.START') }}
+      onAnswer={(isConfirmed) => (isConfirmed ? onConfirm() : onCancel())}
     />
   );
 }

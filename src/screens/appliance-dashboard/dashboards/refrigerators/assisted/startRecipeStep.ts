@@ -9,7 +9,10 @@ import { canSet, settingOf } from './model/recipeSteps';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** A refrigerator that can't be set to the step's temperature only keeps its time. Setting the freezer ends a profile. */
+/**
+ * If the refrigerator doesn't support the step's temperature, only the timer is started. Setting the freezer's
+ * temperature ends a profile.
+ */
 export const startRecipeStep =
   (recipe: RecipeRecord, step: RecipeStep): AppThunk =>
   (dispatch, getState) => {

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useAsked } from '@/screens/home/components/useAsked';
 import '@/services/clients/recipes/recipeTexts';
 import { hobsSlice } from '../../cooking/state/hobsSlice';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** The store holds one recipe, which the page in front asks for. */
+/** The store only has one recipe, so the focused page requests its own. */
 export function useAssistedRecipe(id: string) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -1,3 +1,4 @@
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { usePictureExport } from '@/_shared/blocks/webcam/usePictureExport';
 import { WebcamButton } from '@/_shared/blocks/webcam/WebcamButton';
 import { WebcamPage } from '@/_shared/blocks/webcam/WebcamPage';
@@ -9,7 +10,6 @@ import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { Download } from '@/generated/icons/kit';
 import { RefreshIcon } from '@/generated/icons/named';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 import { usePictureCopy } from './usePictureCopy';
 import { useWebcamImage } from './useWebcamImage';
 

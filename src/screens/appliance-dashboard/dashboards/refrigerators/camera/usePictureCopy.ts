@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { logger } from '@/app/core/logger';
 import { EncodingType, FileSystemService } from '@/app/frame/files/FileSystemService';
 
-/** Writes a picture into the cache, and tells where. Nothing when that fails. */
+/** Writes a picture to the cache folder, and resolves with its path; undefined on failure. */
 async function saveImagePath(files: FileSystemService, base64: string) {
   const path = `${files.appDirs.CacheDir}${Date.now()}.jpeg`;
   try {
@@ -14,7 +14,10 @@ async function saveImagePath(files: FileSystemService, base64: string) {
   }
 }
 
-/** The path of a file with the picture, for sharing and saving. It's kept only for as long as the picture is shown. */
+/**
+ * The path of a temporary file with the picture, for sharing and saving. The file is deleted when the picture isn't
+ * shown any more.
+ */
 export function usePictureCopy(base64: string | undefined) {
   const [copy, setCopy] = useState<{ base64: string; path: string | undefined }>();
   useEffect(() => {

@@ -9,7 +9,7 @@ import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
 
 const { actions, selectors } = utilsSlice;
 
-/** The open appliance's latest picture. It's forgotten with the page, so that it never shows under another. */
+/** The active appliance's latest picture. It's cleared on unmount, so that it's never shown for another appliance. */
 export function useWebcamImage() {
   const dispatch = useAppDispatch();
   const { macAddress, seriesVersion } = useRefrigeratorStatus();
@@ -19,7 +19,7 @@ export function useWebcamImage() {
   const resetWebcamImage = () => void dispatch(actions.storeWebcam(undefined));
   function getWebcamImage() {
     resetWebcamImage();
-    // The epic may still have to be loaded.
+    // Set the loader here, as the epic may still have to be loaded.
     dispatch(loadersSlice.actions.setLoader({ loaderName: 'webcamLoading', value: true }));
     dispatch(actions.retrieveWebcam({ macAddress, serviceName }));
   }

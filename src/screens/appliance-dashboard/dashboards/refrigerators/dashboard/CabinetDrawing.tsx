@@ -19,14 +19,14 @@ interface Props {
   state?: ApplianceState;
   direction?: TemperatureDirection;
   isStill?: boolean;
-  /** The cloud's own, where it has any for this line. */
+  /** Pictures from the cloud, if there are any for this series. */
   picture?: string;
   animation?: string;
 }
 
 const SIZE = { width: 123, height: 196 };
 
-/** A refrigerator or freezer zone by zone, for the side of its hero. */
+/** A drawing of a refrigerator or freezer with its zones, for the side of the hero. */
 export function CabinetDrawing({ compartments, lit, state, direction, isStill, picture, animation }: Props) {
   return (
     <View style={styles.column}>

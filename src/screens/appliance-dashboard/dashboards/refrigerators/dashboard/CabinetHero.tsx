@@ -21,7 +21,7 @@ interface Props {
   isLoading: boolean;
 }
 
-/** A refrigerator or freezer with one of its zones lit: what that does and how cold it is in there. */
+/** A refrigerator or freezer with one selected zone, its status and its temperature. */
 export function CabinetHero({ zones, zone, onChangeZone, statusLine, climate, picture, isLoading }: Props) {
   const status = useRefrigeratorStatus();
   const { state, isStale, measured, direction } = climate;

@@ -16,14 +16,14 @@ export interface ListBoxItemProps {
 export interface ListBoxProps {
   title: string;
   icon: AnyIcon;
-  /** A word on its upper edge. */
+  /** A label on the upper edge. */
   tag?: string;
   list: readonly ListBoxItemProps[];
 }
 
 const GREEN = '#2E7D32';
 
-/** A few ways onward under one green title. */
+/** A few links with a common green title. */
 export function ListBox({ title, icon, tag, list }: ListBoxProps) {
   return (
     <View style={styles.box}>

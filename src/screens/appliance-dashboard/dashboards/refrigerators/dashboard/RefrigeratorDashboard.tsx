@@ -25,7 +25,7 @@ import { RefrigeratorHeader } from './RefrigeratorHeader';
 import { useInitRefrigeratorDashboard } from './useInitRefrigeratorDashboard';
 import { useZonePress } from './useZonePress';
 
-/** A refrigerator, zone by zone. Without a connection its cards only tell of its food. */
+/** A refrigerator's dashboard with a card for each zone. Without a connection the cards only show the food. */
 export function RefrigeratorDashboard({ macAddress }: DashboardBodyProps) {
   const status = useRefrigeratorStatus();
   const { isContentsOnlyRef, setParametersCommand } = status;

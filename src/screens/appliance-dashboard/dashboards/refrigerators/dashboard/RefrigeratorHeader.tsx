@@ -17,7 +17,7 @@ interface Props {
   isLoading: boolean;
 }
 
-/** The cloud's pictures know the two zones behind one door by these names. */
+/** The names under which the cloud's pictures have the two zones behind one door. */
 const pictureKeys: Partial<Record<RefrigeratorZone, string>> = { upper: 'fridge', lower: 'freezer' };
 
 export function RefrigeratorHeader({ sections, zone, reach, ...hero }: Props) {
@@ -25,7 +25,7 @@ export function RefrigeratorHeader({ sections, zone, reach, ...hero }: Props) {
   const layout = skeumorphicsDataREF(useAppSelector(configSlice.selectors.getAssets), status);
   const climate = useZoneClimate(zone, reach);
 
-  // Only the lines with a single door show where their temperature is heading.
+  // Only series with a single door show whether the temperature is rising or falling.
   const direction = status.isUpright || layout?.tempIncreasing ? climate.direction : undefined;
   const zoneKeys = [zone, pictureKeys[zone], status.attributes[zone]];
   return (

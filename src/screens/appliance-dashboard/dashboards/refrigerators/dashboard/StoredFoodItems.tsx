@@ -11,7 +11,7 @@ import { RefrigeratorHeaderItem } from './RefrigeratorHeaderItem';
 
 const { getSmartInventoryProgress } = smartInventorySlice.selectors;
 
-/** How much lies in the appliance, how much of that should be used up, and the way to add more. */
+/** The number of food items, how many of them expire soon, and a button for adding food. */
 export function StoredFoodItems({ macAddress, isLoading: isBusy }: { macAddress: string; isLoading: boolean }) {
   const food = useStoredFood(macAddress);
   const isComing = useAppSelector((state) => getSmartInventoryProgress(state, macAddress) === 'loading');

@@ -7,7 +7,7 @@ import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
 
 const { retrieveFoodCategoryRefrigerator, retrieveFoodCategoryTarNix } = foodListsSlice.actions;
 
-/** Reads what the open appliance's cards say of its food. Once for a dashboard. */
+/** Loads the food data for the active appliance's cards, once per dashboard. */
 export function useInitRefrigeratorDashboard() {
   const dispatch = useAppDispatch();
   const { macAddress, vtRoomTarNix } = useRefrigeratorStatus();

@@ -17,7 +17,10 @@ function directionOf(measured: number | undefined, set: number | undefined) {
   return measured < set ? 'increasing' : 'decreasing';
 }
 
-/** How the open appliance is, how cold one of its zones is, and where that is heading unless a mode decides it. */
+/**
+ * The active appliance's state, a zone's temperature, and whether it's rising or falling. The latter is left out if a
+ * mode controls it.
+ */
 export function useZoneClimate(zone: RefrigeratorZone, reach: Reach) {
   const status = useRefrigeratorStatus();
   const hasError = useFreezerHasError();

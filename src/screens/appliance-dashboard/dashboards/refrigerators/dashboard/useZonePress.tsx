@@ -15,7 +15,7 @@ const ZoneDrawer = lazyPart<ZoneDrawerProps>(
   async () => (await import('../zones/RefrigeratorZoneDrawer')).RefrigeratorZoneDrawer,
 );
 
-/** What the rows of zone cards do, and the drawer that most of them open. */
+/** The press handlers for the rows of zone cards, and the drawer that most of them open. */
 export function useZonePress() {
   const status = useRefrigeratorStatus();
   const openInventory = useOpenInventory(status.macAddress);

@@ -13,7 +13,7 @@ const WIDTH = 22;
 const RADIUS = 10;
 const EMPTY_AXIS = 50;
 
-/** 2024 began with a Monday. */
+/** Any year that starts with a Monday would do. */
 const dayOf = (x: number, period: FridgeDoorPeriods) =>
   period === FridgeDoorPeriods.WEEK ? new Date(2024, 0, x) : new Date(2024, x);
 
@@ -30,7 +30,7 @@ const nothing = () => (
   </View>
 );
 
-/** The openings as bars. Without any the axes stay, behind a sentence. */
+/** A bar chart of the door openings. Without data only the axes and a text are shown. */
 export function BarChartGradient({ bars, period }: { bars: readonly Bar[]; period: FridgeDoorPeriods }) {
   const isEmpty = bars.every(({ y }) => y === 0);
   const { labels, shareOf } = valueAxis(isEmpty ? [EMPTY_AXIS] : bars.map(({ y }) => y));

@@ -21,7 +21,7 @@ import { usePreviousOpenings } from './usePreviousOpenings';
 
 const { actions, selectors } = statisticsSlice;
 
-/** How often the doors were opened, and what to think of that. */
+/** How often the doors were opened, with a rating. */
 export function RefStatisticsScreen() {
   const { macAddress, isUpright, isFreezer, isPremium } = useRefrigeratorStatus();
   const isChiller = useAppSelector(getIsChiller);

@@ -3,7 +3,7 @@ import { Chips } from '@/_shared/design-system/components/input/Chips';
 import { translate } from '@/app/core/translate';
 import { doorSectionsOf, type SectionState } from './model/doorSections';
 
-/** A pill for each of the appliance's doors, which takes it into the count or out of it. */
+/** A chip for each of the appliance's doors, which includes it in the statistics or excludes it. */
 export function getSectionButtons(
   count: number | undefined,
   sections: SectionState,

@@ -10,7 +10,7 @@ import { FridgeDoorPeriods, getDisabledArrows, getMockOpenDoorData, modifyDate }
 
 const { actions, selectors } = statisticsSlice;
 const MONDAY = 0;
-/** The service keeps the openings of two years. */
+/** The service stores the openings of the last two years. */
 const KEPT_MONTHS = 24;
 
 function offsetOf(unit: PeriodUnit, date: string, today: string) {
@@ -19,7 +19,7 @@ function offsetOf(unit: PeriodUnit, date: string, today: string) {
   return differenceInCalendarMonths(startOf(date), startOf(today)) / 6;
 }
 
-/** The week or half-year around the selected date, which outlives the page. */
+/** The week or half-year that contains the selected date. The date is kept after the page was closed. */
 export function useDoorPeriods() {
   const dispatch = useAppDispatch();
   const today = useNow(isoDay);

@@ -4,7 +4,7 @@ import { logger } from '@/app/core/logger';
 import { httpClients } from '@/services/httpClients';
 import type { DoorOpeningRecord } from '@/services/model/records/statistics';
 
-/** The openings to compare with. They don't go through the store, where they would replace those of the chart. */
+/** The openings of the previous period, for comparison. They aren't stored, as they would replace the chart's data. */
 export function usePreviousOpenings(macAddress: string, { from, to }: Period) {
   const question = `${macAddress} ${from} ${to}`;
   const [answer, setAnswer] = useState<{ question: string; records: readonly DoorOpeningRecord[] }>();

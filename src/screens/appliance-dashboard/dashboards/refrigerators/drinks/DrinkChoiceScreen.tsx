@@ -7,7 +7,7 @@ import { useDrinkFlow } from './useDrinkFlow';
 import { useDrinkOptions } from './useDrinkOptions';
 import { useFirstStep } from './useFirstStep';
 
-/** From the warmest temperature that is offered. */
+/** In order, starting with the warmest temperature on offer. */
 const CHILLS = ['COOL', 'COLD', 'VERY_COLD'];
 
 function DrinkChoice({ field }: { field: keyof Drink }) {

@@ -22,7 +22,7 @@ import { useDrinkOptions } from './useDrinkOptions';
 import { useFirstStep } from './useFirstStep';
 import { useTimers } from './useTimers';
 
-/** Below it a forgotten drink freezes. */
+/** Below this temperature (°C) a drink may freeze if it's left in too long. */
 const FROST = -2;
 
 const Fact = ({ icon, label, value }: { icon: AnyIcon; label: string; value: string }) => (

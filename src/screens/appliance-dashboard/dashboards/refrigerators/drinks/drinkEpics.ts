@@ -50,7 +50,7 @@ export const drinkEpics = [
       return from(scheduleNotice(payload)).pipe(
         mergeMap((noticeId) => {
           if (noticeId === undefined) return [];
-          // It may have been removed while the phone asked for its permission.
+          // The timer may have been removed while the dialog for the permission was open.
           const timers = drinkTimersSlice.selectors.getSmartDrinkAllTimers(getState());
           return timers.some((timer) => timer.timerId === timerId)
             ? [drinkTimersSlice.actions.storeNoticeId({ timerId, noticeId })]

@@ -9,7 +9,7 @@ import { drinkTimersSlice } from './state/drinkTimersSlice';
 
 const { actions, selectors } = drinkTimersSlice;
 
-/** The clock is read again and again: one long wait would stand still while the phone sleeps. */
+/** Polls the clock, as a single long timeout would be paused while the phone sleeps. */
 const LOOK_MS = 1000;
 
 function cancelNotices(timers: readonly DrinkTimer[]) {
@@ -25,7 +25,7 @@ export const drinkTimerEpics = [
       first(() => timers.some(hasRunOut)),
       map(() => refrigeratorSlice.actions.storeShowEndTimerModal(true)),
     );
-    // The phone must not call whoever signs in next.
+    // Cancels the notifications at sign-out, so that the next person doesn't get them.
     const atSignOut = defer(() => cancelNotices(timers));
     return concat(untilSessionEnds(concat(end, NEVER)), atSignOut);
   }),

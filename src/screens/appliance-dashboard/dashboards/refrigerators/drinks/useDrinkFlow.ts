@@ -8,7 +8,7 @@ import { stepsOf, type DrinkStep } from './model/smartDrinkShared';
 
 const { getActiveAppliance } = appliancesSlice.selectors;
 
-/** Whose assistant this page belongs to, and where in it the page stands. */
+/** The origin of this page's drink assistant, and the position within its steps. */
 export function useDrinkFlow() {
   const { name, params } = useKuvRoute<DrinkStep>();
   const macAddress = useAppSelector((state) => {
@@ -24,9 +24,9 @@ export function useDrinkFlow() {
 
   return {
     isWidget,
-    /** What a timer belongs to. */
+    /** The appliance or widget that the timer belongs to. */
     activeApplianceId: macAddress ?? AVAILABLE_WIDGET_ID.SMART_DRINK,
-    /** The parameters that keep another page in the same assistant. */
+    /** The parameters for opening another page of the same assistant. */
     origin,
     answers,
     place,
@@ -35,7 +35,7 @@ export function useDrinkFlow() {
       const next = steps[place + 1];
       if (next) NavigationService.navigate(next, { ...answers, ...answer });
     },
-    /** Back to the page before the first step. */
+    /** Returns to the page from which the assistant was opened. */
     leave() {
       const open = steps.filter((step) => NavigationService.isOpen(step));
       NavigationService.pop(open.length);

@@ -1,5 +1,5 @@
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useAsked } from '@/screens/home/components/useAsked';
 import { RefrigeratorTechnology } from '@/services/model/records/drinkOptions';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { getRefrigeratorStatus } from '../zones/state/refrigeratorStatus';
@@ -8,7 +8,7 @@ import { useDrinkFlow } from './useDrinkFlow';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** What can be chilled in this refrigerator. The times for another are never given. */
+/** The drinks that can be chilled in this refrigerator. Options of another refrigerator are never returned. */
 export function useDrinkOptions() {
   const dispatch = useAppDispatch();
   const { isWidget, answers } = useDrinkFlow();

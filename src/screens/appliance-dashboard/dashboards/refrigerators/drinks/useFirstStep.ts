@@ -4,7 +4,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { firstStepOf } from './model/smartDrinkShared';
 import { useDrinkFlow } from './useDrinkFlow';
 
-/** A step that lacks an earlier answer gives way to the first one. Tells whether it does. */
+/** Replaces a step that lacks an earlier answer by the first step. Returns whether it does. */
 export function useFirstStep(lacksAnswer: boolean) {
   const { isWidget, answers, origin, place } = useDrinkFlow();
   const isFocused = useIsFocused();

@@ -7,7 +7,7 @@ import { drinkTimersSlice } from './state/drinkTimersSlice';
 
 const { actions, selectors } = drinkTimersSlice;
 
-/** All drink timers, the one that ends first at the top. */
+/** All drink timers, the one that ends first on top. */
 export function useTimers() {
   const dispatch = useAppDispatch();
   const timers = useAppSelector(selectors.getSmartDrinkAllTimers);
@@ -19,7 +19,7 @@ export function useTimers() {
       dispatch(refrigeratorSlice.actions.setTimerEndNotification(end));
     },
     deleteTimer: (timer: DrinkTimer) => void dispatch(actions.removeTimers([timer])),
-    /** Every one that has run out. */
+    /** Deletes all expired timers. */
     deleteExpiredTimer: () => void dispatch(actions.removeTimers(timers.filter(hasRunOut))),
   };
 }

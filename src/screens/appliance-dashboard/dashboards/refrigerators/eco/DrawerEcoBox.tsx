@@ -15,7 +15,7 @@ export interface DrawerEcoBoxProps {
   onClose: () => void;
 }
 
-/** Tells what the holiday mode does, and switches it. */
+/** Explains holiday mode, and switches it on or off. */
 export function DrawerEcoBox({ holiday, isVisible, onClose }: DrawerEcoBoxProps) {
   const dispatch = useAppDispatch();
   const obstacle = useObstacle();

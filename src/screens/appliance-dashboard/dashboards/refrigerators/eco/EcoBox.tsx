@@ -21,7 +21,7 @@ const opens = (route: 'RefStatistics' | 'HintTipsShared', ctaType: string) => ()
   NavigationService.navigate(route);
 };
 
-/** The ways to save energy with the open refrigerator or freezer. */
+/** Links to the ways of saving energy with the active refrigerator or freezer. */
 export function EcoBox() {
   const status = useRefrigeratorStatus();
   const { search } = useApplianceSection();
@@ -40,7 +40,7 @@ export function EcoBox() {
     },
     {
       id: ECO_ITEM.DOOR_OPENINGS,
-      // Without a connection nobody counts them.
+      // Without a connection the openings aren't counted.
       enabled: !!search('ENERGY_AND_SUSTAINABILITY_DOOR_OPENINGS') && !status.isContentsOnlyRef,
       label: translate('REF.HEADER_BOX.DOOR'),
       icon: BarChartIcon,

@@ -28,7 +28,7 @@ import { freezerSectionOf, zonesOfFreezer } from './model/freezerSections';
 
 const pageTitles = { TEMPERATURE: 'OV.COMMON.GOAL_TEMPERATURE', MODE_SELECTION: 'REF.GENERAL.MODE_SELECTION' };
 
-/** A freezer and its one card. Without a connection that only tells of its food. */
+/** A freezer's dashboard with a single card. Without a connection it only shows the food. */
 export function FreezerDashboard({ macAddress }: DashboardBodyProps) {
   const status = useRefrigeratorStatus();
   const reach = useReach(macAddress);

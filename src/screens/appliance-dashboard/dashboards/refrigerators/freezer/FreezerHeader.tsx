@@ -36,7 +36,7 @@ export function FreezerHeader({ zone, reach, showsTimers, ...hero }: Props) {
   const lastChange = useAppSelector((all) => selectors.getTemperatureDirection(all)?.direction);
   useEffect(() => void dispatch(actions.retrieveTemperatureDirection()), [dispatch]);
 
-  // The last change shows for as long as the freezer is still on its way.
+  // The direction is shown until the freezer has reached its new temperature.
   const direction = !showsTimers && climate.direction === lastChange ? lastChange : undefined;
   const picture = pictureOf(skeumorphicsDataFRE(assets, status.isMonodoorFreezer || status.isPremium), {
     state: showsTimers ? 'offline' : state,

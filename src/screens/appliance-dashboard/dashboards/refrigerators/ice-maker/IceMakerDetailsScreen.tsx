@@ -14,7 +14,7 @@ import { setIceMakerParameters } from './setIceMakerParameters';
 
 const SIZES = { 1: 'SMALL', 2: 'MEDIUM', 3: 'LARGE' };
 
-/** One shape of ice: whether it's made, how fast and how large. Each change is sent at once. */
+/** The settings for one shape of ice: on or off, speed and size. Changes are sent immediately. */
 export function IceMakerDetails() {
   const { iceMakerData } = useKuvRoute<'IceMakerDetails'>().params;
   const { appliance: activeAppliance, dispatch, setParametersCommand } = useCommonHook();

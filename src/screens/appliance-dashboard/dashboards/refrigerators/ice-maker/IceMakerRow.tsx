@@ -6,7 +6,7 @@ import { translate } from '@/app/core/translate';
 import { getBadgeData } from './model/iceMaker';
 import { useIceMaker } from './useIceMaker';
 
-/** The dashboard's way to the ice maker, where there is one. */
+/** The dashboard's link to the ice maker, if there is one. */
 export function IceMakerRow() {
   const { iceMakerMappedDataArray: shapes } = useIceMaker();
   if (shapes.length === 0) return null;

@@ -8,7 +8,7 @@ import { translate } from '@/app/core/translate';
 import { getBadgeData, iceShapeTitle } from './model/iceMaker';
 import { useIceMaker } from './useIceMaker';
 
-/** The shapes of ice that the appliance can make, and which of them it does. */
+/** The shapes of ice that the appliance supports, and which of them are on. */
 export function IceMakerTypes() {
   const { iceMakerMappedDataArray } = useIceMaker();
   return (

@@ -11,11 +11,11 @@ export const RefrigeratorCommandType = members(
 );
 export type RefrigeratorCommandType = keyof typeof RefrigeratorCommandType;
 
-/** Opens a zone's drawer on its explanations. */
+/** Opens a zone's drawer with its explanations. */
 export const DrawerContentsInfoRef = members('INFO_MODE');
 export type DrawerContentsInfoRef = keyof typeof DrawerContentsInfoRef;
 
-/** What a switch zone is at the moment. */
+/** Whether a switch zone is currently a fridge or a freezer. */
 export const InventoryListType = members('FRIDGE', 'FREEZER');
 export type InventoryListType = keyof typeof InventoryListType;
 

@@ -26,7 +26,7 @@ export const RefrigeratorOptionOrder: readonly string[] = [
   'MODE_SELECTION',
 ];
 
-/** One line has these in place of the usual modes of a variable room. */
+/** For one series, these replace the usual modes of a variable room. */
 const ofZizarezedud = new Set(['FISH_AND_MEAT', 'SMART_MODE']);
 const notOfZizarezedud = new Set(['ZERO_FRESH', 'CHEESE', 'AUTO_SET']);
 

@@ -1,6 +1,6 @@
 import { members } from '@/appliances/model/phases/members';
 
-/** The modes of zones. A mode's program is named "PROGRAMS.REF." and the mode. */
+/** The modes of zones. A mode's program is "PROGRAMS.REF." + mode. */
 export const RefrigeratorOptionType = members(
   'NO_MODE_SELECTED',
   'ZERO_FRESH',

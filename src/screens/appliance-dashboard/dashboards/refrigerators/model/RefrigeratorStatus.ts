@@ -6,13 +6,13 @@ import type { RefrigeratorZone } from './RefrigeratorZone';
 export type Room = 'vtRoom1' | 'vtRoom2';
 export type Attributes = Readonly<Record<string, string | undefined>>;
 
-/** Set temperatures and the switches of modes, by parameter. */
+/** Target temperatures and the modes' on/off values, by parameter name. */
 export type ZoneValues = Readonly<Record<string, string | undefined>>;
 
 export const ROOMS: readonly Room[] = ['vtRoom1', 'vtRoom2'];
 export const isRoom = (zone: string): zone is Room => zone === 'vtRoom1' || zone === 'vtRoom2';
 
-/** What the model's attributes say of its variable rooms: each room's attribute names its function. */
+/** The variable rooms' functions. The model has an attribute for each room, whose value is the function. */
 export function roomsOf(attributes: Attributes) {
   const roomWith = (zoneFunction: string) => ROOMS.find((room) => attributes[room] === zoneFunction);
   return {
@@ -24,20 +24,20 @@ export function roomsOf(attributes: Attributes) {
     hasTarNixProEnabled: attributes.tarNixPro === '1',
     hasTarNixSpecial: attributes.tarNixSpecial === '1',
     hasTarNixManualTemperature: attributes.tarNixManualTemperature === '1',
-    /** The switch zone is set by its temperature alone, and the TarNix room beside it by its modes alone. */
+    /** The switch zone is controlled by its temperature only, the adjacent TarNix room by its modes only. */
     hasCombinedRooms: attributes.combinedRooms === '1',
   };
 }
 
-/** What a refrigerator or freezer is, and how it's set. What it measures isn't part of it. */
+/** A refrigerator's or freezer's model data and settings, without measured values. */
 export interface RefrigeratorStatus
   extends Pick<Appliance, 'brand' | 'series' | 'seriesVersion'>, ReturnType<typeof roomsOf> {
   macAddress: string;
   attributes: Attributes;
-  /** Its modes, by their keys. */
+  /** The definitions of its modes, by key. */
   programs: Readonly<Record<string, CommandDefinition | undefined>>;
   setParametersCommand: CommandDefinition | undefined;
-  /** As reported, with what the person has asked for and still waits for. */
+  /** The reported values, overridden by those that were sent but aren't confirmed yet. */
   values: ZoneValues;
   isDemoMode: boolean;
   isContentsOnlyRef: boolean;
@@ -46,14 +46,14 @@ export interface RefrigeratorStatus
   isUpright306: boolean;
   isKestova2d: boolean;
   isMonodoorFreezer: boolean;
-  /** One door, with an upper and a lower zone behind it. */
+  /** One door with an upper and a lower zone. */
   isPremium: boolean;
   hasCabinetSettings: boolean;
 }
 
 export const isUpright595 = ({ seriesVersion }: Pick<Appliance, 'seriesVersion'>) => seriesVersion === 'up595Kivra1';
 
-/** The parameter that sets a zone of this appliance. A cabinet that is one zone has the third, whatever it holds. */
+/** The parameter for a zone's target temperature. A cabinet with a single zone uses the one for zone 3. */
 export function temperatureParameterOf(status: RefrigeratorStatus, zone: RefrigeratorZone) {
   if (status.isPremium) return getTempSel(zone === 'lower' ? zone : 'upper');
   const isOneCabinet = status.isUpright || (status.isFreezer && !status.isMonodoorFreezer);
@@ -64,7 +64,10 @@ export type CabinetFunction = 'fridge' | 'freezer';
 
 export const cabinetFunctionAt = (celsius: number): CabinetFunction => (celsius >= 0 ? 'fridge' : 'freezer');
 
-/** What an upright is now: what it has been switched to, else what its temperature makes it. */
+/**
+ * Whether an upright cabinet is currently a fridge or a freezer: by its setting if it has one, otherwise by its
+ * temperature.
+ */
 export function cabinetFunctionOf({ values, hasCabinetSettings }: RefrigeratorStatus): CabinetFunction {
   if (hasCabinetSettings) return values.operationModeRefrigerating === '1' ? 'fridge' : 'freezer';
   return cabinetFunctionAt(Number(values.tempSelZ3));

@@ -1,4 +1,4 @@
-/** The keys of zone cards, commands, layouts and inventories. The variable rooms and the TarNix rooms are the same. */
+/** The keys of zones in cards, commands, drawings and inventories. Variable rooms and TarNix rooms share their keys. */
 export const RefrigeratorZone = {
   FRIDGE: 'fridge',
   FREEZER: 'freezer',
@@ -19,7 +19,7 @@ export const RefrigeratorZone = {
 } as const;
 export type RefrigeratorZone = (typeof RefrigeratorZone)[keyof typeof RefrigeratorZone];
 
-/** The kinds of food list. */
+/** The types of food lists. */
 export const RefrigeratorFoodListZone = {
   FRIDGE: 'fridge',
   FREEZER: 'freezer',

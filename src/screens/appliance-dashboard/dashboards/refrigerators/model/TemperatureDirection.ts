@@ -1,7 +1,7 @@
 export const TemperatureDirection = { INCREASING: 'increasing', DECREASING: 'decreasing' } as const;
 export type TemperatureDirection = (typeof TemperatureDirection)[keyof typeof TemperatureDirection];
 
-/** Where the last change of a temperature went, and when. */
+/** The direction and time of the last temperature change. */
 export interface TemperatureChange {
   direction: TemperatureDirection;
   /** Milliseconds since 1970. */

@@ -11,15 +11,15 @@ export type RefDashboardTabs = keyof typeof RefDashboardTabs;
 export interface ZoneRow {
   zone: RefrigeratorZone;
   type: RefrigeratorCommandType;
-  /** The temperature parameter that the row stands for. */
+  /** The name of the temperature's parameter. */
   keyParam?: string;
   subType?: InventorySubType;
-  /** Translated. A temperature's row has none: it shows the degrees. */
+  /** The translated title. Undefined for a temperature's row, which shows the value. */
   title?: string;
-  /** It has a second line, which the card words. */
+  /** Whether there is a second line. Its text is chosen by the card. */
   description?: boolean;
   isReadOnly?: boolean;
-  /** The storage whose food an expiry row counts, where that isn't its zone. */
+  /** Where the food of an expiry row is stored, if that isn't the row's own zone. */
   preservationType?: RefrigeratorZone;
 }
 

@@ -7,6 +7,6 @@ const names: { readonly [Name in Brand]?: string } = {
   [Brand.quantelo]: 'REF.GENERAL.CHILL_DRINK_ASSISTANT',
 };
 
-/** The key of what a brand calls the drink assistant; without a brand it's the widget. */
+/** The text key of the drink assistant's name for this brand; without a brand that of the widget. */
 export const getSmartDrinkAssistantName = (brand?: Brand) =>
   brand ? (names[brand] ?? 'REF.GENERAL.SMART_DRINK_ASSISTANT') : 'HUBS.WIDGET.SMART_DRINK';

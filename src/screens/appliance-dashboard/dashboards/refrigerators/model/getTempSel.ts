@@ -14,10 +14,10 @@ const parameters: Readonly<Record<string, string | undefined>> = {
   vtRoom2: 'tempSelZ4',
 };
 
-/** The parameter that holds a zone's set temperature; empty for a zone without one. */
+/** The parameter for a zone's target temperature; empty for a zone without one. */
 export const getTempSel = (zone: string) => parameters[zone] ?? '';
 
 export const isTemperature = (parameter: string) => parameter.startsWith('tempSel');
 
-/** The parameter that tells how cold it really is where this one is set. */
+/** The parameter for the measured temperature that belongs to this target temperature. */
 export const measuredOf = (parameter: string) => parameter.replace('Sel', '');

@@ -56,7 +56,7 @@ const sections = new Map<string, SECTION_ENUM>([
   [RefrigeratorPath.STATISTICS, 'DOOR_OPENING_STATISTICS'],
 ]);
 
-/** Whether the configuration switches an entry off: for these sections true means off. */
+/** Whether the configuration disables an entry: for these sections `true` means disabled. */
 export function getDisabledPath(
   path: string,
   search: (section: SECTION_ENUM) => boolean | null | undefined,

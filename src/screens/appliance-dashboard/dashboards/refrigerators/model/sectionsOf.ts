@@ -14,7 +14,7 @@ import {
 
 type OneOrMore<Value> = Value | readonly Value[];
 
-/** Without the rows that are of one of the zones and of one of the types. A card stays, also when it's left empty. */
+/** Removes the rows of the given types from the cards of the given zones. Empty cards are kept. */
 export const removeItemFromSections = (
   zones: OneOrMore<string>,
   types: OneOrMore<RefrigeratorCommandType>,
@@ -25,11 +25,11 @@ export const removeItemFromSections = (
     data: section.data.filter((row) => !([zones].flat().includes(row.zone) && [types].flat().includes(row.type))),
   }));
 
-/** The room of the three-door lines is set by its modes: it takes no advice on food. */
+/** The room in three-door series is controlled by modes, so the row with food suggestions is removed. */
 export const getVelmoraElements = (seriesVersion: string | undefined, sections: ZoneSection[]) =>
   seriesVersion === version.velmora3d3 ? removeItemFromSections(ROOMS, 'VISUAL_ZONE', sections) : sections;
 
-/** Takes away what a line can't do. Only the first rule that fits counts. */
+/** Removes what a series doesn't support. Only the first matching rule is applied. */
 function trimmed(status: RefrigeratorStatus, all: ZoneSection[]) {
   const { seriesVersion, vtRoomTarNix: tarNix, vtRoomSwitchZone: switchZone } = status;
   const lacksModes = (room: (typeof ROOMS)[number]) => modesOfZone(status, room).length === 0;
@@ -51,7 +51,7 @@ function trimmed(status: RefrigeratorStatus, all: ZoneSection[]) {
   return getVelmoraElements(seriesVersion, all);
 }
 
-/** An upright's one card is that of a fridge or of a freezer, as the cabinet is now. */
+/** The single card of an upright cabinet, depending on whether it's currently a fridge or a freezer. */
 function uprightSection(status: RefrigeratorStatus): ZoneSection {
   const section = getDatasourceUpright(status.brand, false, cabinetFunctionOf(status) === 'fridge');
   return status.hasCabinetSettings

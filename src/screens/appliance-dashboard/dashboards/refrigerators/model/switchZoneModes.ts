@@ -1,4 +1,7 @@
-/** Each mode of a switch zone is one set temperature. A pantrovo knows them by their place in this list, from 1. */
+/**
+ * The modes of a switch zone, each with its temperature. For a pantrovo a mode's value is its index in this list,
+ * starting at 1.
+ */
 const modes = [
   ['5', 'FRUIT_AND_VEG'],
   ['-5', 'SOFT_FROZEN'],
@@ -11,7 +14,7 @@ const modes = [
 export const getSwitchZoneMode = (value: unknown) =>
   modes.find(([celsius]) => celsius === value)?.[1] ?? 'NO_MODE_SELECTED';
 
-/** What a pantrovo's fourth room is told beside its temperature: the mode that this stands for, or "0". */
+/** A pantrovo's fourth room also needs the mode for its temperature, or "0" if there is none. */
 export const getPantrovoZ4Mode = (value: string | number): Record<string, string> => ({
   modeZ4: String(modes.findIndex(([celsius]) => celsius === String(value)) + 1),
 });

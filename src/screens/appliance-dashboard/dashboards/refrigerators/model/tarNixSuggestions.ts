@@ -3,9 +3,9 @@ import type { FoodCategory, SuggestionEntry } from '@/services/model/records/foo
 
 export interface Suggestion {
   isRecommended: boolean;
-  /** A mode; for the pro variant the degrees. */
+  /** The mode, or the temperature for the pro variant. */
   targetMode?: string;
-  /** The text key of the mode's name; for the pro variant the degrees. */
+  /** The text key of the mode's name, or the temperature for the pro variant. */
   name: string;
 }
 
@@ -16,7 +16,7 @@ export const TEMPERATURE_LEVEL = {
   QUICK_COOL: 'PROGRAMS.REF.QUICK_COOL',
 } as const;
 
-/** By the end of the key with which the cloud names them. */
+/** By the last part of the key in the response. */
 const suggestedModes = new Map<string | undefined, keyof typeof TEMPERATURE_LEVEL>([
   ['ZERO_FRESH', 'ZERO_FRESH'],
   ['FRUIT_VEG', 'FRUIT_AND_VEG'],
@@ -32,10 +32,13 @@ export function checkSuggestedProgram(entry: SuggestionEntry | undefined, hasChe
   return { isRecommended: suggested !== undefined, targetMode, name: TEMPERATURE_LEVEL[targetMode] };
 }
 
-/** The digits, with a minus that stands directly before them. Empty without any. */
+/** Extracts the digits, and a minus directly before them. Empty if there are none. */
 const degreesIn = (text: string) => (/^\D*-\d/.test(text) ? '-' : '') + text.replaceAll(/\D/g, '');
 
-/** What suits the first two categories, in either order. Rows for the series come before those for any other. */
+/**
+ * The suggestion for the first two categories, in any order. Rows for this series have priority over rows for another
+ * one.
+ */
 export function getSuggestedProgram(
   entries: readonly SuggestionEntry[],
   selected: readonly Partial<FoodCategory>[],

@@ -10,12 +10,12 @@ import { getSwitchZoneMode } from './switchZoneModes';
 
 export const NO_MODE = 'NO_MODE_SELECTED';
 
-/** One mode that a zone can be set to. */
+/** A mode that a zone supports. */
 export interface ModeEntry {
   enabledInSelectedZone: boolean;
   zone: RefrigeratorZone;
   title: string;
-  /** The last part of the program's key. The cloud may know more of them than `RefrigeratorOptionType`. */
+  /** The last part of the program's key. The cloud may have more modes than `RefrigeratorOptionType`. */
   commandType: string;
   options: CommandDefinition;
 }
@@ -41,7 +41,7 @@ export const zonesOfMode = (program: CommandDefinition | undefined) =>
 
 const PROGRAM_NUMBERS = new Set(['prCode', 'prPosition']);
 
-/** What a mode sets in the appliance. In a variable room it sets that room, whichever the program names. */
+/** The parameters that a mode sets. For a variable room they are renamed to those of the given room. */
 export function valuesOfMode({ parameters = {} }: CommandDefinition, zone = ''): Record<string, string> {
   const values = Object.fromEntries(
     Object.entries(parameters).flatMap(([name, definition]) =>
@@ -54,7 +54,9 @@ export function valuesOfMode({ parameters = {} }: CommandDefinition, zone = ''):
   return celsius === undefined ? others : { ...others, [getTempSel(zone)]: celsius };
 }
 
-/** The switches that are on while a mode runs. A mode without any is just a temperature, and can't be ended. */
+/**
+ * The on/off parameters that are on in a mode. A mode without any only sets a temperature, and can't be switched off.
+ */
 export const switchesOfMode = (program: CommandDefinition) =>
   Object.entries(valuesOfMode(program)).flatMap(([name, value]) => (value === '1' && !isTemperature(name) ? name : []));
 
@@ -70,7 +72,10 @@ function isSetTo({ options, zone }: ModeEntry, values: ZoneValues) {
 
 const callsAutoEco = new Set<string | undefined>([REFSeries.VELMORA, REFSeries.TIRROVANE]);
 
-/** The appliance's modes for a zone, in its own order. Other drawers than those of modes get the known ones only. */
+/**
+ * The modes that the appliance has for a zone, in its own order. Drawers other than the one for modes only get the
+ * known ones.
+ */
 export function modesOfZone(
   { programs, series, seriesVersion }: RefrigeratorStatus,
   zone: RefrigeratorZone,
@@ -94,7 +99,7 @@ export function modesOfZone(
     });
 }
 
-/** What a person chooses from: the zone's modes, and last "no mode" where one of them can be ended. */
+/** The options for a person: the zone's modes, and at the end "no mode" if one of them can be switched off. */
 export function modeChoicesOf(status: RefrigeratorStatus, zone: RefrigeratorZone, drawer?: RefrigeratorCommandType) {
   const modes = modesOfZone(status, zone, drawer).filter(
     ({ commandType }) => !(commandType === 'HOLIDAY' && zone === status.vtRoomTarNix),
@@ -103,7 +108,7 @@ export function modeChoicesOf(status: RefrigeratorStatus, zone: RefrigeratorZone
   return modes.some(({ options }) => switchesOfMode(options).length > 0) ? [...modes, getObjNoMode(zone)] : modes;
 }
 
-/** The mode that a zone is in. One that is switched on counts more than one whose temperature merely fits. */
+/** A zone's active mode. A mode that is switched on has priority over one that merely has the same temperature. */
 export function activeModeOf(status: RefrigeratorStatus, zone: RefrigeratorZone): ModeEntry {
   const { values, vtRoomSwitchZone } = status;
   const modes = modeChoicesOf(status, zone);
@@ -115,7 +120,7 @@ export function activeModeOf(status: RefrigeratorStatus, zone: RefrigeratorZone)
   );
 }
 
-/** The switches that are on for modes of these zones; of all zones when none is named. */
+/** The modes' on/off parameters that are currently on in these zones; without `zones` in all. */
 export const runningSwitchesOf = ({ programs, values }: RefrigeratorStatus, zones?: readonly string[]) => [
   ...new Set(
     Object.values(programs).flatMap((program) =>

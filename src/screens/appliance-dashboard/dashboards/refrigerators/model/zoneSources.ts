@@ -13,7 +13,7 @@ import type { InventorySubType, ZoneRow, ZoneSection } from './ZoneSection';
 export const TarNixDataKind = members('PRO', 'SPECIAL', 'DEFAULT', 'FRESH_AREA');
 export type TarNixDataKind = keyof typeof TarNixDataKind;
 
-/** A row before it has a zone. Its title is still a key. */
+/** A row without its zone. The title is still a text key. */
 type Row = Omit<ZoneRow, 'zone'>;
 
 const worded = (type: RefrigeratorCommandType, title: string): Row => ({ type, title, description: true });
@@ -59,7 +59,7 @@ export function getTarNixData(kind: TarNixDataKind | undefined, zone: Refrigerat
   return section(zone, title, rows);
 }
 
-/** The card of a variable room, by the function that the model gives it. */
+/** The card of a variable room, by its function in the model. */
 export function getVtRoomSource(
   zoneFunction: string,
   zone: RefrigeratorZone,
@@ -118,7 +118,7 @@ export function dataSourceForContentsOnly(brand: Brand | undefined, hasPantry: b
   ];
 }
 
-/** The cards of a connected refrigerator: its main zones, then its variable rooms. */
+/** The cards of a connected refrigerator: first the main zones, then the variable rooms. */
 export function datasource(
   series: string | undefined,
   attributes: Attributes,

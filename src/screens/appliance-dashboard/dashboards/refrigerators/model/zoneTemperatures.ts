@@ -5,14 +5,17 @@ import { getTempSel } from './getTempSel';
 import { isUpright595, type RefrigeratorStatus } from './RefrigeratorStatus';
 import type { RefrigeratorZone } from './RefrigeratorZone';
 
-/** What a temperature picker is fed from, in whole degrees Celsius. */
+/** The values for a temperature picker, in whole °C. */
 export interface ZoneTemperatureValues {
   minTemp?: number;
   maxTemp?: number;
   selectedTemp?: number;
-  /** Where the zone takes only these. */
+  /** Set if the zone only supports these temperatures. */
   customTemps?: readonly number[];
-  /** Where a choice goes. Absent when the appliance hasn't described it: its range is a guess, and nothing is sent. */
+  /**
+   * The parameter to set. Undefined if the appliance hasn't defined it: the range is then a guess, and nothing may be
+   * sent.
+   */
   parameter?: string;
 }
 
@@ -20,7 +23,7 @@ const MANUAL_TAR_NIX = [0, 3, 5];
 
 const listOf = (description: ParameterDefinition | undefined) => description?.enumValues?.map(Number);
 
-/** The general rule: all as the appliance describes it. */
+/** The default: everything as defined by the appliance. */
 export function zoneTemperatures(
   { setParametersCommand, values, hasTarNixManualTemperature }: RefrigeratorStatus,
   zone: RefrigeratorZone,
@@ -52,7 +55,7 @@ function freezerFallback(status: RefrigeratorStatus, zone: RefrigeratorZone): Fa
   return zone === 'fridge' ? { parameter: 'tempSelZ2', min: -24, max: -15, selected: -18 } : undefined;
 }
 
-/** The freezers' rule, which fills in what they leave unsaid. */
+/** For freezers: fills in values that are missing in the definition. */
 export function freezerTemperatures(status: RefrigeratorStatus, zone: RefrigeratorZone): ZoneTemperatureValues {
   const descriptions = status.setParametersCommand?.parameters;
   const fallback = descriptions && freezerFallback(status, zone);
@@ -72,7 +75,7 @@ export const offeredTemperatures = ({ minTemp = 0, maxTemp = 0, customTemps }: Z
     ? customTemps
     : Array.from({ length: Math.max(maxTemp - minTemp, 0) + 1 }, (_, step) => minTemp + step);
 
-/** Where a picker starts: on the set temperature when it offers that, else on the lowest. */
+/** A picker's initial value: the current temperature if it's available, otherwise the lowest one. */
 export function startingTemperature(temperatures: ZoneTemperatureValues): number {
   const offered = offeredTemperatures(temperatures);
   return offered.find((celsius) => celsius === temperatures.selectedTemp) ?? Math.min(...offered);

@@ -16,7 +16,7 @@ interface Props {
   onToggle: (name: string, isOn: boolean) => void;
 }
 
-/** A mode of an upright cabinet: what it does, and where. */
+/** A mode of an upright cabinet with its effect and its zone. */
 export function ModeCard({ name, cabinet, isSelected, disabledReason, onToggle }: Props) {
   const { title, description, detail, area, isFresherZone } = uprightModeTexts(name, cabinet);
   const color = isSelected ? colors.solidWhite : colors.mineShaft;

@@ -13,7 +13,7 @@ import { useObstacle } from '../zones/useObstacle';
 import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
 import { ModeCard } from './ModeCard';
 
-/** The modes of an upright, as the fridge or freezer that it is now. One of them runs, or none. */
+/** The modes of an upright cabinet, depending on whether it's currently a fridge or a freezer. At most one is on. */
 export function REFModeSelection() {
   const dispatch = useAppDispatch();
   const status = useRefrigeratorStatus();
@@ -21,7 +21,8 @@ export function REFModeSelection() {
   const { profileisActive, deactivateProfile } = usePersonalProfileDetails();
   const cabinet = cabinetFunctionOf(status);
   const modes = modesOfZone(status, cabinet);
-  const [target = activeModeOf(status, cabinet).commandType, setTarget] = useState<string>();
+  const [chosen, setTarget] = useState<string>();
+  const target = chosen ?? activeModeOf(status, cabinet).commandType;
 
   const confirm = {
     label: translate('GLOBALS.GENERAL.CONFIRM'),

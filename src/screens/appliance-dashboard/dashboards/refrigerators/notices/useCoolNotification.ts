@@ -2,7 +2,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 
-/** What the refrigerators' finder needs of the store. */
+/** Connects the refrigerators' notification finder to the store. */
 export function useCoolNotification() {
   const dispatch = useAppDispatch();
   const heldFor = useAppSelector(refrigeratorSlice.selectors.getApplianceId);
@@ -10,7 +10,7 @@ export function useCoolNotification() {
     isWidgetRefFoodExpirationNotificationActive: useAppSelector(
       notificationsSlice.selectors.isWidgetRefFoodExpirationNotificationActive,
     ),
-    /** The timer in the store may be that of another refrigerator. */
+    /** The stored timer may belong to another refrigerator. */
     setExpiredAssistedRecipeTimer(macAddress?: string) {
       if (macAddress === heldFor) dispatch(refrigeratorSlice.actions.setExpiredAssistedRecipeTimer());
     },

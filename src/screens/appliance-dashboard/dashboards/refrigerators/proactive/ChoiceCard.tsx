@@ -5,7 +5,7 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 
 const BLUES = [colors.easternBlu, colors.veniceBlu];
 
-/** White, and blue once it's chosen. */
+/** White, or blue if it's selected. */
 export const ChoiceCard = ({ isChosen: isBlue, children }: { isChosen: boolean; children: ReactNode }) => (
   <Box
     flexDirection="row"

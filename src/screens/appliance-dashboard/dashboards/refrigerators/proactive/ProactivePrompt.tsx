@@ -47,7 +47,7 @@ function ShoppingOffer() {
   );
 }
 
-/** The dashboard's way into proactive temperature. */
+/** The dashboard's link to proactive temperature. */
 export function ProactivePrompt() {
   const isAvailable = useProactiveTemperature().isProactiveTemperatureAvailable;
   const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);

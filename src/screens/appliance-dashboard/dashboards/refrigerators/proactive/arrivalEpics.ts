@@ -30,7 +30,7 @@ function watch(data: GeoFenceServiceData) {
     channel: { channelId: AVAILABLE_CHANNEL_ID.KUV, channelName: AVAILABLE_CHANNEL_NAME.KUV },
     message: { title: translate('REF.PROACTIVE.ARRIVAL_TITLE'), message: translate('REF.PROACTIVE.ARRIVAL_OPEN_APP') },
   };
-  // The service tells of arrivals at home too, which carry no command.
+  // The service also emits arrivals at home, which have no command.
   const arrivals = service.emitterEvent$.pipe(
     filter(({ actionData }) => !!actionData.payload),
     map(actions.handleProactiveTemperatureAction),
@@ -38,7 +38,7 @@ function watch(data: GeoFenceServiceData) {
   return merge(arrivals, silently(defer(() => service.startService(notification, data))));
 }
 
-/** Nothing until the open refrigerator has told how cold it can get. */
+/** Undefined until the active refrigerator's temperature range is known. */
 function watchForOpenAppliance(state: AppState) {
   const activeAppliance = getActiveAppliance(state);
   const applianceCommands = activeAppliance && getCommandsOf(state, activeAppliance.macAddress);
@@ -56,8 +56,8 @@ const gist = ({ placesToMonitor = [], options }: GeoFenceServiceData) =>
   [options?.appliance, options?.enabledPushNotification, ...placesToMonitor.map(({ place_id }) => place_id)].join();
 
 /**
- * A watch keeps its refrigerator until the profile is saved at another. One that fits runs on: started anew within a
- * supermarket, it would tell of the arrival again.
+ * Geofences belong to one refrigerator until the profile is saved for another. Unchanged ones aren't restarted: if the
+ * person is in a supermarket, that would trigger the arrival again.
  */
 async function followProfile(state: AppState, wasSaved: boolean): Promise<Action[]> {
   const { enabled, automaticProactiveTemperature, shoppingPlaces } = selectors.habitProfileInfo(state);

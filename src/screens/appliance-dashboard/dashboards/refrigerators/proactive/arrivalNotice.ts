@@ -3,7 +3,10 @@ import { refrigeratorSlice } from '../state/refrigeratorSlice';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** The command waits in the store and never travels in the notice: one from outside could name any. */
+/**
+ * The command is taken from the store, not from the notification, as a notification from outside could contain any
+ * command.
+ */
 export const arrivalNotice: NoticeRow = {
   picture: 'notice-cold',
   title: 'REF.PROACTIVE.ARRIVAL_TITLE',

@@ -10,7 +10,7 @@ import { LOCATION_ACCURACY, PERMISSION_STATUS, REQUEST, type LocationAccess } fr
 
 const { actions } = refrigeratorSlice;
 
-/** Phones grant the background only to who has the foreground. */
+/** Phones only grant the background permission after the foreground one. */
 async function askFor(wanted: readonly Permission[]) {
   for (const permission of wanted) {
     const status = await permissions.check(permission);
@@ -25,7 +25,7 @@ async function readAccess(): Promise<LocationAccess> {
     permissions.check(Permission.backgroundLocation),
     firstValueFrom(service.checkLocationAccuracy()),
     location.isEnabled(),
-    // It notes that the location was allowed once.
+    // This check stores that the location was allowed once.
     firstValueFrom(service.checkOnly(Permission.location)),
   ]);
   const isPartial = inFront === 'granted' && behind !== 'granted';
@@ -39,7 +39,7 @@ function toAskFor(action: Action): Permission[] {
 
 const UNKNOWN: LocationAccess = { permission: 'unavailable', accuracy: 'full', isEnabled: true };
 
-/** In turn: the system's question sends the app to the background, and the check on its return must not answer first. */
+/** Queued: the permission dialog pauses the app, and the check on resuming has to wait for the dialog's result. */
 export const checkProfileHabitPermissionEpic = defineEpic<Action>(
   'checkProfileHabitPermissionEpic',
   [actions.checkProfileHabitPermission, actions.askForWeatherLocation],

@@ -71,7 +71,7 @@ export const consentEpics = [
   writer('keepHabitsPrivacyEpic', actions.storeProactiveTemperatureHabitsPrivacy, keys.PROACTIVE_HABITS_PRIVACY),
   writer('keepWeatherPrivacyEpic', actions.storeProactiveTemperatureWeatherPrivacy, keys.PROACTIVE_WEATHER_PRIVACY),
 
-  /** A consent that hasn't reached the account is taken back on the device, or the next start would find it given. */
+  /** If the account hasn't stored the consent, it's reset on the device, as the next start would treat it as given. */
   defineEpic(
     'sendProfileTemperaturePrivacyEpic',
     actions.sendProfileTemperaturePrivacy,
@@ -81,7 +81,7 @@ export const consentEpics = [
       const sent = httpClients.authMicroservice
         .sendPrivacyAgreement({ allergicProfile: {}, privacyPolicy: { Special_consent_3__pc: isGiven } })
         .pipe(
-          // The demo answers nothing.
+          // Needed for the demo, where the request completes without a response.
           defaultIfEmpty(undefined),
           mergeMap(() => [actions.retrievePrivacyPolicyProactiveTemperature(), actions.storeConsentSend('done')]),
           catchError((error: unknown) =>

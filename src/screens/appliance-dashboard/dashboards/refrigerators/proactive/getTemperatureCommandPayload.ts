@@ -14,7 +14,10 @@ interface Shopping {
   superMarkets: readonly SuperMarketPlace[] | null | undefined;
 }
 
-/** What the geofences run on: at these supermarkets the fridge leaves its modes and gets as cold as it can. */
+/**
+ * The data for the geofences: when the person arrives at these supermarkets, the fridge's modes are switched off and
+ * it's set to its lowest temperature.
+ */
 export function getTemperatureCommandPayload(shopping: Shopping): GeoFenceServiceData {
   const { activeAppliance, applianceCommands, applianceOptions, isProactiveTempAuto, superMarkets } = shopping;
   const { parameters, ancillaryParameters } = applianceCommands?.settings?.setParameters ?? {};

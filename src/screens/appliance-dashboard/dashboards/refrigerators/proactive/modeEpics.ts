@@ -28,7 +28,10 @@ interface ModeRow<Payload, Body> {
   store: (body: Body, payload: Payload) => Action[];
 }
 
-/** Reads or saves a mode, and tells how far that is. The shopping belongs to the person, the others to one appliance. */
+/**
+ * Loads or saves a mode, and tracks the request's progress. The shopping mode belongs to the account, the others to an
+ * appliance.
+ */
 const modeEpic = <Payload, Body>(name: string, { on, mode, tell, call, store }: ModeRow<Payload, Body>) =>
   defineEpic(
     name,

@@ -8,11 +8,11 @@ const { selectors } = refrigeratorSlice;
 const shoppingPage = (state: AppState) =>
   selectors.isProactiveTemperatureShoppingCompiled(state) ? 'ShoppingBasedTemperature' : 'ProfileHabitRefrigerator';
 
-/** For each mode the first page that the person still needs: its terms, the location, and then the mode itself. */
+/** For each mode the next page that is needed: its terms, the location permission, or the mode itself. */
 export const nextPage = {
   SHOPPING(state: AppState) {
     if (!selectors.proactiveTemperaturePrivacy(state)) return 'ProactiveTemperaturePrivacy';
-    // Without the location a mode that is on can still be switched off.
+    // A mode that is on can be opened without the location permission, so that it can be switched off.
     const mayGoOn =
       allowsShopping(selectors.getLocationAccess(state)) || selectors.isProactiveTemperatureShoppingBasedEnabled(state);
     return mayGoOn ? shoppingPage(state) : 'ProactiveTemperaturePermission';

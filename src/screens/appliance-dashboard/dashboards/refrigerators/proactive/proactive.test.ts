@@ -58,7 +58,7 @@ describe('shopping', () => {
     await soon(geofencing.isRunning).toBe(true);
   }
 
-  test('each arrival cools with a stamp of its own, also when it can’t be registered, and the log tells no place', async () => {
+  test('each arrival sends a new command, even if it can’t be registered, and no place is logged', async () => {
     await setUp(true);
     const prepared = (await getLocalStorageData()).options?.httpPayload?.sendCommandPayload;
     const before = (await sent()).length;
@@ -71,7 +71,7 @@ describe('shopping', () => {
     expect(LoggerService.getInstance().getEntries().join()).not.toMatch(/45\.46|Market Hall|Mill Lane/);
   });
 
-  test('who wants to be asked is asked, also after a restart, and nothing is sent', async () => {
+  test('with the setting to ask first a question is shown, even after a restart, and nothing is sent', async () => {
     await setUp(false);
     await geofencing.watch([]);
     const before = await sent();
@@ -159,7 +159,7 @@ test.each([
   ['AUTO', { enabled: true, automatic: true, manual: false }],
   ['OFF', { enabled: false, automatic: false, manual: false }],
 ] as const)('the habits status %s is read back', async (status, flags) => {
-  // No clock ever reads this, so the cloud sends nothing meanwhile.
+  // This time never comes, so the cloud sends no command during the test.
   const scheduledTime = '24:00';
   dispatch(actions.setProactiveTemperatureHabitsMode({ status, scheduledLocalTimeForCron: scheduledTime }));
   await saved('HABITS').toBe('done');

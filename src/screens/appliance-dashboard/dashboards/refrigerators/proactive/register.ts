@@ -12,7 +12,7 @@ const permissions = () => import('./consent/PermissionScreen');
 const flow = () => import('./habit-flow/ProfileHabitScreen');
 const headers = () => import('./habit-flow/habitHeaders');
 
-/** Its logic is that of the refrigerators, which the first of its actions loads. */
+/** It has no logic of its own: its actions belong to the refrigerators' slice, which is loaded with the first one. */
 export const proactiveTemperature: Subsystem = {
   name: 'proactiveTemperature',
   brings: [

@@ -35,7 +35,7 @@ const superMarketsOf = ({ results }: { results?: FoundPlace[] }, { latitude, lon
     }),
   );
 
-/** Of a burst of actions the epic hears the last. */
+/** Debounce: only the last of several quick actions is handled. */
 const whenQuiet = (epic: AppEpic): AppEpic => ({
   ...epic,
   answer: (action$, getState) =>

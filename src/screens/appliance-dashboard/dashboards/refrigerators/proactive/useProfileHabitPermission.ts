@@ -6,7 +6,10 @@ import { useForeground } from './useForeground';
 
 const checkOnly = refrigeratorSlice.actions.checkProfileHabitPermission(REQUEST.checkOnly);
 
-/** Keeps what is known of the location fresh, also after a visit to the device's settings. It never asks. */
+/**
+ * Updates the location permission in the store, also after a visit to the device's settings. Never opens a permission
+ * dialog.
+ */
 export function useProfileHabitPermission() {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(checkOnly), [dispatch]);

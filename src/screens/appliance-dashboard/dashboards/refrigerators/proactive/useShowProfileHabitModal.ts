@@ -13,7 +13,10 @@ import { useProactiveTemperature } from './useProactiveTemperature';
 const { actions, selectors } = refrigeratorSlice;
 const POPUP = NotificationIds.COOL_ID.REF_PROFILE_HABIT_NOT_ALLOWED_IMMERSIVE;
 
-/** Asks for the location when the set-up is started from the dashboard, and leads on or tells why it can't. */
+/**
+ * Requests the location permission when the setup is started from the dashboard. Then it opens the next page, or
+ * explains why that isn't possible.
+ */
 export function useShowProfileHabitModal() {
   const dispatch = useAppDispatch();
   const { immersivePopup, isAlreadyPushed } = useNotification();
@@ -51,7 +54,7 @@ export function useShowProfileHabitModal() {
         completeImmersivePopup: complete,
       });
   });
-  // In this order: on mounting, no earlier check counts as the answer.
+  // The order matters: on mount, an earlier check must not count as the result.
   useEffect(() => answer(), [checks]);
   useEffect(() => start(), [status]);
 }

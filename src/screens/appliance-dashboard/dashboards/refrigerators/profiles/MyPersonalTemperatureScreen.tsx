@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { LastProfileUsed } from './components/LastProfileUsed';
 import { ProfileList } from './components/ProfileList';
@@ -29,7 +29,7 @@ export function MyPersonalTemperature() {
     dispatch(actions.retrieveProfile());
     dispatch(actions.retrieveFamilySize());
   }
-  // A link may lead here before the person has agreed.
+  // A link may open this page before the person has given consent.
   const open = useEffectEvent(() =>
     privacyAgreed ? read() : NavigationService.replace('ProfileTemperaturePrivacy', { originScreen }),
   );

@@ -33,7 +33,7 @@ export function PersonalProfileDetails() {
   const tell = useProfileToast();
   const [isAsked, setIsAsked] = useState(false);
 
-  // The temperatures come from the table: a link could bring any.
+  // Use the temperatures from the table, as a link could contain any values.
   const profile = listProfiles.find(({ id }) => id === profileSelected.id);
   if (!profile) return <PageFrame status="failed" onRetry={() => NavigationService.replace('MyPersonalTemperature')} />;
 

@@ -15,10 +15,10 @@ const { actions, selectors } = refrigeratorSlice;
 const { getActiveAppliance } = appliancesSlice.selectors;
 const { ACTIVATE_PROFILE, TURN_ON } = MixpanelCtaTypes;
 
-/** By then appliance and cloud have usually answered. */
+/** By then the appliance and the cloud have usually responded. */
 const FOLLOW_UP_MS = 5000;
 
-/** Returns to the dashboard, whose cards show the temperatures on their way. */
+/** Returns to the dashboard, whose cards show the new temperatures as pending. */
 export const activateProfile =
   (profile: BrandProfile, origin: OriginPathProfileTemperature | undefined, tell: Tell): AppThunk =>
   (dispatch, getState) => {

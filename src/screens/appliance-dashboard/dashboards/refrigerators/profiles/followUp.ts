@@ -17,8 +17,8 @@ const isOnItsWay = (state: AppState) =>
   Object.values(getOpenWishes(state) ?? {}).some((wish) => wish && wish.stage !== 'failed');
 
 /**
- * Tells how turning a profile on went, once cloud and appliance have answered, unless the person has moved on. A profile
- * whose temperatures weren't taken isn't left on.
+ * Shows whether a profile was activated, once the cloud and the appliance have responded, unless the person has made
+ * another change. If the appliance rejects the temperatures, the profile is switched off again.
  */
 export const followUp =
   (macAddress: string, profile: BrandProfile, tell: Tell, success = 'REF.PERSONAL_PROFILE.IS_ON'): AppThunk =>

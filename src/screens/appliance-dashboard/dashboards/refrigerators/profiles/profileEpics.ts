@@ -17,13 +17,13 @@ type Loader = (isLoading: boolean) => Action;
 
 const reading = (loader: Loader) => ({ onFailure: () => [loader(false), storeProfileFailure('read')] });
 
-/** The loader stays on until what was written has been read back. */
+/** The loader stays on until the saved data has been reloaded. */
 const writing = (loader: Loader) => ({
   loader: (isLoading: boolean) => (isLoading ? loader(true) : undefined),
   onFailure: () => [loader(false), storeProfileFailure('write')],
 });
 
-// The demo has no service that would remember a change, so the store does.
+// The demo has no service that would save the change, so it's stored here.
 const profileInDemo = (state: AppState, change: Partial<StoredProfile>) =>
   getIsDemoMode(state) ? [actions.storeProfile({ ...NO_PROFILE, ...selectors.getProfile(state), ...change })] : [];
 
@@ -64,7 +64,7 @@ export const profileEpics = [
     store({ familyType }, _, state) {
       const kept = getIsDemoMode(state) ? selectors.getFamilySize(state) : null;
       const size = kept ?? Object.values(FamilySizeTypes).find((known) => known === familyType);
-      // A service that has just been told a size and still knows none isn't told again.
+      // If the service has no size directly after one was saved, don't save it again, to avoid an endless loop.
       const wasJustSaved = selectors.getFamilySizeLoader(state);
       const withoutSize = wasJustSaved ? storeProfileFailure('read') : actions.setFamilySize(FamilySizeTypes.SMALL);
       return [setFamilySizeLoader(false), size ? actions.storeFamilySize(size) : withoutSize];

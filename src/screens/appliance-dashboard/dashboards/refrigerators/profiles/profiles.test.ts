@@ -35,7 +35,7 @@ test('a person without a size gets "small", and a big household its own temperat
   expect(selectors.getProfileFailure(state())).toBeNull();
 });
 
-/** Beforehand, so that the test doesn't race the broker. */
+/** Reports the values in advance and waits for them, so that the test doesn't depend on the broker's timing. */
 async function report() {
   await control(`appliances/${macAddress()}/status`, { tempSelZ1: '2', tempSelZ2: '-24' });
   dispatch(appliancesSlice.actions.retrieveAppliances());
@@ -55,7 +55,7 @@ test.each<[string, () => unknown, string]>([
   await soon(() => selectors.getProfile(state())?.active).toBe(told === 'IS_ON');
 });
 
-test('a service that never keeps the size is told it once', async () => {
+test('the size is sent only once to a service that doesn’t store it', async () => {
   vi.spyOn(client, 'retrieveFamilyRef').mockReturnValue(of({ status: 200, data: {} }));
   const save = vi.spyOn(client, 'setFamilySizeRef');
   dispatch(actions.retrieveFamilySize());
@@ -84,7 +84,7 @@ test('a disconnected refrigerator gets nothing', async () => {
   expect(await sent()).toEqual([]);
 });
 
-test('a chiller is not taken for a freezer, and an upright is one thing at a time', () => {
+test('a chiller is not treated as a freezer, and an upright is either a refrigerator or a freezer', () => {
   const status = getRefrigeratorStatus(state());
   const range = (minimumValue: number, maximumValue: number) => ({
     typology: 'range' as const,

@@ -6,7 +6,7 @@ import { getRefrigeratorStatus } from '../zones/state/refrigeratorStatus';
 import type { ProfileTemperatures } from './model/brandProfiles';
 import { profileSettings } from './model/profileSettings';
 
-/** Both in one command. With `overrules`, the modes that would choose these temperatures themselves end with it. */
+/** Sends both temperatures in one command. With `overrules` it also switches off modes that would change them. */
 export const sendProfileTemperatures =
   (temperatures: ProfileTemperatures, overrules: boolean): AppThunk =>
   (dispatch, getState) => {

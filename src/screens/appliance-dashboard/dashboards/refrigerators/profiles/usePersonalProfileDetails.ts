@@ -11,7 +11,7 @@ const QUESTION = 'activatePersonalProfileREFModal';
 const { hidePopup, showPopup } = popupsSlice.actions;
 const { actions, selectors } = refrigeratorSlice;
 
-/** Puts a profile's temperatures on the open refrigerator, and takes them off. */
+/** Activates a profile's temperatures on the active refrigerator, and deactivates them. */
 export function usePersonalProfileDetails() {
   const dispatch = useAppDispatch();
   return {
@@ -19,7 +19,7 @@ export function usePersonalProfileDetails() {
     setParameters: (fridgeTemp: number, freezerTemp: number, overrulesModes: boolean) =>
       dispatch(sendProfileTemperatures({ fridgeTemp, freezerTemp }, overrulesModes)),
     disableActivatedDefaultModes: () => dispatch(disableActivatedDefaultModes()),
-    /** The person sets this zone by hand. The others stay as the profile has left them. */
+    /** The person controls this zone manually from now on. The others keep the profile's temperatures. */
     deactivateProfile(zone: RefrigeratorZone) {
       mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.TURN_OFF, zoneType: zone });
       dispatch(actions.setProfileTemperature(false));

@@ -9,14 +9,14 @@ import { profilesOf } from './model/brandProfiles';
 const { actions, selectors } = refrigeratorSlice;
 const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
 
-/** The profiles of the open refrigerator, the one that it has, and the household's size. It reads what isn't known. */
+/** The active refrigerator's profiles, the selected one, and the household's size. Missing data is requested. */
 export function useProfileTemperature() {
   const dispatch = useAppDispatch();
   const macAddress = useAppSelector(getActiveApplianceId);
   const listProfiles = profilesOf(useAppSelector((state) => getActiveAppliance(state)?.brand));
   const stored = useAppSelector(selectors.getProfile);
   const familySize = useAppSelector(selectors.getFamilySize);
-  // Reading the size may store one, which takes the person's consent.
+  // Loading the size may also save a default one, which requires consent.
   const isAgreed = useAppSelector(selectors.getProfileTemperaturePrivacyAgreed);
 
   useEffect(() => {

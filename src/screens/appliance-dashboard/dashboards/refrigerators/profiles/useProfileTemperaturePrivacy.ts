@@ -6,7 +6,7 @@ import { refrigeratorSlice } from '../state/refrigeratorSlice';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** The consent that guards personal temperatures. */
+/** The consent that is needed for personal temperatures. */
 export function useProfileTemperaturePrivacy() {
   const dispatch = useAppDispatch();
   return {
@@ -16,7 +16,7 @@ export function useProfileTemperaturePrivacy() {
     storePrivacyRead: (isRead: boolean) => void dispatch(actions.storePrivacyProfileTemperatureRead(isRead)),
     storePrivacyAgreed: (isAgreed: boolean) => void dispatch(actions.storePrivacyProfileTemperatureAgreed(isAgreed)),
     sendPrivacyAgreement: (isAgreed: boolean) => void dispatch(actions.storePrivacyAgreement(isAgreed)),
-    /** By the consent as it stands now, which may have been given in the same press. */
+    /** Reads the store directly, as the consent may have been given by the same press. */
     getNavigatePage: () =>
       myPersonalTemperatureTemp(selectors.getProfileTemperaturePrivacyAgreed(getStore().getState())).path,
   };

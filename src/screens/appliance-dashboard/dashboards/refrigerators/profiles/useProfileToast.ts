@@ -9,7 +9,10 @@ import type { Tell } from './model/Tell';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** The page in sight tells, once, that the cloud hasn't taken a change; and whatever else is given to the answer. */
+/**
+ * Shows a toast, once, if the cloud has rejected a change; only on the focused page. Returns a function that shows
+ * other toasts.
+ */
 export function useProfileToast(): Tell {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();

@@ -41,7 +41,7 @@ const degreesText = ({ fridgeTemp, freezerTemp }: ProfileTemperatures) =>
     freezer: temperatureText(freezerTemp),
   });
 
-/** Sets fridge and freezer at once: to a ready-made pair of temperatures, or to those of the personal profile. */
+/** Sets fridge and freezer together: to a predefined pair of temperatures, or to those of the personal profile. */
 export function QuickSet({ quickSet, isVisible, onClose }: QuickSetProps) {
   const { cards, last, setQuickSetActiveElement, removeQuickSetActiveElement, sendQuickSet } = quickSet;
   const { selectedBrandProfile, familySize, profileisActive, setProfile, setProfileTemperature } =

@@ -6,7 +6,7 @@ import { useQuickSet } from './useQuickSet';
 
 const Modal = lazyPart<QuickSetProps>('QuickSet', async () => (await import('./QuickSet')).QuickSet);
 
-/** The dashboard's quick-set card, and the choice that it opens. */
+/** The dashboard's quick set card, and the drawer that it opens. */
 export function QuickSetSection({ macAddress }: { macAddress: string }) {
   const quickSet = useQuickSet(macAddress);
   const [isVisible, setIsVisible] = useState<boolean>();

@@ -10,7 +10,7 @@ import { QuickSetCardType, quickSetList, type QuickSetCard, type QuickSetType } 
 
 const programOf = (value: unknown) => quickSetList.find((card) => card.value === value);
 
-/** The quick sets of a refrigerator, and the one that it was given last from this device. */
+/** A refrigerator's quick sets, and the one that was last used on this device. */
 export function useQuickSet(macAddress: string) {
   const dispatch = useAppDispatch();
   const { hasItem, getItem, setItem, removeItem } = useAsyncStorage();
@@ -44,7 +44,7 @@ export function useQuickSet(macAddress: string) {
       await removeItem(key);
       setActive(undefined);
     },
-    /** Without a value there is nothing left to send: a profile sends its own temperatures. */
+    /** Without a value nothing is sent, as a profile sends its temperatures itself. */
     sendQuickSet(value?: QuickSetType) {
       const card = programOf(value);
       if (card) dispatch(sendProfileTemperatures({ fridgeTemp: card.tempSelZ1, freezerTemp: card.tempSelZ2 }, true));

@@ -11,11 +11,11 @@ export type Arrival = Pick<GeoFenceAction, 'macAddress' | 'actionData'>;
 export interface SearchArea {
   latitude: number;
   longitude: number;
-  /** Metres. */
+  /** In metres. */
   radius: number;
 }
 
-/** Of one refrigerator. */
+/** State that belongs to one refrigerator. */
 export const proactiveModes = {
   weatherEnabled: false,
   weatherManual: false,
@@ -33,10 +33,10 @@ export const proactiveState = {
   habitsPrivacy: {} as ModePrivacy,
   weatherPrivacy: {} as ModePrivacy,
   wasLocationEverAllowed: false,
-  /** Of the consent to personal temperatures, on its way to the account. */
+  /** The progress of saving the consent to personal temperatures. */
   consentSend: 'done' as Progress,
   location: { permission: 'denied', accuracy: 'full', isEnabled: false } as LocationAccess,
-  /** Counts the finished checks: one that finds nothing new is an answer too. */
+  /** The number of completed checks. It changes even if a check has the same result as before. */
   locationChecks: 0,
   profileHabitStatus: 'COMPLETED' as PROFILE_HABIT_STATUS,
   shoppingEnabled: false,
@@ -50,9 +50,9 @@ export const proactiveState = {
     area?: SearchArea;
     places: readonly SuperMarketPlace[];
   },
-  /** The one refrigerator that an arrival cools, by its address. */
+  /** The MAC address of the refrigerator that is cooled on arrival. */
   watchedAppliance: undefined as string | undefined,
-  /** The arrival about which the person has still to be asked. */
+  /** An arrival that still needs the person's confirmation. */
   arrivalToAsk: null as Arrival | null,
 };
 type State = typeof proactiveState;
@@ -75,7 +75,7 @@ export const proactiveCases = {
   storeConsentSend: to('consentSend'),
 
   checkProfileHabitPermission: request<REQUEST>(),
-  /** The weather needs no location in the background, so that isn't asked for. */
+  /** The weather mode doesn't need the location in the background, so that permission isn't requested. */
   askForWeatherLocation: request(),
   storeLocationAccess(state: State, { payload }: PayloadAction<LocationAccess>) {
     state.location = payload;
@@ -84,7 +84,7 @@ export const proactiveCases = {
   setCanStartProfileHabit: to('profileHabitStatus'),
 
   storeModeRead(state: State, { payload }: ModeProgress) {
-    // What is known stays in sight while it's read again, and when that fails.
+    // Loaded data stays visible during a reload, and if that fails.
     if (state.modeReads[payload.mode] !== 'done') state.modeReads[payload.mode] = payload.progress;
   },
   storeModeSave(state: State, { payload }: ModeProgress) {

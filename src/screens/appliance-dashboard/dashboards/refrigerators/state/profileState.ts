@@ -4,18 +4,18 @@ import type { FamilySizeTypes } from '../model/FamilySizeTypes';
 
 export interface StoredProfile {
   profileName: string | null;
-  /** Whether the appliance runs on the profile's temperatures. */
+  /** Whether the appliance currently uses the profile's temperatures. */
   active: boolean | undefined;
   defaultTemperature: unknown;
 }
 
 export const NO_PROFILE: StoredProfile = { profileName: null, active: false, defaultTemperature: null };
 
-/** Of one refrigerator. */
+/** State that belongs to one refrigerator. */
 export const applianceProfile = {
   profile: null as StoredProfile | null,
   profileLoader: false,
-  /** Of the profile or the household's size. */
+  /** Whether loading or saving the profile or the household's size has failed. */
   profileFailure: null as 'read' | 'write' | null,
 };
 
@@ -25,7 +25,7 @@ export const profileState = {
   familySizeLoader: false,
   profilePrivacyRead: false,
   profilePrivacyAgreed: false,
-  /** The consent as the device has stored it. */
+  /** The consent as stored on the device. */
   privacyAgreement: false,
 };
 type State = typeof profileState;
@@ -35,7 +35,7 @@ const to = settersOf<State>();
 /** The personal temperature profile, the household's size and the consent to both. */
 export const profileCases = {
   retrieveProfile: request(),
-  /** By the profile's name. */
+  /** Takes the profile's name. */
   setProfile: request<string>(),
   setProfileTemperature: request<boolean>(),
   storeProfile: to('profile'),

@@ -5,10 +5,10 @@ import { applianceProfile, profileCases, profileSelectors, profileState } from '
 import { recipeUnderWay, timerCases, timerSelectors, timerState } from './timerState';
 import { applianceZones, zoneCases, zoneSelectors, zoneState } from './zoneState';
 
-/** What is about the open refrigerator, and must not show under the next. The rest belongs to the person. */
+/** State of the active refrigerator, which is reset for another one. Everything else belongs to the account. */
 const ofOneAppliance = { ...applianceZones, ...applianceProfile, ...recipeUnderWay, ...proactiveModes };
 
-/** What belongs to refrigerators alone, beside their food. */
+/** The refrigerators' state, apart from food. */
 export const refrigeratorSlice = defineSlice({
   name: 'refrigerator',
   initialState: { applianceId: null as string | null, ...zoneState, ...profileState, ...timerState, ...proactiveState },

@@ -6,7 +6,7 @@ import type { Recipe, RecipeRecord, RecipeStep } from '@/services/model/records/
 import type { RunningTimer } from '@/services/model/records/recipeTimer';
 import type { TimerEnd } from '../drinks/model/DrinkTimer';
 
-/** The step of a recipe that is under way. */
+/** The running step of a recipe. */
 export interface AssistedRecipeTimer extends RunningTimer {
   recipeDetail: Partial<RecipeRecord>;
   recipeStepId: number;
@@ -14,11 +14,11 @@ export interface AssistedRecipeTimer extends RunningTimer {
   isExpired?: boolean;
 }
 
-/** Of one refrigerator. */
+/** State that belongs to one refrigerator. */
 export const recipeUnderWay = {
   assistedRecipeDetail: null as RecipeRecord | null,
   assistedRecipeTimer: null as AssistedRecipeTimer | null,
-  /** Of starting a timer, until it has been told. */
+  /** The result of starting a timer, until it has been shown. */
   recipeTimerOutcome: null as 'started' | 'failed' | null,
 };
 

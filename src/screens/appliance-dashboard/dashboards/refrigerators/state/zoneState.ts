@@ -2,23 +2,23 @@ import { request, settersOf } from '@/app/core/defineSlice';
 import type { FoodCategory, FoodLocatorEntry, SuggestionEntry } from '@/services/model/records/foodRecords';
 import type { TemperatureChange } from '../model/TemperatureDirection';
 
-/** Names of food categories; a category that isn't known leaves a gap. */
+/** Names of food categories; undefined for an unknown category. */
 export interface TarNixSuggestions {
   categoriesToMove: readonly (string | undefined)[];
   categoriesInTarNix: readonly (string | undefined)[];
   suggestedTemp: number;
 }
 
-/** Of one refrigerator. */
+/** State that belongs to one refrigerator. */
 export const applianceZones = {
   tarNixSuggestions: null as TarNixSuggestions | null,
-  /** The two categories of food that the variable zone is set for. */
+  /** The two food categories that the variable zone is set for. */
   tarNixCategories: [] as readonly (FoodCategory['id'] | undefined)[],
 };
 
 export const zoneState = {
   ...applianceZones,
-  /** What suits each category in a TarNix room, alone and in pairs. */
+  /** The suggested modes for categories in a TarNix room, single or in pairs. */
   foodCategoryTemperatures: [] as readonly SuggestionEntry[],
   foodLocator: null as FoodLocatorEntry | null,
   temperatureDirection: null as TemperatureChange | null,
@@ -28,7 +28,7 @@ type State = typeof zoneState;
 
 const to = settersOf<State>();
 
-/** The zones, what lies in them, and the check-up. */
+/** Zones, food suggestions and the check-up. */
 export const zoneCases = {
   setTemperatureDirection: request<TemperatureChange>(),
   retrieveTemperatureDirection: request(),
@@ -49,7 +49,7 @@ export const zoneSelectors = {
   getVisualTarNixProSuggestions: (state: State) => state.tarNixSuggestions,
   getTarNixCategory: (state: State) => state.tarNixCategories,
   getFoodCategoryTemperature: (state: State) => state.foodCategoryTemperatures,
-  /** The best place for the food that the person has asked about. */
+  /** The best position for the food that was last searched. */
   foodLocatorTip: (state: State) => state.foodLocator,
   getSmartCheckUpLoader: (state: State) => state.smartCheckUpLoader,
 };

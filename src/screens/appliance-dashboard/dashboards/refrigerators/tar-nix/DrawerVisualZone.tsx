@@ -15,13 +15,13 @@ import { TarNixPlusSuggested } from './TarNixPlusSuggested';
 
 type Props = ReturnType<typeof useTarNixConfirm> & { isVisible: boolean };
 
-/** Asks what is to lie in the TarNix room, and then suggests its setting. */
+/** Asks which food will be stored in the TarNix room, and suggests a setting. */
 export function DrawerVisualZone(props: Props) {
   const { isVisible, closeAction, foodCategories, temperatureMatrix, hasTarNixPro } = props;
   const answer = useAppSelector(refrigeratorSlice.selectors.getVisualTarNixProSuggestions);
   const isAsking = useLoader('tarNixSuggestionsLoading');
   const [ids, setIds] = useState<readonly FoodCategory['id'][]>([]);
-  // The answer before the question stays in the store when the question fails, and is about other food.
+  // If the request fails, the store still has the previous response, which is about other food.
   const [question, setQuestion] = useState<{ formerAnswer: typeof answer }>();
 
   const most = hasTarNixPro ? 3 : 2;
@@ -36,7 +36,7 @@ export function DrawerVisualZone(props: Props) {
   }
 
   function confirm() {
-    // It can still be pressed while it slides out.
+    // The button can still be pressed while the drawer slides out.
     if (!isVisible || !advice) return;
     props.setTargetModeVisualTarNixPlus(advice.mode);
     props.setTargetTempVisualTarNixPro(advice.celsius);

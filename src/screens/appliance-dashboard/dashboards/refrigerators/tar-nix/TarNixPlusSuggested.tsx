@@ -19,7 +19,7 @@ function noticeOf({ inside, toMove, isRecommended }: Advice) {
   return translate('REF.VISUAL_TAR_NIX.MOVE', { staying: rows.firstRow, moving: rows.secondRow });
 }
 
-/** The setting that suits the chosen food, and what speaks against keeping all of it together. */
+/** The suggested setting for the selected food, and warnings if it shouldn't be stored together. */
 export function TarNixPlusSuggested({ advice }: { advice: Advice }) {
   const { mode, modeName, celsius, inside } = advice;
   const notice = noticeOf(advice);

@@ -3,7 +3,7 @@ import { translate } from '@/app/core/translate';
 import { RefDashboardTabs } from '../model/ZoneSection';
 import type { useDashboardTabs } from './useDashboardTabs';
 
-/** The zones, and the timers while there are any. A tab that stands alone isn't marked. */
+/** Tabs for the zones and, if there are any, the timers. A single tab isn't highlighted. */
 export const DashboardTabRow = ({ tab, setTab, count }: ReturnType<typeof useDashboardTabs>) => (
   <TabBar
     tabs={[

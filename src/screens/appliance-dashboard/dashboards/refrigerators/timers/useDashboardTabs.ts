@@ -9,7 +9,7 @@ import { refrigeratorSlice } from '../state/refrigeratorSlice';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** Whether a dashboard shows its zones or its timers, and how many of those it has. Once for a dashboard. */
+/** The dashboard's selected tab (zones or timers), and the number of timers. Use it once per dashboard. */
 export function useDashboardTabs(macAddress: string) {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
@@ -21,7 +21,7 @@ export function useDashboardTabs(macAddress: string) {
   });
   useEffect(() => void dispatch(actions.retrieveAssistedRecipeTimer()), [dispatch, macAddress]);
 
-  // A recipe returns to the dashboard without waiting for the cloud, so its answer is told here.
+  // After a recipe was started, the dashboard opens without waiting for the response, so the result is shown here.
   const outcome = useAppSelector(selectors.getRecipeTimerOutcome);
   if (outcome === 'started' && chosen !== 'TIMER') setTab('TIMER');
   const tell = useEffectEvent(() => {

@@ -6,7 +6,7 @@ import { animationAsset } from '@/screens/content/tutorials/model/stepAssets';
 
 const needConnection = new Set(['ZONES', 'MODES', 'DOORS', 'FROST']);
 
-/** Introduces a refrigerator or freezer with those of the steps that its model can live up to. */
+/** Introduces a refrigerator or freezer. Steps that the model doesn't support are left out. */
 function REFTutorial({ tutorialKey, names }: { tutorialKey: TutorialTypeKeys; names: readonly string[] }) {
   const isUnconnected = useFromAppliance((appliance) => isContentsOnly(appliance ?? {}));
   const shown = names.filter((name) => !isUnconnected || !needConnection.has(name));

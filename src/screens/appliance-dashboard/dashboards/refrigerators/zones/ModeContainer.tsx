@@ -10,7 +10,7 @@ interface Props {
   onChange: (mode: string) => void;
 }
 
-/** A zone's modes, of which one is chosen. */
+/** A zone's modes with a single selection. */
 export function ModeContainer({ modes, value, onChange }: Props) {
   const { isUpright } = useRefrigeratorStatus();
   const choices = modes.map(({ commandType, title, options: { description } }) => ({

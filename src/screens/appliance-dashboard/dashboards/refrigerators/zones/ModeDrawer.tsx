@@ -13,7 +13,7 @@ import { explanationsOf, type OpenDrawer } from './model/drawerTexts';
 import { useRefrigeratorStatus } from './useRefrigeratorStatus';
 import { useTarNixModes } from './useTarNixModes';
 
-/** Chooses a zone's mode. For a TarNix room it turns into the modes' explanations on demand. */
+/** Selects a zone's mode. For a TarNix room it can also show explanations of the modes. */
 export function ModeDrawer({
   zone,
   type,
@@ -44,7 +44,7 @@ export function ModeDrawer({
     disabledReason: translate(modes.length > 0 ? 'BLOCKS.DRAWER.CHOOSE_FIRST' : 'REF.ZONE_DRAWER.NOT_DESCRIBED'),
     testID: 'confirm-option',
     onPress() {
-      // It can still be pressed while it slides out.
+      // The button can still be pressed while the drawer slides out.
       if (!isVisible || !target) return;
       onClose();
       onConfirm(target);

@@ -35,7 +35,10 @@ const VisualZoneDrawer = ({ zone, isVisible, onClose }: Omit<ZoneDrawerProps, 't
   return <DrawerVisualZone {...drawer} isVisible={isVisible} />;
 };
 
-/** What a row of a zone's card opens. Each opening takes a new one, which stays when closed: it may have a question. */
+/**
+ * The drawer that a row of a zone's card opens. It's remounted for each opening, and stays mounted after closing, as it
+ * may still show a question.
+ */
 export function RefrigeratorZoneDrawer({ type, zone, isVisible, onClose }: ZoneDrawerProps) {
   const dispatch = useAppDispatch();
   const status = useRefrigeratorStatus();
@@ -52,7 +55,7 @@ export function RefrigeratorZoneDrawer({ type, zone, isVisible, onClose }: ZoneD
     description: description === title ? undefined : translate(description),
   };
 
-  /** What is set by hand ends the personal profile. */
+  /** Manual changes deactivate the personal profile. */
   const byHand =
     <Choice,>(confirm: (choice: Choice) => void) =>
     (choice: Choice) => {

@@ -19,7 +19,10 @@ import { useRefrigeratorStatus } from './useRefrigeratorStatus';
 
 const command = { originScreen: Screen.SetApplianceParameters };
 
-/** A zone's temperature or mode, for the freezers that choose them on a page. Their card tells what becomes of it. */
+/**
+ * Selects a zone's temperature or mode, for freezers that have a page for that. The result is shown on the dashboard's
+ * card.
+ */
 export function SetApplianceParametersScreen() {
   const { headerTitle, type, selectedZone: zone } = useKuvRoute<'SetApplianceParameters'>().params;
   const dispatch = useAppDispatch();

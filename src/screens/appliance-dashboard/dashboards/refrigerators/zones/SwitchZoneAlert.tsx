@@ -6,7 +6,7 @@ import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { cabinetFunctionAt, isUpright595 } from '../model/RefrigeratorStatus';
 import { useRefrigeratorStatus } from './useRefrigeratorStatus';
 
-/** So long the drawer takes to leave. */
+/** The duration of the drawer's closing animation. */
 const DELAY_MS = 700;
 
 const of595 = {
@@ -28,7 +28,10 @@ interface Props {
   onCancel: () => void;
 }
 
-/** Asks before a temperature makes a fridge of an upright that freezes, or the other way round. */
+/**
+ * Asks for confirmation before a temperature turns an upright cabinet from a fridge into a freezer, or the other way
+ * round.
+ */
 export function SwitchZoneAlert({ celsius, onConfirm, onCancel }: Props) {
   const { description, picture, ...titles } = isUpright595(useRefrigeratorStatus()) ? of595 : ofOthers;
   const imageUri = useAssetAddress(`MODAL.REF.${picture}.SWITCH_ZONE_ALERT`);

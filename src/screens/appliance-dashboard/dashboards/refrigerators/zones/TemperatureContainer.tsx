@@ -10,7 +10,7 @@ import { useFreezerHook } from './useFreezerHook';
 interface Props {
   zone: RefrigeratorZone;
   temperatures: ZoneTemperatureValues;
-  /** Hears of the starting value at once, and of every choice. */
+  /** Called on mount with the initial value, and for each selection. */
   setTemperature: (celsius: number) => void;
   temperatureSelectionEnabled?: boolean;
 }
@@ -22,15 +22,12 @@ export function TemperatureContainer({
   temperatureSelectionEnabled = true,
 }: Props) {
   const { isPremium, isLowerZone } = useFreezerHook(zone);
-  const zoneName = translate(isLowerZone ? 'GLOBALS.GENERAL.LOWER_ZONE' : 'GLOBALS.GENERAL.UPPER_ZONE');
-  const title = isPremium
-    ? `${zoneName} ${translate('GLOBALS.GENERAL.TEMPERATURE').toLowerCase()}`
-    : translate(`REF.MAIN_SETTING.TEMPERATURE_${zone.toUpperCase()}`);
+  const place = isPremium ? (isLowerZone ? 'LOWER' : 'UPPER') : zone.toUpperCase();
 
   return (
     <View style={styles.section}>
       <Typography variant="body_md_regular" headingLevel={2}>
-        {title}
+        {translate(`REF.MAIN_SETTING.TEMPERATURE_${place}`)}
       </Typography>
       {temperatureSelectionEnabled && (
         <View style={styles.box}>

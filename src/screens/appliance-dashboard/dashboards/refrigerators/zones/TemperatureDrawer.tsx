@@ -3,7 +3,7 @@ import { OptionDrawer, type DrawerProps } from '@/_shared/blocks/option-drawer/O
 import { translate } from '@/app/core/translate';
 import { offeredTemperatures, startingTemperature, type ZoneTemperatureValues } from '../model/zoneTemperatures';
 
-/** Chooses a zone's temperature. One that the appliance hasn't described can't be confirmed. */
+/** Selects a zone's temperature. It can't be confirmed if the appliance hasn't defined the parameter. */
 export function TemperatureDrawer({
   temperatures,
   ...drawer

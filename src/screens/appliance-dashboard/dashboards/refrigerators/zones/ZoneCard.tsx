@@ -10,14 +10,14 @@ import { ZoneCardRow } from './ZoneCardRow';
 
 interface ZoneCardProps extends Pick<CardFacts, 'selectedModes'> {
   section: ZoneSection;
-  /** With an event where a mode stands in the row's way. */
+  /** `event` is set if a mode prevents the row's normal action. */
   onPress: (row: ZoneRow, event?: ZoneEvent) => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Blue on white. */
+  /** Blue on white instead of white on blue. */
   isReversed?: boolean;
 }
 
-/** One zone of the open refrigerator or freezer: how it's set and what lies in it. */
+/** A zone of the active refrigerator or freezer, with its settings and its food. */
 export function ZoneCard({ section, selectedModes, onPress, containerStyle, isReversed = false }: ZoneCardProps) {
   const facts = {
     ...useCardFacts(section.data.find((row) => row.preservationType)?.preservationType ?? section.zone),

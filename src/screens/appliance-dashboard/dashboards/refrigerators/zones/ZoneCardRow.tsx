@@ -11,7 +11,7 @@ import type { ShownRow } from './model/shownRow';
 interface Props {
   row: ZoneRow;
   shown: ShownRow;
-  /** Of its words, while it isn't greyed. */
+  /** The text's colour, unless the row is disabled. */
   color: string;
   onPress: () => void;
 }
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   },
   temperature: { paddingVertical: 15 },
   worded: { paddingVertical: 10, minHeight: 48 },
-  // Dark grey can't be read on the card's blue.
+  // A light background, as the dark grey text isn't readable on the card's blue.
   greyed: { backgroundColor: colors.lightGrey },
   pressed: { borderRadius: 6, backgroundColor: 'rgba(255, 255, 255, 0.16)' },
   texts: { flex: 1 },

@@ -2,7 +2,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { modeIconOf } from './model/modeIcons';
 
-/** A mode's sign: white for a selected, blue card. Rows and choices of the design system take `modeIconOf` instead. */
+/** A mode's icon, white for a selected blue card. For rows and choices of the design system use `modeIconOf`. */
 export function getModeIcon(
   mode: string | undefined,
   isSelected = false,

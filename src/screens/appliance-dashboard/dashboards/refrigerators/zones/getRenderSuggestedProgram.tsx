@@ -9,7 +9,9 @@ const rowOf = (...names: string[]) =>
     names.length > 1 ? <FoodItems key="several" width={40} height={40} /> : renderFoodIcon(names[0]),
   ] as const;
 
-/** The two rows of a suggestion's card. Of three categories two share a row: the first two, or else the last two. */
+/**
+ * The two rows of a suggestion's card. If there are three categories, one row combines the first two or the last two.
+ */
 export function getRenderSuggestedProgram(
   categories: readonly Pick<FoodCategory, 'name'>[],
   groupsFirstTwo: boolean,

@@ -22,7 +22,7 @@ const icons: Readonly<Record<string, AnyIcon | undefined>> = {
   'REF.FOOD_CATEGORY.COLD_CUTS': FoodColdCuts,
 };
 
-/** The sign of a category that a TarNix room has advice for; an empty element for any other. */
+/** The icon of a category that is supported in a TarNix room; an empty element for any other. */
 export function renderFoodIcon(categoryName = '') {
   const icon = icons[categoryName];
   return icon ? <IconMonochrome name={icon} size="md" color={colors.solidBlack} /> : <></>;

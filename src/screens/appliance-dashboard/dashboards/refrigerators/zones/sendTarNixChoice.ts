@@ -17,11 +17,11 @@ const withFixedTemperature = new Set<string | undefined>([
 
 export interface TarNixChoice {
   mode?: string;
-  /** For the pro variant, and for a mode without a temperature of its own. */
+  /** The temperature for the pro variant, or for a mode without its own. */
   celsius?: string | number;
 }
 
-/** Sets the TarNix room as its food suggests. It answers whether there was anything to send. */
+/** Applies the suggested setting to the TarNix room. Returns whether a command was sent. */
 export const sendTarNixChoice =
   (room: RefrigeratorZone, { mode, celsius }: TarNixChoice, onTaken?: () => void): AppThunk<boolean> =>
   (dispatch, getState) => {

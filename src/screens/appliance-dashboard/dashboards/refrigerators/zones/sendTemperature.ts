@@ -8,7 +8,9 @@ import { fixingModesOf } from './model/fixingModes';
 import { sendZoneParameters, type ZoneCommand } from './sendZoneParameters';
 import { getRefrigeratorStatus } from './state/refrigeratorStatus';
 
-/** Sets a zone of the open appliance. Modes that would overrule the temperature end with the same command. */
+/**
+ * Sets the temperature of a zone of the active appliance. The same command switches off modes that would override it.
+ */
 export const sendTemperature =
   (zone: RefrigeratorZone, parameter: string, celsius: number | string, command?: ZoneCommand): AppThunk =>
   (dispatch, getState) => {

@@ -17,15 +17,15 @@ import { getRefrigeratorStatus } from './state/refrigeratorStatus';
 export const turnModeOn = (program: CommandDefinition, command?: ZoneCommand) =>
   sendZoneParameters(valuesOfMode(program, command?.zone), { ...command, commandName: 'startProgram', program });
 
-/** Nothing is sent for no switches. */
+/** Without any parameters nothing is sent. */
 export const turnModesOff = (switches: readonly string[], command?: ZoneCommand) =>
   sendZoneParameters(switchedOff(switches), { ...command, commandName: 'stopProgram' });
 
-/** Ends every mode that runs in the open appliance. */
+/** Switches off all active modes of the active appliance. */
 export const disableActivatedDefaultModes = (): AppThunk => (dispatch, getState) =>
   dispatch(turnModesOff(runningSwitchesOf(getRefrigeratorStatus(getState()))));
 
-/** Puts a zone of the open appliance into a mode, or into none. What runs in the zones that the mode takes is ended. */
+/** Sets or clears the mode of a zone of the active appliance. Other modes in the affected zones are switched off. */
 export const sendZoneMode =
   (zone: RefrigeratorZone, { commandType, options }: ModeEntry, command?: ZoneCommand): AppThunk =>
   (dispatch, getState) => {

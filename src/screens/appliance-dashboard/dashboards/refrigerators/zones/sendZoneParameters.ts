@@ -13,20 +13,20 @@ import { whenTaken } from './whenTaken';
 const { actions, selectors } = appliancesSlice;
 
 export interface ZoneCommand {
-  /** The open appliance, unless another is named. */
+  /** By default the active appliance. */
   macAddress?: string;
   zone?: string;
   originScreen?: string;
   commandName?: CommandName;
-  /** The mode that a start is about. */
+  /** The definition of the mode to start. */
   program?: CommandDefinition;
-  /** Called once the appliance has the values; never when it refuses or says nothing. */
+  /** Called when the appliance has confirmed the values. Not called after an error or a timeout. */
   onTaken?: () => void;
 }
 
 /**
- * Tells a refrigerator or freezer these values in one command. Its cards show them at once, as a wish that waits for
- * the appliance's word. The demo sends nothing: its appliance just has the values, and measures them.
+ * Sends these values to a refrigerator or freezer in one command. The cards show them immediately, as pending until the
+ * appliance confirms them. In the demo nothing is sent: the values are stored as both set and measured.
  */
 export const sendZoneParameters =
   (given: Readonly<Record<string, string | number>>, command: ZoneCommand = {}): AppThunk =>

@@ -13,7 +13,7 @@ const parameters = { fridge: 'operationModeRefrigerating', freezer: 'operationMo
 
 export const cabinetName = (cabinet: CabinetFunction) => translate(`REF.ZONES.${cabinet.toUpperCase()}`);
 
-/** Makes a fridge or a freezer of the open upright, once the person has agreed. */
+/** Switches the active upright cabinet between fridge and freezer, after a confirmation. */
 export function useCabinetSwitch() {
   const dispatch = useAppDispatch();
   const { immersivePopup, isAlreadyPushed } = useNotification();

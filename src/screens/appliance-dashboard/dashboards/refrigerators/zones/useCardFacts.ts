@@ -12,7 +12,7 @@ import { useRefrigeratorStatus } from './useRefrigeratorStatus';
 export function useCardFacts(zone: string): CardFacts {
   const status = useRefrigeratorStatus();
   const food = useStoredFood(status.macAddress, placeOfZone(status, zone));
-  // The inventory doesn't tell a drawer from the fridge around it.
+  // The inventory has no separate place for a drawer inside the fridge.
   const isPartOfPlace = isRoom(zone) || zone === 'chiller' || zone === 'lower';
   return {
     status,

@@ -4,7 +4,7 @@ import { isFRE, isREF } from '@/appliances/model/ApplianceType';
 import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import { useRefrigeratorStatus } from './useRefrigeratorStatus';
 
-/** What a screen needs that builds a command of its own for the open refrigerator or freezer. */
+/** The data for screens that build their own commands for the active refrigerator or freezer. */
 export function useCommonHook() {
   const appliance = useApplianceRecord();
   const { macAddress, seriesVersion, setParametersCommand, values } = useRefrigeratorStatus();

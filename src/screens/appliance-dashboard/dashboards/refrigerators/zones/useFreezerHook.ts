@@ -3,7 +3,7 @@ import { freezerTemperatures } from '../model/zoneTemperatures';
 import { useRefrigeratorStatus } from './useRefrigeratorStatus';
 import { useTarNixModes } from './useTarNixModes';
 
-/** What there is to set in a zone of a freezer. */
+/** The settings for a zone of a freezer. */
 export function useFreezerHook(zone: RefrigeratorZone) {
   const status = useRefrigeratorStatus();
   return {

@@ -3,7 +3,7 @@ import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
 import { useFreezerHasError } from './useFreezerHasError';
 
-/** Why the open refrigerator or freezer can't be set now; nothing when it can. */
+/** Why the active refrigerator or freezer can't be controlled now; undefined if it can. */
 export function useObstacle() {
   const isReachable = canDrive(useReach());
   const hasError = useFreezerHasError();

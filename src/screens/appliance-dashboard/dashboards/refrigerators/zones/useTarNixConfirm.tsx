@@ -23,7 +23,7 @@ type Ids = readonly FoodCategory['id'][];
 const { actions, selectors } = refrigeratorSlice;
 const food = foodListsSlice.actions;
 
-/** All that the visual TarNix drawer is given: the food to choose from, and what becomes of the choice. */
+/** The props of the visual TarNix drawer: the food to select from, and the handlers for the selection. */
 export function useTarNixConfirm(room: RefrigeratorZone, closeAction: () => void) {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
@@ -31,7 +31,7 @@ export function useTarNixConfirm(room: RefrigeratorZone, closeAction: () => void
   const status = useRefrigeratorStatus();
   const foodCategories = useAppSelector(foodListsSlice.selectors.getFoodCategoryRefrigerator);
   const selected = useAppSelector(getSelectedCategoriesTarNix);
-  // The drawer may set a target and confirm it within one press.
+  // A ref, as the drawer may set and confirm a target within the same press.
   const target = useRef<TarNixChoice>({});
 
   function loadFood() {

@@ -3,7 +3,7 @@ import type { RefrigeratorZone } from '../model/RefrigeratorZone';
 import { activeModeOf, modeChoicesOf } from '../model/zoneModes';
 import { useRefrigeratorStatus } from './useRefrigeratorStatus';
 
-/** The modes that a zone can be set to, and the one that it's in. */
+/** The modes that a zone supports, and the active one. */
 export function useTarNixModes(zone: RefrigeratorZone, drawer?: RefrigeratorCommandType) {
   const status = useRefrigeratorStatus();
   return { modes: modeChoicesOf(status, zone, drawer), selectedMode: activeModeOf(status, zone).commandType };

@@ -7,7 +7,7 @@ const { getAppliance, getWishOf } = appliancesSlice.selectors;
 
 const LOOK_MS = 250;
 
-/** Waits for the end of a wish, and calls back only if the appliance then reports its value. */
+/** Waits until the setting is confirmed or has failed, and calls back only if the appliance reports the new value. */
 export const whenTaken =
   (wish: Wish, onTaken: () => void): AppThunk =>
   (dispatch, getState) => {

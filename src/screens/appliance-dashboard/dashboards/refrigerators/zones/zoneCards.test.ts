@@ -155,14 +155,14 @@ test('food can be looked at while the appliance is offline, but not during a fau
   });
 });
 
-test('a pro room tells on the row of its food that the appliance has not taken the setting', () => {
+test('a pro compartment shows at its food that the appliance has not accepted the setting', () => {
   const wishes = [{ zone: 'vtRoom1', parameter: 'tempSelZ3', isMode: true, state: 'failed' }] as const;
   const row = { zone: 'vtRoom1', type: 'VISUAL_ZONE' } as const;
   expect(shown(statusOf(refrigerators.camera), row, { wishes })?.state).toBe('failed');
   expect(shown(statusOf(refrigerators.brik83Kivra7), row, { wishes })?.state).toBeUndefined();
 });
 
-test('measured values leave the cards alone', () => {
+test('measured values don’t render the cards again', () => {
   const store = open(refrigerators.plain);
   const before = getRefrigeratorStatus(store.getState());
   store.dispatch(actions.updateShadow({ macAddress, data: shadowOf({ tempZ1: '7', doorStatusZ1: '1' }) }));

@@ -30,7 +30,7 @@ async function open(model: string, values?: object) {
   await eventually(() => expect(status().setParametersCommand).toBeDefined());
 }
 
-/** What the open appliance has accepted. */
+/** The commands that the active appliance has accepted. */
 async function accepted() {
   const received: { macAddress: string; answer?: string; command: CommandPayload }[] = await control('commands');
   return received
@@ -52,7 +52,7 @@ const choose = (zone: RefrigeratorZone, mode: string) =>
     ),
   );
 
-test('one degree is sent as one, and the mode that would overrule it ends', async () => {
+test('a temperature of 1 degree is sent as it is, and ends the mode that would override it', async () => {
   await open('REF-upright595', { quickModeZ2: '1' });
   world.store.dispatch(sendTemperature('freezer', 'tempSelZ3', 1));
   expect(status().values.tempSelZ3).toBe('1');

@@ -10,7 +10,7 @@ import { robotSlice } from '../state/robotSlice';
 
 const { actions, selectors } = robotSlice;
 
-/** Where it was last, and the way to all the times before. */
+/** The last cleaning, with a link to the history. */
 export function LastCleaning({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
   const last = useAppSelector((state) => selectors.getHistoryOf(state, macAddress)?.reports[0]);

@@ -62,7 +62,7 @@ function OpenRobot({ macAddress }: DashboardBodyProps) {
   );
 }
 
-/** What has been chosen for one robot isn't meant for the next. */
+/** The key resets the selected options when another robot is opened. */
 export const QuenixDashboard = ({ macAddress }: DashboardBodyProps) => (
   <OpenRobot key={macAddress} macAddress={macAddress} />
 );

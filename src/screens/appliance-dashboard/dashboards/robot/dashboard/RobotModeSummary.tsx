@@ -9,7 +9,7 @@ import type { CleaningOptions } from '../model/cleaningOptions';
 import { powerModeOf } from '../model/powerModes';
 
 interface RobotModeSummaryProps extends CleaningOptions {
-  /** Which of them are shown. */
+  /** Whether each option is shown. */
   powerFixed: boolean;
   edgeFixed: boolean;
   fullAndGoFixed: boolean;
@@ -28,7 +28,7 @@ const Row = ({ icon, label, value }: { icon: AnyIcon; label: string; value: stri
 
 const stateOf = (isOn: boolean) => (isOn ? 'RVC.STATUS.ON' : 'RVC.STATUS.OFF');
 
-/** How the robot cleans, or is going to. */
+/** The cleaning options of the current or next cleaning. */
 export function RobotModeSummary(props: RobotModeSummaryProps) {
   const { powerMode, edgeStatus, fullAndGo, powerFixed, edgeFixed, fullAndGoFixed, onPress } = props;
   const power = powerModeOf(powerMode);

@@ -16,15 +16,15 @@ import { useFindMe } from '../find/useFindMe';
 
 interface RobotStatusPanelProps {
   phase: Phase | undefined;
-  /** "00" for none. */
+  /** "00" means no fault. */
   errorCode: string;
   isStale: boolean;
-  /** There is a program to start. */
+  /** Whether there is a program that can be started. */
   canStart: boolean;
   buttonClicked: (action: RobotButton['action'], parameters?: RobotButton['parameters']) => void;
 }
 
-/** What the robot is doing, and what can be done about it. */
+/** The robot's status, with the buttons for it. */
 export function RobotStatusPanel({ phase, errorCode, isStale, canStart, buttonClicked }: RobotStatusPanelProps) {
   const view = robotViewOf(phase, errorCode);
   const battery = useParameter('batteryLevel');
@@ -84,7 +84,7 @@ export function RobotStatusPanel({ phase, errorCode, isStale, canStart, buttonCl
 }
 
 const styles = StyleSheet.create({
-  // At the lower corner of the drawing.
+  // At the bottom corner of the drawing.
   badge: { position: 'absolute', top: 20, start: 16, width: 56, height: 176, pointerEvents: 'box-none' },
   wide: { width: '100%' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', gap: 12 },

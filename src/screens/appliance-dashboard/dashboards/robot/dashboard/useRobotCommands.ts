@@ -11,7 +11,7 @@ import type { RobotAction, RobotButton } from '../model/robotViews';
 
 type Parameters = RobotButton['parameters'];
 
-/** What the robot's buttons do. A start is that of the chosen program, with the options that are shown. */
+/** The handlers of the robot's buttons. A start uses the selected program with the displayed options. */
 export function useRobotCommands(program: CommandDefinition | undefined, options: CleaningOptions) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

@@ -5,7 +5,7 @@ import { HeldKey } from '@/_shared/design-system/components/taps/HeldKey';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 
-/** The robot moves for as long as it's held. */
+/** The robot moves while the button is held. */
 export function DirectionKey({ icon, style, ...key }: ComponentProps<typeof HeldKey> & { icon: AnyIcon }) {
   const { isHeld, isDisabled } = key;
   return (

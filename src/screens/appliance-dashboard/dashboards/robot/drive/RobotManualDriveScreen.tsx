@@ -21,7 +21,7 @@ const keys: readonly { name: Exclude<keyof typeof RobotDirection, 'STOP'>; icon:
   { name: 'BACK', icon: 'icon.common.arrow-down' },
 ];
 
-/** Steers the open robot by hand. */
+/** The manual control of the active robot. */
 export function RobotManualDriveScreen() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
@@ -49,7 +49,7 @@ export function RobotManualDriveScreen() {
       }}
     >
       <ReachNotes macAddress={macAddress} reach={reach} />
-      {/* Where thumbs are. */}
+      {/* At the bottom, within reach of the thumbs. */}
       <Box flexGrow={1} alignItems="center" justifyContent="center" gap={24}>
         <View style={styles.pad}>
           {keys.map(({ name, icon }) => (

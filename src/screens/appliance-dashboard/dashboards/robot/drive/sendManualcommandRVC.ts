@@ -1,7 +1,7 @@
 import { MqttService } from '@/appliances/live/MqttService';
 import type { RobotDirection } from './model/RobotDirection';
 
-/** Goes straight to the robot, which doesn't answer. */
+/** Sent directly by MQTT. The robot doesn't confirm it. */
 export const sendManualcommandRVC = (macAddress: string, direction: RobotDirection) =>
   MqttService.getInstance().sendCommandRVC({
     macAddress,

@@ -9,21 +9,24 @@ import { sendManualcommandRVC } from './sendManualcommandRVC';
 
 const { actions, selectors } = robotSlice;
 
-// A robot drives on until it's told to stop, so every way out has to tell it.
+// A robot keeps moving until it receives a stop command, so every way of leaving the page has to send one.
 
-/** Halts the robot that is steered. One that nobody has steered cleans on undisturbed. */
+/** Stops the robot if it's being steered manually. A robot that is cleaning isn't interrupted. */
 export const stopSteering = (): AppThunk => (dispatch, getState) => {
   const steering = selectors.getSteering(getState());
   if (steering) dispatch(actions.steer({ ...steering, direction: RobotDirection.STOP }));
 };
 
-/** The same, and leaves the robot to itself. Without a connection it still has to hear of it. */
+/** Also ends the manual control. While offline the state is kept, so that the stop command can be sent later. */
 export const leaveRobot = (): AppThunk => (dispatch, getState) => {
   dispatch(stopSteering());
   if (liveSlice.selectors.isLive(getState())) dispatch(actions.endSteering());
 };
 
-/** The connection ends with the session, before any epic has heard of that. The answer ends the watch. */
+/**
+ * Sends the stop command directly from a store subscription, as the connection is closed at sign-out before any epic
+ * runs. Returns the function that unsubscribes.
+ */
 export function stopAtSignOut({ subscribe, getState }: Pick<Store<AppState>, 'subscribe' | 'getState'>) {
   const unwatch = subscribe(() => {
     const steering = selectors.getSteering(getState());

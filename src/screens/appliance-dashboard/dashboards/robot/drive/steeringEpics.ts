@@ -12,7 +12,10 @@ export const steeringEpics = [
     sendManualcommandRVC(payload.macAddress, payload.direction),
   ),
 
-  /** What was said without a connection has reached nobody. The page may have been left since. */
+  /**
+   * Commands that were given while offline have been lost, so the stop is sent again after reconnecting. The page may
+   * have been closed meanwhile.
+   */
   defineEpic('stopRobotWhenBack', liveSlice.actions.setLive, 'sideBySide', ({ payload: isLive }, state) => {
     const steering = selectors.getSteering(state);
     if (!isLive || steering?.direction !== STOP) return [];

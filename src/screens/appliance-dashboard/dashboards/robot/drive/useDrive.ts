@@ -11,7 +11,7 @@ import { leaveRobot, stopAtSignOut, stopSteering } from './steering';
 
 const { actions, selectors } = robotSlice;
 
-/** Drives the robot while a key is held, and stops it whenever nobody can be steering any more. */
+/** Moves the robot while a button is held, and stops it when the page or the app is left. */
 export function useDrive(macAddress: string) {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
@@ -23,12 +23,12 @@ export function useDrive(macAddress: string) {
     void dispatch(isDemoMode ? demoSlice.actions.setShowToast(true) : actions.steer({ macAddress, direction: wanted }));
 
   useFocusEffect(useCallback(() => leave, [leave]));
-  // Another robot may be opened on the same page.
+  // Also runs when another robot is opened on the same page.
   useEffect(() => leave, [leave, macAddress]);
   useEffect(() => appState.subscribe((isActive) => !isActive && stop()), [stop]);
   useEffect(() => stopAtSignOut(store), [store]);
 
-  /** Before another command, which a late stop would undo. */
+  /** Ends the manual control before another command is sent, as a delayed stop would cancel that command. */
   const handOver = () => dispatch(actions.endSteering());
 
   return { direction, drive, stop, handOver };

@@ -11,7 +11,7 @@ interface ButtonTextPrimaryWhitSubProps extends ButtonBaseProps {
   children?: ReactNode;
 }
 
-/** A main button with a line below it that can be pressed too, and is as disabled as the button. */
+/** A main button with a pressable text below. Both are disabled together. */
 export const ButtonTextPrimaryWhitSub = ({ subTitle, ...button }: ButtonTextPrimaryWhitSubProps) => (
   <View style={styles.column}>
     <ButtonTextPrimary {...button} />

@@ -11,7 +11,7 @@ import { canDrive } from '../../../model/reach';
 import { ButtonTextPrimaryWhitSub } from './ButtonTextPrimaryWhitSub';
 import { useSound } from './useFindMe';
 
-/** The robot has been told to sound: whoever hasn't heard it can have it do so again. */
+/** The robot has been told to play a sound, which can be repeated here. */
 export function FindMeScreen() {
   const macAddress = useMacAddress();
   const reach = useReach();

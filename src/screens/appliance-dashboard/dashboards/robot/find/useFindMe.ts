@@ -3,14 +3,14 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { sendMenuCommand } from '../../../menus/power';
 
-/** Lets the robot sound. */
+/** Makes the robot play a sound. */
 export function useSound() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   return () => dispatch(sendMenuCommand(macAddress, { findSound: '1' }));
 }
 
-/** The same, and on to the page that says so. */
+/** Makes the robot play a sound, and opens the page about that. */
 export function useFindMe() {
   const sound = useSound();
   return () => {

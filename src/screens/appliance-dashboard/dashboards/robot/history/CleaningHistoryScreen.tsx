@@ -1,3 +1,4 @@
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { ProgramCard } from '@/_shared/blocks/program-cards/ProgramCard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
@@ -8,14 +9,13 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { useAsked } from '@/screens/home/components/useAsked';
 import { StaleWhileOffline } from '../../../components/StaleWhileOffline';
 import { robotSlice } from '../state/robotSlice';
 import { PAGE_SIZE, reportFacts } from './model/reportFacts';
 
 const { actions, selectors } = robotSlice;
 
-/** Where the open robot has been, page by page. */
+/** The active robot's cleaning history, with pagination. */
 export function CleaningHistoryScreen() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

@@ -20,7 +20,7 @@ const Rows = ({ rows }: { rows: readonly { icon: AnyIcon; title: string; text: s
   </List.Item>
 );
 
-/** One cleaning that is over. */
+/** The report of a finished cleaning. */
 export const RobotCleaningReport = ({ report, onAgain }: RobotCleaningReportProps) => (
   <PageFrame
     title={translate(report.programName)}

@@ -17,13 +17,13 @@ export const readOptions = (values: Readonly<Record<string, string | undefined>>
   fullAndGo: values.fullAndGo === '1',
 });
 
-/** As commands take them. */
+/** Converts the options to a command's parameters. */
 export const writeOptions = ({ powerMode, edgeStatus, fullAndGo }: CleaningOptions) => ({
   powerMode,
   edgeStatus: edgeStatus ? '1' : '0',
   fullAndGo: fullAndGo ? '1' : '0',
 });
 
-/** With what a program starts when nobody chooses: what it fixes, else what the robot keeps, else its own proposal. */
+/** A program's initial options: its fixed values, else the robot's own settings, else the program's defaults. */
 export const optionsOf = (program: CommandDefinition | undefined, ownValues?: ShadowParameters): CleaningOptions =>
   readOptions(commandValues(program?.parameters, { ownValues }));

@@ -4,7 +4,7 @@ export interface PowerMode {
   /** The value of `powerMode`. */
   val: string;
   icon: AnyIcon;
-  /** A key. */
+  /** A text key. */
   text: string;
 }
 

@@ -3,6 +3,7 @@ import type { Phase } from '@/appliances/model/phases/Phase';
 import { robots } from '@/appliances/catalogue/families/cleaners';
 import { RobotFrequency } from '@/scheduling/model/frequency';
 import { pressed, withFrequency } from '../schedule/model/choose';
+import { seasonProblem } from '../schedule/model/seasonProblem';
 import { optionsOf } from './cleaningOptions';
 import { robotViewOf } from './robotViews';
 
@@ -34,6 +35,18 @@ test('a single cleaning has one day and one room, and a new rhythm begins withou
   const form = { frequency: ON_DAYS, days: [0, 2], rooms: [1, 4] };
   expect(withFrequency(form, ON_DAYS)).toEqual(form);
   expect(withFrequency(form, ONE_TIME)).toEqual({ frequency: ONE_TIME, days: [], rooms: [4] });
+});
+
+const [WEDNESDAY, FRIDAY] = [2, 4];
+test.each([
+  ['today, later', [WEDNESDAY], '13:00', '', '2026-03-11', false],
+  ['today, too late', [WEDNESDAY], '11:00', '', '2026-03-11', true],
+  ['the day before the next one', [WEDNESDAY], '11:00', '', '2026-03-17', true],
+  ['at midnight of its first day', [FRIDAY], '00:00', '2026-03-20', '2026-03-20', false],
+  ['without an end', [WEDNESDAY], '11:00', '', '', false],
+])('a seasonal schedule that ends %s', (_, days, startTime, startDate, endDate, neverRuns) => {
+  const season = { frequency: RobotFrequency.ON_DAYS, days, startTime, startDate, endDate };
+  expect(seasonProblem(season, new Date('2026-03-11T12:00'))).toBe(neverRuns ? 'RVC.SCHEDULE.OVER' : undefined);
 });
 
 test('a program fixes some options, and leaves the others as the robot keeps them', () => {

@@ -4,24 +4,24 @@ import { RobotPhases } from '@/appliances/model/phases/homePhases';
 import { GoToDock, PlanCleaning, StartCleaning, StopCleaning } from '@/generated/icons/robot';
 import type { Portrait } from '@/media/appliances/model/Drawing';
 
-/** What the status panel asks the dashboard to do. */
+/** The actions that the status panel can trigger on the dashboard. */
 export type RobotAction = 'startProgram' | 'scheduleProgram' | 'stopProgram' | 'resumeProgram' | 'backToDock';
 
 export interface RobotButton {
-  /** A key. */
+  /** A text key. */
   label: string;
   icon: AnyIcon;
   action: RobotAction;
   parameters?: { returnToBase: '0' | '1' };
-  /** The question that comes before it, by the name under which people switch it off. */
+  /** The confirmation before the action, by the key under which its "Don't show this again" is stored. */
   asks?: 'CloseRobotBackToDock' | 'CloseRobotStop';
-  /** The one that stands out. */
+  /** Whether it's the highlighted button. */
   isMain?: boolean;
-  /** Just its icon. */
+  /** Only shows the icon. */
   isRound?: boolean;
-  /** In a line of its own. */
+  /** Takes a whole row. */
   isWide?: boolean;
-  /** Never, or not while a command is under way. */
+  /** Disabled always, or while a command is pending. */
   isOff?: 'always' | 'whileSending';
 }
 
@@ -29,7 +29,7 @@ export interface RobotView {
   title: string;
   portrait: Pick<Portrait, 'state' | 'variant'>;
   buttons: readonly RobotButton[];
-  /** It may be under a bed. */
+  /** Whether to offer the sound for finding the robot. */
   hasFindMe?: boolean;
 }
 
@@ -110,6 +110,6 @@ const views: { readonly [Name in Phase]?: RobotView } = {
   [RobotPhases.ERROR]: { ...notConnected, title: titleOf('ERROR') },
 };
 
-/** A fault counts whatever the robot is doing. */
+/** A fault has priority over any phase. */
 export const robotViewOf = (phase: Phase | undefined, errorCode: string): RobotView =>
   errorCode === '00' ? ((phase && views[phase]) ?? notConnected) : faulty;

@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/translate';
 
-/** The rooms that a cleaning can be planned for. Robots and schedules know them by their places. */
+/** The rooms that can be selected for a scheduled cleaning. Robots and schedules use their indices. */
 export const roomKeys: readonly string[] = [
   'RVC.ROOM.LIVING_ROOM',
   'RVC.ROOM.KITCHEN',
@@ -11,7 +11,7 @@ export const roomKeys: readonly string[] = [
   'RVC.ROOM.BATHROOM',
 ];
 
-/** Of a cleaning whose `rooms` are "0,2". Those of the whole home are "all", and have no places. */
+/** The indices of the rooms in a value such as "0,2". Empty for "all", which is the whole home. */
 export const placesOf = (rooms = ''): number[] => (rooms.match(/\d+/g) ?? []).map(Number);
 
 export const roomsText = (rooms: readonly number[] = []): string =>

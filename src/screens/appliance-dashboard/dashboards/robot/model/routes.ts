@@ -5,7 +5,7 @@ import type { CleaningOptions } from './cleaningOptions';
 declare module '@/app/core/Routes' {
   interface Routes {
     ProgramsList: NoParams;
-    /** `options` take the place of those that the robot keeps. `rooms` are as commands take them. */
+    /** `options` override the robot's own settings. `rooms` has the format of a command's parameter. */
     RobotProgramDetails: { programName: string; options?: CleaningOptions; rooms?: string };
     RobotPowerMode: NoParams;
     ManualCleaning: NoParams;

@@ -9,7 +9,7 @@ interface ContentSwitchProps extends Record<Content, ReactNode> {
   first: Content;
 }
 
-/** How a cleaning is set, and what there is to know of it. */
+/** Switches between a program's options and its description. */
 export function ContentSwitch({ first, ...parts }: ContentSwitchProps) {
   const [shown, setShown] = useState<Content>(first);
   const order = first === 'INFO' ? [contents.INFO, contents.OPTIONS] : [contents.OPTIONS, contents.INFO];

@@ -8,11 +8,11 @@ import type { CleaningOptions } from '../model/cleaningOptions';
 import { PowerModeTiles } from './PowerModeTiles';
 
 interface OptionsPickerProps {
-  /** It limits what can be chosen. */
+  /** Determines which options are available. */
   program: CommandDefinition | undefined;
   options: CleaningOptions;
   onChange: (options: CleaningOptions) => void;
-  /** Of changes that the robot is still to confirm. */
+  /** The state of changes that the robot hasn't confirmed yet. */
   states?: { [Name in keyof CleaningOptions]?: SettingState };
 }
 
@@ -21,7 +21,7 @@ const switches = [
   { name: 'fullAndGo', title: 'RVC.MODE.FULL_AND_GO', icon: ChargeAndGo },
 ] as const;
 
-/** How the robot is to clean. */
+/** The inputs for the cleaning options. */
 export function OptionsPicker({ program, options, onChange, states }: OptionsPickerProps) {
   const definitions = program?.parameters ?? {};
   return (

@@ -8,10 +8,10 @@ import { powerModes } from '../model/powerModes';
 
 interface PowerModeTilesProps {
   value: string | undefined;
-  /** The modes that the program takes. */
+  /** The modes that the program supports. */
   available: readonly string[];
   onChange: (value: string) => void;
-  /** Told by a mode that can't be chosen. */
+  /** Shown when a disabled mode is pressed. */
   disabledReason?: string;
 }
 
@@ -19,7 +19,7 @@ const SIDE = 96;
 const chosenGround = [colors.easternBlu, colors.veniceBlu];
 const plainGround = [colors.solidWhite, colors.solidWhite];
 
-/** How strongly the robot vacuums. */
+/** Selects the suction power. */
 export const PowerModeTiles = ({ value, available, onChange, disabledReason }: PowerModeTilesProps) => (
   <View role="radiogroup" accessibilityLabel={translate('RVC.MODE.POWER_MODE')} style={styles.tiles}>
     {powerModes.map(({ val, icon, text }) => {

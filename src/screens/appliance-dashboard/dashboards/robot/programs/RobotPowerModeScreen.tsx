@@ -10,7 +10,7 @@ import { useReach } from '../../../components/useReach';
 import { optionNames, readOptions, writeOptions, type CleaningOptions } from '../model/cleaningOptions';
 import { OptionsPicker } from './OptionsPicker';
 
-/** How the open robot cleans, unless a program knows better. Each choice is sent at once. */
+/** The active robot's default cleaning options, which a program can override. Changes are sent immediately. */
 export function RobotPowerModeScreen() {
   const macAddress = useMacAddress();
   const reach = useReach();

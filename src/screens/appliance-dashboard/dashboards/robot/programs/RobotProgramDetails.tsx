@@ -13,14 +13,14 @@ interface RobotProgramDetailsProps {
   description: string;
   /** Empty for the whole home. */
   rooms: string;
-  /** An active program is under way. */
+  /** "Active" means that the program is running. */
   status: keyof typeof programDetailsStatus;
   options: ReactNode;
   buttons: PageFrameProps['buttons'];
   onKeep: () => void;
 }
 
-/** A program of a robot: how it's set, and what it does. */
+/** The page of a robot's program, with its options and its description. */
 export function RobotProgramDetails(props: RobotProgramDetailsProps) {
   const { title, description, rooms, status, options, buttons, onKeep } = props;
   const isActive = status === programDetailsStatus.ACTIVE;

@@ -18,7 +18,7 @@ import { useRobotPrograms } from './useRobotPrograms';
 const toDashboard = () =>
   NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
 
-/** A program of the open robot, which can be set and started, kept, or planned. */
+/** A program of the active robot. It can be configured, started, saved as a favourite, or scheduled. */
 export function RobotProgramDetailsScreen() {
   const { programName, options: given, rooms } = useKuvRoute<'RobotProgramDetails'>().params;
   const { programs, running } = useRobotPrograms();
@@ -64,7 +64,6 @@ export function RobotProgramDetailsScreen() {
       <FavouriteNameDialog
         isVisible={isNaming}
         command={{ command: { programName, parameters: commandValues(program.parameters, { choices }) } }}
-        fromDetail
         onClose={() => setIsNaming(false)}
       />
     </>

@@ -13,7 +13,7 @@ import { mayShowTutorials } from '@/screens/content/tutorials/state/mayShowTutor
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useRobotPrograms } from './useRobotPrograms';
 
-/** What the open robot can do. */
+/** The active robot's programs. */
 export function RobotProgramsScreen() {
   const macAddress = useMacAddress();
   const { programs, running } = useRobotPrograms();

@@ -8,7 +8,7 @@ import { useRobotPhase } from '../dashboard/useRobotPhase';
 
 const out = new Set<Phase>([RobotPhases.CLEANING, RobotPhases.PAUSE, RobotPhases.BACK_TO_DOCK]);
 
-/** What the open robot can do, and which of it is under way. */
+/** The active robot's programs, and the running one. */
 export function useRobotPrograms() {
   const commands = useAppSelector(getActiveApplianceCommands);
   const phase = useRobotPhase();

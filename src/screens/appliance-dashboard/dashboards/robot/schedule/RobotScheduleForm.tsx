@@ -7,12 +7,13 @@ import { isSwitchedOn } from '@/scheduling/model/Timed';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { robotSlice } from '../state/robotSlice';
 import { formOf, scheduledProgramOf } from './model/RobotSchedule';
+import { seasonProblem } from './model/seasonProblem';
 import { robotDrawers } from './robotDrawers';
 import { robotSteps } from './robotSteps';
 
 const { actions } = robotSlice;
 
-/** A cleaning that the robot begins by itself. */
+/** The form for a scheduled cleaning. */
 export function RobotScheduleForm({ appliance, item, fromDetail }: ScheduleFormProps) {
   const others = useAppSelector(scheduleSlice.selectors.scheduledPrograms);
   const stored = fromDetail ? undefined : item;
@@ -24,7 +25,7 @@ export function RobotScheduleForm({ appliance, item, fromDetail }: ScheduleFormP
       initial={formOf(item)}
       stepsOf={robotSteps}
       drawers={robotDrawers}
-      problemOf={(form) => programFormProblem(form, false)}
+      problemOf={(form) => programFormProblem(form, false) ?? seasonProblem(form)}
       collides={(form) =>
         isActive &&
         collisionsOf(withTimes({ ...scheduledProgramOf(form), id, isActive }), others.map(withTimes)).length > 0

@@ -15,7 +15,7 @@ const USUAL_DAYS = 28;
 const laterDay = (day: string) => isoDay(addDays(dateOf(day), USUAL_DAYS));
 const latestAfter = (day: string) => `${Number(day.slice(0, 4)) + 5}-12-31`;
 
-/** The first day of a cleaning that repeats, and its last one if it has any. */
+/** Sets the first and, optionally, the last day of a repeated cleaning. */
 export function SeasonDrawer({ drawer, form, onConfirm }: StepDrawerProps) {
   const [end, setEnd] = useState<End>('startDate');
   const [today] = useState(() => isoDay(new Date()));

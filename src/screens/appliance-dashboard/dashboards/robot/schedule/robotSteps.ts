@@ -36,6 +36,6 @@ const days = step('DAYS', { icon: 'icon.cross.calendar', textOf: (form) => weekd
 const weeks = step('WEEKS', { icon: 'icon.cross.calendar', textOf: (form) => translated(form.weeks) });
 const time = step('START_TIME');
 
-/** A single cleaning has neither a season nor a rhythm. */
+/** A single cleaning has no period and no interval. */
 export const robotSteps = ({ frequency }: SchedulingInfo): readonly FormStep[] =>
   isOnce(frequency) ? [...before, days, time] : [...before, season, days, weeks, time];

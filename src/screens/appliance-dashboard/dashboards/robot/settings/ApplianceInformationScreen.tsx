@@ -17,7 +17,7 @@ import { useIsShared } from '../../../settings/info/useIsShared';
 
 const { navigate } = NavigationService;
 
-/** What the open robot is. */
+/** The active robot's model data. */
 export function ApplianceInformationScreen() {
   const robot = useApplianceRecord();
   const isShared = useIsShared();

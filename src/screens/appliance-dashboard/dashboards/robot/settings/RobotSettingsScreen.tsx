@@ -35,7 +35,7 @@ function SoundLevel() {
   );
 }
 
-/** What the open robot keeps to, and the way to part with it. */
+/** The active robot's settings, with a button that removes the robot. */
 export function RobotSettingsScreen() {
   const macAddress = useMacAddress();
   const reach = useReach();

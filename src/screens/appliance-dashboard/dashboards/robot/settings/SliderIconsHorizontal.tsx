@@ -14,11 +14,11 @@ interface SliderIconsHorizontalProps {
   step: number;
   state?: SettingState;
   onChange: (value: number) => void;
-  /** At the lower and at the upper end. */
+  /** The icons at the minimum and the maximum. */
   icons: readonly [ReactNode, ReactNode];
 }
 
-/** A slider whose ends are told by pictures. */
+/** A slider with an icon at each end. */
 export function SliderIconsHorizontal(props: SliderIconsHorizontalProps) {
   const { title, text, value, state, onChange, icons, ...scale } = props;
   return (
@@ -32,7 +32,7 @@ export function SliderIconsHorizontal(props: SliderIconsHorizontalProps) {
       <View style={styles.row}>
         {icons[0]}
         <View style={styles.slider}>
-          {/* It keeps its own place, and begins anew where the appliance says something else. */}
+          {/* The slider has its own state, so the key resets it when the appliance reports another value. */}
           <Slider.Horizontal
             key={value}
             {...scale}

@@ -11,14 +11,14 @@ interface CleaningHistory extends CleaningReports {
   macAddress: string;
 }
 
-/** A robot that is steered by hand, and what it was last told. */
+/** A robot that is being steered manually, and its last command. */
 export interface Steering {
   macAddress: string;
   direction: RobotDirection;
 }
 
 interface RobotState {
-  /** There for as long as the robot may have to be told to stop. */
+  /** Set as long as a stop command may still be needed. */
   steering?: Steering;
   history?: CleaningHistory;
   isReadingHistory: boolean;
@@ -27,13 +27,13 @@ interface RobotState {
 
 const initialState: RobotState = { isReadingHistory: false, hasHistoryFailed: false };
 
-/** What robots are to do by themselves, and where they have been. */
+/** The robots' schedules and cleaning history. */
 export const robotSlice = defineSlice({
   name: ROBOT_STATE_KEY,
   initialState,
   oddTypes: { deleteScheduledProgram: 'robot/DELETE_SCHEDULED_PROGRAMS' },
   reducers: {
-    /** For the open robot. One with an id takes the place of the stored one. */
+    /** For the active robot. With an id it replaces the stored schedule. */
     sendProgramSchedule: request<RobotSchedule>(),
     deleteScheduledProgram: request<ScheduledProgram['id']>(),
 
@@ -44,14 +44,14 @@ export const robotSlice = defineSlice({
       delete state.steering;
     },
 
-    /** Without a key it begins anew, with the last cleanings. */
+    /** Without `lastEvaluatedKey` it requests the first page, with the latest cleanings. */
     getHistoricalCleaningReports: request<{ limit: number; lastEvaluatedKey?: string }>(),
     setHistoryLoader(state, { payload }: PayloadAction<boolean>) {
       state.isReadingHistory = payload;
       if (payload) state.hasHistoryFailed = false;
     },
     setHistoryFailed: settersOf<RobotState>()('hasHistoryFailed'),
-    /** A page that was asked for with the key `after` goes below what is known. */
+    /** Appends a page that was requested with the key `after`. Without it the page replaces the list. */
     storeCleaningReports(state, { payload }: PayloadAction<CleaningHistory & { after?: string }>) {
       const { after, ...page } = payload;
       const known = state.history;

@@ -6,5 +6,5 @@ const steps = [
   { text: 'TUTORIAL.ROBOT_PROGRAMS.START', row: { top: 250, height: 82 } },
 ];
 
-/** Over the list of all of a robot cleaner's programs. */
+/** A tutorial on top of the list of a robot's programs. */
 export const RobotProgramsTutorial = (overlay: OverlayTutorialProps) => <Spotlight {...overlay} steps={steps} />;

@@ -19,7 +19,7 @@ import { openRecipe } from '../../ovens/dashboard/openCooking';
 import { useRunningStart } from '../../ovens/dashboard/useRunningStart';
 import { SmallAppliancePrograms } from './SmallAppliancePrograms';
 
-/** A recipe runs with the program of its mode, but goes by its own name. */
+/** A recipe uses the program of its cooking mode, but is shown with its own title. */
 function RunningRecipe() {
   const { recipeId, attributes, parameters } = useRunningStart() ?? {};
   if (!recipeId) return null;

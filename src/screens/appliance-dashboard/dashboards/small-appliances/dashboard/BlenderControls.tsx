@@ -11,7 +11,7 @@ import type { ControlsProps } from './model/ControlsProps';
 import { smallAppliances } from './model/smallAppliances';
 import { usePlayStop } from './usePlayStop';
 
-/** The speed at which it blends. */
+/** Sets the blender's speed. */
 export function BlenderControls({ macAddress, isAtWork }: ControlsProps) {
   const reported = numberOf(useParameter('speedLevel'));
   const speed = useAppSelector(getStartProgram)?.[smallAppliances.BL.manualProgram]?.parameters?.speedLevel;

@@ -7,13 +7,13 @@ import { GlyphMap } from '@/generated/icons/glyphs';
 interface ControlBoxProps {
   isAtWork: boolean;
   isSending: boolean;
-  /** Why the button does nothing now. */
+  /** The reason why the button is disabled. */
   obstacle?: string;
   onPress: () => void;
   children: ReactNode;
 }
 
-/** What the manual program is set to, beside the button that starts it. */
+/** The settings of the manual program, with its start button. */
 export const ControlBox = ({ isAtWork, isSending, obstacle, onPress, children }: ControlBoxProps) => (
   <Box
     flexDirection="row"

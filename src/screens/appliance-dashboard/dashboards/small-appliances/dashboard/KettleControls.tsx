@@ -27,7 +27,7 @@ function Reading({ value, caption, onPress }: { value: string; caption: string; 
   );
 }
 
-/** How hot the water is, and how hot it's to be. */
+/** The water's measured and target temperature. */
 export function KettleControls({ macAddress, isAtWork }: ControlsProps) {
   const isOffline = useReach() === 'OFFLINE';
   const current = useParameter('temp');

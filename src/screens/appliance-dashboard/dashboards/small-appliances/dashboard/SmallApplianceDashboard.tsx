@@ -8,7 +8,7 @@ import { hasSmallProgram, isKnownSmall } from './model/smallAppliances';
 import { SmallApplianceHero } from './SmallApplianceHero';
 import { SmallAppliancePrograms } from './SmallAppliancePrograms';
 
-/** The dashboard of a kettle or a blender. What tells one from the other is in `smallAppliances`. */
+/** The dashboard of a kettle or a blender. Their differences are in `smallAppliances`. */
 export function SmallApplianceDashboard({ macAddress }: DashboardBodyProps) {
   const appliance = useApplianceRecord();
   const phase = useAppSelector(activeApplianceStatus);

@@ -21,7 +21,7 @@ import { hasSmallProgram, smallAppliances, type SmallApplianceType } from './mod
 
 const controls = { BL: BlenderControls, KT: KettleControls };
 
-/** The program that runs, unless it's the one that is set here. */
+/** The running program's title; undefined for the manual program. */
 function useRunningTitle(type: SmallApplianceType) {
   const reported = useFromAppliance(reportedProgram);
   const { programName = '' } = runningCommand(reported, useAppSelector(getStartProgram));
@@ -39,12 +39,12 @@ const timesOf = (appliance: Appliance | undefined) => {
   };
 };
 
-/** A blender goes by the clock, and a kettle by its thermometer. */
+/** A blender's progress is calculated from the time, a kettle's from the temperature. */
 function useProgress(type: SmallApplianceType, isAtWork: boolean) {
   const { temperature = 0, goal = 0, startedAt, endsAt } = useFromAppliance(timesOf);
   const now = useSecondHand(isAtWork && type === 'BL');
   if (type === 'KT') return { percent: goal > 0 ? (100 * temperature) / goal : undefined };
-  // While it's held nobody knows when it will end.
+  // While it's paused, the end is unknown.
   const timeLeft = isAtWork ? timeLeftText(secondsUntil(endsAt, now)) : '';
   return { percent: percentDone(startedAt, endsAt, now), timeLeft };
 }
@@ -82,6 +82,6 @@ export function SmallApplianceHero({ macAddress, type, phase }: SmallApplianceHe
 }
 
 const styles = StyleSheet.create({
-  // At the lower corner of the drawing.
+  // At the bottom corner of the drawing.
   badge: { position: 'absolute', top: 20, start: 16, width: 56, height: 176, pointerEvents: 'box-none' },
 });

@@ -17,7 +17,7 @@ import type { CookingCommand } from '../../ovens/model/CookingCommand';
 import { factsOf, jugsOf, valuesOf } from '../programs/model/smallSettings';
 import { useSmallStart } from '../programs/useSmallStart';
 
-/** A tab that isn't there yet says so. */
+/** If the tab isn't loaded yet, it shows its own loading state. */
 const openTab = (screen: RouteName) => NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen });
 
 interface SmallApplianceProgramsProps {
@@ -25,7 +25,7 @@ interface SmallApplianceProgramsProps {
   type: string;
 }
 
-/** The last and the favourite programs, to be started with one tap. */
+/** Recent and favourite programs, which start with one tap. */
 export function SmallAppliancePrograms({ macAddress, type }: SmallApplianceProgramsProps) {
   const programs = useAppSelector(getStartProgram);
   const { last, favourites } = useShelves(macAddress);

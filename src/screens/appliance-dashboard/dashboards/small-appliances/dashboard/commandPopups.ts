@@ -9,10 +9,10 @@ import { PopupStatus } from '../model/PopupStatus';
 
 interface PopupFacts {
   applianceType: string;
-  /** What the person has asked for last. */
+  /** The last command that was sent. */
   request: SendCommandRequest | undefined;
   assetOf: (key: string) => string;
-  /** Gets whether the question is to be asked again. */
+  /** Called with whether the question should be shown again. */
   onStop?: (isLastQuestion: boolean) => void;
 }
 
@@ -24,14 +24,14 @@ interface CommandPopup {
 const ERROR_PICTURE_HEIGHT = 146;
 const { COOK_ID } = NotificationIds;
 
-/** A start from the list names its program, and leads to its page. */
+/** If a program was started from the list, its name is shown, with a link to its page. */
 function listedProgram(request: SendCommandRequest | undefined) {
   if (request?.originScreen !== AnalyticsScreen.PROGRAMS) return undefined;
   const { programName = '' } = request.sendCommandPayload;
-  const name = translate(programName);
+  const value = translate(programName);
   return {
-    title: translate('PROGRAMS.BL.ERRORS.TITLE', { value: name.charAt(0).toUpperCase() + name.slice(1) }),
-    description: translate('PROGRAMS.BL.ERRORS.DESCRIPTION', { value: name.toLowerCase() }),
+    title: translate('PROGRAMS.BL.ERRORS.TITLE', { value }),
+    description: translate('PROGRAMS.BL.ERRORS.DESCRIPTION', { value }),
     onPressPrimaryButton: () =>
       NavigationService.navigate(Screen.KsdaProgramDetails, { selectedProgram: { programName } }),
   };

@@ -12,12 +12,15 @@ import { assetAddress } from '@/programs/start/assetAddress';
 import { PopupStatus } from '../model/PopupStatus';
 import { commandPopups } from './commandPopups';
 
-/** Nothing has happened, for certain. Of all else the dashboard's note tells, which offers to send it again. */
+/**
+ * Only problems after which the appliance has certainly not executed the command. For all others the dashboard has a
+ * note with a button for trying again.
+ */
 const refusals: readonly (CommandProblem | undefined)[] = ['COMMAND_REFUSED', 'COMMAND_FAILED', 'COMMAND_NOT_SENT'];
 
 const { actions, selectors } = appliancesSlice;
 
-/** Tells what became of a command: a start once the appliance is at work, and any that was refused. */
+/** Shows a popup with the result of a command: after a start when the appliance is running, and after an error. */
 export function useCommandPopups(macAddress: string, applianceType: string, isAtWork: boolean) {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();

@@ -14,7 +14,7 @@ import { useSmallStart } from '../programs/useSmallStart';
 import { hasSmallProgram, smallAppliances, type SmallApplianceType } from './model/smallAppliances';
 import { useCommandPopups } from './useCommandPopups';
 
-/** The one button of a kettle's or a blender's dashboard: it starts the manual program, and stops any. */
+/** The main button of a kettle's or a blender's dashboard. It starts the manual program, and stops any program. */
 export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWork: boolean) {
   const { manualProgram, startsWith, stopsWith, stopMark } = smallAppliances[type];
   const store = useStore<AppState>();
@@ -31,7 +31,7 @@ export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWo
     const context = { originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD };
     const request = commandRequest(state, macAddress, 'stopProgram', { definition, context });
     if (isLastQuestion) dispatch(popupsSlice.actions.hidePopup(stopMark));
-    // It may have ended by itself while the question stood there.
+    // The program may have ended while the question was open.
     const isOccupied = hasSmallProgram(type, appliancesSlice.selectors.getStatusOf(state, macAddress));
     if (request && isOccupied) dispatch(appliancesSlice.actions.sendApplianceCommand(withValues(request, stopsWith)));
   }
@@ -45,7 +45,7 @@ export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWo
   return {
     isSending,
     obstacle: isAtWork ? outOfReach : (obstacle ?? noProgram),
-    /** Starts with these settings, as long as nothing runs. */
+    /** Starts the manual program with these settings, or stops the running program. */
     press: (settings: Readonly<Record<string, number>>) =>
       isAtWork ? stop() : startProgram({ programName: manualProgram, asTheyAre: { ...startsWith, ...settings } }),
   };

@@ -7,5 +7,5 @@ const Container = lazyPart(
   async () => (await import('./InfusionTimerReminderContainer')).InfusionTimerReminderContainer,
 );
 
-/** Nothing more of it is loaded for somebody who has no timer. */
+/** Without a timer, none of the other code is loaded. */
 export const InfusionReminder = () => useAppSelector(hasInfusionTimer) && <Container />;

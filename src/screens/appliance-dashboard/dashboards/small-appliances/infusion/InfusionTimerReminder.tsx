@@ -8,7 +8,7 @@ import { useInfusionTimer } from './useInfusionTimer';
 
 const HEIGHT = 60;
 
-/** Counts down while a drink steeps, and leads to its timer. */
+/** A countdown while a drink is brewing, with a link to its timer. */
 export function InfusionTimerReminder({ isApplianceMenuVisible }: { isApplianceMenuVisible: boolean }) {
   const { bottom } = useSafeAreaInsets();
   const timer = useInfusionTimer();
@@ -38,5 +38,5 @@ export function InfusionTimerReminder({ isApplianceMenuVisible }: { isApplianceM
   );
 }
 
-/** Above the tab bar of a kettle or a blender. */
+/** The version above the tab bar of a kettle or a blender. */
 export const InfusionTimerCompanion = () => <InfusionTimerReminder isApplianceMenuVisible />;

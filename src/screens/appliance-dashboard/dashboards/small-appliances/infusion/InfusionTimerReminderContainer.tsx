@@ -13,7 +13,7 @@ import { getIsTabBarShown } from './state/getIsTabBarShown';
 
 const { actions, selectors } = hobsSlice;
 
-/** The timers of before a restart go on. What is kept of recipes stays with its appliance. */
+/** Continues the timers from before a restart. */
 function useRunningTimers() {
   const { getState } = useStore<AppState>();
   const dispatch = useAppDispatch();
@@ -23,7 +23,7 @@ function useRunningTimers() {
   }, [dispatch, getState]);
 }
 
-/** The reminder at the foot of a kettle's pages that have no tab bar. */
+/** The reminder at the bottom of a kettle's pages without a tab bar. */
 export function InfusionTimerReminderContainer() {
   useRunningTimers();
   const isShown = useAppSelector(

@@ -15,7 +15,7 @@ import { useInfusionTimer } from './useInfusionTimer';
 
 const PICTURE_SIZE = 222;
 
-/** What is left until the open kettle's drink is ready. */
+/** The remaining brewing time of the active kettle. */
 export function InfusionTimerScreen() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

@@ -4,7 +4,7 @@ import { recipesSlice } from '../../cooking/state/recipesSlice';
 import { useSecondHand } from '../useSecondHand';
 import { clockText } from './model/clockText';
 
-/** The timer of the open kettle, with what is left of it: "4:05". */
+/** The active kettle's timer, with the remaining time as "4:05". */
 export function useInfusionTimer() {
   const timer = useAppSelector(
     (state) =>

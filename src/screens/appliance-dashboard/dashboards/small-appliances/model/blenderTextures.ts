@@ -1,6 +1,9 @@
 import { getOptionsByJugType, JugNumberMapping } from './jugs';
 
-/** The jugs of a blender's programs, by the programs' codes. The first runs in any jug, and has no texture. */
+/**
+ * The jug for each of a blender's programs, by the program's code. The first program works with any jug, and has no
+ * texture.
+ */
 export const ProgramNumberMapping: Readonly<Record<string, number | undefined>> = {
   2: 3,
   3: 3,
@@ -16,7 +19,7 @@ export const ProgramNumberMapping: Readonly<Record<string, number | undefined>> 
   73: 2,
 };
 
-/** The text key of a texture. A number is its position; a text is a value of the parameter, which counts from 1. */
+/** The text key of a texture. A number is an index; a string is a value of the parameter, which starts at 1. */
 export const getTextureOrBtnRadioBL = (programNumber: number | undefined, texture: number | string | undefined) =>
   getOptionsByJugType(JugNumberMapping[String(programNumber)]).data[
     typeof texture === 'string' ? Number(texture) - 1 : (texture ?? -1)

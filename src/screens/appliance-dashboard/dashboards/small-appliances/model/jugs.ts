@@ -1,16 +1,15 @@
-/** A blender reports the jug that it carries by a code. */
+/** The codes with which a blender reports its jug. */
 export const JugTypeMapping = { no_jug: '0', personal: '1', chopper: '2', multiserve: '3' } as const;
-export type JugName = keyof typeof JugTypeMapping;
 
-/** The same the other way round. */
+/** The inverse mapping. */
 export const JugNumberMapping: Readonly<Record<string, string | undefined>> = Object.fromEntries(
   Object.entries(JugTypeMapping).map(([name, code]) => [code, name]),
 );
 
-/** What the parameter `texture` stands for: its values are the ids, and the texts are keys. */
+/** The options for the parameter `texture`. The ids are its values, the texts are text keys. */
 export interface OptionSet {
   data: readonly { id: number; text: string; value: string }[];
-  /** The text of the first choice. */
+  /** The text of the default option. */
   selected: string;
 }
 
@@ -26,7 +25,7 @@ function optionSet(jug: string, texts: readonly string[]): OptionSet {
 const sets: Readonly<Record<string, OptionSet | undefined>> = {
   chopper: optionSet('CHOPPER', ['coarse', 'medium', 'fine']),
   multiserve: optionSet('MULTISERVE', ['thick', 'medium', 'smooth']),
-  /** Drinks to take along are only blended faster or slower. */
+  /** The personal jug only has different speeds. */
   personal: optionSet('PERSONAL', ['slow', 'medium', 'fast']),
 };
 const none = optionSet('NO', []);

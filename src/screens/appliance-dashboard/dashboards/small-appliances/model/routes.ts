@@ -2,9 +2,9 @@ import type { NoParams } from '@/app/core/Routes';
 import type { PopupStatus } from './PopupStatus';
 
 export interface SmallProgramParams {
-  /** An earlier start or a favourite brings its settings along. */
+  /** For an earlier start or a favourite it includes the settings. */
   selectedProgram: { programName?: string; parameters?: Readonly<Record<string, string | undefined>> };
-  /** By its name: what its textures are called depends on it. */
+  /** The jug's name. The names of the textures depend on it. */
   selectedJug?: string;
 }
 
@@ -18,7 +18,7 @@ declare module '@/app/core/Routes' {
 
 declare module '@/screens/appliance-dashboard/model/routes' {
   interface DashboardParams {
-    /** "play" once a program has been sent: the dashboard tells when it runs. */
+    /** "play" after a program was sent. The dashboard then shows a popup when it's running. */
     typePopup?: PopupStatus;
   }
 }

@@ -1,6 +1,6 @@
 import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
 
-/** Blenders and kettles read some values as numbers, where all others are texts. */
+/** Merges values into the command. Blenders and kettles expect some of them as numbers instead of strings. */
 export function withValues(
   request: SendCommandRequest,
   values: Readonly<Record<string, number | string>> = {},

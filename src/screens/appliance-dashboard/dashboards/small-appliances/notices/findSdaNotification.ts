@@ -18,7 +18,7 @@ const rows: NoticeRows = {
   },
 };
 
-/** The dashboard then shows whether the purifier has obeyed. */
+/** The dashboard then shows whether the purifier has accepted the command. */
 const sanitisingRow = ({ setAromaDiffuserParams }: SdaInput): NoticeRow => ({
   picture: 'notice-care',
   title: 'NOTICES.SDA.SANITISING_TITLE',

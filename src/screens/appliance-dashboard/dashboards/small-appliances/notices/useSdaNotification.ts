@@ -3,13 +3,13 @@ import { ApplianceType } from '@/appliances/model/ApplianceType';
 import { SANITISING_LEVEL } from '../../climate/air-purifier/model/diffuserLevels';
 import { airPurifierSlice } from '../../climate/air-purifier/state/airPurifierSlice';
 
-/** Their faults stop a blade or a heater, so nobody may hide them. */
+/** For these types, faults can't be hidden with "Don't show this again", as they affect blades or heaters. */
 export const KSDAPopupErrorsWithoutCheckbox: readonly string[] = [ApplianceType.BL, ApplianceType.KT, ApplianceType.TO];
 
 const KSDAErrorsWithoutCheckbox = (status: string, applianceType = '') =>
   status === 'ERROR' && KSDAPopupErrorsWithoutCheckbox.includes(applianceType);
 
-/** What the small appliances' finder needs. */
+/** Connects the small appliances' notification finder to the store. */
 export function useSdaNotification() {
   const dispatch = useAppDispatch();
   const setAromaDiffuserParams = (macAddress?: string) =>

@@ -46,7 +46,7 @@ function SmallProgram({ selectedProgram, selectedJug }: SmallProgramParams) {
   );
 }
 
-/** A program of a kettle, a blender or a toaster oven, with what can be set before it starts. */
+/** A program of a kettle, a blender or a toaster oven, with its settings and its start. */
 export function KsdaProgramDetailsScreen() {
   const { params } = useKuvRoute<'KsdaProgramDetails'>();
   return (

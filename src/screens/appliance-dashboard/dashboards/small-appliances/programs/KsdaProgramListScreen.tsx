@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { useCatalogueStatus } from '../../../components/useCatalogueStatus';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -8,6 +9,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
@@ -18,7 +20,6 @@ import { SearchEmptyState } from '@/programs/list/components/SearchEmptyState';
 import { startablePrograms } from '../../../model/programFacts';
 import { descriptionOf } from '../../ovens/options/model/descriptionOf';
 import { useFavouriteToggle } from '../../ovens/programs/list/useFavouriteToggle';
-import { useCatalogueStatus } from '../../ovens/programs/useCatalogueStatus';
 import { useProgramTitle } from '../../ovens/programs/useProgramTitle';
 import { isKnownSmall } from '../dashboard/model/smallAppliances';
 import { programTabsOf } from './model/programTabs';
@@ -39,16 +40,15 @@ export function KsdaProgramListScreen() {
   const titleOf = useProgramTitle();
   const { favouriteOf, toggle } = useFavouriteToggle();
   const { startProgram } = useSmallStart(AnalyticsScreen.PROGRAMS);
-  const status = useCatalogueStatus({ title: 'PROGRAM_LIST.NONE_TITLE', description: 'PROGRAM_LIST.NONE_DESCRIPTION' });
+  const status = useCatalogueStatus();
 
   const all = startablePrograms(catalogue).map(([programName, program]) => ({ ...program, programName }));
   const takesFood = !isKnownSmall(applianceType);
   const jug = isBL(applianceType) ? tab : undefined;
-  const words = search.toLowerCase().split(' ').filter(Boolean);
   const isShown = (program: CommandDefinition) =>
     program.programName !== TOASTERS_OWN &&
     (!jug || jugsOf(program).includes(jug)) &&
-    words.every((word) => `${titleOf(program)} ${descriptionOf(program)}`.toLowerCase().includes(word));
+    matchesSearch(`${titleOf(program)} ${descriptionOf(program)}`, search);
   const toastersOwn = all.find(({ programName }) => programName === TOASTERS_OWN);
 
   const open = ({ programName }: CommandDefinition) =>
@@ -82,7 +82,7 @@ export function KsdaProgramListScreen() {
           keyboardDismissMode="on-drag"
           ListEmptyComponent={SearchEmptyState}
           ListHeaderComponent={
-            toastersOwn && words.length === 0 ? (
+            toastersOwn && !search.trim() ? (
               <List.Item>
                 <Item.Semantic
                   title={translate('IH.COMMON.MANUAL_PROGRAM')}
@@ -102,7 +102,7 @@ export function KsdaProgramListScreen() {
               facts={factsOf(valuesOf(item), { applianceType, jug }).map(({ text }) => text)}
               isFavorite={!!favouriteOf(item)}
               onOpen={open}
-              // Food has to be in first: the program's page says so.
+              // Food has to be inside first, which is explained on the program's page.
               onStart={takesFood ? open : ({ programName }) => startProgram({ programName })}
               onToggleFavorite={toggle}
             />

@@ -10,7 +10,9 @@ interface ProgramSearchProps {
   onChange: (text: string) => void;
 }
 
-/** Small appliances have too few programs for a filter, and its button says so. */
+/**
+ * A search field. Pressing its filter button shows a message, as small appliances have too few programs for filters.
+ */
 export function ProgramSearch({ value, onChange }: ProgramSearchProps) {
   const dispatch = useAppDispatch();
   return (

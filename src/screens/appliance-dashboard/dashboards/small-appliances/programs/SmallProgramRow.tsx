@@ -8,11 +8,11 @@ import { descriptionOf } from '../../ovens/options/model/descriptionOf';
 interface SmallProgramRowProps {
   program: CommandDefinition;
   title: string;
-  /** Its settings in words. */
+  /** The settings as displayed texts. */
   facts: readonly string[];
   isFavorite: boolean;
   onOpen: (program: CommandDefinition) => void;
-  /** Without it, a swipe only keeps the program. */
+  /** Without it, swiping can only add the program to the favourites. */
   onStart?: (program: CommandDefinition) => void;
   onToggleFavorite: (program: CommandDefinition) => void;
 }

@@ -10,7 +10,7 @@ interface SmallSettingsProps {
   onChange: (name: string, value: number) => void;
 }
 
-/** The settings of a program, each with its drawer. */
+/** A program's settings. Each opens a drawer. */
 export function SmallSettings({ settings, onChange }: SmallSettingsProps) {
   const [openName, setOpenName] = useState<string>();
   return (

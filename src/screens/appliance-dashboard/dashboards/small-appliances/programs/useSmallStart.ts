@@ -24,18 +24,19 @@ import { jugObstacle, type Values } from './model/smallSettings';
 interface SmallStart {
   programName: string | undefined;
   parameters?: Values;
-  /** They travel as they are, numbers as numbers. */
+  /** Values that are sent without conversion, such as numbers. */
   asTheyAre?: Readonly<Record<string, number>>;
   origin?: SendCommandOrigin;
 }
 
-/** Starts a program of a small appliance. The dashboard then tells that it runs. */
+/** Starts a small appliance's program. The dashboard shows when it's running. */
 export function useSmallStart(originScreen: string) {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const tellReason = use(TellReasonContext);
   const macAddress = useMacAddress();
-  // Food has to be in these first. Their dashboards show by themselves what runs.
+  // Toaster ovens need food inside before a start, so that is confirmed first. Their dashboards show the running
+  // program without a popup.
   const takesFood = useAppSelector((state) => !isKnownSmall(getActiveApplianceType(state)));
   const { start, ...standing } = useCookingStart({
     questions: takesFood ? [toasterStartMessage] : [],
@@ -55,7 +56,7 @@ export function useSmallStart(originScreen: string) {
     startProgram({ programName = '', parameters, asTheyAre, origin }: SmallStart) {
       const state = store.getState();
       const definition = getStartProgram(state)?.[programName];
-      // Without its program there would be nothing in the command.
+      // Without a definition the command would be empty.
       if (!definition) return;
       const wrongJug = jugObstacle(definition, getActiveApplianceLastShadowParameters(state)?.jugType?.parNewVal);
       if (wrongJug) return tellReason(wrongJug);

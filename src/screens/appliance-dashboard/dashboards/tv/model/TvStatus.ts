@@ -9,11 +9,11 @@ type Tv = Pick<Appliance, 'connectionStatus' | 'lastShadow'> | undefined;
 
 export const isTvConnected = (tv: Tv) => tv?.connectionStatus?.category === 'CONNECTED';
 
-/** Values by name, with an empty text for those that are named without one. */
+/** The values by parameter name. Missing ones are empty strings. */
 export const getTvShadowParameters = (parameters: ShadowParameters): Partial<Record<string, string>> =>
   Object.fromEntries(Object.entries(parameters).map(([name, entry]) => [name, entry?.parNewVal || '']));
 
-/** A fault comes before everything else, and any code but "00" is one. */
+/** A fault has priority over any other status. Every code except "00" is a fault. */
 export function getTvStatus(onOffStatus: string, errors: string, isConnected: boolean): TvStatus {
   if (errors !== '' && errors !== '00') return TvStatus.ERROR;
   if (!isConnected) return TvStatus.OFF;
@@ -25,7 +25,7 @@ export function tvStatusOf(tv: Tv) {
   return getTvStatus(onOffStatus, errors, isTvConnected(tv));
 }
 
-/** A TV that doesn't report an `applianceStatus` is taken by its switch. */
+/** If a TV doesn't report `applianceStatus`, `onOffStatus` is used. */
 export function isTvWorking(tv: Tv) {
   const parameters = tv?.lastShadow?.parameters;
   return (

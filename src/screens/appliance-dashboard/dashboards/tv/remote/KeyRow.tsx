@@ -8,7 +8,7 @@ interface KeyRowProps {
   isSmallScreen: boolean;
 }
 
-/** Round keys side by side. */
+/** A row of round buttons. */
 export const KeyRow = ({ keys, obstacle, isSmallScreen }: KeyRowProps) => (
   <View style={styles.row}>
     {keys.map((key) => (

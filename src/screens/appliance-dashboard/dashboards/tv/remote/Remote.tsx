@@ -18,7 +18,7 @@ const SMALL = { width: 360, height: 700 };
 
 interface RemoteProps {
   macAddress: string;
-  /** Why the TV takes no keys now. */
+  /** The reason why the TV can't be controlled now. */
   obstacle?: string;
 }
 

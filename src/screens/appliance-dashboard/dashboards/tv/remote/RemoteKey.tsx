@@ -8,18 +8,20 @@ import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 
 export interface RemoteKeyProps {
-  /** What it does, for those who don't see its sign. */
+  /** The accessibility label. */
   label: string;
-  /** One of them stands on it. */
+  /** Either an icon or a text is shown. */
   icon?: AnyIcon;
   text?: string;
   onPress: () => void;
-  /** It opens something, which must not get the end of the touch. */
+  /**
+   * Acts on release instead of touch. Needed if it opens something, which would otherwise receive the end of the touch.
+   */
   actsOnRelease?: boolean;
-  /** It's pressed again and again while a finger rests on it. */
+  /** Repeats the action while it's held. */
   repeats?: boolean;
   isLit?: boolean;
-  /** Why it does nothing now. */
+  /** The reason why it's disabled. */
   obstacle?: string;
   style?: StyleProp<ViewStyle>;
   testID: string;
@@ -28,7 +30,7 @@ export interface RemoteKeyProps {
 const FIRST_REPEAT_MS = 500;
 const REPEAT_MS = 180;
 
-/** A key of the remote control. It sends at the touch, as a remote control does. */
+/** A button of the remote control. It acts on touch instead of release, like on a real one. */
 export function RemoteKey(props: RemoteKeyProps) {
   const { label, icon, text, onPress, actsOnRelease = false, repeats = false, isLit = false, obstacle, style } = props;
   const [isHeld, setIsHeld] = useState(false);

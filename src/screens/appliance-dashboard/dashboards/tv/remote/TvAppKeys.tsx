@@ -13,7 +13,7 @@ interface TvAppKeysProps {
 
 const apps = ['NETFLIX', 'YOUTUBE', 'PRIME_VIDEO', 'MATRIX'] as const satisfies TvApp[];
 
-/** Shortcuts to what is watched. The one on the screen is lit. */
+/** Buttons that open apps. The current app is highlighted. */
 export function TvAppKeys({ macAddress, onAppPress, obstacle }: TvAppKeysProps) {
   const shown = useParameter('displayedApp', macAddress);
   return (

@@ -18,10 +18,10 @@ const directions: readonly [name: Exclude<keyof typeof PadCommand, 'OK'>, icon: 
   ['DOWN', 'icon.common.chevron-down'],
 ];
 
-/** Left stays left where reading goes the other way. */
+/** Not mirrored for right-to-left languages. */
 const inEveryLanguage = { direction: 'ltr' } as const;
 
-/** A ring that is pressed at its four sides, round the key that confirms. */
+/** A ring with four directions around the OK button. */
 export function TvDirectionPad({ onDPadPress, obstacle, isSmallScreen }: TvDirectionPadProps) {
   const off = !!obstacle && styles.off;
   return (

@@ -14,10 +14,10 @@ interface TvInputDrawerProps {
   onClose: () => void;
 }
 
-/** Takes a channel's number, or the words to look for on the TV. */
+/** Sends a channel's number, or a search text. */
 export function TvInputDrawer({ input, onSubmit, onClose }: TvInputDrawerProps) {
   const [typed, setTyped] = useState('');
-  // The sheet keeps its content while it slides out.
+  // Keeps the content while the drawer slides out.
   const [shown, setShown] = useState<TvDrawerInputType>('CHANNEL');
   if (input && input !== shown) setShown(input);
 

@@ -5,7 +5,7 @@ import { TvDirectionPad } from './TvDirectionPad';
 import { TvUpDownButton } from './TvUpDownButton';
 
 interface TvMainCommandsProps {
-  /** Why none of them does anything now. */
+  /** The reason why they are disabled. */
   obstacle?: string;
   isSmallScreen: boolean;
   onVolumePress: (step: TvStep) => void;
@@ -13,7 +13,7 @@ interface TvMainCommandsProps {
   onDPadPress: (command: PadCommand) => void;
 }
 
-/** What a thumb finds without looking. */
+/** The buttons for volume, channel and direction. */
 export function TvMainCommands({ onVolumePress, onChannelPress, onDPadPress, ...look }: TvMainCommandsProps) {
   const rocker = (name: 'VOLUME' | 'CHANNEL', press: (step: TvStep) => void) => (
     <TvUpDownButton

@@ -5,7 +5,7 @@ import { IconBox } from '@/_shared/kuv-ui/components/round-buttons/IconBox';
 import { translate } from '@/app/core/translate';
 
 interface TvNumberPadProps {
-  /** What has been typed so far. */
+  /** The digits that have been entered so far. */
   currentValue?: string;
   onKeyPress: (value: string) => void;
   onCancelPress: () => void;

@@ -15,7 +15,7 @@ interface TvUpDownButtonProps {
   testID: string;
 }
 
-/** A long key that is pressed at its upper or its lower end. */
+/** A long button with separate actions at its upper and lower end. */
 export function TvUpDownButton(props: TvUpDownButtonProps) {
   const { text, upLabel, downLabel, onUpPress, onDownPress, obstacle, isSmallScreen, testID } = props;
   const end = { obstacle, repeats: true, style: [styles.end, !!obstacle && styles.offEnd] };

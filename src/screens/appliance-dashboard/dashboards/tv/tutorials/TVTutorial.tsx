@@ -4,19 +4,20 @@ import { Tutorial } from '@/_shared/blocks/tutorial/Tutorial';
 import { useAppSelector } from '@/app/core/hooks';
 import { useTutorials } from '@/app/frame/tutorials/useTutorials';
 import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
+import { useTurn } from '@/notifications/useTurn';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { stepsDataTV } from './tvSteps';
 
 const { TV_dashboard_tutorial } = TutorialTypeKeys;
 
-/** Tips about the remote control, until somebody has gone through them. */
+/** The tutorial about the remote control, shown until it has been completed once. */
 export function TVTutorial({ isVisible, setIsVisible }: Pick<TutorialProps, 'isVisible' | 'setIsVisible'>) {
   const assets = useAppSelector(configSlice.selectors.getAssets);
   const { isTutorialAlreadySeenByUser, completeTutorial } = useTutorials();
   const [selectedIndex, setSelectedIndex] = useState(0);
   return (
     <Tutorial
-      isVisible={isVisible && !isTutorialAlreadySeenByUser(TV_dashboard_tutorial)}
+      isVisible={useTurn(isVisible && !isTutorialAlreadySeenByUser(TV_dashboard_tutorial))}
       setIsVisible={setIsVisible}
       items={stepsDataTV(assets)}
       selectedIndex={selectedIndex}

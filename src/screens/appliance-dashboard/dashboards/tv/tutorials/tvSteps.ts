@@ -8,7 +8,7 @@ const tips = [
   ['STEP_3', 'STEP_03'],
 ] as const;
 
-/** The tips that the remote control shows until they have been read once. */
+/** The steps of the tutorial about the remote control. */
 export const stepsDataTV: StepTable = (assets) =>
   tips.map(([asset, text]) => ({
     ...pictureAsset(assets, `TV.TUTORIAL.${asset}`),

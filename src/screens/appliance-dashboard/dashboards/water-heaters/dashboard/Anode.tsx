@@ -11,7 +11,7 @@ import { DuePopup } from '../../../components/DuePopup';
 import { valuesOf } from '../model/heaterPhaseOf';
 import { anodePopups } from './anodePopups';
 
-/** That the electronic anode protects the tank, or that it doesn't. */
+/** Shows whether the electronic anode protects the tank. */
 export function Anode({ macAddress }: { macAddress: string }) {
   const assets = useAppSelector(configSlice.selectors.getAssets);
   const anode = useFromAppliance((heater) => {

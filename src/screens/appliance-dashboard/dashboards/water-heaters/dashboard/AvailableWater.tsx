@@ -20,7 +20,7 @@ import { getWaterPercentage, waterLook, waterTints } from '../model/water';
 
 const icons = { BatteryEmpty, BatteryLow, BatteryMidLow, BatteryMid, BatteryFullMid, BatteryFull };
 
-/** How much hot water the tank holds. Nothing for a heater that doesn't measure it, or is out of order. */
+/** The amount of hot water in the tank. Hidden if the heater doesn't measure it, or has a fault. */
 export function AvailableWater({ macAddress }: { macAddress: string }) {
   const [isExplained, setIsExplained] = useState(false);
   const percent = useFromAppliance((heater) => {

@@ -23,7 +23,7 @@ const icons: Record<EnergySource, AnyIcon> = {
 
 const textOf = (source: EnergySource, what = '') => translate(`HPWH.CMD&CTRL.SOURCE_${source}${what}`);
 
-/** What can heat the water, with what heats it now in colour. */
+/** The heater's energy sources. Active ones are coloured. */
 export function EnergySources({ macAddress }: { macAddress: string }) {
   const { colors } = useDesignSystem().semanticTkn;
   const [isExplained, setIsExplained] = useState(false);

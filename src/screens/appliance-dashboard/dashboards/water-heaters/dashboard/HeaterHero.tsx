@@ -15,7 +15,7 @@ import { extractWHNextSchedule } from '../model/nextSchedule';
 import { AvailableWater } from './AvailableWater';
 import { ReachBadge } from './ReachBadge';
 
-/** The heater with what it does, how warm its water is, and how much of it there is. */
+/** The heater's status, its water temperature, and the amount of hot water. */
 export function HeaterHero({ macAddress }: { macAddress: string }) {
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
   const schedules = useAppSelector((state) => scheduleSlice.selectors.getScheduledAllPrograms(state)[macAddress]);

@@ -12,7 +12,7 @@ import { holidayPopups } from './holidayPopups';
 const { getHolidayHeater, getShowVacLastDayPopUp, getShowVacEndDayPopUp, getShowSterilizationDisabled } =
   hpwhSlice.selectors;
 
-/** Tells of a heater's holiday, when it's time to. */
+/** Shows the messages about a heater's holiday. */
 export function HolidayNews({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
   const today = useNow((now) => isoDay(now));
@@ -21,7 +21,7 @@ export function HolidayNews({ macAddress }: { macAddress: string }) {
   const endDay = useAppSelector(getShowVacEndDayPopUp);
   const sterilisation = useAppSelector(getShowSterilizationDisabled);
   const holiday = useFromAppliance((heater) => holidayOf(heater ? valuesOf(heater) : {}, today), macAddress);
-  // Until it has been heard again, nobody knows whether it has returned.
+  // It only counts as back while the heater is connected, as its last report may be outdated.
   const isBack = useFromAppliance((heater) => {
     const mode = heater?.connectionStatus?.category === 'CONNECTED' && modeOfCode('HW', valuesOf(heater).machMode);
     return !!mode && mode !== 'VAC_MODE';

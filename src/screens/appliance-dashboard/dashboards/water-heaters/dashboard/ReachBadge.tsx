@@ -5,7 +5,7 @@ import { translate } from '@/app/core/translate';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
 
-/** A red sign on the picture of a heater that can't be driven. It leads to what helps. */
+/** A red badge on the picture of a heater that can't be controlled. Pressing it opens the help. */
 export function ReachBadge({ macAddress }: { macAddress: string }) {
   const reach = useReach(macAddress);
   if (canDrive(reach)) return null;

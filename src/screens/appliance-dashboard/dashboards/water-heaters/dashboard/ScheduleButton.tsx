@@ -9,7 +9,7 @@ import { useAddSchedule } from '../schedules/useAddSchedule';
 
 const id = NotificationIds.WASH_ID.WASH_DASHBOARD_IMMERSIVE_ALERT;
 
-/** The way to a new schedule. Who has lost the heater's connection is told how to get it back. */
+/** Creates a new schedule. If the heater is offline, it explains how to reconnect it instead. */
 export function ScheduleButton({ macAddress }: { macAddress: string }) {
   const reach = useReach(macAddress);
   const addSchedule = useAddSchedule();

@@ -8,14 +8,14 @@ import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 interface StateRowProps {
   icon: AnyIcon;
   title: string;
-  /** What is going on. In colour while it's active. */
+  /** The status text, coloured if `isActive`. */
   state: string;
   isActive: boolean;
   onPress: () => void;
   testID: string;
 }
 
-/** Something that drives the heater beside the person, and the way to it. */
+/** A row for something that controls the heater automatically, with a link to its settings. */
 export function StateRow({ icon, title, state, isActive, onPress, testID }: StateRowProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const color = isActive ? colors.kuv_sem_color_accent_primary : colors.kuv_sem_color_onSurface_secondary;

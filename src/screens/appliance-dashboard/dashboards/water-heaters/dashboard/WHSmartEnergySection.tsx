@@ -28,7 +28,7 @@ import { StateRow } from './StateRow';
 const { navigate } = NavigationService;
 const openSmartEnergy = () => navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.SmartEnergy });
 
-/** The plan with an energy provider, or the way to one. Nothing without a provider. */
+/** The energy provider's plan, or a link for creating one. Hidden without a provider. */
 function SmartGridCard({ macAddress }: { macAddress: string }) {
   const { plan, provider } = useSmartGridOptions(macAddress);
   const isWorking = useFromAppliance(
@@ -68,7 +68,7 @@ function NextScheduleCard({ macAddress }: { macAddress: string }) {
   );
 }
 
-/** What drives the heater beside the person: the sun, an energy provider, and its schedules. */
+/** Everything that controls the heater automatically: solar energy, an energy provider, and schedules. */
 export function WHSmartEnergySection({ macAddress }: { macAddress: string }) {
   const { scenario } = useScenario(macAddress);
   const hasRule = useFromAppliance((heater) => !!heater && takesRule(heater.applianceTypeName), macAddress);

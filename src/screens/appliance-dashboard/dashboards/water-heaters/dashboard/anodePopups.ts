@@ -25,12 +25,12 @@ const contentOf =
     imageUri: getAssetByKey('DASHBOARD.ERROR_ALERT', assets)?.assetPath ?? packagedAddress('heater-anode'),
     title: translate('GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR'),
     description: translate(`NOTIFICATION.ERROR_${errorCode}.DESCRIPTION`),
-    primaryButtonText: `${translate('AP.AIR_QUALITY.VISUALIZATION')} ${translate('AC.DASHBOARD.TROUBLESHOOTING')}`,
+    primaryButtonText: translate('AC.DASHBOARD.TROUBLESHOOTING'),
     onPressPrimaryButton: () =>
       NavigationService.navigate(Screen.ApplianceHelp, { applianceId: macAddress, errorCode }),
   });
 
-/** The faults of the anode that keeps the tank from rusting. A low one is told before a silent one. */
+/** Faults of the anode that protects the tank from rust. A low level has priority over a missing signal. */
 export const anodePopups: readonly DashboardPopup<AnodeFacts>[] = [
   {
     id: ERROR_LOW_LEVEL_INDICATE,

@@ -8,7 +8,7 @@ import type { DashboardPopup } from '../../../model/DashboardPopup';
 import { hpwhSlice } from '../state/hpwhSlice';
 
 export interface HolidayFacts {
-  /** Still to be told. */
+  /** Messages that haven't been shown yet. */
   lastDay: boolean;
   endDay: boolean;
   sterilisation: boolean;
@@ -21,7 +21,7 @@ export interface HolidayFacts {
 const { HPWH_ID } = NotificationIds;
 const { setShowVacLastDayPopUp, setShowVacEndDayPopUp, setShowSterilizationDisabled } = hpwhSlice.actions;
 
-/** Told once: whatever closes the popup settles it. */
+/** Shown only once: closing the popup in any way marks it as shown. */
 const contentOf =
   (key: string, told: ActionCreator<boolean>, leadsOn = false): DashboardPopup<HolidayFacts>['content'] =>
   ({ dispatch }) => ({
@@ -38,7 +38,7 @@ const contentOf =
     completeImmersivePopup: () => dispatch(told(false)),
   });
 
-/** What a person has to know of the holiday that they have set. */
+/** The messages about a holiday that the person has set. */
 export const holidayPopups: readonly DashboardPopup<HolidayFacts>[] = [
   {
     id: HPWH_ID.STERILIZATION_DISABLED,

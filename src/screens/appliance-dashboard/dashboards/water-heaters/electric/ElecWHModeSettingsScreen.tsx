@@ -49,7 +49,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const selected = modes.find(({ machMode }) => machMode === (chosenMode || reportedMode));
   const isBpsDue = bpsMode && selected?.machMode !== ElecWHMachMode.BPS && reportedMode !== ElecWHMachMode.BPS;
   const { start, isStarting } = useStart<ModeStart>({
-    // The energy plan ends with its question, which is therefore the last.
+    // The question about the energy plan also ends the plan, so it has to be the last one.
     questions: isBpsDue ? [askForBps(bpsMode.programName), askAboutEnergyPlan] : [askAboutEnergyPlan],
     send(mode) {
       dispatch(sendMode(macAddress, mode));
@@ -98,7 +98,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   );
 }
 
-/** Chooses what the open water heater is to do. */
+/** Selects the active water heater's mode. */
 export function ElecWHModeSettingsScreen() {
   const heater = useApplianceRecord();
   return heater && <ModesOf key={heater.macAddress} heater={heater} />;

@@ -20,7 +20,7 @@ const { actions, selectors } = statisticsSlice;
 const units: readonly [PeriodUnit, PeriodUnit] = ['week', 'year'];
 const allModes = ['NORMAL', 'ECO', 'MAX', 'BPS'] as const;
 
-/** How often each mode was chosen: by the days of a week, or by the months of a year. */
+/** How often each mode was selected, by weekday or by month. */
 export function WaterHeaterStatisticsScreen() {
   const macAddress = useMacAddress();
   const hasMax = useFromAppliance((heater) => heater?.series !== WHSeries.KZ8);

@@ -12,7 +12,7 @@ const { actions, selectors } = statisticsSlice;
 
 const DAYS = 7;
 
-/** The hygiene mode, on days when the tank hasn't been heated against bacteria for a week. */
+/** The hygiene mode, if the last heating against bacteria was more than a week ago. */
 export function useWaterHeaterBpsMode(modes: readonly HeaterMode[]): HeaterMode | undefined {
   const macAddress = useMacAddress();
   const to = useNow(isoDay);

@@ -15,7 +15,7 @@ interface ModeRowProps {
   onChange: (programName: string) => void;
 }
 
-/** The mode that is selected with what it does, and the way to the others. */
+/** The selected mode with its description, and a drawer with the others. */
 export function ModeRow({ modes, selected, onChange }: ModeRowProps) {
   const [isOpen, setIsOpen] = useState(false);
   const kind = getModeToShowWH(selected?.programName);

@@ -92,7 +92,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   );
 }
 
-/** Chooses what the open heat-pump water heater is to do, and when. */
+/** Sets the active heat-pump water heater's mode and its times. */
 export function ModeSettingsScreen() {
   const heater = useApplianceRecord();
   return heater && <ModesOf key={heater.macAddress} heater={heater} />;

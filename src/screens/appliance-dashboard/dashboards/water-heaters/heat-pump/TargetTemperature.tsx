@@ -6,15 +6,15 @@ import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 
 interface TargetTemperatureProps {
-  /** The name of the mode in which it holds. */
+  /** The name of the mode that the temperature is for. */
   mode: string;
   range: NumberRange;
-  /** °C. */
+  /** In °C. */
   value: number;
   onChange: (celsius: number) => void;
 }
 
-/** How warm the water gets in the selected mode. */
+/** Sets the water's temperature for the selected mode. */
 export function TargetTemperature({ mode, range, value, onChange }: TargetTemperatureProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -28,7 +28,7 @@ test('after its holiday a heater returns to the mode that it had before', async 
   await until({ machMode: '4', ...dates });
   world.store.dispatch(announceHoliday(macAddress));
   expect(hpwhSlice.selectors.getShowSterilizationDisabled(state())).toBe(true);
-  // A second heater that stays at work says nothing of this one.
+  // Another heater that isn't in holiday mode must not affect this one.
   world.store.dispatch(announceHoliday('another'));
   expect(hpwhSlice.selectors.getShowVacEndDayPopUp(state())).toBe(true);
 

@@ -6,7 +6,7 @@ import type { HeaterValues } from '../model/parameters';
 
 const { actions, selectors } = appliancesSlice;
 
-/** Tells a heater several values in one command, which leaves its others alone. */
+/** Sends several values to a heater in one command, without changing others. */
 export const setHeaterParameters =
   (macAddress: string, choices: HeaterValues): AppThunk =>
   (dispatch, getState) => {

@@ -15,8 +15,8 @@ import { solarOptions } from './model/solarPlan';
 const { goBack } = NavigationService;
 
 /**
- * Saves what the mode page holds: with the energy provider, or in the heater. The page closes when that has agreed.
- * `onKept` follows when a person would rather keep their energy plan.
+ * Saves the mode page's settings to the energy provider or to the heater. The page closes after the confirmation.
+ * `onKept` is called if the person decides to keep their energy plan.
  */
 export function useModeSaving(heater: ApplianceRecord, isEco: boolean, onKept: () => void) {
   const { macAddress } = heater;

@@ -9,7 +9,7 @@ import { ecoPlanOf } from './model/ecoPlan';
 import type { ModeDraft } from './model/ModeDraft';
 import { solarPlanOf, solarTemperature } from './model/solarPlan';
 
-/** What the mode page opens with: the heater's own settings, and its plan with the energy provider. */
+/** The initial values of the mode page: the heater's settings, and its plan with the energy provider. */
 export function useReportedMode(macAddress: string, modes: readonly HeaterMode[]): ModeDraft {
   const machMode = useParameter('machMode', macAddress);
   const tempSel = numberOf(useParameter('tempSel', macAddress));

@@ -3,17 +3,17 @@ import { hexToDays } from './ecoDays';
 import type { HeaterValues } from './parameters';
 import type { Span } from './phase';
 
-/** The slots of the first group hold on the eco days, those of the second on the others. */
+/** Slots of group 1 are for eco days, slots of group 2 for the other days. */
 export const ecoGroups = [1, 2] as const;
 export type EcoGroup = (typeof ecoGroups)[number];
 export const ecoPlaces = [1, 2, 3] as const;
 
-/** How a time says that it isn't set. */
+/** The heater's value for "no time". */
 export const NO_TIME = '00:00';
 
 export type EcoSlot = Required<Pick<Span, 'startTime' | 'endTime'>>;
 
-/** The slots of a group that are set. */
+/** The slots of a group, without empty ones. */
 export const ecoSlotsOf = (values: HeaterValues, group: EcoGroup): EcoSlot[] =>
   ecoPlaces.flatMap((place) => {
     const startTime = values[`opp${group}EcoStartTime${place}`];
@@ -22,7 +22,7 @@ export const ecoSlotsOf = (values: HeaterValues, group: EcoGroup): EcoSlot[] =>
     return isSet ? [{ startTime, endTime }] : [];
   });
 
-/** The earliest first. Without eco days, those of both groups. */
+/** A day's slots in ascending order. If the eco days are unknown, the slots of both groups. */
 function slotsOn(values: HeaterValues, day: number): EcoSlot[] {
   const days = hexToDays(values.opp1EcoDays);
   const group = days && (days.start <= day && day <= days.end ? 1 : 2);
@@ -32,7 +32,7 @@ function slotsOn(values: HeaterValues, day: number): EcoSlot[] {
     .sort((a, b) => a.startTime.localeCompare(b.startTime));
 }
 
-/** The slot that runs now, else the next one, on whichever day that is. Nothing for a heater without slots. */
+/** The current slot, or else the next one on any day. Undefined if there are no slots. */
 export function presentEcoSlot(values: HeaterValues, now: Moment): Span | undefined {
   const today = weekdayOf(now);
   const present = slotsOn(values, today).find(({ endTime }) => endTime >= timeOfDay(now));

@@ -1,6 +1,6 @@
 import type { HeaterValues } from './parameters';
 
-/** Some heaters report "1", others 1. */
+/** Some heaters report a string, others a number. */
 const isOneOf = (value: string | number | undefined, ...active: number[]) => active.includes(Number(value));
 
 export const isPhotovoltaicPanelActivated = (values: HeaterValues) => isOneOf(values.solarHeatingCurrentStatus, 1);
@@ -17,7 +17,7 @@ const sources = [
 
 export type EnergySource = (typeof sources)[number]['type'];
 
-/** The sources that a heat-pump water heater has, and whether each heats the water now. */
+/** The energy sources of a heat-pump water heater, and whether each is currently heating. */
 export const energySourcesOf = (values: HeaterValues): { readonly [Source in EnergySource]?: boolean } =>
   Object.fromEntries(
     sources

@@ -3,12 +3,12 @@ import { definitionValue } from '../../../model/programFacts';
 
 export interface HeaterMode {
   programName: string;
-  /** The code of `machMode`. */
+  /** The value of `machMode`. */
   machMode: string;
   program: CommandDefinition;
 }
 
-/** The modes that a person can choose, as the heater's own list of commands has them. */
+/** The modes that can be selected, from the heater's start commands. */
 export const heaterModesOf = (commands: ApplianceCommands | undefined): HeaterMode[] =>
   Object.entries(commands?.startProgram ?? {}).flatMap(([programName, program]) => {
     const isOffered = String(program?.ancillaryParameters?.remoteVisible?.fixedValue ?? '1') === '1';

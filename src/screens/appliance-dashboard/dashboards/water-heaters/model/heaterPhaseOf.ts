@@ -16,7 +16,7 @@ export const valuesOf = ({ lastShadow }: Appliance): HeaterValues =>
 export const heaterTypeOf = ({ applianceTypeName }: Pick<Appliance, 'applianceTypeName'>): HeaterType =>
   applianceTypeName === 'HW' ? 'HW' : 'WH';
 
-/** The phase of a water heater by all that it reports. */
+/** A water heater's phase, from all its reported values. */
 export function heaterPhaseOf(heater: Appliance, now: Moment, hasSchedule = false): Phase {
   const values = valuesOf(heater);
   const type = heaterTypeOf(heater);
@@ -36,9 +36,9 @@ export function heaterPhaseOf(heater: Appliance, now: Moment, hasSchedule = fals
   );
 }
 
-/** A heat pump that works is only heating while one of its sources is. */
+/** While a heat pump is running, it only counts as heating if one of its energy sources is active. */
 export function phaseText(phase: Phase, values: HeaterValues) {
-  // Only a heat pump has the dates of a holiday.
+  // Only heat pumps report the dates of a holiday.
   const isAway = values.vacEndDate !== undefined && modeOfCode('HW', values.machMode) === 'VAC_MODE';
   if (phase === 'SCHEDULED' && isAway) return translate('WH.MODE.VAC_MODE');
   const isHeating = phase === 'WORKING' && Object.values(energySourcesOf(values)).includes(true);

@@ -13,6 +13,9 @@ export const modeType = members(
 );
 export type ModeType = keyof typeof modeType;
 
+/** The key under which "Don't show this again" is stored for the suggestion to heat against bacteria. */
+export const BPS_SUGGESTION = 'BpsSuggestionPopup';
+
 const byCode: Record<HeaterType, Readonly<Record<string, ModeType | undefined>>> = {
   WH: {
     [ElecWHMachMode.NORMAL]: 'NORMAL_MODE',
@@ -28,10 +31,10 @@ const byCode: Record<HeaterType, Readonly<Record<string, ModeType | undefined>>>
   },
 };
 
-/** What a heater's `machMode` means. */
+/** The mode for a value of `machMode`. */
 export const modeOfCode = (type: HeaterType, machMode: string | undefined) => byCode[type][machMode ?? ''];
 
-/** The first that is found counts, wherever it stands in the name. */
+/** In order of priority, as a program's name may contain several of them. */
 const namedModes = ['BPS', 'ECO', 'MAX', 'AUTO', 'ELEC', 'VAC', 'NORMAL'] as const;
 
 /** The mode that a program such as "PROGRAMS.WH.ECO" sets. */

@@ -15,13 +15,13 @@ import type { ScheduledProgram } from '@/services/model/records/schedules';
 
 export interface NextSchedule {
   item: ScheduledProgram;
-  /** Of its next start; Monday is 0. */
+  /** The weekday of its next start; Monday is 0. */
   day: number;
   /** "HH:mm". */
   start: string;
 }
 
-/** The next start until the end of this week, which begins on Monday in every language. */
+/** The next start within this week. Weeks start on Monday in every language. */
 export function extractWHNextSchedule(schedules: readonly ScheduledProgram[], now: Moment): NextSchedule | undefined {
   const minuteOfWeek = (day: number, time: string) => day * MINUTES_OF_DAY + minutesOfTime(time);
   const present = minuteOfWeek(weekdayOf(now), timeOfDay(now));

@@ -11,7 +11,7 @@ declare module '@/appliances/model/ParameterName' {
   > {}
 }
 
-/** What a heater reports, by name. */
+/** A heater's reported values by parameter name. */
 export type HeaterValues = { readonly [Name in ParameterName]?: string };
 
 export type HeaterType = 'WH' | 'HW';

@@ -4,18 +4,18 @@ import type { Phase } from '@/appliances/model/phases/Phase';
 import type { ModeType } from './modes';
 import type { HeaterType, HeaterValues } from './parameters';
 
-/** Two times of a day, "HH:mm", or two days, "2026-03-12". */
+/** Two times ("HH:mm") or two dates ("2026-03-12"). */
 export interface Span {
   startTime?: string;
   endTime?: string;
-  /** False for times of a later day. */
+  /** False if the times are for a later day. */
   isToday?: boolean;
 }
 
 interface ModeFacts {
   type: HeaterType;
   mode: ModeType | undefined;
-  /** Within which eco mode heats. */
+  /** The current or next slot of eco mode. */
   slot?: Span;
   holiday?: Span;
 }
@@ -23,7 +23,7 @@ interface ModeFacts {
 const NO_DATE = '2000-01-01';
 const isDate = (date: string | undefined) => !!date && date !== NO_DATE;
 
-/** Whether a mode has a say now: eco only within its slot, a holiday only with its dates. */
+/** Whether a mode is currently in effect: eco mode only within its slot, a holiday only between its dates. */
 export function getActiveValue({ type, mode, slot, holiday }: ModeFacts, now: Moment): boolean {
   if (!mode) return false;
   if (type === 'WH' || mode === 'AUTO_MODE' || mode === 'ELEC_MODE') return true;
@@ -38,11 +38,11 @@ interface HeaterFacts extends Omit<ModeFacts, 'holiday'> {
   isConnected: boolean;
   hasError: boolean;
   isRemoteControlOff: boolean;
-  /** It waits for a start by its schedule. */
+  /** The heater is waiting for a scheduled start. */
   hasSchedule?: boolean;
 }
 
-/** The first that holds counts. */
+/** The first rule that applies is used. */
 type Rules = readonly (readonly [holds: boolean, phase: Phase])[];
 
 const outOfReach = ({ isConnected, hasError, isRemoteControlOff }: HeaterFacts): Rules => [
@@ -76,7 +76,7 @@ function heatPumpRules({ values, ...facts }: HeaterFacts, now: Moment): Rules {
   ];
 }
 
-/** What a water heater does now. */
+/** Determines a water heater's current phase. */
 export function getActiveStatus(facts: HeaterFacts, now: Moment): Phase {
   const isElectric = facts.type === 'WH';
   const rules = [...outOfReach(facts), ...(isElectric ? electricRules(facts) : heatPumpRules(facts, now))];
@@ -84,13 +84,13 @@ export function getActiveStatus(facts: HeaterFacts, now: Moment): Phase {
 }
 
 interface Locks {
-  /** Nothing can be chosen, as while the heater is out of reach. */
+  /** Disables everything, for example while the heater is offline. */
   all?: boolean;
   modeAndOptions?: boolean;
   mode?: boolean;
 }
 
-/** What can't be chosen now. A heater that is off takes no mode. */
+/** The cards that are currently disabled. No mode can be selected while the heater is off. */
 export function disabledCards({ onOffStatus }: HeaterValues, locks: Locks) {
   const vacModeDisabled = !!locks.all || onOffStatus === '0';
   const optionsDisabled = vacModeDisabled || !!locks.modeAndOptions;

@@ -10,7 +10,7 @@ declare module '@/app/core/Routes' {
 
 declare module '@/screens/appliance-dashboard/model/routes' {
   interface DashboardParams {
-    /** Leads on to what the inverter does with a water heater. */
+    /** Opens the page about the inverter's scenario for a water heater. */
     smartEnergyRoute?: boolean;
   }
 }

@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/translate';
 
 interface Bounds {
-  /** °C, from where the sun heats the water to where it ends. */
+  /** The temperatures in °C at which the solar heating starts and ends. */
   from: number;
   to: number;
 }
@@ -21,7 +21,7 @@ const scenarios = new Map<string | undefined, Scenario>([
 
 const known = (runningScenario: string | undefined) => scenarios.get(runningScenario) ?? OFF;
 
-/** What an inverter does with a water heater, in words. */
+/** The texts for an inverter's scenario with a water heater. */
 export const scenarioTexts = (runningScenario: string | undefined) => {
   const key = `HW.SMART_ENERGY.${known(runningScenario).key}`;
   return { name: translate(key), description: translate(`${key}_DESCRIPTION`) };
@@ -29,7 +29,7 @@ export const scenarioTexts = (runningScenario: string | undefined) => {
 
 export const scenarioBounds = (runningScenario: string | undefined) => known(runningScenario).bounds;
 
-/** How far the water has come, from 0 to 1. */
+/** The progress of the water's temperature, from 0 to 1. */
 export function scenarioProgress(bounds: Bounds | undefined, celsius: number | undefined) {
   if (!bounds || celsius === undefined) return 0;
   return Math.max(0, Math.min(1, (celsius - bounds.from) / (bounds.to - bounds.from)));

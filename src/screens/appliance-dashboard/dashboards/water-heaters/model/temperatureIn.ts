@@ -3,7 +3,7 @@ import { getIsItemDisabled } from '@/scheduling/model/formSteps';
 import { valuesOf, type ApplianceSetting } from '../../../model/applianceSettings';
 import type { HeaterMode } from './heaterModes';
 
-/** The temperatures that can be set in a mode. Nothing for one that chooses by itself. */
+/** The temperatures that can be selected in a mode. Undefined if the mode sets the temperature itself. */
 export function temperatureIn(
   mode: HeaterMode | undefined,
   commands: ApplianceCommands | undefined,

@@ -1,9 +1,9 @@
 import { numberOf } from '@/app/core/units';
 
-/** By the step that a heater reports. */
+/** The index is the level that a heater reports. */
 const percentages = [8, 8, 16, 25, 35, 41, 50, 58, 65, 75, 83, 91, 100];
 
-/** How much of the tank is hot. Nothing for a step that no heater knows. */
+/** The percentage of hot water in the tank. Undefined for an unknown level. */
 export const getWaterPercentage = (waterLevel: string | undefined): number | undefined =>
   percentages[numberOf(waterLevel) ?? -1];
 
@@ -22,5 +22,5 @@ export const waterTints = {
   green: 'rgba(83, 180, 87, 0.2)',
 } as const;
 
-/** How a share of hot water is drawn. */
+/** The drawing for a percentage of hot water. */
 export const waterLook = (percent: number) => levels.find(({ upTo }) => percent <= upTo) ?? levels[5];

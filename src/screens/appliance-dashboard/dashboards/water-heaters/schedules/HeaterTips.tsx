@@ -9,7 +9,7 @@ import { useHintCategories } from '@/screens/content/hints/useHints';
 
 const SHOWN = 5;
 
-/** The first tips for the open water heater, and the way to all. */
+/** The first tips for the active water heater, with a link to all. */
 export function HeaterTips() {
   const { categories } = useHintCategories();
   if (categories.length === 0) return null;

@@ -9,7 +9,7 @@ import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 
 const { actions, selectors } = scheduleSlice;
 
-/** Says once that a new schedule of the open heater has been saved: on the tab from which it was made. */
+/** Shows a toast once after a new schedule for the active heater was saved. Only on the focused tab. */
 export function SavedSchedule() {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();

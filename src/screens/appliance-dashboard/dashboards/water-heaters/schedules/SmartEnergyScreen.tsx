@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -12,7 +13,6 @@ import { NO_VALUE, numberOf, numberText } from '@/app/core/units';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { useScenario } from '../../energy/scenarios/useScenario';
 import { energySlice } from '../../energy/state/energySlice';
 import { scenarioBounds, scenarioProgress, scenarioTexts } from '../model/scenarioTexts';
@@ -20,7 +20,7 @@ import { HeaterTips } from './HeaterTips';
 
 const BAR = 16;
 
-/** The water on its way to the temperature at which the sun stops heating it. */
+/** The water's temperature, and the one at which the solar heating ends. */
 function TemperatureCard({ runningScenario }: { runningScenario?: string }) {
   const { colors } = useDesignSystem().semanticTkn;
   const temp = numberOf(useParameter('temp'));
@@ -98,7 +98,7 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
   );
 }
 
-/** What the inverter does with the open water heater. */
+/** The inverter's current scenario for the active water heater. */
 export function SmartEnergyScreen() {
   const appliance = useApplianceRecord();
   return appliance && <ScenarioOf key={appliance.macAddress} appliance={appliance} />;

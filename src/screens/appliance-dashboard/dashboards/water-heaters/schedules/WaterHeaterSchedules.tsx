@@ -7,7 +7,7 @@ import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { SavedSchedule } from './SavedSchedule';
 import { useAddSchedule } from './useAddSchedule';
 
-/** The energy plan of the open water heater, and below it its schedules. */
+/** The active water heater's energy plan and schedules. */
 export function WaterHeaterSchedules() {
   const count = useAppSelector((state) => scheduleSlice.selectors.scheduledPrograms(state).length);
   const addSchedule = useAddSchedule();

@@ -3,7 +3,6 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { getProviderName, getSmartGridPlan } from '../../laundry/state/dashboardFacts';
@@ -12,17 +11,18 @@ import { endEnergyPlan } from '../endEnergyPlan';
 const { navigate } = NavigationService;
 const id = NotificationIds.WATER_HEATER.DEACTIVATE_SMART_SOLAR_NEW_SCHEDULE;
 
-/** Leads to a new schedule. Who has an energy provider may leave the hour to it, and first ends the plan that it has. */
+/**
+ * Opens the form for a new schedule. With an energy provider the person can choose a flexible time instead. An existing
+ * energy plan is ended first.
+ */
 export function useAddSchedule() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
-  const applianceType = useAppSelector(getActiveApplianceType);
   const hasProvider = useAppSelector((state) => !!getProviderName(state));
   const hasPlan = useAppSelector((state) => !!getSmartGridPlan(state, macAddress));
   const { immersivePopup, isAlreadyPushed } = useNotification();
 
-  const chooseWho = () =>
-    navigate(Screen.StandardSmartPrograms, { navigationPath: Screen.EnergyOptimizedSchedule, applianceType });
+  const chooseWho = () => navigate(Screen.StandardSmartPrograms);
   return () => {
     if (!hasProvider) return navigate(Screen.AddProgramSchedule);
     if (!hasPlan) return chooseWho();

@@ -4,13 +4,13 @@ import { defineSlice, settersOf } from '@/app/core/defineSlice';
 export const HPWH_STATE_KEY = 'hpwh';
 
 interface HpwhState {
-  /** What a person is still to be told about the holiday that they have set. */
+  /** Messages about the holiday that haven't been shown yet. */
   showVacLastDayPopUp: boolean;
   showVacEndDayPopUp: boolean;
   showSterilizationDisabled: boolean;
-  /** Whose holiday that is. */
+  /** The MAC address of the heater with the holiday. */
   holidayHeater: string;
-  /** The program to which a heater returns after its holiday, by MAC address. */
+  /** The program to restore after a holiday, by MAC address. */
   modesBeforeHoliday: Readonly<Record<string, string | undefined>>;
 }
 
@@ -24,7 +24,10 @@ const initialState: HpwhState = {
 
 const to = settersOf<HpwhState>();
 
-/** What the pages of heat-pump water heaters share. A holiday goes on while the app is closed. */
+/**
+ * The shared state of the pages for heat-pump water heaters. It's persisted, as a holiday continues while the app is
+ * closed.
+ */
 export const hpwhSlice = defineSlice({
   name: HPWH_STATE_KEY,
   initialState,

@@ -3,9 +3,9 @@ import { defineSlice, settersOf } from '@/app/core/defineSlice';
 export const WATER_HEATER_STATE_KEY = 'water-heater';
 
 interface WaterHeaterState {
-  /** The code of `machMode`; empty while nothing is chosen. */
+  /** The value of `machMode`; empty if nothing is selected. */
   machModeSelected: string;
-  /** °C; 0 while nothing is chosen. */
+  /** In °C; 0 if nothing is selected. */
   tempSelected: number;
 }
 
@@ -13,7 +13,7 @@ const initialState: WaterHeaterState = { machModeSelected: '', tempSelected: 0 }
 
 const to = settersOf<WaterHeaterState>();
 
-/** What a person has chosen on the mode pages of a water heater, and not sent yet. */
+/** The selections on the mode pages of a water heater that haven't been sent yet. */
 export const waterHeaterSlice = defineSlice({
   name: WATER_HEATER_STATE_KEY,
   initialState,

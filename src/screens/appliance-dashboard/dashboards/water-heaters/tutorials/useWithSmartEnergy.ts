@@ -4,7 +4,7 @@ import { type StepTable } from '@/screens/content/tutorials/model/stepAssets';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getStepSmartEnergy } from './walkthroughSteps';
 
-/** Who has linked an energy provider is told about smart energy too. */
+/** Adds the steps about smart energy if the person has linked an energy provider. */
 export function useWithSmartEnergy(steps: StepTable<WalkthroughStep>): StepTable<WalkthroughStep> {
   const isLinked = useAppSelector((state) => Boolean(configSlice.selectors.getSmartSolar(state)?.count));
   return isLinked ? (assets) => [...steps(assets), ...getStepSmartEnergy(assets)] : steps;

@@ -7,7 +7,7 @@ import { wineCellarSlice } from '../state/wineCellarSlice';
 
 const { actions } = wineCellarSlice;
 
-/** Takes the picture of a bottle whose form lies below. */
+/** Takes a photo of a bottle for the form below this page. */
 export function BottlePhotoUploadScreen() {
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);

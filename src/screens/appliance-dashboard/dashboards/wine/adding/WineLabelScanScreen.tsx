@@ -13,7 +13,7 @@ import { LabelNotRecognized } from './components/LabelNotRecognized';
 
 const { actions, selectors } = wineCellarSlice;
 
-/** So many photos from the library are looked up in the demo. */
+/** In the demo, the number of library photos that can be recognised. */
 const DEMO_SCANS = 3;
 
 interface WineLabelScannerProps {
@@ -21,13 +21,13 @@ interface WineLabelScannerProps {
   onTypeByHand: () => void;
 }
 
-/** Takes a photo of a label and has it looked up. What is found opens in its own page. */
+/** Takes a photo of a label and sends it for recognition. A recognised wine is opened on its own page. */
 export function WineLabelScanner({ originScreen, onTypeByHand }: WineLabelScannerProps) {
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const isLoading = useAppSelector(selectors.getLabelLoading);
   const isUnknown = useAppSelector(selectors.getLabelNotRecognized);
-  // The home's own inventory belongs to no appliance.
+  // The inventory of the home's widget belongs to no appliance.
   const macAddress = useMacAddress() || WIDGET;
   const isFromLibrary = useRef(false);
   const scans = useRef(0);

@@ -8,7 +8,7 @@ import { SAVING_NEEDS_PERMISSION } from '@/platform/permissions/permissionToSave
 import { IS_IOS } from '@/platform/platformFlags';
 import { labelArea, labelSize, MOST_BYTES, QUALITY_STEP, START_QUALITY } from './model/labelPicture';
 
-/** Makes a photo as small as the service wants it, and cuts it to the label. */
+/** Resizes a photo for the service, and crops it to the label. */
 async function cutLabel(photo: Picture, isFromLibrary: boolean): Promise<Picture> {
   const service = ImageManuipulatorService.getInstance();
   const size = labelSize(photo, { isIos: IS_IOS, isFromLibrary });
@@ -30,8 +30,8 @@ async function cutLabel(photo: Picture, isFromLibrary: boolean): Promise<Picture
 }
 
 /**
- * A photo of a label as it's sent. On a phone, one from the library is kept there as it was cut; where that can't be
- * done, it goes as the person picked it.
+ * Prepares a photo of a label for the request. On a phone, a cropped library photo is also saved to the library; if
+ * that fails, the original is used.
  */
 export async function prepareLabel(photo: Picture, isFromLibrary: boolean): Promise<Picture> {
   const cut = await cutLabel(photo, isFromLibrary);

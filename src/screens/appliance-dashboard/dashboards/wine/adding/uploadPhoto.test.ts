@@ -15,7 +15,7 @@ const { actions, selectors } = wineCellarSlice;
 const address = () => selectors.getUploadedPhoto(world.store.getState());
 const isLoading = () => selectors.getUploadImageLoading(world.store.getState());
 
-test('a photo that is still on its way when its form is closed reaches no other bottle', async () => {
+test('a photo that is still uploading when its form is closed isn’t added to another bottle', async () => {
   const path = join(tmpdir(), 'bottle.jpg');
   writeFileSync(path, 'A bottle');
   const photo = pathToFileURL(path).href;

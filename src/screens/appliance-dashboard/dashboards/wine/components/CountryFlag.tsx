@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Flag } from './Flag';
 
 interface CountryFlagProps {
-  /** ISO 3166, in any case. */
+  /** An ISO 3166 code, upper or lower case. */
   country: string | undefined;
   size?: number;
 }
 
-/** A country's flag as a disc. Of a country without one the place stays empty. */
+/** A round flag. Empty for a country without a drawing. */
 export const CountryFlag = ({ country, size = 14 }: CountryFlagProps) => (
   <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
     <Flag country={country} width={size * 1.5} />

@@ -3,12 +3,12 @@ import { flags } from '@/generated/flags';
 import { Path, Svg } from '@/media/icons/Svg';
 
 interface FlagProps {
-  /** ISO 3166, in any case. */
+  /** An ISO 3166 code, upper or lower case. */
   country: string | undefined;
   width?: number;
 }
 
-/** The flag of a country that makes wine. Of another one nothing is drawn: its name stands beside. */
+/** The flag of a wine-producing country. Nothing is rendered for others, as the country's name is always shown too. */
 export const Flag = memo(({ country = '', width = 14 }: FlagProps) => {
   const flag = flags[country.toLowerCase()];
   return flag ? (

@@ -44,7 +44,7 @@ const FoodPairingImageCard = ({ value, uri }: { value: string; uri: string }) =>
   </View>
 );
 
-/** The dishes that a wine goes with, in a row that folds away. Dishes without a name are left out. */
+/** A collapsible row with the dishes that match a wine. Dishes without a translation are left out. */
 export function FoodPairingList({ foods }: { foods: readonly string[] }) {
   const [isOpened, setIsOpened] = useState(true);
   const named = foods.flatMap((code) => ({ code, key: foodKey(code) }));

@@ -1,14 +1,15 @@
 import { OptionDrawer, type DrawerProps } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
+import { fixedText, NO_VALUE } from '@/app/core/units';
 import { StarRatingInput } from './StarRatingInput';
 
 interface RateWineProps extends Pick<DrawerProps<number>, 'isVisible' | 'onConfirm' | 'onClose'> {
-  /** 0 for a wine that hasn't been rated. */
+  /** 0 if the wine hasn't been rated. */
   value: number;
 }
 
-/** Gives a wine its stars. */
+/** The drawer for rating a wine. */
 export const RateWine = (drawer: RateWineProps) => (
   <OptionDrawer
     {...drawer}
@@ -19,7 +20,7 @@ export const RateWine = (drawer: RateWineProps) => (
       <>
         <StarRatingInput value={rating} onChange={onChange} />
         <Typography variant="title_sm" textAlign="center">
-          {rating > 0 ? rating.toFixed(1) : '--'}
+          {rating > 0 ? fixedText(rating, 1) : NO_VALUE}
         </Typography>
       </>
     )}

@@ -6,17 +6,17 @@ import { translate } from '@/app/core/translate';
 import { HalfStar } from '@/generated/icons/wine';
 
 export interface StarProps {
-  /** Its place in the row, from 1. */
+  /** The star's number, from 1. */
   n: number;
   filled?: boolean;
   half?: boolean;
   size?: number;
   color?: string;
-  /** Without it the star can't be touched. */
+  /** Without it the star can't be pressed. */
   onPress?: (n: number) => void;
 }
 
-/** How much of its box a glyph fills. */
+/** The size of the icon relative to its box. */
 const GLYPH_SHARE = 0.65;
 
 export function Star({ n, filled = false, half = false, size = 40, color = colors.veniceBlu, onPress }: StarProps) {

@@ -9,7 +9,7 @@ interface StarRatingInputProps {
   onChange: (rating: number) => void;
 }
 
-/** Five stars to touch. */
+/** An input with five stars. */
 export const StarRatingInput = ({ value, onChange }: StarRatingInputProps) => (
   <View role="group" accessibilityLabel={translate('WC.EDIT_BOTTLE_RATING.YOUR_RATING')} style={styles.row}>
     <RepeatedTaps>

@@ -9,7 +9,7 @@ interface WineBottleImageProps extends Partial<Pick<WineBottle, 'image' | 'type'
   height?: number;
 }
 
-/** A wine's own picture; without one, or if it can't be had, a bottle in the colour of its type. */
+/** A wine's picture. If there is none or it can't be loaded, a bottle in the colour of its type. */
 export function WineBottleImage({ image = '', type, height = 120 }: WineBottleImageProps) {
   const [failed, setFailed] = useState<string>();
   const name = packagedName(image);

@@ -10,7 +10,7 @@ interface WineHeadProps {
 
 const BOTTLE = { width: 180, height: 360 };
 
-/** What is said of a wine, beside its bottle, which reaches over the edge of the page. */
+/** A wine's bottle, which extends beyond the page's edge, with the children beside it. */
 export const WineHead = ({ wine, children }: WineHeadProps) => (
   <View style={styles.head}>
     <View style={styles.texts}>{children}</View>

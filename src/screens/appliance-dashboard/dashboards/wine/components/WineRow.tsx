@@ -14,7 +14,7 @@ import { WineBottleImage } from './WineBottleImage';
 interface WineRowProps {
   wine: Pick<WineBottle, 'image' | 'type' | 'name' | 'wineYard' | 'year' | 'price' | 'country' | 'favourite'>;
   onPress: (() => void) | undefined;
-  /** Controls below the texts; they can be pressed on their own. */
+  /** Controls below the texts, which have their own press handlers. */
   children?: ReactNode;
   testID?: string;
 }
@@ -24,7 +24,7 @@ export const WineRow = memo(function WineRow({ wine, onPress, children, testID }
   const { name, wineYard, year, price, country, favourite } = wine;
   return (
     <View style={styles.card} testID={testID}>
-      {/* Below everything else, so that the whole card is one target. */}
+      {/* Rendered behind all other elements, so that the whole card can be pressed. */}
       <CustomPressable
         accessibilityRole="button"
         accessibilityLabel={[name, year].filter(Boolean).join(', ')}
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   },
   target: { ...StyleSheet.absoluteFill, borderRadius: 16 },
   bottle: { alignItems: 'center', justifyContent: 'flex-end', width: 60, height: 120 },
-  // Pale, so that a bottle of the same colour stands out.
+  // Pale, for contrast with a bottle of the same colour.
   circle: { position: 'absolute', top: 0, width: 60, height: 60, borderRadius: 30, opacity: 0.35 },
   passive: { pointerEvents: 'none' },
   column: { flex: 1, justifyContent: 'space-between', gap: 8, pointerEvents: 'box-none' },

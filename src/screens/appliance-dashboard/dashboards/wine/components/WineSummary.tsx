@@ -41,7 +41,7 @@ interface WineSummaryProps {
   onChangePosition: () => void;
 }
 
-/** A stored wine beside its picture, with the values that change most often. */
+/** A stored wine with its picture, and the values that are changed most often. */
 export function WineSummary({ wine, onPressPlus, onPressMinus, ...change }: WineSummaryProps) {
   const { countryOrigin } = useAppSelector(wineCellarSlice.selectors.getStaticData);
   const { countryText, typeText } = getTypeAndCountryText(countryOrigin, wine.country, wine.type);

@@ -1,6 +1,6 @@
 import type { PictureTable } from '@/media/pictures/model/PictureRow';
 
-/** Of the dishes that a wine may go with, by their codes. */
+/** Pictures of the dishes that match wines, by code. */
 export const pictures = {
   'wine-food-APERITIF': { motifs: ['clinking-glasses', 'olive', 'pretzel'], ground: 'butter' },
   'wine-food-APPETIZERS': { motifs: ['bento-box', 'olive', 'tomato', 'bread'], ground: 'mint' },

@@ -7,7 +7,7 @@ import { wineCellarSlice } from '../state/wineCellarSlice';
 
 const { actions, selectors } = wineCellarSlice;
 
-/** Says once that the last change of a wine hasn't reached the service. */
+/** Shows an error once if the last change of a wine has failed. */
 export function useFailedChange(onFailed?: () => void) {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector(selectors.getErrorOnUpdate);

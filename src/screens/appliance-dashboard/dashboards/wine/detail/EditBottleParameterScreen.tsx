@@ -10,7 +10,7 @@ import { parameterFields } from './model/editedParameter';
 import { useStoredWine } from './useStoredWine';
 import { useWineChange } from './useWineChange';
 
-/** Changes one value of a stored wine. */
+/** Edits a single value of a stored wine. */
 export function EditBottleParameterScreen() {
   const { item, parameter } = useKuvRoute<'EditBottleParameter'>().params;
   const wine = useStoredWine(item);
@@ -20,7 +20,7 @@ export function EditBottleParameterScreen() {
   const { submit, isSaving, hasFailed } = useWineChange();
   function save({ text }: { text: string }) {
     const isSent = submit(editWine(wine, write(text)), NavigationService.goBack);
-    // What the demo doesn't keep would be lost without a question.
+    // Nothing was saved, so an empty change marks the draft as unsaved again.
     if (!isSent) draft.change({});
   }
   return (

@@ -1,12 +1,12 @@
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { useAsked } from '@/screens/home/components/useAsked';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 
 const { actions, selectors } = wineCellarSlice;
 
-/** Stands there until the wine has come, whose page then takes its place. */
+/** A loading page, which is replaced by the wine's page after the response. */
 export function SingleBottleViewScreen() {
   const { id } = useKuvRoute<'SingleBottleView'>().params;
   const dispatch = useAppDispatch();

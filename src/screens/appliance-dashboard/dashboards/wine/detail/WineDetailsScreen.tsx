@@ -1,17 +1,23 @@
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { blankWine } from '@/services/model/records/blankWine';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { WinePage } from './components/WinePage';
 import { BottleEditor } from './editor/BottleEditor';
-import { blankWine } from './model/bottleDraft';
-import { useStoredWine } from './useStoredWine';
+import { useStoredWine, useWineListStatus } from './useStoredWine';
 
-/** A bottle to look at, to be changed, or to be checked before it joins the list. */
+/** A bottle's page: read-only, for editing, or for checking before it's added to the list. */
 export function WineDetailsScreen() {
   const { item, isDetail, isEdit, isAddWine = false, byVivino, originScreen } = useKuvRoute<'WineDetails'>().params;
-  // The answer to an earlier change may come while the page is open, and must not be undone by saving.
+  // Uses the current data from the store, as the response to an earlier change may arrive while the page is open.
   const stored = useStoredWine(item as WineBottle);
+  const list = useWineListStatus();
   if (isDetail && !isEdit) return <WinePage item={stored} />;
-  // A scan knows the wine, but neither how many bottles there are nor where they will lie.
+  // The list is needed to know whether the wine already exists.
+  if (isAddWine && item.vivinoWineId && list.status)
+    return <PageFrame title={translate('WC.ADD_BOTTLE.ADD')} {...list} />;
+  // A scan only identifies the wine. The number of bottles and the zone have to be set.
   const wine = isAddWine ? { ...blankWine, ...item, quantity: 1, zone: undefined } : stored;
   return (
     <BottleEditor

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { blankWine, draftOf, enteredFields, problemOf, wholeWine } from './model/bottleDraft';
+import { blankWine } from '@/services/model/records/blankWine';
+import { draftOf, enteredFields, problemOf, wholeWine } from './model/bottleDraft';
 import { ratingByStar, starsOf } from '../components/model/stars';
 import { getZoneSuggestion } from './model/getZoneSuggestion';
 import { changeOf } from './model/saveTable';
@@ -77,7 +78,7 @@ test.each([
   expect(getZoneSuggestion(cellar(upper, lower), { temperature })).toEqual({ suggestion: zone, suggestionText: text });
 });
 
-test('a wine that nobody has a temperature for gets no reason', () => {
+test('a wine without a known temperature gets no explanation', () => {
   expect(getZoneSuggestion(cellar('12', '18'), {})).toEqual({ suggestion: 1, suggestionText: '' });
 });
 

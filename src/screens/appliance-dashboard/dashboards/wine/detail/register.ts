@@ -9,7 +9,7 @@ export const wineDetail: Subsystem = {
       load: async () => (await import('./VirtualWineDetailsScreen')).VirtualWineDetailsScreen,
       subject: ofWine,
     },
-    // An inventory of food may belong to no appliance.
+    // No active appliance is required, as a food inventory may belong to none.
     WineDetails: {
       load: async () => (await import('./WineDetailsScreen')).WineDetailsScreen,
       subject: { params: { item: 'object' } },

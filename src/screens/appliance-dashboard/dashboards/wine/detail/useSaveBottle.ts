@@ -32,16 +32,16 @@ function cellarOf(appliance: Appliance | undefined): Cellar {
 interface Saving {
   wine: Partial<WineBottle>;
   isAdding: boolean;
-  /** The person has come from an inventory of food. */
+  /** Opened from a food inventory. */
   isFromInventory: boolean;
 }
 
-/** Walks the row of the save table that fits the wine and its cellar. */
+/** Saves a bottle according to the row of `saveTable` for the wine and its cellar. */
 export function useSaveBottle({ wine, isAdding, isFromInventory }: Saving) {
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const stored = useStoredWines();
-  // The home's own inventory belongs to no appliance.
+  // The inventory of the home's widget belongs to no appliance.
   const macAddress = useMacAddress() || WIDGET;
   const cellar = useFromAppliance(cellarOf);
   const askAboutZone = useZoneQuestion();
@@ -61,7 +61,7 @@ export function useSaveBottle({ wine, isAdding, isFromInventory }: Saving) {
     editBottle: actions.editBottle,
   };
 
-  /** False when nothing was sent: the person goes on editing. */
+  /** Returns false if nothing was sent, so that editing continues. */
   async function save(typed: Partial<BottleDraft>, plan: ZonePlan | undefined): Promise<boolean> {
     if (isDemoMode) {
       dispatch(demoSlice.actions.setShowToast(true));

@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
+import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import type { WineBottle } from '@/services/model/records/wineRecords';
@@ -6,7 +8,7 @@ import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getBottleStored, getLoadedWines, getWine } from '../state/wineSelectors';
 import { wholeWine } from './model/bottleDraft';
 
-/** The wines of the open appliance, which are asked for where nobody has done so. */
+/** The active appliance's wines. They are requested if they aren't in the store. */
 export function useStoredWines(): readonly WineBottle[] {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
@@ -17,8 +19,22 @@ export function useStoredWines(): readonly WineBottle[] {
   return useAppSelector(getBottleStored);
 }
 
-/** The wine as it stands in the list now. The one that a page was opened with is as old as the page. */
+/** The current version of the wine in the store. The one in the route's parameters may be outdated. */
 export function useStoredWine(item: WineBottle): WineBottle {
   useStoredWines();
   return wholeWine(useAppSelector((state) => getWine(state, item.id)) ?? item);
+}
+
+/** The status of a page that needs the list of wines. For an inventory without an appliance there is no list. */
+export function useWineListStatus(): { status?: PageStatusName; onRetry: () => void } {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const isThere = useAppSelector(getLoadedWines) !== undefined || macAddress === '';
+  const hasFailed = useAppSelector(wineCellarSlice.selectors.getWineListFailed);
+  const trouble = useTrouble();
+  const missing = hasFailed ? trouble : 'loading';
+  return {
+    status: isThere ? undefined : missing,
+    onRetry: () => void dispatch(wineCellarSlice.actions.retrieveAllWines(macAddress)),
+  };
 }

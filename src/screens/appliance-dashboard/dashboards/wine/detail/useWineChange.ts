@@ -8,14 +8,14 @@ import { wineCellarSlice } from '../state/wineCellarSlice';
 
 const { actions, selectors } = wineCellarSlice;
 
-/** A change of the wine list whose page waits for the service's word: it's left when that has agreed. */
+/** A change of the list of wines for pages that wait for the response. The page closes if it was successful. */
 export function useWineChange() {
   const { dispatch, getState, subscribe } = useStore<AppState>();
   const [progress, setProgress] = useState<'idle' | 'saving' | 'saved' | 'failed'>('idle');
   const stopWaiting = useRef<() => void>(undefined);
   const leave = useRef<() => void>(undefined);
   useEffect(() => () => stopWaiting.current?.(), []);
-  // Not before the page knows of it: it holds back whoever leaves while it's saving.
+  // Closes the page in an effect, after `progress` has been rendered: while it's "saving", leaving is blocked.
   useEffect(() => {
     if (progress === 'saved') leave.current?.();
   }, [progress]);
@@ -26,10 +26,10 @@ export function useWineChange() {
     stopWaiting.current = undefined;
     const isRefused = selectors.getErrorOnUpdate(getState());
     setProgress(isRefused ? 'failed' : 'saved');
-    // The page tells it itself.
+    // This page shows the error itself, so the global flag is reset.
     if (isRefused) dispatch(actions.setErrorOnUpdate(false));
   }
-  /** False for a change that has sent nothing, which it tells by answering false: its page stays. */
+  /** Returns false, and keeps the page open, if the change returns false because nothing was sent. */
   function submit(change: Action | AppThunk<boolean>, onSaved: () => void): boolean {
     if (stopWaiting.current) return true;
     leave.current = onSaved;

@@ -10,15 +10,19 @@ import { getZoneSuggestion } from './model/getZoneSuggestion';
 export interface ZonePlan {
   /** 1 is the upper zone, 2 the lower one. */
   zone: number;
-  /** What the wine wants there; nothing where the cellar has no program for it, or where nobody asked for one. */
+  /**
+   * The recommended climate for the wine. Undefined if the cellar has no matching program, or if no climate is needed.
+   */
   climate: Climate | undefined;
-  /** The zone doesn't keep that temperature yet. */
+  /** Whether the zone's current temperature is different. */
   isNews: boolean;
-  /** The key of a sentence that says why this zone. */
+  /** The text key of why this zone is suggested. */
   reason: string;
 }
 
-/** Where a wine is to lie. One that joins the cellar gets a zone and a program proposed. Nothing in a list without an appliance. */
+/**
+ * The zone for a wine. For a new wine a zone and a program are suggested. Undefined for a list without an appliance.
+ */
 export function useZonePlan(draft: BottleDraft, isAdding: boolean): ZonePlan | undefined {
   const isConnected = useAppSelector(getIsWCWithConnectivity);
   const isMonoZone = useAppSelector(getIsMonoZone);

@@ -8,7 +8,7 @@ import type { Climate } from './model/climate';
 
 const id = NotificationIds.WC_ID.WC_ADD_BOTTLE_CHANGING_TEMPERATURE;
 
-/** Asks whether the bottle's zone should take its temperature. Whoever just closes the question hasn't answered it. */
+/** Asks whether to set the bottle's temperature for its zone. Closing the dialog cancels the saving. */
 export function useZoneQuestion() {
   const { show, isAlreadyPushed } = useNotification();
   const unit = useWineUnit();

@@ -10,7 +10,7 @@ const { winecellarMicroservice: client } = httpClients;
 const onFailure = () => [actions.setErrorOnUpdate(true)];
 const loader = 'changeWine';
 
-/** The newest entries, past the stored answer. */
+/** Reloads the latest entries of the history, bypassing the cache. */
 const newestActivities = (macAddress: string) =>
   actions.retrieveAllActivities({
     macAddress,
@@ -19,11 +19,11 @@ const newestActivities = (macAddress: string) =>
     sort: { sortType: 'desc', sortBy: 'date' },
     ignoreCache: true,
   });
-/** The service may answer without the wine. */
+/** The response may have no wine. */
 const stored = ({ payload }: { payload?: WineBottle }, macAddress: string) =>
   payload && [actions.updateBottle(payload), newestActivities(macAddress)];
 
-/** Every change of a wine. */
+/** All requests that change wines. */
 export const bottleEpics = [
   cellarEpic('sendNewBottle', {
     on: actions.sendNewBottle,

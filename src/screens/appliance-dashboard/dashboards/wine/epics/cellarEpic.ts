@@ -10,7 +10,10 @@ interface CellarRow<Payload, Body> extends Omit<RequestRow<Payload, Body>, 'call
   store?: (body: Body, macAddress: string, payload: Payload, state: AppState) => Action | readonly Action[] | undefined;
 }
 
-/** A request about a wine cellar: the one that the action names, else the open one. Its answer is kept as that cellar's. */
+/**
+ * A request about a wine cellar: the one in the action's payload, or the active one. The response is stored for that
+ * cellar, even if another one is active by then.
+ */
 export const cellarEpic = <Payload, Body>(name: string, { call, store, ...row }: CellarRow<Payload, Body>) =>
   requestEpic(name, {
     ...row,

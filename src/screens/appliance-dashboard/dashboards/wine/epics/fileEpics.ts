@@ -12,7 +12,7 @@ import { cellarEpic } from './cellarEpic';
 const { actions, selectors } = wineCellarSlice;
 const { winecellarMicroservice: client } = httpClients;
 
-/** The service goes on reading the sheet after its answer. */
+/** The service continues to import the spreadsheet after its response. */
 const IMPORT_MS = 5000;
 
 const restoreFailed = () => [
@@ -21,7 +21,7 @@ const restoreFailed = () => [
   actions.setRestoreStatus(RestoreStatus.FAILED),
 ];
 
-/** Pictures and labels, and wine lists as files. */
+/** Uploading pictures and labels, and exporting and importing wine lists. */
 export const fileEpics = [
   requestEpic('uploadPhoto', {
     on: actions.uploadPhoto,
@@ -32,7 +32,7 @@ export const fileEpics = [
     failureText: 'Uncaught error in epic SEND_UPLOAD_PHOTO:',
   }),
 
-  /** Leads on to the wine on the label, as long as the person waits for it. */
+  /** Opens the recognised wine, unless the person has left the page. */
   cellarEpic('recognizeScannedWineLabel', {
     on: actions.recognizeScannedWineLabel,
     call(macAddress, { isDemoMode, imagePath: path }) {
@@ -69,7 +69,7 @@ export const fileEpics = [
       const values = selectors.getWineListToUpload(state);
       if (!cellarId || !values) return restoreFailed();
       const restored = client.restoreWineList({ values, cellarId }).pipe(
-        // Without a connection nothing comes.
+        // While offline the request completes without a response.
         defaultIfEmpty(null),
         switchMap((answer) => {
           if (!answer?.payload.results.length) return restoreFailed();

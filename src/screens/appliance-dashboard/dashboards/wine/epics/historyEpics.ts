@@ -17,7 +17,7 @@ const onFailure = () => [actions.setActivitiesFailed(true)];
 export const historyEpics = [
   cellarEpic('retrieveAllActivities', {
     on: actions.retrieveAllActivities,
-    // The newest entries, asked for after a change, don't replace the whole that a page waits for.
+    // Not 'latest': the request for the newest entries after a change must not cancel the one for the whole history.
     order: 'sideBySide',
     call(macAddress, { fromStats, ...wanted }, state) {
       const { total } = wineCellarSlice.select(state).histories[macAddress] ?? {};
@@ -38,7 +38,7 @@ export const historyEpics = [
     onFailure,
   }),
 
-  /** As the person has narrowed it. */
+  /** The history with the current filters. */
   cellarEpic('retrieveAllFilteredActivities', {
     on: actions.retrieveAllFilteredActivities,
     call: (macAddress, wanted) => client.getMyActivities({ ...wanted, macAddress }),

@@ -6,7 +6,7 @@ import { cellarEpic } from './cellarEpic';
 const { actions } = wineCellarSlice;
 const { winecellarMicroservice: client } = httpClients;
 
-/** What pickers and filters offer. */
+/** The options for pickers and filters. */
 export const referenceEpics = [
   requestEpic('retrieveAllStaticData', {
     on: actions.retrieveAllStaticData,

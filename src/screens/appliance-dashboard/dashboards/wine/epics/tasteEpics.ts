@@ -8,9 +8,9 @@ import { wineCellarSlice } from '../state/wineCellarSlice';
 import { cellarEpic } from './cellarEpic';
 
 const { actions } = wineCellarSlice;
-const { userMicroservice, winecellarMicroservice: client } = httpClients;
+const { winecellarMicroservice: client } = httpClients;
 
-/** The survey of a person's taste, and what it has found. */
+/** The taste survey and its result. */
 export const tasteEpics = [
   requestEpic('retrieveSurveyBeginner', {
     on: actions.retrieveSurveyBeginner,
@@ -43,7 +43,7 @@ export const tasteEpics = [
     on: actions.completeSurvey,
     call: ({ PK, SK }) => client.completeSurvey({ PK, SK }),
     store(_, { applianceId, isVirtual }) {
-      // Whoever has gone elsewhere meanwhile stays there.
+      // Only if the person is still on this page.
       if (NavigationService.getCurrentRouteName() === 'MyTaste')
         NavigationService.navigate('MyTaste', { prev_screen: Screen.MyAppliances, isVirtual });
       return appliancesSlice.actions.updateApplianceAttributes({
@@ -51,16 +51,5 @@ export const tasteEpics = [
         attributes: { completeMyTasteProfile: 1 },
       });
     },
-  }),
-
-  requestEpic('upsertUserProfiling', {
-    on: actions.upsertUserProfiling,
-    call: (profiling) => userMicroservice.upsertUserProfiling(profiling),
-    store: ({ payload }, profiling) => (payload.success ? actions.storeUserProfiling(profiling) : undefined),
-  }),
-  requestEpic('retrieveUserProfiling', {
-    on: actions.retrieveUserProfiling,
-    call: () => userMicroservice.retrieveUserProfiling(),
-    store: ({ payload }) => actions.storeUserProfiling(payload.payload),
   }),
 ];

@@ -9,11 +9,11 @@ import { cellarEpic } from './cellarEpic';
 const { actions, selectors } = wineCellarSlice;
 const { winecellarMicroservice: client } = httpClients;
 
-/** Its whole list and the list as it's narrowed; a single wine. */
+/** The full and the filtered list of a cellar, and single wines. */
 export const wineListEpics = [
   requestEpic('retrieveAllWines', {
     on: actions.retrieveAllWines,
-    // The home asks for several cellars at once.
+    // The home requests several cellars at once.
     order: 'sideBySide',
     call: (macAddress) => client.getMyWines({ macAddress }),
     store: ({ payload: wines }, macAddress) => actions.storeAllWines({ macAddress, wines }),
@@ -30,7 +30,7 @@ export const wineListEpics = [
     call: (macAddress, wanted) => client.getMyWinesFiltered({ ...wanted, macAddress }),
     store({ payload }, macAddress, { filter }, state) {
       const onlyLiked = filter?.favourite && demoSlice.selectors.getIsDemoMode(state);
-      // The demo always answers with its whole list.
+      // In the demo the response is always the full list, so it's filtered here.
       const liked = () => updateDemoWineList(payload, selectors.getDemoWines(state)).filter((wine) => wine.favourite);
       return actions.storeAllWineFiltered({ macAddress, wines: onlyLiked ? liked() : payload });
     },
@@ -42,7 +42,7 @@ export const wineListEpics = [
     onFailure: () => [actions.setFilteredWinesFailed(true)],
   }),
 
-  /** Asked by a page that only waits for the wine, and gives way to it. */
+  /** For a loading page, which is replaced by the wine's page. */
   cellarEpic('retrieveSingleBottle', {
     on: actions.retrieveSingleBottle,
     call: (macAddress, id) => client.getSingleBottle({ macAddress, id }),
@@ -53,7 +53,7 @@ export const wineListEpics = [
     loader: actions.setRetrieveSingleBottleLoading,
   }),
 
-  /** Fills the open cellar with samples. */
+  /** Adds sample wines to the active cellar. */
   cellarEpic('addMockWines', {
     on: actions.addMockWines,
     call: (macAddress) => client.addMockWines(macAddress),

@@ -28,7 +28,7 @@ import { bannersInList } from './model/bannersInList';
 import { useArticles } from './useArticles';
 import { useBanners } from './useBanners';
 
-/** The newest that has happened. All of it is in the history. */
+/** The maximum number of recent entries. The history page has all of them. */
 const RECENT = 16;
 
 function read(article: Article) {
@@ -43,7 +43,7 @@ const skeleton = (
   </Box>
 );
 
-/** A cellar's Explore page: articles about wine, with what has happened in the cellar and offers between them. */
+/** A cellar's Explore page: articles about wine, mixed with the cellar's recent history and promotions. */
 export function DashboardContentList() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

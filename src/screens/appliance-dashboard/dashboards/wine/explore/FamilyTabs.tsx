@@ -8,7 +8,7 @@ import { getDashboardSubject } from '../../../frame/state/dashboardSubject';
 import type { MenuType } from '../../../menus/model/ApplianceMenu';
 import { exploreTabs, shopTabs } from './model/familyTabs';
 
-/** A tab that each family fills in its own way. */
+/** A tab whose content is registered by each family. */
 function FamilyTab({ point }: { point: LazyPoint<ComponentType, MenuType> }) {
   const menuType = useAppSelector((state) => getDashboardSubject(state)?.menuType);
   return (

@@ -1,24 +1,23 @@
 import { StyleSheet, View } from 'react-native';
+import { useAwaited } from '@/_shared/blocks/page-status/useAwaited';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { CampaignBannerContainer } from '@/screens/content/campaigns/components/CampaignBannerContainer';
 import { useWineCampaigns } from './useWineCampaigns';
 
-/** A coupon for wine, where it's claimed and its code found. */
+/** The page for claiming a wine coupon, which also shows its code. */
 export function WineOffer() {
   const { id } = useKuvRoute<'WineOffer'>().params;
-  const { managers, contents, isKnown } = useWineCampaigns();
-  const isOffline = useTrouble() === 'offline';
+  const { managers, contents, isKnown, ask } = useWineCampaigns();
+  const { status = 'empty', onRetry } = useAwaited(isKnown, ask);
   const place = managers.findIndex((manager) => manager.id === id);
   const [manager, content] = [managers[place], contents?.[place]];
-  const awaited = isOffline ? 'offline' : 'loading';
-  const withoutContent = isKnown ? 'empty' : awaited;
   return (
     <PageFrame
       title={translate('WC.BLOG.OFFER')}
-      status={content ? undefined : withoutContent}
+      status={content ? undefined : status}
+      onRetry={onRetry}
       emptyState={{ illustrationName: 'SEARCH', title: translate('WC.BLOG.OFFER_ENDED') }}
     >
       {manager && content && (

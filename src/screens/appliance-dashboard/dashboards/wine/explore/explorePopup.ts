@@ -8,15 +8,18 @@ import { WCError } from '../model/wineEnums';
 
 interface ExploreFacts {
   error: WCError;
-  /** The person has just told their taste. */
+  /** The person has just completed the taste survey. */
   isProfilingCompleted: boolean;
-  /** There is no wine yet, and nobody has said how to add one. */
+  /** The cellar has no wine yet, and the invitation to add one hasn't been shown. */
   lacksFirstWine: boolean;
   firstWinePicture: string;
   onInvited: () => void;
 }
 
-/** The one popup of the Explore page: a fault, the end of the taste survey, or the invitation to add a first wine. */
+/**
+ * The Explore page shows one popup at a time: a fault, the end of the taste survey, or the invitation to add a first
+ * wine.
+ */
 export const explorePopup: DashboardPopup<ExploreFacts> = {
   id: NotificationIds.GENERAL_ID.COMPLETE_ADD_BOTTLE_BLOG,
   isDue: ({ error, isProfilingCompleted, lacksFirstWine }) =>

@@ -3,7 +3,7 @@ import type { Subsystem } from '@/app/core/Subsystem';
 import { isAboutAppliance } from '../../../frame/state/dashboardSubject';
 import { exploreTabs, shopTabs } from './model/familyTabs';
 
-/** Of an appliance, or of what else has a dashboard. */
+/** Requires an appliance, or something else with a dashboard. */
 const subject = { activeAppliance: isAboutAppliance };
 
 export const wineExplore: Subsystem = {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useArticleFeed } from '@/screens/content/articles/components/useArticleFeed';
 import { useArticleFilters } from '@/screens/content/articles/components/useArticleFilters';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { shownArticles } from '@/screens/content/articles/model/articleFilters';
 import { newestFirst } from '@/screens/content/articles/model/newestFirst';
 import { blogSlice } from '@/screens/content/articles/state/blogSlice';
@@ -12,12 +12,12 @@ const { actions, selectors } = blogSlice;
 
 const aboutWine: readonly number[] = [topics.Wine];
 
-/** The articles about wine, or about the topics that the person has chosen instead. */
+/** Articles about wine, or about the topics that the person has selected. */
 export function useArticles() {
   const dispatch = useAppDispatch();
   const { topics: chosen, onlyFavorites } = useArticleFilters();
   const shown = chosen.length > 0 ? chosen : aboutWine;
-  // A favourite may stand on any page.
+  // A favourite may be on any page of the results.
   const feed = useArticleFeed(shown, onlyFavorites);
   const favoriteIds = useAppSelector(selectors.getFavoriteBlogArticles);
   const favourites = useAppSelector((state) => selectors.getProgress(state, 'favourites'));
@@ -32,7 +32,7 @@ export function useArticles() {
     onlyFavorites,
     hasTopics: chosen.length > 0,
     hasFailed: feed.hasFailed,
-    /** Why there is nothing to read. */
+    /** The status if there are no articles to show. */
     withoutArticles: isLost ? trouble : isAwaited ? 'loading' : 'empty',
     loadMore: feed.loadMore,
     retry() {

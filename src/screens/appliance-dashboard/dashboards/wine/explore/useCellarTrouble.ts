@@ -8,7 +8,10 @@ import { getWcErrorState } from '@/screens/content/articles/wine-cellar/model/ge
 import { isConnectedCellar } from '../model/cellarKinds';
 import { WCError } from '../model/wineEnums';
 
-/** Why the open cellar can't be driven, and a toast that tells more. A list without an appliance has no trouble. */
+/**
+ * Why the active cellar can't be controlled, and a function that shows a toast with details. A list without an
+ * appliance has no such problems.
+ */
 export function useCellarTrouble() {
   const { toastMessageV2 } = useNotification();
   const error = useAppSelector((state) => {

@@ -6,7 +6,7 @@ import { getLoadedWines } from '../state/wineSelectors';
 import { completionOf } from '../taste/model/suggestedWines';
 import { useTaste } from '../taste/useTaste';
 
-/** What the person could still do for their cellar; nothing while that isn't known. */
+/** A suggested next step for the cellar; undefined until the data is loaded. */
 export function useInvitation(): 'firstWine' | 'taste' | undefined {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

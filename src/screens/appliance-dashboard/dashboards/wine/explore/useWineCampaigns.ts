@@ -1,11 +1,11 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { getActiveCampaigns, getCurrentCampaignManager } from '@/screens/content/campaigns/model/currentCampaigns';
 import { campaignsSlice } from '@/screens/content/campaigns/state/campaignsSlice';
 
 const { actions, selectors } = campaignsSlice;
 
-/** The wine campaigns that run today, each manager with its content at the same place. */
+/** The current wine campaigns. `managers` and `contents` have the same order. */
 export function useWineCampaigns() {
   const dispatch = useAppDispatch();
   const allManagers = useAppSelector(selectors.selectCampaignsManager);
@@ -13,13 +13,14 @@ export function useWineCampaigns() {
   const externals = useAppSelector(selectors.selectExternalCampaigns);
   const coupons = useAppSelector(selectors.selectCouponCampaigns);
 
-  useEffect(() => {
-    // What has been claimed is followed by the managers.
+  const ask = useCallback(() => {
+    // The managers are requested after the claimed campaigns, as they depend on them.
     dispatch(actions.retrieveCampaignsAction());
     dispatch(actions.retrieveExternalCampaignsAction());
     dispatch(actions.retrieveCouponCampaignsAction());
   }, [dispatch]);
+  useEffect(ask, [ask]);
 
   const isKnown = Boolean(allManagers && externals && coupons);
-  return { managers, contents: getActiveCampaigns(managers, externals, coupons), isKnown };
+  return { managers, contents: getActiveCampaigns(managers, externals, coupons), isKnown, ask };
 }

@@ -25,17 +25,17 @@ const formats = [
   },
 ] as const;
 
-/** Makes a file of the open cellar's wine list. */
+/** Exports the active cellar's wine list to a file. */
 export function ExportWineList() {
   const dispatch = useAppDispatch();
   const cellarId = useMacAddress();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const isLoading = useAppSelector(selectors.getExportWineListLoading);
   const url = useAppSelector(selectors.getWineListUrl);
-  /** The service may also answer without a file. */
+  /** The response may have no file. */
   const hasFailed = useAppSelector(selectors.getExportError) || !url;
   const [format, setFormat] = useState<ExportWineListFormat>(ExportWineListFormat.PDF);
-  /** The format of the file that the person waits for: what another page has asked for isn't offered. */
+  /** The format that was requested on this page. Files of an earlier request aren't offered. */
   const [wanted, setWanted] = useState<ExportWineListFormat>();
   const isAnswered = wanted !== undefined && !isLoading;
 

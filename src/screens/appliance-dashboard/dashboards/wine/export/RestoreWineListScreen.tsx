@@ -18,7 +18,7 @@ const { actions, selectors } = wineCellarSlice;
 const steps = ['EXPORT', 'CHOOSE', 'WAIT'] as const;
 const sheets = ['xls', 'xlsx'].flatMap((ending) => mimeTypeOf(ending) ?? []);
 
-/** Fills the open cellar's wine list from a spreadsheet. The list itself tells how that went. */
+/** Imports a spreadsheet into the active cellar's wine list. The result is shown on the list's page. */
 export function RestoreWineList() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

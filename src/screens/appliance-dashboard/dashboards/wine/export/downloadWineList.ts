@@ -4,11 +4,14 @@ import { filenameOf } from '@/app/frame/files/model/fileNames';
 import { extensionOf } from '@/platform/files/mimeTypes';
 import type { ExportWineListFormat } from '../model/wineEnums';
 
-/** Spreadsheet programs warn of a newer sheet under the older ending. */
+/** Spreadsheet programs show a warning if a newer file has the old extension. */
 const endingOf = (url: string, format: ExportWineListFormat) =>
   extensionOf(filenameOf(url)) === 'xlsx' ? 'xlsx' : format;
 
-/** Brings the file and lets the person say where it goes. Answers its address, or nothing when it wasn't saved. */
+/**
+ * Downloads the file, and lets the person choose where to save it. Resolves to its path, or undefined if it wasn't
+ * saved.
+ */
 export async function downloadWineList(url: string, format: ExportWineListFormat): Promise<string | undefined> {
   const service = FileSystemService.getInstance();
   try {

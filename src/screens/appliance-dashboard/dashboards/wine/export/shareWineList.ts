@@ -1,9 +1,14 @@
 import { logger } from '@/app/core/logger';
+import { translate } from '@/app/core/translate';
 import { share } from '@/platform/share/share';
 import type { ExportWineListFormat } from '../model/wineEnums';
 
-/** Passes the file's address on. */
+/** Opens the share sheet with the file's URL. */
 export const shareWineList = (url: string, format: ExportWineListFormat): Promise<void> =>
   share
-    .content({ title: 'Wine list export', message: `Share wine list in ${format} format`, url })
+    .content({
+      title: translate('WC.EXPORT_WINE_LIST.SHARED_TITLE'),
+      message: translate('WC.EXPORT_WINE_LIST.SHARED', { format }),
+      url,
+    })
     .catch((error: unknown) => logger.log('Share Error:', error));

@@ -17,7 +17,7 @@ import { historyChoices } from './model/historyChoices';
 
 const { actions, selectors } = wineCellarSlice;
 
-/** Narrows and orders the open cellar's history. */
+/** Filters and sorts the active cellar's history. */
 export function WineHistoryFilters() {
   const dispatch = useAppDispatch();
   const { filters = noFilters } = useKuvRoute<'WineHistoryFilters'>().params;

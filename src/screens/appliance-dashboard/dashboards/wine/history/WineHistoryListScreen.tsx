@@ -18,7 +18,7 @@ import { countFilters, noFilters } from './model/historyFilters';
 import { useHistory } from './useHistory';
 import { useWishlist } from './useWishlist';
 
-/** What has happened to the cellar's wines, newest first. */
+/** The history of a cellar's wines, newest first. */
 export function WineHistoryList() {
   const { filters = noFilters } = useKuvRoute<'WineHistoryList'>().params;
   const { activities, status, reload } = useHistory(filters);

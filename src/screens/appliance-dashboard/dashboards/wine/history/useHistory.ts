@@ -1,20 +1,20 @@
 import { useEffect } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { narrowedHistory } from '@/services/model/records/narrowedHistory';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getFilteredHistory, getHistory } from '../state/wineSelectors';
 import { historyQueryOf, type HistoryFilters } from './model/historyFilters';
 
 const { actions, selectors } = wineCellarSlice;
 
-/** What is seen before anybody scrolls. */
+/** Enough to fill the first screen. */
 const FIRST_PAGE = 20;
 
 /**
- * What happened in the open cellar, as it's narrowed and ordered. The service narrows the first page; as soon as the whole
- * history has come, the phone does it at once, also without a network.
+ * The active cellar's filtered and sorted history. At first one page is requested from the service. Once the whole
+ * history is loaded, it's filtered locally, which is faster and also works offline.
  */
 export function useHistory(filters: HistoryFilters) {
   const dispatch = useAppDispatch();
@@ -22,7 +22,7 @@ export function useHistory(filters: HistoryFilters) {
   const known = useAppSelector(getHistory);
   const firstPage = useAppSelector(getFilteredHistory);
   const hasFailed = useAppSelector(selectors.getActivitiesFailed);
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const trouble = useTrouble();
   const isWhole = known !== undefined && known.activities.length >= known.total;
 
   const reload = () => void dispatch(actions.retrieveAllActivities({ macAddress, fromStats: true }));
@@ -38,7 +38,6 @@ export function useHistory(filters: HistoryFilters) {
 
   const page = isWhole ? known : (firstPage ?? known);
   const activities = narrowedHistory(page?.activities ?? [], historyQueryOf(filters));
-  const trouble = isOffline ? 'offline' : 'failed';
   const awaited = hasFailed ? trouble : 'loading';
   const status = activities.length > 0 ? undefined : isWhole ? 'empty' : awaited;
   return { activities, status, reload } as const;

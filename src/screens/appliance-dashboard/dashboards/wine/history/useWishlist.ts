@@ -12,7 +12,10 @@ type Wishes = Readonly<Record<string, boolean | undefined>>;
 const REFRESH_MS = 1000;
 const noWishes: Wishes = {};
 
-/** The open cellar's wishlist. A change shows at once, until the wines have come anew or the service has refused it. */
+/**
+ * The active cellar's wishlist. Changes are shown immediately, until the wines have been reloaded or the request has
+ * failed.
+ */
 export function useWishlist() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { useFailedChange } from '../components/useFailedChange';
+import { WineListOffers } from '../explore/components/WineOffers';
 import { VWCScreens } from '../model/wineEnums';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { RestoreNote } from './components/RestoreNote';
@@ -22,13 +23,13 @@ const pageOf = (tabView: number | undefined) =>
   Object.values(VWCScreens).find((page) => page === tabView) ?? VWCScreens.WINE_LIST;
 
 interface CellarPagesProps {
-  /** The page that is shown first. */
+  /** The initial page. */
   tabView?: number;
-  /** Scrolls away with the page. */
+  /** Rendered at the top, and scrolled with the page. */
   children?: ReactNode;
 }
 
-/** The open cellar's statistics, wines, rack and wishlist, of which one is seen. */
+/** The active cellar's statistics, wines, rack and wishlist. One of them is shown at a time. */
 export function CellarPages({ tabView, children }: CellarPagesProps) {
   const dispatch = useAppDispatch();
   const [shown, setShown] = useState({ tabView, page: pageOf(tabView) });
@@ -37,20 +38,20 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
   const onlyFavourites = page === VWCScreens.FAVORITE;
   const { wines, status, reload, reloadSoon, loadRest } = useWineList(useAppSelector(getWineFilters), onlyFavourites);
   const [text, setText] = useState('');
-  /** The letters come first, and then the wines. */
+  /** Deferred, so that typing isn't delayed by rendering the results. */
   const searched = useDeferredValue(text);
   const [chosen, setChosen] = useState<WineBottle>();
   const list = useRef<FlatList<WineBottle>>(null);
   const [top, setTop] = useState(0);
   const [height, setHeight] = useState(0);
-  // For the page of filters: the same list may lie below this one.
+  // Tells the page of filters which list to filter. Only while focused, as another list may be mounted below this one.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) dispatch(wineCellarSlice.actions.setFavoriteFilter(onlyFavourites));
   }, [dispatch, isFocused, onlyFavourites]);
   useFailedChange();
 
-  /** What was asked for isn't left below the zones. */
+  /** Scrolls to the selected page, as it may be hidden below the zones. */
   const scrollToPage = () => list.current?.scrollToOffset({ offset: top });
   const open = (next: VWCScreens) => {
     setShown({ tabView, page: next });
@@ -84,6 +85,7 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
             onShowAll={() => setText('')}
           />
         }
+        ListFooterComponent={page === VWCScreens.WINE_LIST && !status && text === '' ? WineListOffers : undefined}
         onEndReached={loadRest}
         initialNumToRender={5}
         maxToRenderPerBatch={4}
@@ -91,7 +93,7 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        // However little a search or a page that loads has to show, its head stays at the top.
+        // The minimum height keeps the header at its position, even if there are few results or the page is loading.
         contentContainerStyle={[styles.content, (text !== '' || !hasRows) && { minHeight: top + height }]}
       />
       {chosen && <WineOptionsDrawer wine={chosen} onClose={() => setChosen(undefined)} />}

@@ -14,7 +14,7 @@ import { getVWCFilters } from './model/filterChoices';
 import { noFilters, queryOf, type WineFilters } from './model/wineFilters';
 import { getWineFilters, wineFiltersSlice } from './state/wineFiltersSlice';
 
-/** Narrows and orders the open cellar's wine list. */
+/** Filters and sorts the active cellar's wine list. */
 export function VWCFilters({ reportQuery }: OwnFilterPageProps) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

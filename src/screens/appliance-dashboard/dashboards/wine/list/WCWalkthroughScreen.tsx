@@ -14,7 +14,7 @@ const drawings: Readonly<Record<string, ReactNode>> = {
   HISTORY: <WineBottleImage type="ROSÉ" height={SIZE} />,
 };
 
-/** Introduces a cellar: its zones where it has any, and its history once there is one. */
+/** Introduces a cellar. The steps about zones and history are only shown if there are any. */
 export function WCWalkthrough() {
   const isVirtual = useAppSelector(getIsVirtualWC);
   const hasHistory = useAppSelector(checkCellarWinesHasActivities);

@@ -15,10 +15,10 @@ import { wineCellarSlice } from '../state/wineCellarSlice';
 import { WCStatusCard } from '../zones/WCStatusCard';
 import { CellarPages } from './CellarPages';
 
-/** The temperatures are set zone by zone. */
+/** Only these settings apply to the whole cellar. Temperatures are set per zone. */
 const switches = new Set<string>(['onOffStatus', 'lightStatus']);
 
-/** A cellar with its zones, above its wines. */
+/** A cellar's dashboard, with its zones above its wines. */
 export function WineCellarDashboard({ macAddress }: DashboardBodyProps) {
   const dispatch = useAppDispatch();
   const { tabView } = useKuvRoute<'ApplianceDashboard'>().params;

@@ -12,7 +12,7 @@ import { WineRowsSkeleton } from './components/WineRowsSkeleton';
 import { winesBehind } from './model/winesBehind';
 import { openWine } from './openWine';
 
-/** The wines that a statistic has counted for one country or grape. */
+/** The wines of a country or grape in a statistic. */
 export function WinesOfStatistic(params: ParamsOf<'WineList'>) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

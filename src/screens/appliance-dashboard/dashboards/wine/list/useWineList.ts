@@ -1,22 +1,22 @@
 import { useEffect, useRef } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { narrowedWines } from '@/services/model/records/narrowedWines';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { getBottleStored, getFilteredWines, getLoadedWines } from '../state/wineSelectors';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { queryOf, type WineFilters } from './model/wineFilters';
 
 const { actions, selectors } = wineCellarSlice;
 
-/** What is seen before anybody scrolls. */
+/** Enough to fill the first screen. */
 const FIRST_PAGE = 20;
-/** A person who counts bottles has stopped by then. */
+/** The debounce time after the last change of a number of bottles. */
 const QUIET_MS = 1500;
 
 /**
- * The open cellar's wines as they are narrowed and ordered. The service narrows the first page; as soon as the whole list has come,
- * the phone does it at once, also without a network.
+ * The active cellar's filtered and sorted wines. At first one page is requested from the service. Once the whole list
+ * is loaded, it's filtered locally, which is faster and also works offline.
  */
 export function useWineList(filters: WineFilters, onlyFavourites: boolean) {
   const dispatch = useAppDispatch();
@@ -25,7 +25,7 @@ export function useWineList(filters: WineFilters, onlyFavourites: boolean) {
   const all = useAppSelector(getBottleStored);
   const firstPage = useAppSelector(getFilteredWines);
   const hasFailed = useAppSelector(selectors.getWineListFailed);
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const trouble = useTrouble();
 
   const reload = () => void dispatch(actions.retrieveAllWines(macAddress));
   useEffect(() => void dispatch(actions.retrieveAllWines(macAddress)), [dispatch, macAddress]);
@@ -37,16 +37,15 @@ export function useWineList(filters: WineFilters, onlyFavourites: boolean) {
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), [macAddress]);
-  /** Of quick changes the service's answers may be missed. */
+  /** Reloads the list after several quick changes, as some of their responses may have been missed. Debounced. */
   const reloadSoon = () => {
     clearTimeout(timer.current);
     timer.current = setTimeout(reload, QUIET_MS);
   };
 
   const wines = isWhole ? narrowedWines(all, queryOf(filters, onlyFavourites)) : firstPage;
-  const trouble = isOffline ? 'offline' : 'failed';
   const status = isWhole || wines.length > 0 ? undefined : hasFailed ? trouble : 'loading';
-  /** Of a list that hasn't come whole, only the first page is there. */
+  /** If the full list couldn't be loaded, only the first page is available, so the request is repeated. */
   const loadRest = () => {
     if (hasFailed && !isWhole) reload();
   };

@@ -52,7 +52,7 @@ test('a search finds every word, in any field and without its accents', () => {
   expect(ids(searchWines(wines, 'zweig 1990'))).toBe('');
 });
 
-test('the rack lays each bottle on its shelf, and counts those that it has no room to draw', () => {
+test('the rack shows each bottle on its shelf, and the number of those that don’t fit', () => {
   const placed = [wine('a', { position: '2', quantity: 3 }), wine('b', { position: '2', quantity: 4 })];
   const shelves = shelvesOf([...placed, wine('c', { position: undefined, quantity: 1 })], 5);
   expect(shelves).toHaveLength(9);

@@ -4,18 +4,18 @@ import { waterHeaterSeriesCodes } from '@/appliances/model/series';
 
 type Cellar = Pick<Appliance, 'applianceTypeName' | 'series' | 'connectivity' | 'lastShadow'>;
 
-/** A wine list that is kept without an appliance. */
+/** Whether it's only a wine list, without an appliance. */
 export const isVirtualCellar = (appliance?: Pick<Cellar, 'series'>): boolean =>
   appliance?.series === waterHeaterSeriesCodes.K_JD_48;
 
-/** An appliance that keeps wine. */
+/** Whether it's a real appliance. */
 export const isPhysicalCellar = (appliance?: Cellar): boolean =>
   isWC(appliance?.applianceTypeName) && !isVirtualCellar(appliance);
 
-/** An appliance that takes commands. */
+/** Whether it's an appliance that accepts commands. */
 export const isConnectedCellar = (appliance?: Cellar): boolean =>
   appliance !== undefined && isPhysicalCellar(appliance) && !isContentsOnly(appliance);
 
-/** The lower of two zones reports a target of its own. */
+/** Only cellars with two zones report a second target temperature. */
 export const hasOneZone = (appliance?: Pick<Cellar, 'lastShadow'>): boolean =>
   !appliance?.lastShadow?.parameters?.tempSelZ2;

@@ -1,9 +1,9 @@
 import type { WineBottle } from '@/services/model/records/wineRecords';
 
-/** What a person may change of a wine in the demo. It stays on the phone. */
+/** The fields of a wine that can be changed in the demo. They are stored on the phone. */
 export type DemoWine = Partial<Pick<WineBottle, 'price' | 'year' | 'favourite'>>;
 
-/** The wines with what was changed of them in the demo, by their ids. */
+/** Merges the demo's changes into the wines, by id. */
 export const updateDemoWineList = (
   wines: readonly WineBottle[],
   changed: Readonly<Record<string, DemoWine>>,

@@ -1,10 +1,10 @@
-/** A dish that a person may choose for a wine. */
+/** A dish for which a matching wine can be searched. */
 export interface Dish {
-  /** The key of its name. */
+  /** The text key of its name. */
   value: string;
-  /** Its own food code, under which the survey's data list their wines, and which has a picture. */
+  /** The dish's own code, which is used for the survey's wines and for its picture. */
   food: string;
-  /** A wine suits it that goes with one of these foods. */
+  /** The codes of matching wines. One of them is enough. */
   pairingToWine: readonly string[];
 }
 

@@ -1,10 +1,10 @@
 declare module '@/app/core/Loaders' {
   interface Loaders {
-    /** A wine is being added, changed or deleted. */
+    /** A request that adds, changes or deletes a wine is pending. */
     changeWine: boolean;
-    /** The person's taste is being stored. */
+    /** A request that saves the taste survey is pending. */
     sendPreferences: boolean;
-    /** What is known of the person's taste is being read. */
+    /** A request that loads the taste survey's result is pending. */
     retrievePreferences: boolean;
   }
 }

@@ -1,7 +1,7 @@
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { WineType } from './wineEnums';
 
-/** `ALL` stands for all types together. */
+/** `ALL` is for all types together. */
 export const WineTypesColor: Readonly<Record<WineType | 'ALL', string>> = {
   RED: '#cd2a64',
   WHITE: '#fed774',

@@ -1,6 +1,6 @@
 import type { WineType as Type } from '@/services/model/records/wineRecords';
 
-/** In the order in which types are offered. */
+/** In order of display. */
 export const WineType = {
   RED: 'RED',
   ROSÉ: 'ROSÉ',
@@ -12,7 +12,7 @@ export const WineType = {
 export type WineType = Type;
 export const wineTypes: readonly WineType[] = Object.values(WineType);
 
-/** In charts; 0 stands for all types. */
+/** The types' ids in charts; 0 is for all types. */
 export const WineTypesGraphId: Readonly<Record<WineType, number>> = {
   RED: 1,
   WHITE: 2,
@@ -22,18 +22,18 @@ export const WineTypesGraphId: Readonly<Record<WineType, number>> = {
   SPARKLING: 6,
 };
 
-/** Stands for the grapes that the statistics don't name. */
+/** For grapes that aren't listed separately in the statistics. */
 export const otherGrapeType = 'WC.VIRTUAL_WINE_STATS_GRAPES.OTHER_TYPE';
 
-/** The pages of a wine list, by their place. */
+/** The pages of a wine list, by index. */
 export const VWCScreens = { STATISTICS: 0, WINE_LIST: 1, VIRTUAL_RACK: 2, FAVORITE: 3 } as const;
 export type VWCScreens = (typeof VWCScreens)[keyof typeof VWCScreens];
 
-/** What has happened to a wine. `ADDED_ONE` is one more bottle of a wine that is there. */
+/** The types of entries in the history. `ADDED_ONE` is another bottle of an existing wine. */
 export const WCEventType = { ADDED: 'ADDED', ADDED_ONE: 'ADDED_ONE', REMOVED: 'REMOVED', TASTED: 'TASTED' } as const;
 export type WCEventType = keyof typeof WCEventType;
 
-/** Why a wine cellar can't be driven. */
+/** Why a wine cellar can't be controlled. */
 export const WCError = {
   ERROR: 'error',
   NOT_CONNECTED: 'not_connected',
@@ -46,7 +46,7 @@ export type WCError = (typeof WCError)[keyof typeof WCError];
 export const BehavioralTutorialId = { ADD_WINE_TUTORIAL: 'addWineTutorial', PROFILATION: 'profilation' } as const;
 export type BehavioralTutorialId = (typeof BehavioralTutorialId)[keyof typeof BehavioralTutorialId];
 
-/** How filling a wine list from a spreadsheet went. */
+/** The result of importing a spreadsheet. */
 export const RestoreStatus = {
   SUCCESS: 'success',
   EMPTY_FILE: 'empty_file',
@@ -55,11 +55,11 @@ export const RestoreStatus = {
 } as const;
 export type RestoreStatus = (typeof RestoreStatus)[keyof typeof RestoreStatus];
 
-/** The service's word for a format, and the ending of the file. */
+/** The service's names of the formats, which are also the file extensions. */
 export const ExportWineListFormat = { PDF: 'pdf', XLS: 'xls' } as const;
 export type ExportWineListFormat = (typeof ExportWineListFormat)[keyof typeof ExportWineListFormat];
 
-/** The series of the cellar's value, week by week. */
+/** The series in the weekly chart of the cellar's value. */
 export const LastWeeksValue = {
   TOTAL: 'totalValue',
   REMOVED: 'removedWinesValue',

@@ -1,10 +1,10 @@
 import { translate } from '@/app/core/translate';
-import { numberOf, type Reading } from '@/app/core/units';
+import { fixedText, numberOf, type Reading } from '@/app/core/units';
 import type { WineCountry } from '@/services/model/records/wineRecords';
 import { positionData } from './positions';
 import type { WineType } from './wineEnums';
 
-/** Their names, as keys. */
+/** The text keys of their names. */
 export const WineTypesText: Readonly<Record<WineType, string>> = {
   RED: 'WC.VIRTUAL_WINE_DETAILS.RED_WINE',
   ROSÉ: 'WC.VIRTUAL_WINE_DETAILS.ROSE_WINE',
@@ -18,11 +18,14 @@ interface Countries {
   countryList?: readonly WineCountry[];
 }
 
-/** "14.50": prices are written with a point and all their decimals. */
-export const wineNumberFormatter = (value: string, decimals = 2): string => (numberOf(value) ?? 0).toFixed(decimals);
+/** "14.50", with all decimals. */
+export const wineNumberFormatter = (value: string, decimals = 2): string => fixedText(numberOf(value) ?? 0, decimals);
 
-export const getCountryName = (countries: Countries | undefined, code: string | undefined): string | undefined =>
-  countries?.countryList?.find(({ countryShortCode }) => countryShortCode === code)?.countryName;
+/** The name in the app's language. The cloud only has the English one. */
+export function getCountryName(countries: Countries | undefined, code: string | undefined): string | undefined {
+  const name = countries?.countryList?.find(({ countryShortCode }) => countryShortCode === code)?.countryName;
+  return name && translate(`WC.WINE_COUNTRIES.${code?.toUpperCase()}`, { defaultValue: name });
+}
 
 export const getTypeAndCountryText = (countries: Countries | undefined, code: string, type: WineType) => ({
   countryText: translate('WC.VIRTUAL_WINE_DETAILS.FROM_COUNTRY', { country: getCountryName(countries, code) }),
@@ -33,15 +36,7 @@ export const getTypeAndCountryText = (countries: Countries | undefined, code: st
 export const getWinePrice = (price: Reading): string =>
   numberOf(price) ? `${wineNumberFormatter(String(price))}€` : '-- €';
 
-const ratingText = (rating: Reading) => (numberOf(rating) ? wineNumberFormatter(String(rating), 1) : 0);
-
-/** The person's rating and that of everybody. */
-export const getWineRating = (userRating: Reading, rating: Reading) => ({
-  formattedUserRating: ratingText(userRating),
-  formattedRating: ratingText(rating),
-});
-
-/** Its shelf, as a key. */
+/** The text key of its shelf. */
 export const getWinePosition = (position: string | undefined): string =>
   positionData.find(({ value }) => value === position)?.title ?? '';
 
@@ -51,5 +46,5 @@ const editTitles: Readonly<Record<string, string>> = {
   POSITION: 'WC.EDIT_WINE.POSITION_HEADER',
 };
 
-/** The key of the title under which a value of a wine is changed. */
+/** The title's text key on the page that edits a value of a wine. */
 export const getEditHeaderTitle = (parameter: string): string => editTitles[parameter] ?? 'WC.EDIT_WINE.COMMENT_HEADER';

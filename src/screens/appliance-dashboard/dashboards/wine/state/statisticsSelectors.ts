@@ -7,12 +7,12 @@ import { cellarFigures, type CellarFigures } from '../model/statistics/cellarFig
 import { activitiesWithin, addedAndRemoved } from '../model/statistics/cellarValue';
 import { getActivities, getBottleStored } from './wineSelectors';
 
-/** Figures of a month ago are taken anew as soon as the day changes. */
+/** Used as a selector's input, so that figures of a month ago are recalculated when the day changes. */
 const today = () => isoDay(Date.now());
 
 export const getCellarFigures = createSelector([getBottleStored], cellarFigures);
 
-/** The wines and their bottles a month ago. */
+/** The wines with their numbers of bottles a month ago. */
 export const getLastMonthStoredBottles = createSelector([getBottleStored, getActivities, today], (wines, activities) =>
   cellarAt(wines, activities, subMonths(new Date(), 1)),
 );
@@ -28,7 +28,7 @@ export const getActiveCellarWineValue = now('value');
 export const getActiveCellarWineAverageVote = now('averageVote');
 export const getActiveCellarWineCountries = now('countries');
 
-/** What came and went from so many months ago until a month later. */
+/** The changes within one month, which started `months` months ago. */
 const monthSince = (months: number) =>
   createSelector([getActivities, today], (activities) =>
     addedAndRemoved(activitiesWithin(activities, subMonths(new Date(), months), subMonths(new Date(), months - 1))),

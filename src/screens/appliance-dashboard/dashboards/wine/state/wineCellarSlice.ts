@@ -19,27 +19,27 @@ import { mergeHistory } from '../model/history';
 import type { AddedWine, EditedWine } from '../model/preparedWine';
 import type { RestoreStatus } from '../model/wineEnums';
 
-/** By the MAC address of the cellar. */
+/** By the cellar's MAC address. */
 type ByCellar<Value> = Partial<Record<string, Value>>;
 export type BottleCounts = Readonly<ByCellar<{ bottles: number; wines: number }>>;
 type OfCellar<More> = { macAddress: string } & More;
 type Wines = readonly WineBottle[];
 
-/** The cellar is the open one unless it's named. */
+/** By default for the active cellar. */
 export type WinesWanted = Omit<WineListQuery, 'macAddress'> & { macAddress?: string };
 export type HistoryWanted = Omit<WineHistoryQuery, 'macAddress'> & {
   macAddress?: string;
 };
 /** A file on the device. */
 export type PickedSheet = Readonly<{ uri: string; name: string }>;
-/** A photo of a label, and the route to which the person returns with the wine. */
+/** A photo of a label, and the route to return to with the recognised wine. */
 export interface LabelPhoto {
   macAddress?: string;
   isDemoMode: boolean;
   imagePath: string;
   originScreen?: string;
 }
-/** `PK` and `SK` are the keys of the cellar's record at the service. */
+/** `PK` and `SK` are the keys of the cellar's record in the service. */
 export interface CompletedSurvey {
   PK: string;
   SK: string;
@@ -53,15 +53,15 @@ const initialState = {
   wineListLoading: false,
   wineListFailed: false,
 
-  /** The wine list as the person has narrowed it. */
+  /** The wine lists with the current filters. */
   filteredWines: {} as ByCellar<Wines>,
   filteredWinesLoading: false,
   filteredWinesFailed: false,
-  /** The wishlist is on show. */
+  /** Whether the wishlist is shown. */
   favoriteFilter: false,
   singleBottle: undefined as WineBottle | undefined,
   retrieveSingleBottleLoading: false,
-  /** The last change of a wine has failed, and the person hasn't been told yet. */
+  /** The last change of a wine has failed, and the error hasn't been shown yet. */
   errorOnUpdate: false,
 
   histories: {} as ByCellar<WineHistoryPage>,
@@ -72,13 +72,12 @@ const initialState = {
   staticData: {} as WineStaticData,
   beginnerTaste: undefined as TasteSurvey<BeginnerSurvey> | undefined,
   expertTaste: undefined as TasteSurvey<ExpertSurvey> | undefined,
-  /** By cellar: the answers of a taste survey. */
+  /** The answers of the taste survey, by cellar. */
   preferences: {} as ByCellar<TasteProfile>,
-  userProfiling: undefined as unknown,
 
   uploadedPhoto: undefined as string | undefined,
   retrieveUploadImageLoading: false,
-  /** The label on the last photo stands for no wine that the service knows, or couldn't be sent. */
+  /** The label on the last photo couldn't be recognised, or the request has failed. */
   labelNotRecognized: false,
   labelLoading: false,
 
@@ -86,19 +85,19 @@ const initialState = {
   exportLoading: false,
   exportError: false,
   wineListToUpload: undefined as PickedSheet | undefined,
-  /** The cellar that a wine list is read into. */
+  /** The cellar into which a wine list is being imported. */
   restoredCellar: undefined as string | undefined,
   restoreLoading: false,
   restoreStatus: undefined as RestoreStatus | undefined,
 
   mockWinesLoading: false,
-  /** What a person has changed in the demo. */
+  /** Changes that were made in the demo. */
   demoWines: {} as Readonly<Record<string, DemoWine>>,
 };
 
 type State = typeof initialState;
 
-/** The field takes what comes. */
+/** Creates a reducer that sets one field to the payload. */
 const to = settersOf<State>();
 const toStaticData =
   <Part extends keyof WineStaticData>(part: Part) =>
@@ -106,14 +105,14 @@ const toStaticData =
     state.staticData[part] = payload;
   };
 
-/** In each list that holds it. */
+/** Applies the change to each list that contains the wine. */
 function changeWines(state: State, change: (wines: Wines) => Wines) {
   for (const lists of [state.wines, state.filteredWines]) {
     for (const [macAddress, wines] of Object.entries(lists)) if (wines) lists[macAddress] = change(wines);
   }
 }
 
-/** The same look-up for as long as its sources are the same. */
+/** Memoized: returns the same function until the wines or the counts change. */
 const countsOf = lruMemoize((wines: ByCellar<Wines>, counts: BottleCounts) =>
   lruMemoize((macAddress: string) => (wines[macAddress] ? countBottles(wines[macAddress]) : counts[macAddress])),
 );
@@ -122,14 +121,14 @@ const lookUp = (count: 'bottles' | 'wines') =>
 const bottlesIn = lookUp('bottles');
 const winesIn = lookUp('wines');
 
-/** The wines of the person's cellars and what happened to them. */
+/** The wines of the person's cellars, and their history. */
 export const wineCellarSlice = defineSlice({
   name: 'wineCellar',
   initialState,
   reducers: {
     storeBottlesCountAction: to('bottleCounts'),
 
-    /** Asks for all wines of this cellar. */
+    /** Requests all wines of this cellar. */
     retrieveAllWines: request<string>(),
     storeAllWines(state, { payload: { macAddress, wines } }: PayloadAction<OfCellar<{ wines: Wines }>>) {
       state.wines[macAddress] = wines;
@@ -137,7 +136,7 @@ export const wineCellarSlice = defineSlice({
     setWineListLoading: to('wineListLoading'),
     setWineListFailed: to('wineListFailed'),
 
-    /** Asks for the list as it's narrowed and sorted. */
+    /** Requests the filtered and sorted list. */
     retrieveAllWinesFiltered: request<WinesWanted>(),
     storeAllWineFiltered(state, { payload: { macAddress, wines } }: PayloadAction<OfCellar<{ wines: Wines }>>) {
       state.filteredWines[macAddress] = wines;
@@ -146,15 +145,15 @@ export const wineCellarSlice = defineSlice({
     setFilteredWinesFailed: to('filteredWinesFailed'),
     setFavoriteFilter: to('favoriteFilter'),
 
-    /** Fetches a wine by its id and opens it. */
+    /** Requests a wine by its id, and opens its page. */
     retrieveSingleBottle: request<string>(),
     storeSingleBottle: to('singleBottle'),
     setRetrieveSingleBottleLoading: to('retrieveSingleBottleLoading'),
 
     sendNewBottle: request<AddedWine>(),
-    /** One more bottle. */
+    /** Adds one bottle. */
     sendAddWine: request<Pick<WineBottle, 'id'>>(),
-    /** One bottle less. */
+    /** Removes one bottle. */
     sendDrankWine: request<Pick<WineBottle, 'id'> & { macAddress?: string }>(),
     sendLikedWine: request<Pick<WineBottle, 'id' | 'favourite'>>(),
     editBottle: request<EditedWine>(),
@@ -163,7 +162,7 @@ export const wineCellarSlice = defineSlice({
       const wines = state.wines[macAddress];
       if (wines) state.wines[macAddress] = [...wines, wine];
     },
-    /** The wine as the service has it after a change. */
+    /** Stores the wine that was returned after a change. */
     updateBottle(state, { payload }: PayloadAction<WineBottle>) {
       changeWines(state, (wines) => wines.map((wine) => (wine.id === payload.id ? payload : wine)));
       if (state.singleBottle?.id === payload.id) state.singleBottle = payload;
@@ -174,8 +173,8 @@ export const wineCellarSlice = defineSlice({
     setErrorOnUpdate: to('errorOnUpdate'),
 
     /**
-     * Asks for a page of the cellar's history, which joins what is known of it. `fromStats`: the whole, since figures from
-     * half a history would be wrong.
+     * Requests a page of the cellar's history, which is merged into the known one. With `fromStats` the whole history
+     * is requested, as statistics from a part of it would be wrong.
      */
     retrieveAllActivities: request<HistoryWanted & { fromStats?: boolean }>(),
     storeAllActivities(
@@ -185,7 +184,7 @@ export const wineCellarSlice = defineSlice({
       const { macAddress, data, filteredActivities } = payload;
       histories[macAddress] = mergeHistory(histories[macAddress], data, filteredActivities);
     },
-    /** Asks for the history as the person has narrowed it. */
+    /** Requests the history with the current filters. */
     retrieveAllFilteredActivities: request<HistoryWanted>(),
     storeAllFilteredActivities(state, { payload }: PayloadAction<OfCellar<{ data: WineHistoryPage }>>) {
       state.filteredHistories[payload.macAddress] = payload.data;
@@ -195,7 +194,7 @@ export const wineCellarSlice = defineSlice({
 
     retrieveAllStaticData: request(),
     retrieveAllGrapes: request(),
-    /** Asks for the types of wine too. */
+    /** Also requests the types of wine. */
     retrieveAllRegions: request(),
     retrieveMinMaxWineYears: request(),
     retrieveInventory: request(),
@@ -216,11 +215,8 @@ export const wineCellarSlice = defineSlice({
     storeMyPreferences(state, { payload }: PayloadAction<OfCellar<{ profile: TasteProfile }>>) {
       state.preferences[payload.macAddress] = payload.profile;
     },
-    retrieveUserProfiling: request(),
-    upsertUserProfiling: request<object>(),
-    storeUserProfiling: to('userProfiling'),
 
-    /** Forgets the photo before it, also one that is still on its way. Without a path that is all. */
+    /** Clears the previous photo, and cancels its upload. Without a path nothing else happens. */
     uploadPhoto(state, _action: PayloadAction<string | undefined>) {
       state.uploadedPhoto = undefined;
     },
@@ -230,7 +226,7 @@ export const wineCellarSlice = defineSlice({
     setLabelLoading: to('labelLoading'),
     setLabelNotRecognized: to('labelNotRecognized'),
 
-    /** What the export before it has left is forgotten. */
+    /** Clears the result of the previous export. */
     exportWineList(state, _action: PayloadAction<WineExport>) {
       state.wineListUrl = undefined;
       state.exportError = false;
@@ -243,7 +239,7 @@ export const wineCellarSlice = defineSlice({
     resetWineListToUpload(state) {
       state.wineListToUpload = undefined;
     },
-    /** Fills the cellar from the file that was picked. */
+    /** Imports the selected file into the cellar. */
     restoreWineList(state) {
       state.restoreStatus = undefined;
     },
@@ -251,10 +247,10 @@ export const wineCellarSlice = defineSlice({
     setRestoreLoading: to('restoreLoading'),
     setRestoreStatus: to('restoreStatus'),
 
-    /** Fills the cellar with samples. */
+    /** Adds sample wines to the cellar. */
     addMockWines: request(),
     setMockWinesLoading: to('mockWinesLoading'),
-    /** Changes a wine for as long as the demo lasts. */
+    /** Changes a wine in the demo only. */
     updateDemoWine(state, { payload: { id, ...changed } }: PayloadAction<Pick<WineBottle, 'id'> & DemoWine>) {
       state.demoWines = { ...state.demoWines, [id]: { ...state.demoWines[id], ...changed } };
     },
@@ -276,7 +272,6 @@ export const wineCellarSlice = defineSlice({
     getStaticData: (state) => state.staticData,
     getBeginnerTaste: (state) => state.beginnerTaste,
     getExpertTaste: (state) => state.expertTaste,
-    getUserProfiling: (state) => state.userProfiling,
     getUploadedPhoto: (state) => state.uploadedPhoto,
     getUploadImageLoading: (state) => state.retrieveUploadImageLoading,
     getLabelLoading: (state) => state.labelLoading,

@@ -14,41 +14,39 @@ const NO_ACTIVITIES: readonly WineActivity[] = [];
 
 type State = ReturnType<typeof wineCellarSlice.select>;
 
-/** What is known of the cellar whose dashboard is open. */
+/** Selects the data of the active cellar. */
 const ofActive =
   <Value>(select: (state: State) => Readonly<Partial<Record<string, Value>>>) =>
   (state: AppState) =>
     select(wineCellarSlice.select(state))[getActiveApplianceId(state) ?? ''];
 
-/** Nothing until they have come. */
+/** Undefined until they are loaded. */
 export const getHistory = ofActive((state) => state.histories);
 export const getFilteredHistory = ofActive((state) => state.filteredHistories);
 export const getLoadedWines = ofActive((state) => state.wines);
 export const getLoadedFilteredWines = ofActive((state) => state.filteredWines);
 export const getPreferences = ofActive((state) => state.preferences);
 
-/** All wines, with what was changed of them in the demo. */
+/** All wines, including the demo's changes. */
 export const getBottleStored = createSelector([getLoadedWines, getDemoWines], (wines = NO_WINES, changed) =>
   updateDemoWineList(wines, changed),
 );
-/** The same of the list as the person has narrowed it. */
+/** The filtered list, including the demo's changes. */
 export const getFilteredWines = createSelector([getLoadedFilteredWines, getDemoWines], (wines = NO_WINES, changed) =>
   updateDemoWineList(wines, changed),
 );
 
 const byId = lruMemoize((wines: readonly WineBottle[]) => new Map(wines.map((wine) => [wine.id, wine])));
-/** As it stands in the cellar now. */
+/** The current version of the wine in the store. */
 export const getWine = (state: AppState, id: string | undefined): WineBottle | undefined =>
   id === undefined ? undefined : byId(getBottleStored(state)).get(id);
 
 /** Newest first. */
 export const getActivities = (state: AppState) => getHistory(state)?.activities ?? NO_ACTIVITIES;
-/** 0 until the whole history has been asked for. */
+/** 0 until the whole history has been requested. */
 export const getTotalActivitiesNumber = (state: AppState) => getHistory(state)?.total ?? 0;
 export const checkCellarWinesHasActivities = (state: AppState) => getActivities(state).length > 0;
 export const getFirstActivityDate = (state: AppState) => getActivities(state).at(-1)?.createdAt;
-export const getFilteredActivities = (state: AppState) => getFilteredHistory(state)?.activities ?? NO_ACTIVITIES;
-export const getTotalFilteredActivities = (state: AppState) => getFilteredHistory(state)?.total ?? 0;
 
 export const getIsVirtualWC = (state: AppState) => isVirtualCellar(getActiveAppliance(state));
 export const getIsMonoZone = (state: AppState) => hasOneZone(getActiveAppliance(state));

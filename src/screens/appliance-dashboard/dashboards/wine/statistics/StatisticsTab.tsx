@@ -22,7 +22,7 @@ import { useCellarStatistics } from './useCellarStatistics';
 const { navigate } = NavigationService;
 const { actions, selectors } = wineCellarSlice;
 
-/** The open cellar in figures, each beside that of a month ago. */
+/** The active cellar's statistics, compared with a month ago. */
 export function StatisticsTab() {
   const dispatch = useAppDispatch();
   const { status, askWines, askPast } = useCellarStatistics();

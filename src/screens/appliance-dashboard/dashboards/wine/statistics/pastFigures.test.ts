@@ -9,7 +9,7 @@ const world = withCloud();
 const { actions } = wineCellarSlice;
 const state = () => world.store.getState();
 
-test('no figure is compared with half a history', async () => {
+test('figures are only compared when the whole history is loaded', async () => {
   const cellars = Object.values(appliancesSlice.selectors.getAppliances(state()));
   const { macAddress } = cellars.find(({ applianceTypeName }) => applianceTypeName === 'WC')!;
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));

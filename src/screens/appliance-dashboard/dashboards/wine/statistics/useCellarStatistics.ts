@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getLoadedWines } from '../state/wineSelectors';
 
 const { actions, selectors } = wineCellarSlice;
 
-/** Brings the wines and the whole history of the open cellar, and tells what stands in place of the figures until then. */
+/** Loads the active cellar's wines and whole history, and returns the status until then. */
 export function useCellarStatistics() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const hasWines = useAppSelector(getLoadedWines) !== undefined;
   const hasFailed = useAppSelector(selectors.getWineListFailed);
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const trouble = useTrouble();
 
   const askWines = () => void dispatch(actions.retrieveAllWines(macAddress));
   const askPast = () => void dispatch(actions.retrieveAllActivities({ macAddress, fromStats: true }));
@@ -25,7 +25,6 @@ export function useCellarStatistics() {
     [dispatch, macAddress],
   );
 
-  const trouble = isOffline ? 'offline' : 'failed';
   const status = hasWines ? undefined : hasFailed ? trouble : 'loading';
   return { status, askWines, askPast } as const;
 }

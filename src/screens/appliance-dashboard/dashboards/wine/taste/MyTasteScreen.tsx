@@ -19,7 +19,7 @@ const levels = [
   { level: 'ENROLLMENT_WC.EXPERT', tastingExperience: 0, Drawing: TasteExpert },
 ] as const;
 
-/** Where the survey of a person's taste begins, and where its wines are found later. */
+/** The start of the taste survey, and later its suggested wines. */
 export function MyTaste() {
   const { profilingCompleted } = useKuvRoute<'MyTaste'>().params;
   const { profile } = useTaste();

@@ -16,7 +16,7 @@ import { getBottleStored, getPreferences } from '../state/wineSelectors';
 import { leaveSurvey } from './leaveSurvey';
 import { isSameTaste, likedOf } from './model/survey';
 
-/** What the last answer has come to: stored, on its way, or refused. */
+/** The result of saving the last answer: saved, pending or failed. */
 export function MyTasteSuccess() {
   const dispatch = useAppDispatch();
   const { myPreference, myLevel, isFromBlogTutorial = false } = useKuvRoute<'MyTasteSuccess'>().params;

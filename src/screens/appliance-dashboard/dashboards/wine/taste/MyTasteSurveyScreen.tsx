@@ -14,14 +14,14 @@ import { foodsWithoutWine, questionsOf, withLiked } from './model/survey';
 const { actions, selectors } = wineCellarSlice;
 const nothing: ReadonlySet<string> = new Set();
 
-/** Asks what a person likes. Each answer is sent at once, and nobody waits for the service. */
+/** The taste survey. Each answer is sent immediately, without waiting for the response. */
 export function MyTasteSurvey() {
   const dispatch = useAppDispatch();
   const { params } = useKuvRoute<'MyTasteSurvey'>();
   const { status: level, tastingExperience, profilingCompleted } = params;
   const isExpert = level === 'ENROLLMENT_WC.EXPERT';
   const questions = questionsOf[level];
-  /** The last question has a page of its own, from which nobody returns to the others. */
+  /** The last question is on a separate page, from which it's not possible to return to the others. */
   const isLastPage = tastingExperience === 2;
   const [place, setPlace] = useState(isLastPage ? questions.length - 1 : (params.questionIndex ?? 0));
   const [taste, setTaste] = useState(params.myPreference);

@@ -15,7 +15,7 @@ import { wineCellarSlice } from '../state/wineCellarSlice';
 import { completionOf, suggestedWines } from './model/suggestedWines';
 import { useTaste } from './useTaste';
 
-/** What a wine gets from its owner only. */
+/** The fields that only the wine's owner sets. */
 const untried = { userRating: 0, favourite: false, tags: [] };
 
 function SuggestedWine({ wine }: { wine: NewWine }) {
@@ -56,7 +56,7 @@ function SuggestedWine({ wine }: { wine: NewWine }) {
   );
 }
 
-/** Wines that suit the person's taste. */
+/** Wines that match the person's taste. */
 export function SuggestedWines() {
   const { profile, page } = useTaste();
   const wines = profile && completionOf(profile) > 0 ? suggestedWines(profile) : [];

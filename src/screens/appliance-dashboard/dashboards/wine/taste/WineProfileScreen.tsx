@@ -10,7 +10,7 @@ const tabs = [
   { id: 'inspire', title: 'WC.INSPIRE_ME.TITLE', Content: InspireMe },
 ] as const;
 
-/** What the person likes, and what suits their next dish. */
+/** The person's taste, and wines for a dish. */
 export function WineProfile() {
   const [selected, setSelected] = useState<(typeof tabs)[number]['id']>('taste');
   return (

@@ -5,7 +5,10 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isVirtualCellar } from '../model/cellarKinds';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 
-/** Leads back to where the survey was begun. Once the answers are stored, its cellar is marked as profiled. */
+/**
+ * Returns to the page that opened the survey. If the answers are saved, the cellar's taste profile is marked as
+ * completed.
+ */
 export const leaveSurvey =
   (isFromExplore: boolean, isStored: boolean): AppThunk =>
   (dispatch, getState) => {

@@ -5,11 +5,12 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { openWine } from '../list/openWine';
 import type { CellarWine } from './model/CellarWine';
 
-/** Opens a wine; one of another cellar than the open one is found in that. */
+/** Opens a wine. If it's in another than the active cellar, that cellar's dashboard is opened below it. */
 export const openWineOf =
   ({ wine, macAddress }: CellarWine): AppThunk =>
-  (_, getState) => {
-    const isOpen = appliancesSlice.selectors.getActiveApplianceId(getState()) === macAddress;
-    if (isOpen) openWine(wine);
-    else NavigationService.navigate(Screen.ApplianceDashboardWithTab, { activeApplianceId: macAddress });
+  (dispatch, getState) => {
+    if (appliancesSlice.selectors.getActiveApplianceId(getState()) === macAddress) return openWine(wine);
+    dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { activeApplianceId: macAddress });
+    NavigationService.navigate('SingleBottleView', { id: wine.id });
   };

@@ -18,7 +18,7 @@ test.each([
   [['NO_CHOCOLATE'], 'MILK', ['MILK']],
 ])('%j and a tap on %s give %j', (answer, id, next) => expect(toggledOption(answer, id)).toEqual(next));
 
-test('a food is off only where all its entries under what the expert likes are empty', () => {
+test('a food is only disabled if there are no wines for it in all selected types and countries', () => {
   const survey: ExpertSurvey = {
     ROSÈ: { fr: { FISH: [wine], GAME: [], LAMB: [] }, it: { PASTA: [] } },
     RED: { fr: { LAMB: [wine] } },
@@ -29,7 +29,7 @@ test('a food is off only where all its entries under what the expert likes are e
   expect(disabled(['WHITE'])).toEqual([]);
 });
 
-test('each answer joins those before it', () => {
+test('each answer is added to the previous ones', () => {
   const expert = answered('ENROLLMENT_WC.EXPERT', ['RED'], ['it']);
   expect(expert).toEqual({
     type: 'ENROLLMENT_WC.EXPERT',

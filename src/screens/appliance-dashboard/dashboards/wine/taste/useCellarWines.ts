@@ -10,7 +10,7 @@ import type { CellarWine } from './model/CellarWine';
 
 const { getActiveAppliance, getAppliances } = appliancesSlice.selectors;
 
-/** The open cellar; elsewhere all that the person has. */
+/** The active cellar, or all cellars if the active appliance isn't one. */
 const getCellars = createSelector([getActiveAppliance, getAppliances], (active, appliances) => {
   const cellars = active && isWC(active.applianceTypeName) ? [active] : Object.values(appliances);
   return cellars.flatMap((each) => (each && isWC(each.applianceTypeName) ? each.macAddress : []));
@@ -28,7 +28,7 @@ const getCellarWines = createSelector(
     ),
 );
 
-/** The wines of the open cellar; elsewhere, as at a refrigerator, those of all the person's cellars. */
+/** The wines of the active cellar. For another appliance, such as a refrigerator, those of all cellars. */
 export function useCellarWines(): readonly CellarWine[] {
   const dispatch = useAppDispatch();
   const cellars = useAppSelector(getCellars);

@@ -1,10 +1,10 @@
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
-import { useAsked } from '@/screens/home/components/useAsked';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getPreferences } from '../state/wineSelectors';
 
-/** What is stored of the person's taste for the open cellar; until it has come, `page` tells why it hasn't. */
+/** The taste profile for the active cellar. `page` is the status until it's loaded. */
 export function useTaste() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(getPreferences);

@@ -9,7 +9,7 @@ import { ArrowTutorialProgram } from '@/generated/icons/tutorials';
 
 const nothing = () => {};
 
-/** Lies over the camera for as long as it's mounted, and points at a copy of the camera's controls. */
+/** Covers the camera while it's mounted, and points at a copy of the camera's controls. */
 export const WineScanTutorial = ({ onDone }: OverlayTutorialProps) => (
   <View style={styles.veil}>
     <View style={styles.texts}>

@@ -19,7 +19,7 @@ import { sectionsOf, type WCSection } from './model/zones';
 import { sendZones } from './sendZones';
 import { useWinePrograms, useWineUnit, useZone } from './useZone';
 
-/** Sets each zone for a kind of wine and to a temperature. */
+/** Sets the type of wine and the temperature for each zone. */
 export function SetPrograms() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

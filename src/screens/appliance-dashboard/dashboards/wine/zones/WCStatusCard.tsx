@@ -10,7 +10,7 @@ import { WCZonesCard } from './components/WCZonesCard';
 
 const DRAWING_SIZE = 88;
 
-/** The open cellar with its zones. One that is only a list of wines has none. */
+/** The active cellar with its zones. A cellar that is only a list of wines has none. */
 export function WCStatusCard({ isStale }: { isStale: boolean }) {
   const isVirtual = useAppSelector(getIsVirtualWC);
   const isConnected = useAppSelector(getIsWCWithConnectivity);

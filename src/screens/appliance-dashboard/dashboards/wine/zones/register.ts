@@ -5,7 +5,7 @@ export const wineZones: Subsystem = {
   name: 'wine-zones',
   logic: {
     slices: [],
-    // Every command to a zone is noted.
+    // Dispatched for every command to a zone, to store it.
     on: [utilsSlice.actions.setWCLastPrograms],
     load: async () => (await import('./logic')).logic,
   },

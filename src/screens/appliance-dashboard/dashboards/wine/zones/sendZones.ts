@@ -6,12 +6,12 @@ import { changeOf, type ZoneDraft } from './model/zoneDraft';
 import type { WCSection } from './model/zones';
 import { startZoneProgram } from './startZoneProgram';
 
-/** A cellar misses a command that follows the one before at once. */
+/** The delay between two commands, as a cellar ignores one that is sent directly after another. */
 const GAP_MS = 500;
 
 type Zones = Readonly<Record<WCSection, ZoneDraft>>;
 
-/** Sets the zones that have been changed, the lower one first. */
+/** Sends the settings of all changed zones, the lower one first. */
 export const sendZones =
   (chosen: Zones, before: Zones, unit: TemperatureUnit): AppThunk =>
   (dispatch, getState) => {

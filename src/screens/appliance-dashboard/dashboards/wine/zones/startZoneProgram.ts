@@ -10,18 +10,21 @@ import { getLastPrograms } from './state/getLastPrograms';
 const { actions, selectors } = appliancesSlice;
 
 export interface ZoneChange {
-  /** The name of a program; "" for a zone whose program nobody knows, which then only changes its temperature. */
+  /** The program's name. If it's empty because the zone's program is unknown, only the temperature is changed. */
   program: string;
-  /** As the cellar takes it; "" leaves it to the program. A fixed temperature wins. */
+  /**
+   * The temperature in the cellar's format. If it's empty, the program's default is used. A program's fixed temperature
+   * has priority.
+   */
   celsius: string;
-  /** Where it isn't the open cellar. */
+  /** By default the active cellar. */
   macAddress?: string;
 }
 
-/** The other zone's values aren't sent: they'd be taken for new ones. */
+/** Removes the other zone's values, as the cellar would treat them as changes. */
 const NO_ZONE = { prCode: null, tempSel: null, prCodeZ2: null, tempSelZ2: null };
 
-/** Sets a zone of a cellar. Until the cellar has answered, the zone shows it as a wish. */
+/** Sets a cellar's zone. The zone shows the new values as pending until the cellar has confirmed them. */
 export const startZoneProgram =
   (section: WCSection, { program, celsius, macAddress: named }: ZoneChange): AppThunk =>
   (dispatch, getState) => {

@@ -9,16 +9,16 @@ import { getWCPrograms, mapTempToWcCommand } from './model/winePrograms';
 import { zoneNames, type WCSection } from './model/zones';
 import { getLastPrograms } from './state/getLastPrograms';
 
-/** The unit of the open cellar's display. */
+/** The unit on the active cellar's display. */
 export const useWineUnit = () => unitOfCode(useParameter('tempUnit'));
 
-/** The programs of the open cellar. */
+/** The active cellar's programs. */
 export function useWinePrograms() {
   const macAddress = useMacAddress();
   return getWCPrograms(useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress)));
 }
 
-/** A zone of the open cellar as it is, or as it has just been told to be. Temperatures are the cellar's own. */
+/** A zone of the active cellar with its current or pending values. Temperatures are in the cellar's format. */
 export function useZone(section: WCSection) {
   const names = zoneNames[section];
   const macAddress = useMacAddress();

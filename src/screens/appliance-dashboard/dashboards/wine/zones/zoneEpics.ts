@@ -4,7 +4,7 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { WCSection, zoneNames } from './model/zones';
 import { getLastPrograms } from './state/getLastPrograms';
 
-/** A zone that hasn't obeyed still has its former program. */
+/** Restores a zone's previous program after a command has failed. */
 export const zoneEpics = [
   defineEpic('forgetRefusedZoneProgram', appliancesSlice.actions.advanceWish, 'sideBySide', ({ payload }, state) => {
     const { wish, stage } = payload;

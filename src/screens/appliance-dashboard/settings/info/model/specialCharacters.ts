@@ -1,4 +1,4 @@
-/** What a name may not hold. The pattern is global, so `test` would remember where it stopped. */
+/** Characters that a name can't contain. Don't use `test`: with the global flag it keeps its `lastIndex`. */
 export const arraySpecialCharacters = /[!@#$%^&*(),.?":{}|<>£/=+]/g;
 
 /** Each of them once. */

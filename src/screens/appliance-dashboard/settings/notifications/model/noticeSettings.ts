@@ -1,4 +1,4 @@
-/** Something that an appliance may tell about, under its name in the notifications service. */
+/** A type of notification, by its name in the notifications service. */
 export interface NoticeSetting {
   name: string;
   /** Text keys. */
@@ -6,7 +6,7 @@ export interface NoticeSetting {
   description: string;
   /** It's off until somebody turns it on. */
   isOptIn?: boolean;
-  /** It takes knowing where the appliance stands. */
+  /** Needs the appliance's location. */
   needsPlace?: boolean;
 }
 

@@ -5,7 +5,7 @@ import type { NotificationSettings } from '@/notifications/model/notificationRec
 export const EnumNotificationSettings = members('APPLIANCE_OPERATIONS', 'WARNING');
 export type EnumNotificationSettings = keyof typeof EnumNotificationSettings;
 
-/** The keys under which the questions about laundry programs are hidden for good. */
+/** The keys under which "Don't show this again" is stored for the questions about laundry programs. */
 export const WashPopupSettings = {
   STOP: 'WashStopModal',
   SCHEDULE: 'WashScheduleModal',
@@ -24,7 +24,7 @@ export const operationPopupsOf = (type: string) => [
   ADD_FAVORITE,
 ];
 
-/** As it stands before the switch is flipped. */
+/** The state before the switch is changed. */
 interface Circumstances {
   applianceTypeName: string;
   areOperationsOn: boolean;
@@ -33,7 +33,7 @@ interface Circumstances {
   enableRemind: (popup: string) => void;
 }
 
-/** Mirrors a switch that is being flipped into the marks of the popups that go with it. */
+/** When a notification switch changes, also updates "Don't show this again" for the related popups. */
 export function mirrorIntoPopups(kind: EnumNotificationSettings, given: Circumstances) {
   const { applianceTypeName, areOperationsOn, notificationsSettings, disableRemind, enableRemind } = given;
   const mark = (wasOn: boolean | undefined, popup: string) => (wasOn ? disableRemind(popup) : enableRemind(popup));

@@ -11,7 +11,7 @@ interface WineRecord {
   id: string;
   wineId: string;
   favourite?: boolean;
-  /** Either tells that the wine service knows it, and so can sell it. */
+  /** If one of these ids is set, the wine is known to the wine service and can be bought there. */
   vivinoWineId?: string | number;
   vivinoId?: string | number;
 }
@@ -37,7 +37,7 @@ const option = (title: string, iconName: GlyphName, marks?: Partial<HistoryOptio
   ...marks,
 });
 
-/** What can be done with a wine of the history: nothing, once it has left the person's list. */
+/** The menu options for a wine in the history; empty if it isn't in the person's list any more. */
 export function getWineRecordOption(record: WineRecord, wines: readonly { id: string }[]): HistoryOption[] {
   if (!wines.some(({ id }) => id === record.wineId)) return [];
   return [
@@ -47,7 +47,7 @@ export function getWineRecordOption(record: WineRecord, wines: readonly { id: st
   ];
 }
 
-/** Carries out an option, whose title may have been translated on its way through the drawer. */
+/** Runs an option. `title` may be the text key or its translation, depending on the drawer. */
 export function historyMenuAction(
   { title }: Pick<HistoryOption, 'title'>,
   buyAddress: string | undefined,

@@ -7,7 +7,7 @@ type Activity = Pick<WineActivity, 'id' | 'createdAt' | 'typeActivity'>;
 
 const { ADDED, ADDED_ONE, REMOVED, TASTED } = WCEventType;
 
-/** By the person's own days, in the order in which these first appear. */
+/** Groups activities by local day, in the order of their first appearance. */
 export function getGroupedDailyActivities<Each extends Activity>(activities: readonly Each[]): Each[][] {
   const days = new Set(activities.map(({ createdAt }) => isoDay(createdAt)));
   return [...days].map((day) => activities.filter(({ createdAt }) => isoDay(createdAt) === day));
@@ -18,7 +18,7 @@ export const getAddedAndRemovedActions = <Each extends Activity>(activities: rea
   removedActions: activities.filter(({ typeActivity }) => typeActivity === REMOVED || typeActivity === TASTED),
 });
 
-/** Changes when either list does. */
+/** A key that changes when one of the lists changes. */
 export const getActionsFlatListKey = (added: readonly Activity[], removed: readonly Activity[]) =>
   [added, removed].map((list) => list.map(({ id }) => id).join()).join('/');
 

@@ -3,12 +3,12 @@ import { isWcFreezer } from '@/appliances/model/isWcFreezer';
 import { WineSeries } from '@/appliances/model/series';
 import { WCError } from '@/screens/appliance-dashboard/dashboards/wine/model/wineEnums';
 
-/** The first reason why the cellar can't be driven. Without `isChecked` only its remote control counts. */
+/** The first reason why the cellar can't be controlled. Without `isChecked` only its remote control is checked. */
 export function getWcErrorState(appliance: Appliance, isChecked: boolean): WCError {
   const { onOffStatus, remoteCtrValid, errors } = appliance.lastShadow?.parameters ?? {};
   const isNotConnected = isChecked && appliance.connectionStatus?.category !== 'CONNECTED';
   const isSwitchedOff = isChecked && !!onOffStatus && onOffStatus.parNewVal !== '1';
-  // These leave the network when they are switched off.
+  // These are offline when they are switched off, so that isn't an error.
   const goesSilent = appliance.series === WineSeries.WC562Rank8 || isWcFreezer(appliance);
 
   if (goesSilent ? isNotConnected : isSwitchedOff) return WCError.IS_OFF;

@@ -22,7 +22,7 @@ test('each activity stands once, with the article of its day or the next older o
   ]);
 });
 
-test('banners take turns and rest after the last', () => {
+test('banners are shown one after the other, and none after the last', () => {
   expect(bannersAfter(5, ['a', 'b'], () => true)).toEqual(['a', 'b', undefined, 'a', 'b']);
   expect(bannersAfter(2, [])).toEqual([undefined, undefined]);
 });

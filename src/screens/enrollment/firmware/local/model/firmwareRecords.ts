@@ -1,8 +1,8 @@
-/** What the cloud offers to an appliance that the phone can reach. */
+/** The firmware that the cloud offers for an appliance near the phone. */
 export interface FirmwareInfo {
   fwLibrary?: 'ESP32';
   fwMd5: string;
-  /** The version that is offered. */
+  /** The offered version. */
   initialFwVersion: string;
   fwLabel: string;
   availableUpdate: boolean;
@@ -12,14 +12,14 @@ export interface FirmwareFile {
   url: string;
   md5: string;
   version: string;
-  /** Of the one appliance that may be given it. */
+  /** The only appliance that may get this file. */
   macAddress: string;
 }
 
 export interface FirmwareActivity {
   /** ISO 8601. */
   timestamp: string;
-  /** The key of its text. */
+  /** A text key. */
   action: string;
 }
 

@@ -1,6 +1,6 @@
 import type { FirmwareActivity } from './firmwareRecords';
 
-/** What is recorded when a step is done, how much of the whole that makes, and what goes on after it. */
+/** For each completed step: its entry in the list, the progress in per cent, and the step that follows. */
 const steps = {
   END_CHECK: { percentage: 15, next: 'ENROLLMENT_COMMON.FIRMWARE_UPDATE.DOWNLOADING' },
   END_DOWNLOAD: { percentage: 40, next: 'ENROLLMENT_COMMON.FIRMWARE_UPDATE.JOINING' },

@@ -5,7 +5,7 @@ const VERSION = /^v?(\d+)(?:\.(\d+))?(?:\.(\d+))?(?:-([\w.-]+))?(?:\+[\w.-]+)?$/
 
 const isNumeric = (name: string) => /^\d+$/.test(name);
 
-/** Numbers come before words, and a name that is missing before both. */
+/** Compares identifiers: a missing one is the lowest, then numbers, then words. */
 function compareNames(one: string | undefined, other: string | undefined) {
   if (one === other) return 0;
   if (one === undefined || other === undefined) return one === undefined ? -1 : 1;
@@ -21,7 +21,7 @@ function comparePreReleases(one: string | undefined, other: string | undefined) 
   return places.map((place) => compareNames(ones[place], others[place])).find(Boolean) ?? 0;
 }
 
-/** In the order of semantic versions. What is none precedes nothing: no firmware is replaced on a guess. */
+/** Compares semantic versions. False for invalid versions, so that no firmware is replaced on a guess. */
 export function precedes(version: string, other: string): boolean {
   const [one, two] = [VERSION.exec(version.trim()), VERSION.exec(other.trim())];
   if (!one || !two) return false;

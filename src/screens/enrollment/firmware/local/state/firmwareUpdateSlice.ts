@@ -10,14 +10,14 @@ interface State {
   fileDownload?: FirmwareFile;
   applianceType?: string;
   serialNumber?: string;
-  /** Nothing before the first attempt. */
+  /** Undefined before the first attempt. */
   fwStatus?: FWVersionStatus;
   numberAttempts: number;
   firmwareUpdateLoading: boolean;
   fwUpdateActionList: FirmwareActivity[];
-  /** Where the enrollment goes on after the update. */
+  /** The enrollment step after the update. */
   nextStep?: NextStep;
-  /** The cloud is being asked whether there is one. */
+  /** The check for an update is pending. */
   isChecking: boolean;
 }
 
@@ -34,7 +34,7 @@ function begin(state: State) {
   Object.assign(state, { fwStatus: FWVersionStatus.LOADING, firmwareUpdateLoading: true, fileDownload: undefined });
 }
 
-/** The update that the phone brings to an appliance nearby. A file is known only while its attempt runs. */
+/** A firmware update by phone. The file is only in the state during an attempt. */
 export const firmwareUpdateSlice = defineSlice({
   name: FIRMWARE_UPDATE_STATE_KEY,
   initialState,
@@ -47,7 +47,7 @@ export const firmwareUpdateSlice = defineSlice({
     bleCheckBarrierFw: 'firmwareUpdate/BLE_CHECK_BARRIER_FIRMWARE',
   },
   reducers: {
-    /** With the appliance's series. */
+    /** Takes the appliance's series. */
     bleCheckBarrierFw: request<string>(),
     startBleFwLogging: begin,
     startBleFwLoggingDuringEnroll: begin,
@@ -55,7 +55,7 @@ export const firmwareUpdateSlice = defineSlice({
     startDownloadOtaFile: request<FirmwareFile | undefined>(),
     connectToWifiForOTA: request(),
     finalBleFwLogging: request(),
-    /** Ends an attempt, wherever it stands. */
+    /** Ends an attempt at any step. */
     cleanBle(state) {
       if (state.fwStatus === FWVersionStatus.LOADING) state.fwStatus = undefined;
       Object.assign(state, { firmwareUpdateLoading: false, fileDownload: undefined });
@@ -70,7 +70,7 @@ export const firmwareUpdateSlice = defineSlice({
     setNumberAttempts: to('numberAttempts'),
     setNextStep: to('nextStep'),
     setIsChecking: to('isChecking'),
-    /** Adds to the steps that are done. */
+    /** Appends to the list of completed steps. */
     setActionList(state, { payload }: PayloadAction<FirmwareActivity[]>) {
       state.fwUpdateActionList.push(...payload);
     },

@@ -1,10 +1,10 @@
 import { Fragment, useState } from 'react';
 import { toggled } from '@/_shared/blocks/choices/model/Choice';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
 import { translate } from '@/app/core/translate';
 import type { FaultCatalogue } from '@/services/model/records/FaultCatalogue';
-import { Remark } from '../../components/Remark';
 import { resultRows } from '../model/resultRows';
 import { ResultRow } from './ResultRow';
 

@@ -19,7 +19,7 @@ export function useSmartCheckup() {
   const errors = useFromAppliance((known) => known?.lastShadow?.parameters?.[`${unitInSight(known)}errors`]?.parNewVal);
 
   function load() {
-    // The catalogue in the store may be another appliance's, in which the same codes mean other things.
+    // Clears the catalogue, as the stored one may be for another appliance, with other meanings for the same codes.
     dispatch(storeSmartCheckup({}));
     dispatch(retrieveSmartCheckup(getSmartCheckupPayloadData(appliance, appliance?.applianceInstallationType)));
   }

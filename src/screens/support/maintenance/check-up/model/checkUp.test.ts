@@ -27,7 +27,7 @@ test.each([
   ['a flat catalogue', fridge, undefined, ['02', '100'], { 1: ['02'], other: ['100'] }],
   ['categories', cassette, 'cac', ['02', '08', '10'], { PIPE: ['02'], INDOOR: ['08'], OUTDOOR: ['10'] }],
   ['a category without a label', cassette, 'rac', ['02'], { other: ['02'] }],
-])('no present fault goes unseen in %s', (_, catalogue, installationType, present, expected) => {
+])('every current fault is shown in %s', (_, catalogue, installationType, present, expected) => {
   const faulty = resultRows(catalogue, present, installationType).filter(({ faults }) => faults.length > 0);
   const codes = faulty.map(({ key, faults }) => [key, faults.map(({ errorCode }) => errorCode)]);
   expect(Object.fromEntries(codes)).toEqual(expected);

@@ -7,7 +7,7 @@ export interface ResultEntry extends FaultEntry {
   error: boolean;
 }
 
-/** What isn't a list of entries counts as none. */
+/** The valid entries; empty if the value isn't an array. */
 const soundEntries = (entries: FaultCatalogue[string]): FaultEntry[] =>
   Array.isArray(entries) ? entries.filter((entry) => typeof entry?.errorCode === 'string') : [];
 
@@ -27,7 +27,7 @@ export function getErrorTitleAndDescription(entries: readonly FaultEntry[] | und
   return { title, description };
 }
 
-/** Holds the faults that an appliance reports against its catalogue. One by category is passed on as it is. */
+/** Matches the reported faults with the catalogue. A catalogue grouped by category is returned unchanged. */
 export function checkUpResults(catalogue: FaultCatalogue, errors: string | undefined) {
   const errorsArray = getErrorCodes(errors).map(({ errorCodesHex }) => errorCodesHex);
   const flat = 'ALL' in catalogue ? resultEntries(catalogue.ALL, errorsArray) : undefined;

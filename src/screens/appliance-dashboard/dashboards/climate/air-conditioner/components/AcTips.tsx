@@ -6,7 +6,7 @@ import type { AcTutorialsType } from '../../tutorials/AcTutorialsType';
 
 const Tutorials = lazyPart('ACTutorials', async () => (await import('../../tutorials/ACTutorials')).ACTutorials);
 
-/** A page's tip, while that page is in front. It isn't even loaded for those who have seen it. */
+/** A page's tutorial, shown while the page is focused. Its code isn't loaded if the person has already seen it. */
 export function AcTips({ type }: { type: AcTutorialsType }) {
   const isFocused = useIsFocused();
   const [isVisible, setIsVisible] = useState(true);

@@ -15,9 +15,9 @@ interface AirConditionerCardProps {
   subtitle?: string;
   withSubtitle?: boolean;
   isFavorite?: boolean;
-  /** Marks the program that runs. */
+  /** Highlights the running program. */
   bluCard?: boolean;
-  /** The program can be looked at, but not changed from here. */
+  /** The program's settings are read-only here. */
   editDisabled?: boolean;
   showDetail?: boolean;
   detailsBtnDisabled?: boolean;

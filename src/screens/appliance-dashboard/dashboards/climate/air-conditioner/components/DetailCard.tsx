@@ -12,12 +12,12 @@ interface DetailCardProps {
   title: string;
   subtitle?: string;
   icon?: AnyIcon;
-  /** At the end of the title's row. */
+  /** Rendered at the end of the title's row. */
   mark?: ReactNode;
   isHighlighted?: boolean;
   linkLabel?: string;
   isLinkDisabled?: boolean;
-  /** Without it the card has no link. */
+  /** Without it no link is shown. */
   onDetailPress?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -20,7 +20,7 @@ export interface AcStateProps {
   state: AcState;
 }
 
-/** The unit with what it does, its temperature, when it will stop, and its energy plan. */
+/** A unit's state, temperature, end time and energy plan. */
 export function AcDashboardHeader({ macAddress, state }: AcStateProps) {
   const { title, phase } = statePresentation[state];
   const portrait = useFromAppliance((appliance) => appliance && portraitOf(appliance, phase), macAddress);

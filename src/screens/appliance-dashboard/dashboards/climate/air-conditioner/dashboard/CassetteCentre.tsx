@@ -29,7 +29,7 @@ function scheduledTemperature(store: AppState, macAddress: string, set: string |
   return getNextSchedule(store, macAddress)?.setupStart?.parameters?.tempSel || set;
 }
 
-/** What stands between a commercial unit's minus and plus. */
+/** The content between the minus and plus buttons of a commercial unit. */
 export function CassetteCentre(props: AcStateProps & { value: string | undefined; isWaiting: boolean }) {
   const { macAddress, state, value, isWaiting } = props;
   const { colors } = useDesignSystem().semanticTkn;

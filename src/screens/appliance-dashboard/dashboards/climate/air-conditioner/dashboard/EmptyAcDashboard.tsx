@@ -5,7 +5,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { ProgramsTab } from '../model/ProgramsTab';
 
-/** For a unit or a group for which no program has been chosen yet. */
+/** Shown for a unit or a group for which no program has been chosen yet. */
 export const EmptyAcDashboard = ({
   canGoToPrograms,
   style,

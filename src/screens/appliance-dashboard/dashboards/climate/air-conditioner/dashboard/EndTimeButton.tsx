@@ -5,7 +5,7 @@ import { Button } from '@/_shared/design-system/components/button/Button';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { timeOfDay, timeText } from '@/app/core/dates';
-import { hoursAndMinutes } from '@/app/core/durations';
+import { hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
@@ -19,10 +19,9 @@ import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 
 const { actions, selectors } = airConditionerSlice;
-const MINUTE_MS = 60_000;
 const PROPOSED_MINUTES = 6;
 
-/** Sets, counts down and removes the time at which the open unit or group goes off. The cloud keeps it. */
+/** Sets, shows and removes the time when the active unit or group switches off. It's stored in the cloud. */
 export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
@@ -36,7 +35,7 @@ export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
   const minutesLeft = useNow((now) => endTime && Math.ceil((+nextTimeOfDay(endTime, new Date(now)) - now) / MINUTE_MS));
   const [drawer, setDrawer] = useState({ isVisible: false, value: '00:00' });
 
-  // The time that is known when the unit comes on may be the one that has switched it off.
+  // The stored end time may be the one that has just switched the unit off, so it's reloaded on mount.
   const readAgain = useEffectEvent(() => {
     if (endTime)
       dispatch(
@@ -63,7 +62,7 @@ export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
   const label = endTime
     ? translate('AC.DASHBOARD.OFF_AT', { time: timeText(endTime), left })
     : translate('AC.DASHBOARD.SET_END_TIME');
-  const shortLabel = endTime ? left.toLocaleLowerCase() : translate('AC.PROGRAM_SCHEDULE.END_AT');
+  const shortLabel = endTime ? left : translate('AC.PROGRAM_SCHEDULE.END_AT');
 
   return (
     <>

@@ -35,7 +35,7 @@ const scenarioItems = (values: AcValues = {}): CardItem[] => [
   { name: 'VERTICAL_SWING', val: values.windDirectionVertical ?? '' },
 ];
 
-/** What the unit runs, will run next, or ran last. */
+/** The unit's current, next or last program. */
 export function IndoorCard(unit: AcStateProps) {
   const scenario = useAppSelector((store) => getComingScenario(store, unit.macAddress));
   if (!scenario) return <ProgramOfUnit {...unit} />;

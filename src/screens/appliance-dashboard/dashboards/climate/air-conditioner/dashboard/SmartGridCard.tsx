@@ -15,7 +15,7 @@ import { getEnergyPlan } from '../state/acFacts';
 import { getIsRunning } from '../state/unitFacts';
 import type { AcStateProps } from './AcDashboardHeader';
 
-/** Says that a plan is off once the cloud does. */
+/** Shows a message when the cloud has confirmed that the energy plan is off. */
 function useEndOfPlan(hasPlan: boolean) {
   const notices = useNotification();
   const hadPlan = useRef(hasPlan);
@@ -26,7 +26,7 @@ function useEndOfPlan(hasPlan: boolean) {
   }, [hasPlan]);
 }
 
-/** That the energy provider may start the unit, and whether it may do so now. */
+/** Shows that the energy provider may start the unit, and whether it may do so now. */
 export function SmartGridCard({ macAddress, state }: AcStateProps) {
   const dispatch = useAppDispatch();
   const plan = useAppSelector((store) => getEnergyPlan(store, macAddress));

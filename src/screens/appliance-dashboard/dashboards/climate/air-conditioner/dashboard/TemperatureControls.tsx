@@ -15,9 +15,9 @@ interface TemperatureControlsProps {
   onStep: (change: TemperatureChange) => void;
   /** Why a button is disabled. */
   obstacleTo: (change: TemperatureChange) => string | undefined;
-  /** Takes the place of telling the obstacle. */
+  /** Called instead of showing the reason why the button is disabled. */
   onDisabledPress?: (change: TemperatureChange) => void;
-  /** Both signs look disabled, and still work. */
+  /** Makes both buttons look disabled although they work. */
   isPale?: boolean;
   children: ReactNode;
 }
@@ -27,7 +27,7 @@ const keys = {
   plus: { icon: PlusSvg, label: 'AC.DASHBOARD.PLUS' },
 };
 
-/** Minus, a temperature and plus: of a unit or of a group. */
+/** A temperature between minus and plus buttons, for a unit or a group. */
 export function TemperatureControls({
   onStep,
   obstacleTo,
@@ -67,7 +67,7 @@ export function TemperatureControls({
   );
 }
 
-/** The set temperature. It's grey where it doesn't count, and pulses until the unit has taken it. */
+/** The target temperature. It's grey if it has no effect, and pulses until the unit has confirmed it. */
 export function SetTemperature({
   value,
   isWaiting,

@@ -19,7 +19,10 @@ import type { AcStateProps } from './AcDashboardHeader';
 import { CassetteCentre } from './CassetteCentre';
 import { SetTemperature, TemperatureControls } from './TemperatureControls';
 
-/** A room unit shows its controls while the temperature counts; a commercial unit keeps them in their places. */
+/**
+ * The target temperature's controls. A room unit hides them while the temperature has no effect; a commercial unit
+ * always shows them.
+ */
 export function UnitTemperature({ macAddress, state }: AcStateProps) {
   const dispatch = useAppDispatch();
   const notices = useNotification();

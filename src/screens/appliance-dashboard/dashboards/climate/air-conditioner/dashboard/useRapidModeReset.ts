@@ -6,7 +6,7 @@ import { isAtWork } from '../model/acState';
 import type { AcState } from '../model/acStates';
 import { sendClimateCommand } from '../sendClimateCommand';
 
-/** Rapid mode has done its work when the room has reached the set temperature. */
+/** Switches rapid mode off once the room has reached the target temperature. */
 export function useRapidModeReset(macAddress: string, state: AcState) {
   const dispatch = useAppDispatch();
   const tempSel = useParameter('tempSel', macAddress);

@@ -18,7 +18,7 @@ function getShownProgram(state: AppState, macAddress: string) {
       getAppliance(state, macAddress),
       getCommandsOf(state, macAddress),
     );
-    // Without the time at which it was built, which would make it another each time.
+    // Leaves out the command's timestamp, which would make every result different.
     const { parameters, ancillaryParameters } = start?.command ?? {};
     return start && { command: { programName, parameters, ancillaryParameters } };
   }
@@ -32,7 +32,7 @@ function getShownProgram(state: AppState, macAddress: string) {
   });
 }
 
-/** The program that the open unit's dashboard is about. It draws anew only when a value of that program changes. */
+/** The program shown on the active unit's dashboard. It only causes a re-render when one of its values changes. */
 export const useShownProgram = (macAddress: string) =>
   useAppSelector(
     (state) => getShownProgram(state, macAddress),

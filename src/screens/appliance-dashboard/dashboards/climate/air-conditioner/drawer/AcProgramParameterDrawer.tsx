@@ -16,25 +16,25 @@ import type { ParameterChange } from '../model/parameterChange';
 import { ParameterPicker } from './ParameterPicker';
 
 export interface AcProgramParameterDrawerProps extends Room {
-  /** None while the drawer is closed. */
+  /** Undefined while the drawer is closed. */
   contentType: MainEditableParameters | undefined;
   unit: AcUnit;
-  /** Of the program that is being set. */
+  /** The parameter definitions of the program that is being edited. */
   definitions: ParameterDefinitions | undefined;
   selectedParameters: AcValues;
   isDemoMode: boolean;
-  /** The only way by which a value leaves the drawer. The host closes it then. */
+  /** Called only when a value is confirmed. The parent then closes the drawer. */
   onConfirm: (change: ParameterChange) => void;
   onCloseAction: () => void;
 }
 
-/** Changes one setting of a program on trial. Each opening begins with the program's values. */
+/** Edits one setting of a program in a draft, which is reset to the program's values at each opening. */
 export function AcProgramParameterDrawer(props: AcProgramParameterDrawerProps) {
   const { contentType, unit, definitions, selectedParameters, isDemoMode, onConfirm, onCloseAction } = props;
   const { colors } = useDesignSystem().semanticTkn;
   const [draft, setDraft] = useState(() => draftOf(selectedParameters));
   const [isExplaining, setIsExplaining] = useState(false);
-  // The last content stays while the drawer slides out.
+  // Keeps the last content while the drawer slides out.
   const [shown, setShown] = useState({ opened: contentType, content: contentType ?? 'FAN_SPEED' });
   if (contentType !== shown.opened) {
     setShown({ opened: contentType, content: contentType ?? shown.content });

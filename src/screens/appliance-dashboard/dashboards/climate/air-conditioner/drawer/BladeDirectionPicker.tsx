@@ -9,7 +9,7 @@ import { allBladesAt, bladeParameter, sharedPosition, type FourSidesWindType } f
 import { bladePositionTitle, directionFanCAC, directionFanRAC, getCACBlades } from '../model/directions';
 import type { PickerProps } from './PickerProps';
 
-/** The four blades of a unit in the ceiling: one position for all, or one for each. */
+/** The four blades of a ceiling unit: one position for all, or a separate one for each. */
 export function BladeDirectionPicker({ unit, definitions, draft, onChange }: PickerProps) {
   const { positionBladeCAC: positions, fourSidesWindType, selectedBlade } = draft;
   const offered = (unit.outlet === 'cassette' ? directionFanCAC() : directionFanRAC())

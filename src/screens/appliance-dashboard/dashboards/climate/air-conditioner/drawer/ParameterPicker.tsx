@@ -10,7 +10,7 @@ import { BladeDirectionPicker } from './BladeDirectionPicker';
 import type { PickerProps } from './PickerProps';
 import { SwingDirectionPicker } from './SwingDirectionPicker';
 
-/** The body of the parameter drawer: the picker that the table names for a setting. */
+/** The content of the parameter drawer: the picker for the given setting. */
 export function ParameterPicker({ content, ...props }: PickerProps & { content: MainEditableParameters }) {
   const { unit, definitions, draft, onChange } = props;
   const { parameter, picker, title } = mainParameters[content];

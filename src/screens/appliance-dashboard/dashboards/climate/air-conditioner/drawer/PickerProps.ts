@@ -4,7 +4,7 @@ import type { DrawerDraft } from '../model/parameterChange';
 
 export interface PickerProps {
   unit: AcUnit;
-  /** Of the program: only what it takes is offered. */
+  /** The program's parameter definitions. Only values that they allow are offered. */
   definitions: ParameterDefinitions | undefined;
   draft: DrawerDraft;
   onChange: (draft: DrawerDraft) => void;

@@ -9,7 +9,7 @@ import { isOffered } from '../model/acParameters';
 import { flapPositionTitle, flaps, getPositionSvg, type Flap } from '../model/directions';
 import type { PickerProps } from './PickerProps';
 
-/** The vertical and the horizontal flap: first which, then its position. A console has only the vertical one. */
+/** Chooses the vertical or the horizontal flap, and its position. A console unit only has the vertical one. */
 export function SwingDirectionPicker({ unit, definitions, draft, onChange }: PickerProps) {
   const [flap, setFlap] = useState<Flap>('VERTICAL');
   const offered: Flap[] = unit.outlet === 'console' ? ['VERTICAL'] : ['VERTICAL', 'HORIZONTAL'];

@@ -14,7 +14,7 @@ import { getConnectedMembers, getMembers } from './state/groupFacts';
 const { actions, selectors } = appliancesSlice;
 const AUTO = 'PROGRAMS.AC.IOT_AUTO';
 
-/** The open group runs while any of its members does. */
+/** The active group counts as running while any of its members is. */
 export function getGroupPower(state: AppState) {
   const members = getMembers(state).map(({ macAddress }) => getAirConditionerPower(state, macAddress));
   return {
@@ -24,7 +24,7 @@ export function getGroupPower(state: AppState) {
   };
 }
 
-/** Each member keeps the values that it has, as far as the program lets it. */
+/** Each member keeps its current values, as far as the program allows them. */
 export const getAllAppliancesCurrentProgramParameters = (members: readonly Appliance[], program: CommandDefinition) =>
   members.map((appliance) => ({
     appliance,
@@ -41,7 +41,7 @@ export const getSendGroupCommandsPayload = (
   ),
 });
 
-/** What switches the open group off while it runs, else on. Nothing until its programs are known. */
+/** The payload that toggles the active group's power; undefined until its programs are loaded. */
 export function groupPowerPayload(state: AppState) {
   const { isOn } = getGroupPower(state);
   const programs = selectors.getCommandsOf(state, getActiveApplianceFromGroup(state)?.macAddress ?? '')?.startProgram;
@@ -61,7 +61,7 @@ export function groupPowerPayload(state: AppState) {
   return { commands: payload.commands.map(stop) };
 }
 
-/** Tells whether something was sent. If not, the programs are asked for. */
+/** Returns whether a command was sent. If not, the programs are requested. */
 export const toggleGroup = (): AppThunk<boolean> => (dispatch, getState) => {
   const payload = groupPowerPayload(getState());
   const speaker = getActiveApplianceFromGroup(getState());

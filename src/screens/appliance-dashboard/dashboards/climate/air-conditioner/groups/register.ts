@@ -4,7 +4,10 @@ import type { Subsystem } from '@/app/core/Subsystem';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { dashboardBodies } from '../../../../model/dashboardBodies';
 
-/** Without an open group these ask for an appliance in its place, and so lead home. */
+/**
+ * These screens need an active group. Without one they require an active appliance instead; as there is none, the home
+ * opens.
+ */
 const subject = { activeAppliance: (state: AppState) => !getActiveApplianceGroup(state) };
 
 export const airConditionerGroups: Subsystem = {

@@ -1,20 +1,27 @@
 import type { AppThunk } from '@/app/core/storeHandle';
 import { commandRequest } from '@/appliances/commandRequest';
+import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { AcValues } from '../model/AcValues';
 import { withRules } from '../sendClimateCommand';
 import { sharedValues } from './model/groupSettings';
-import { getConnectedMembers } from './state/groupFacts';
+import { getConnectedMembers, getMembers } from './state/groupFacts';
 
 const { actions, selectors } = appliancesSlice;
 
-/** One request for the open group. Each member gets the program as its own model defines it, and keeps its flaps. */
+/**
+ * Sends one request for the active group. Each member gets the program as defined by its own model, and keeps its flap
+ * positions. If a member's programs aren't loaded yet, another member's definition is used, as the member would stay
+ * off otherwise.
+ */
 export const startGroupProgram =
   (programName: string, values: AcValues): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
+    const dictionaryOf = ({ macAddress }: Appliance) => selectors.getCommandsOf(state, macAddress);
+    const known = getMembers(state).map(dictionaryOf).find(Boolean);
     const commands = getConnectedMembers(state).flatMap((unit) => {
-      const definition = selectors.getCommandsOf(state, unit.macAddress)?.startProgram?.[programName];
+      const definition = (dictionaryOf(unit) ?? known)?.startProgram?.[programName];
       if (!definition) return [];
       const chosen = Object.entries(sharedValues(values)).filter(([name]) => definition.parameters?.[name]);
       const request = commandRequest(state, unit.macAddress, 'startProgram', {

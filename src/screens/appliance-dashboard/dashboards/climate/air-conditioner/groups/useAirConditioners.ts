@@ -7,5 +7,5 @@ const getAirConditioners = createSelector([appliancesSlice.selectors.getApplianc
   Object.values(appliances).filter(({ applianceTypeName }) => isAC(applianceTypeName)),
 );
 
-/** The air conditioners of the home: what groups are made of. */
+/** All air conditioners of the home, which groups can be made of. */
 export const useAirConditioners = () => useAppSelector(getAirConditioners);

@@ -12,7 +12,10 @@ function textOf(type: string | undefined, name: string | undefined) {
   return translate(name ? 'AC.GROUP_DASHBOARD.TOAST_NAMED_DELETED' : 'AC.GROUP_DASHBOARD.TOAST_DELETED', { name });
 }
 
-/** The page that is in front tells once that a unit has left its group, or that the group of this name is gone. */
+/**
+ * Shows a toast once after a unit has left its group, or after the group with this name was deleted. Only the focused
+ * page shows it.
+ */
 export function useGroupToast(groupName?: string) {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();

@@ -1,11 +1,12 @@
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { ancillaryValues, commandValues } from '@/appliances/model/commandValues';
 import { valuesOf, type AcPrograms, type AcValues } from './AcValues';
+import { withOwnBlades } from './blades';
 import type { ProgramSelection } from './programSelection';
 
-/** A program with its values, as lists, schedules and the history hand it to the program's page. */
+/** A program with its values, as passed to the program's page by lists, schedules and the history. */
 export interface AcProgram {
-  /** Of a favourite. */
+  /** Set for a favourite. */
   id?: string;
   favouriteName?: string;
   favoriteName?: string;
@@ -22,7 +23,7 @@ export const favouriteNameOf = (program: AcProgram | undefined) => program?.favo
 export const originOf = (program: AcProgram) =>
   favouriteNameOf(program) ? SendCommandOrigin.FavoriteProgram : SendCommandOrigin.StandardProgram;
 
-/** The favourite that has this program with these values. */
+/** The favourite with the same program and the same values. */
 export const favouriteWith = <Favourite extends AcProgram>(
   programName: string,
   values: AcValues,
@@ -34,10 +35,12 @@ export const favouriteWith = <Favourite extends AcProgram>(
       Object.entries(valuesOf(command.parameters)).every(([name, value]) => values[name] === value),
   );
 
-/** What the program's page begins with: the values that it came with, and the program's own for all others. */
+/** The initial state of the program's page: the given values, and the program's defaults for the others. */
 export function selectionOf({ command }: AcProgram, programs: AcPrograms): ProgramSelection {
   const program = programs?.[command?.programName ?? ''];
-  const given = Object.entries(valuesOf(command?.parameters)).filter(([name]) => program?.parameters?.[name]);
+  const given = Object.entries(withOwnBlades(valuesOf(command?.parameters))).filter(
+    ([name]) => program?.parameters?.[name],
+  );
   const offersEco = program?.ancillaryParameters?.ecoMode !== undefined;
   const { ecoMode } = valuesOf({ ...ancillaryValues(program?.ancillaryParameters), ...command?.ancillaryParameters });
   return {
@@ -46,12 +49,12 @@ export function selectionOf({ command }: AcProgram, programs: AcPrograms): Progr
   };
 }
 
-/** Beside the mode, these switches tell one program from another. */
+/** The switches that identify a program, in addition to the mode. */
 const marks = ['selfCleaningStatus', 'selfCleaning56Status', '10degreeHeatingStatus', 'healthMode'];
 
 /**
- * The program that a running unit's values belong to: one of those that were started last, else any that fits. Somebody
- * may have changed the mode with the remote control since.
+ * The program that matches a running unit's values: preferably one that was started recently, else any match. The mode
+ * may have been changed by the remote control since the last start.
  */
 export function runningProgramName(values: AcValues, programs: AcPrograms, startedLast: readonly string[]) {
   const fixed = (name: string, parameter: string) => programs?.[name]?.parameters?.[parameter]?.fixedValue?.toString();

@@ -5,7 +5,9 @@ import { isRacCompactCassette } from '@/appliances/model/seriesVersion';
 /** Decides which settings a unit's programs have. */
 export type UnitKind = 'room' | 'vux' | 'duct' | 'cassette';
 
-/** How a unit steers the air: by four blades, or by a vertical and a horizontal flap, of which a console has one. */
+/**
+ * How a unit directs the air: by four blades, or by a vertical and a horizontal flap. A console only has one of these.
+ */
 export type AirOutlet = 'cassette' | 'compactCassette' | 'slimDuct' | 'console' | 'flaps';
 
 export interface AcUnit {

@@ -8,7 +8,7 @@ declare module '@/appliances/model/ParameterName' {
   > {}
 }
 
-/** A program's values by parameter name, as commands, schedules and screens hand them on. */
+/** A program's values by parameter name, for commands, schedules and screens. */
 export type AcValues = Readonly<Record<string, string | undefined>>;
 
 export type AcPrograms = ApplianceCommands['startProgram'];
@@ -16,7 +16,7 @@ export type AcPrograms = ApplianceCommands['startProgram'];
 export const valuesOfShadow = (shadow: ShadowParameters | undefined): AcValues =>
   Object.fromEntries(Object.entries(shadow ?? {}).map(([name, value]) => [name, value?.parNewVal]));
 
-/** Of what the cloud has kept of a command: its texts and numbers, all as texts. */
+/** Converts the strings and numbers in a stored command to strings, and drops all other values. */
 export const valuesOf = (record: unknown): AcValues =>
   Object.fromEntries(
     Object.entries(record ?? {}).flatMap(([name, value]) =>

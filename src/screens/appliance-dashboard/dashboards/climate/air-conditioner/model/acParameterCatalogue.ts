@@ -5,12 +5,10 @@ import { MainEditableParameters, type AdditionalEditableParameters } from './acP
 import { isProgramNameFan } from './acProgramNames';
 import type { UnitKind } from './AcUnit';
 import type { AcPrograms, AcValues } from './AcValues';
-import { ALL_BLADES, BLADES, bladeParameter, windTypeOf, type Blade, type FourSidesWindType } from './blades';
+import { BLADES, bladeParameter } from './blades';
 
-type Directions = Partial<Record<'valFanVertical' | 'valFanHorizontal' | `valFanDirection${Blade}`, string>>;
-
-export interface MainParameterEntry extends Directions {
-  /** Empty for the direction, which has values of its own. */
+export interface MainParameterEntry {
+  /** Empty for the air direction, which consists of several parameters. */
   val: string | undefined;
   disabled: boolean;
   selected: boolean;
@@ -22,24 +20,28 @@ export type AdditionalParameterEntries = Partial<
   Record<AdditionalEditableParameters, { val: string | undefined; disabled: boolean }>
 >;
 
+type MainParametersOf = (
+  values: AcValues,
+  programKey: string | undefined,
+  programs: AcPrograms,
+) => MainParameterEntries;
+
 const definitionsOf = (programKey: string | undefined, programs: AcPrograms): ParameterDefinitions =>
   (programKey ? programs?.[programKey]?.parameters : undefined) ?? {};
 
-/** The selected values beside the program that they belong to. */
+/** Combines the selected values with the definition of their program. */
 function read(values: AcValues, programKey: string | undefined, programs: AcPrograms) {
   const definitions = definitionsOf(programKey, programs);
   const defaultOf = (name: string) => definitions[name]?.defaultValue?.toString();
-  const orDefault = (name: string) => values[name] || defaultOf(name);
   return {
     definitions,
     defaultOf,
-    orDefault,
+    orDefault: (name: string) => values[name] || defaultOf(name),
     wholeDegrees: values.tempSel?.slice(0, 2),
-    flaps: {
-      valFanVertical: orDefault('windDirectionVertical'),
-      valFanHorizontal: orDefault('windDirectionHorizontal'),
-    },
-    /** The entries of a kind of unit, in the table's order. What isn't given follows the values and the program. */
+    /**
+     * The entries for a kind of unit, in the table's order. Fields that aren't in `given` are derived from the values
+     * and the program.
+     */
     entries: (kind: UnitKind, given: Partial<Record<MainEditableParameters, Partial<MainParameterEntry>>>) =>
       Object.fromEntries(
         Object.values(MainEditableParameters).flatMap((name) => {
@@ -55,78 +57,44 @@ function read(values: AcValues, programKey: string | undefined, programs: AcProg
   };
 }
 
-const eachBlade = (valueOf: (parameter: string) => string | undefined): Directions =>
-  Object.fromEntries(BLADES.map((blade) => [`valFanDirection${blade}`, valueOf(bladeParameter(blade))]));
-
-/** `isRaw` takes temperature, fan speed and humidity as they are: not cut, and without defaults. */
-export function getMainParametersRAC(
-  values: AcValues,
-  programKey: string | undefined,
-  programs: AcPrograms,
-  isRaw = false,
-  fourSidesWindType?: FourSidesWindType,
-): MainParameterEntries {
-  const { entries, defaultOf, orDefault, wholeDegrees, flaps } = read(values, programKey, programs);
+const getMainParametersRAC: MainParametersOf = (values, programKey, programs) => {
+  const { entries, defaultOf, orDefault, wholeDegrees } = read(values, programKey, programs);
   return entries('room', {
-    ...(!isRaw && {
-      TEMPERATURE: { val: wholeDegrees || defaultOf('tempSel') },
-      FAN_SPEED: { val: orDefault('windSpeed') },
-      PRECISE_DEHUMIDIFICATION: { val: orDefault('humiditySel') },
-    }),
-    FAN_DIRECTION: {
-      ...flaps,
-      valFanDirection1: values[fourSidesWindType === '1' ? ALL_BLADES : bladeParameter(1)],
-      selected: values.humanSensingStatus === '0',
-    },
+    TEMPERATURE: { val: wholeDegrees || defaultOf('tempSel') },
+    FAN_SPEED: { val: orDefault('windSpeed') },
+    FAN_DIRECTION: { selected: values.humanSensingStatus === '0' },
+    PRECISE_DEHUMIDIFICATION: { val: orDefault('humiditySel') },
     HUMAN_DETECTION: { val: orDefault('humanSensingStatus') },
   });
-}
+};
 
-export function getMainParametersRACVux(
-  values: AcValues,
-  programKey: string | undefined,
-  programs: AcPrograms,
-): MainParameterEntries {
+const getMainParametersRACVux: MainParametersOf = (values, programKey, programs) => {
   const { entries, definitions, defaultOf, orDefault, wholeDegrees } = read(values, programKey, programs);
   const blades = BLADES.flatMap((blade) => definitions[bladeParameter(blade)] ?? []);
   return entries('vux', {
     TEMPERATURE: { val: wholeDegrees || defaultOf('tempSel') },
     FAN_SPEED: { val: orDefault('windSpeed') },
-    FAN_DIRECTION: {
-      ...eachBlade((blade) => values[blade] ?? values[ALL_BLADES] ?? defaultOf(ALL_BLADES) ?? defaultOf(blade)),
-      disabled: blades.length > 0 && blades.every(({ typology }) => typology === 'fixed'),
-    },
+    FAN_DIRECTION: { disabled: blades.length > 0 && blades.every(({ typology }) => typology === 'fixed') },
     PRECISE_DEHUMIDIFICATION: { val: orDefault('humiditySel') },
   });
-}
+};
 
-export function getMainParametersDuct(
-  values: AcValues,
-  programKey: string | undefined,
-  programs: AcPrograms,
-): MainParameterEntries {
-  const { entries, wholeDegrees, flaps } = read(values, programKey, programs);
+const getMainParametersDuct: MainParametersOf = (values, programKey, programs) => {
+  const { entries, wholeDegrees } = read(values, programKey, programs);
   return entries('duct', {
     TEMPERATURE: { val: wholeDegrees },
-    FAN_DIRECTION: { ...flaps, disabled: isProgramNameFan(programKey) },
+    FAN_DIRECTION: { disabled: isProgramNameFan(programKey) },
   });
-}
+};
 
-export function getMainParametersCAC(
-  values: AcValues,
-  programKey: string | undefined,
-  programs: AcPrograms,
-): MainParameterEntries {
+const getMainParametersCAC: MainParametersOf = (values, programKey, programs) => {
   const { entries, wholeDegrees } = read(values, programKey, programs);
-  return entries('cassette', {
-    TEMPERATURE: { val: wholeDegrees },
-    FAN_DIRECTION: eachBlade((blade) => values[blade]),
-  });
-}
+  return entries('cassette', { TEMPERATURE: { val: wholeDegrees } });
+};
 
 /** The main settings of a program, for each kind of unit. */
-export const mainEntriesOf: Record<UnitKind, typeof getMainParametersCAC> = {
-  room: (values, programKey, programs) => getMainParametersRAC(values, programKey, programs, false, windTypeOf(values)),
+export const mainEntriesOf: Record<UnitKind, MainParametersOf> = {
+  room: getMainParametersRAC,
   vux: getMainParametersRACVux,
   duct: getMainParametersDuct,
   cassette: getMainParametersCAC,

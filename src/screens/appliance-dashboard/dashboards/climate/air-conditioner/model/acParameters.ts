@@ -13,14 +13,14 @@ import { bladePositionTitle, flapPositionTitle } from './directions';
 
 export interface Option {
   value: string;
-  /** A text key, as all texts of these tables. */
+  /** A text key, like all texts in these tables. */
   label: string;
   icon?: AnyIcon;
   explanation?: string;
 }
 
 type Picker =
-  /** The range holds where the program's definition tells none. */
+  /** `range` is the fallback if the program's definition has none. */
   | { type: 'wheel'; heading: string; measuredAs: 'tempIndoor' | 'humidityIndoor'; unit: string; range: NumberRange }
   | { type: 'choices'; heading: string; options: readonly Option[] }
   | { type: 'direction' };
@@ -64,7 +64,7 @@ const detections: readonly Option[] = [
   },
 ];
 
-/** What cards, rows and the drawer know of a program's settings, in the order in which they show them. */
+/** The settings of a program: their icons, texts and pickers, in the order of display. */
 export const mainParameters = {
   TEMPERATURE: {
     parameter: 'tempSel',
@@ -122,7 +122,7 @@ const mode = (parameter: string, name: string, icon: AnyIcon) => ({
   icon,
 });
 
-/** The same of the modes. Eco mode is an ancillary parameter. */
+/** The same for the modes. Eco mode is an ancillary parameter. */
 export const additionalParameters = {
   NIGHT_MODE: mode('silentSleepStatus', 'NIGHT_MODE', icons.Sleep),
   SILENT_MODE: mode('muteStatus', 'SILENT_MODE', icons.AcSilent),
@@ -133,7 +133,7 @@ export const additionalParameters = {
   MANUAL_DEFROST: mode('manualDefrostingStatus', 'MANUAL_DEFROST', icons.AcDefrost),
 } satisfies Record<AdditionalEditableParameters, unknown>;
 
-/** A setting's value as a text key, where it has one, and its icon. */
+/** A setting's icon, and its value as a text key if it has one. */
 export function mapMainParameter(name: MainEditableParameters, { val = '' }: { val?: string; disabled?: boolean }) {
   const { picker, icon }: MainParameter = mainParameters[name];
   const option = picker.type === 'choices' ? picker.options.find(({ value }) => value === val) : undefined;
@@ -147,7 +147,7 @@ export function valueText(name: MainEditableParameters, value: string | undefine
   return picker.type === 'wheel' ? withUnit(value, picker.unit) : translate(mapMainParameter(name, { val: value }).val);
 }
 
-/** Where the air goes, in a few words. */
+/** A short text for the air direction. */
 export function directionText(values: AcValues, unit: AcUnit) {
   if (!hasBlades(unit)) return flapPositionTitle('VERTICAL', values.windDirectionVertical);
   const [position, another] = new Set(Object.values(bladePositionsOf(values)));
@@ -155,7 +155,7 @@ export function directionText(values: AcValues, unit: AcUnit) {
   return position === undefined ? NO_VALUE : bladePositionTitle(position);
 }
 
-/** Those of the values that the program takes. */
+/** Whether the program allows this value. */
 export const isOffered = (definition: ParameterDefinition | undefined, value: string | number) =>
   definition?.enumValues?.some((offered) => String(offered) === String(value)) ?? true;
 

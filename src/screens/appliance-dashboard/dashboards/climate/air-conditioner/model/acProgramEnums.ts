@@ -1,6 +1,6 @@
 import { members } from '@/appliances/model/phases/members';
 
-/** The settings of a program that have a value. */
+/** Settings with a value. */
 export const MainEditableParameters = members(
   'TEMPERATURE',
   'FAN_SPEED',
@@ -10,7 +10,7 @@ export const MainEditableParameters = members(
 );
 export type MainEditableParameters = keyof typeof MainEditableParameters;
 
-/** Those that are on or off. */
+/** Settings that are only on or off. */
 export const AdditionalEditableParameters = members(
   'NIGHT_MODE',
   'SILENT_MODE',
@@ -22,7 +22,7 @@ export const AdditionalEditableParameters = members(
 );
 export type AdditionalEditableParameters = keyof typeof AdditionalEditableParameters;
 
-/** First which flap or blade, then its position. */
+/** The steps of the air direction's picker: first the flap or blade, then its position. */
 export const SelectionSteps = members('SWING_TYPE', 'POSITION');
 export type SelectionSteps = keyof typeof SelectionSteps;
 

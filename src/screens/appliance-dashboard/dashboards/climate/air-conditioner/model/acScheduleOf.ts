@@ -5,7 +5,7 @@ import type { AirConditionerSchedule } from '@/services/model/records/schedules'
 
 type Schedule = Pick<AirConditionerSchedule, 'isActive' | 'start' | 'days'>;
 
-/** In the order in which they take precedence. */
+/** In order of precedence. */
 export type ScheduleLists = readonly [ofGroup: Schedules, smartEnergy: Schedules, own: Schedules];
 type Schedules = readonly Schedule[];
 
@@ -16,7 +16,7 @@ export interface AcSchedule {
   badge: string | null;
 }
 
-/** The next start of today; else one that is over today, or comes tomorrow before this time. */
+/** The next start today; if there is none, one that has already passed today, or one tomorrow before this time. */
 function nextStart(schedules: Schedules, now: number) {
   const today = weekdayOf(now);
   const startsOn = (day: number) =>
@@ -26,7 +26,10 @@ function nextStart(schedules: Schedules, now: number) {
   return todays.find(isAhead) ?? todays[0] ?? startsOn((today + 1) % 7).find((start) => !isAhead(start));
 }
 
-/** What an air conditioner that is off tells of its schedules: a countdown to today's next start, or that it has some. */
+/**
+ * The schedule line for an air conditioner that is off: a countdown to today's next start, or a note that there are
+ * schedules.
+ */
 export function acScheduleOf(lists: ScheduleLists, now: number): AcSchedule | null {
   const active = lists.map((list) => list.filter(({ isActive }) => isActive)).find((list) => list.length > 0);
   if (!active) return null;

@@ -12,11 +12,11 @@ type Schedule = Pick<
   'isActive' | 'days' | 'start' | 'end' | 'scheduledProgram' | 'frequency' | 'dateISOstart'
 >;
 
-/** It would still run, but for the holiday. */
+/** Whether the schedule is only skipped because of the holiday. */
 const isHeldBack = (schedule: Schedule, now: Date, holiday: HolidayMode | undefined) =>
   !!nextStartOf(schedule, now) && !nextStartOf(schedule, now, holiday);
 
-/** Ordinary schedules, where there are any, speak for those of maintenance too. An end timer starts nothing. */
+/** If there are ordinary schedules, maintenance schedules are ignored. A timer that only switches off doesn't count. */
 export function checkOneScheduleActive(
   { scheduledPrograms = [], scheduledProgramsMaintenance = [] }: Partial<AirConditionerSchedules>,
   now = new Date(),
@@ -28,7 +28,10 @@ export function checkOneScheduleActive(
   );
 }
 
-/** By its days, but not before its date, and only then if it runs once. A minute that is under way is still to come. */
+/**
+ * The next start by its weekdays. `dateISOstart` only matters for a schedule that runs once. A start within the current
+ * minute still counts.
+ */
 export function nextStartOf(schedule: Schedule, now = new Date(), holiday?: HolidayMode): Date | undefined {
   const { isActive, start, days, dateISOstart } = schedule;
   if (!isActive || !start || !days?.length) return undefined;
@@ -36,7 +39,7 @@ export function nextStartOf(schedule: Schedule, now = new Date(), holiday?: Holi
   return nextRunOutside(holiday, { start, days, dateISOstart, frequency }, now);
 }
 
-/** Of two that start together, the one that is listed first. */
+/** If two start at the same time, the first in the list. */
 export function getNextScheduled<Listed extends Schedule>(
   schedules: readonly Listed[] | undefined,
   now = new Date(),
@@ -49,7 +52,7 @@ export function getNextScheduled<Listed extends Schedule>(
   );
 }
 
-/** The schedule that has started today and not yet ended, that of the program if there are several. */
+/** The schedule that has started today and hasn't ended yet. If there are several, the one with the running program. */
 export function getCurrentScheduled<Listed extends Schedule>(
   schedules: readonly Listed[] | undefined,
   programKey?: string,
@@ -84,7 +87,10 @@ export function getFrequencyText(frequency: string | undefined, days: readonly n
   return translate('AC.FREQUENCY_LIST.EVERY_DAYS', { days: names.join(', ') });
 }
 
-/** Whether the provider may start the unit now. A window over midnight belongs to the day on which it opens. */
+/**
+ * Whether the energy provider may start the unit now. A time window over midnight belongs to the day on which it
+ * starts.
+ */
 export function isInSmartGridWindow(
   { days, startAfter, startBefore }: Pick<SmartGridOptions, 'days' | 'startAfter' | 'startBefore'>,
   now = new Date(),

@@ -15,7 +15,7 @@ type Circumstances = [
   isScheduledElsewhere: boolean,
 ];
 
-/** What tells the states of a running unit apart: switches in the order of their rank, then its mode. */
+/** Determines the state of a running unit: the first active switch in this order, else the mode. */
 interface Running<State> {
   switches: readonly (readonly [ParameterName, State])[];
   fanOnly: State;
@@ -60,19 +60,19 @@ export interface StateInputs {
   isConnected: boolean;
   errorCategory: ErrorCategory;
   installationType: ACInstallationType | undefined;
-  /** A solar scenario is the next thing that the unit will run. */
+  /** The unit's next program comes from a solar scenario. */
   isScenarioNext: boolean;
-  /** The unit's own next schedule, or its group's, is waiting. */
+  /** The next schedule, of the unit or of its group, is pending. */
   isScheduleNext: boolean;
-  /** Any of its schedules is switched on, also one for maintenance. */
+  /** At least one schedule is enabled, maintenance schedules included. */
   hasActiveSchedule: boolean;
-  /** The energy provider will start it. */
+  /** The energy provider has scheduled a start. */
   isSmartGridScheduled: boolean;
 }
 
 const outranksSmartGrid = new Set<AcState>(['COOLING', 'HEATING', 'DRYING']);
 
-/** The one state that a unit's dashboard shows. */
+/** The state shown on the unit's dashboard. */
 export function shownAcState(inputs: StateInputs): AcState {
   const { shadow, isConnected, errorCategory, isScheduleNext, isSmartGridScheduled } = inputs;
   if (inputs.isScenarioNext) return 'SCHEDULED';

@@ -1,7 +1,7 @@
 import type { RacStates } from '@/appliances/model/phases/homePhases';
 import { members } from '@/appliances/model/phases/members';
 
-/** The states of a commercial unit. Those that a room unit has too have the same values. */
+/** The states of a commercial unit. States that a room unit also has have the same values. */
 export const CacStates = members(
   'COOLING',
   'DRYING',

@@ -3,10 +3,10 @@ import type { AcValues } from './AcValues';
 export const BLADES = [1, 2, 3, 4] as const;
 export type Blade = (typeof BLADES)[number];
 
-/** The position of each blade that has one. */
+/** The blades' positions. Blades without one are missing. */
 export type BladePositions = Readonly<Partial<Record<Blade, number>>>;
 
-/** "1": all blades move together. "0": they are set one by one. */
+/** "1": all blades move together. "0": each blade has its own position. */
 export type FourSidesWindType = '0' | '1';
 
 export const ALL_BLADES = 'all4SidesWindDirection';
@@ -26,14 +26,23 @@ export function bladePositionsOf(values: AcValues): BladePositions {
   );
 }
 
-/** That of the lowest-numbered blade that has one. */
+/** The position of the first blade that has one. */
 export const sharedPosition = (positions: BladePositions) =>
   String(BLADES.map((blade) => positions[blade]).find((position) => position !== undefined) ?? NO_POSITION);
 
-/** The positions as parameters. Blades that are set one by one take back a position for all, which would outrank them. */
+/**
+ * Converts the positions to parameters. For individual blades the shared position is reset, as it would override them.
+ */
 export const bladeValues = (positions: BladePositions, windType: FourSidesWindType | undefined): AcValues => ({
   ...Object.fromEntries(
     BLADES.flatMap((blade) => (blade in positions ? [[bladeParameter(blade), String(positions[blade])]] : [])),
   ),
   [ALL_BLADES]: windType === '1' ? sharedPosition(positions) : NO_POSITION,
 });
+
+/**
+ * Adds a reset of the shared position if individual blades are set. A schedule doesn't store the reset, and the
+ * program's default would override the blades.
+ */
+export const withOwnBlades = (values: AcValues): AcValues =>
+  BLADES.some((blade) => bladeParameter(blade) in values) ? { [ALL_BLADES]: NO_POSITION, ...values } : values;

@@ -51,7 +51,7 @@ const cells: Record<CardItems, Cell> = {
     icon: getPositionSvg(val, 'HORIZONTAL') ?? icons.HorizontalSwing0,
     text: val ? translate(getHorizontalFanDirectionLabel(val)) : NO_VALUE,
   }),
-  // Four blades have no one value: this item comes in words.
+  // Several blades can't be shown as one value, so this item already has its text.
   CAC_BLADES: (text) => ({ icon: icons.Blade1UpCAC, text }),
   RAC_CASSETTE_FAN_DIRECTION: (val) => ({
     icon: getDirectionFanRACFanOne(val) ?? icons.VerticalFixed,
@@ -79,7 +79,7 @@ const airFlow: Record<AirOutlet, (values: AcValues, unit: AcUnit) => Values> = {
 
 const isCardItem = (name: string): name is CardItems => name in cells;
 
-/** What a card tells of a program: its settings, and the modes that are on. */
+/** A program's settings and active modes, as shown on a card. */
 export function cardItemsOf(values: AcValues, unit: AcUnit, ecoMode?: string): CardItem[] {
   const shown: Values = {
     TEMPERATURE: values.tempSel,

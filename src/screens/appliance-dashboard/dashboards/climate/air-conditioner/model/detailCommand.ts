@@ -4,14 +4,14 @@ import type { AirConditionerSchedule, GroupSchedule } from '@/services/model/rec
 import type { AcProgram } from './AcProgram';
 
 interface Sources {
-  /** While it's switched on. */
+  /** Undefined while the plan is off. */
   smartGrid: SmartGridOptions | undefined;
   isRunning: boolean;
   nextSchedule: AirConditionerSchedule | null;
   nextGroupSchedule: GroupSchedule | null;
-  /** The unit's own start of a program. */
+  /** The start command of the unit's own history with this program. */
   programOf: (programName: string) => AcProgram | undefined;
-  /** What it runs, or ran last. */
+  /** The program that the unit runs or has run last. */
   current: AcProgram | undefined;
 }
 
@@ -27,7 +27,10 @@ function ofGroupSchedule({ command }: GroupSchedule, programOf: Sources['program
   return own && { ...own, command: { ...own.command, parameters: { ...own.command?.parameters, ...ofGroup } } };
 }
 
-/** The program that a dashboard is about: the energy plan's, the next scheduled one while the unit rests, or its own. */
+/**
+ * The program to show on the dashboard: that of the energy plan, the next scheduled one while the unit is off, or the
+ * unit's own.
+ */
 export function detailCommand(sources: Sources): AcProgram | undefined {
   const { smartGrid, isRunning, nextSchedule, nextGroupSchedule } = sources;
   if (smartGrid) {

@@ -10,7 +10,7 @@ export interface DirectionItem<Id extends number = number> {
   id: Id;
   svg: AnyIcon;
   title: string;
-  /** Proposed when nothing else is known. */
+  /** The default selection if nothing else is known. */
   selected: boolean;
 }
 
@@ -54,7 +54,7 @@ const positionsFrom = (first: number, svgs: readonly AnyIcon[]): DirectionItem[]
     return { id, svg, title: bladePositionTitle(id), selected: id === PENDULUM };
   });
 
-/** The positions of a cassette's blade. */
+/** The blade positions of a cassette. */
 export const directionFanCAC = () =>
   positionsFrom(1, [
     VerticalSwing1,
@@ -77,7 +77,7 @@ const roomBladeIcons = [
   AirFlowDown,
 ];
 
-/** Those of a room unit's blade. Its vertical flap has another coding: see `getPositionSvg`. */
+/** The blade positions of a room unit. Its vertical flap uses other codes: see `getPositionSvg`. */
 export const directionFanRAC = () => positionsFrom(0, roomBladeIcons);
 
 export const getDirectionFanRACFanOne = (value: string | undefined): AnyIcon | undefined =>
@@ -109,7 +109,7 @@ const slimDuctIcons: IconsByValue = {
   2: icons.HorizontalSwingSlimDuct3,
 };
 
-/** The icon of a flap's position, in the coding of `windDirectionVertical` and `windDirectionHorizontal`. */
+/** The icon for a flap's position. `value` is the code in `windDirectionVertical` or `windDirectionHorizontal`. */
 export function getPositionSvg(value: string, direction: FanDirection, isSlimDuct = false) {
   if (direction !== FanDirection.HORIZONTAL) return verticalIcons[value];
   return (isSlimDuct ? slimDuctIcons : horizontalIcons)[value];
@@ -123,7 +123,7 @@ export function getVerticalFanDirectionLabel(value: string | undefined) {
 export const getHorizontalFanDirectionLabel = (value: string | undefined) =>
   value === '7' ? 'AC.PROGRAM_CARD.HORIZONTAL_SWING' : 'AC.PROGRAM_CARD.HORIZONTAL_FIXED';
 
-/** The two flaps, each with its positions in the order in which they are offered, and their names. */
+/** The two flaps with their names, and their positions in the order of display. */
 export const flaps = {
   VERTICAL: {
     parameter: 'windDirectionVertical',
@@ -143,7 +143,7 @@ const flapTitles: Record<Flap, Record<string, string | undefined>> = {
   HORIZONTAL: { 7: 'AC.PROGRAM_DETAIL.SWING' },
 };
 
-/** The fixed positions are counted as they are offered, whatever their codes. */
+/** A fixed position is named by its index in the list, not by its code. */
 export function flapPositionTitle(flap: Flap, value: string | undefined) {
   const named = flapTitles[flap][value ?? ''];
   const place = flaps[flap].positions.findIndex((position) => position === value);

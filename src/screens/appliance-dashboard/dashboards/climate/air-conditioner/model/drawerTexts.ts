@@ -15,7 +15,7 @@ export interface Room {
 interface DrawerTexts {
   title: string;
   description?: string;
-  /** Opens on demand, in the place of the picker. */
+  /** Shown on demand instead of the picker. */
   information: readonly string[];
 }
 
@@ -37,7 +37,7 @@ function directionTexts(draft: DrawerDraft, { outlet }: AcUnit, isExplaining: bo
   };
 }
 
-/** What the parameter drawer says around its picker. */
+/** The texts around the parameter drawer's picker. */
 export function drawerTexts(
   content: MainEditableParameters,
   draft: DrawerDraft,

@@ -5,12 +5,12 @@ import { EcoModeReturnType } from './acProgramEnums';
 import type { AcPrograms, AcValues } from './AcValues';
 import { fixedByRule, ruleOf } from './programRules';
 
-/** Plain, or as the appliance reports them. */
+/** Plain strings, or parameters as the appliance reports them. */
 type CurrentValues = Readonly<Record<string, string | Pick<ShadowParameter, 'parNewVal'> | undefined>>;
 
 const under = (parameter: string, machMode: string) => [parameter, 'ecoMode', '1', 'machMode', machMode];
 
-/** What a program's eco mode asks for. Cooling and heating share their rules for the air flow. */
+/** The values that a program's eco mode requires. Cooling and heating share their rules for the fan. */
 export function ecoRulesOf(program: CommandDefinition | undefined, machMode = '') {
   const group = machMode === '1' || machMode === '4' ? '1|4' : '';
   const speeds = ruleOf(program, ...under('windSpeed', group), 'enumValues');
@@ -34,9 +34,9 @@ type Question<Type> = [
   series?: string,
 ];
 
-/** Whether eco mode still holds with these values; nothing for a program without rules. */
+/** Whether eco mode stays on with these values; undefined for a program without rules. */
 export function getEcoMode(...question: Question<'value'>): '0' | '1' | undefined;
-/** The values at which it would hold, with the fan speed as it is. */
+/** The values that eco mode requires, without changing the fan speed. */
 export function getEcoMode(...question: Question<'object'>): AcValues;
 export function getEcoMode(
   ...[current, programKey, commands, returnType, ecoValue, series]: Question<EcoModeReturnType>

@@ -1,4 +1,4 @@
-/** By the percentage of its time that a filter has left. */
+/** Filter levels by the remaining lifetime in per cent. */
 export const filterLevels = [
   { above: 25, text: 'AC.SELF_CLEAN.FILTER_CLEAN', color: 'kuv_sem_color_state_onSuccessContainer' },
   { above: 0, text: 'AC.SELF_CLEAN.FILTER_SOON', color: 'kuv_sem_color_state_warning' },

@@ -5,17 +5,17 @@ import type { AcValues } from './AcValues';
 import { ALL_BLADES, bladeParameter, bladePositionsOf, NO_POSITION, sharedPosition, windTypeOf } from './blades';
 import type { Blade, BladePositions, FourSidesWindType } from './blades';
 
-/** What the parameter drawer hands to its host. Without any field, nothing has changed. */
+/** What the parameter drawer returns. An empty object means that nothing has changed. */
 export interface ParameterChange {
-  /** All values, with the new one written in. */
+  /** All values, including the changed one. */
   params?: AcValues;
-  /** Absent when only the arrangement of the blades has changed. */
+  /** Undefined if only the selection of the blades has changed. */
   changedParam?: string;
   positionBladeCAC?: BladePositions;
   fourSidesWindType?: FourSidesWindType;
 }
 
-/** What has been chosen in the drawer so far. */
+/** The drawer's unconfirmed state. */
 export interface DrawerDraft {
   values: AcValues;
   step: SelectionSteps;
@@ -37,11 +37,13 @@ export const toFirstStep = (draft: DrawerDraft): DrawerDraft => ({
   selectedBlade: undefined,
 });
 
-/** On a room unit, confirming one position leads back to the list of flaps or blades, and reports nothing yet. */
+/**
+ * On a room unit, confirming a single position returns to the list of flaps or blades, without reporting a change yet.
+ */
 export const confirmLeadsBack = ({ step, fourSidesWindType }: DrawerDraft, { installationType }: AcUnit) =>
   installationType !== 'CAC' && fourSidesWindType === '0' && step === 'POSITION';
 
-/** A commercial cassette reports each blade by itself, and so needs its position first. */
+/** A commercial cassette reports each blade separately, so a position has to be selected first. */
 export const lacksPosition = ({ selectedBlade, positionBladeCAC }: DrawerDraft, { outlet }: AcUnit) =>
   outlet === 'cassette' && selectedBlade !== undefined && positionBladeCAC[selectedBlade] === undefined;
 

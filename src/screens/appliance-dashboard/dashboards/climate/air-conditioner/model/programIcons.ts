@@ -1,6 +1,6 @@
 import * as icons from '@/generated/icons/airConditioner';
 
-/** By a word in the program's key; the first that fits. */
+/** Icons by a word in the program's key. The first match wins. */
 const programIcons = [
   ['UV', icons.AcUltraviolet],
   ['SELF_CLEAN', icons.AcSelfClean],

@@ -1,4 +1,4 @@
-/** The program of a command, or of an entry of the history that holds one; empty where it started none. */
+/** The program name in a command, or in a history entry that contains one. Empty if there is none. */
 export function programNameOf(entry: unknown): string {
   if (!entry || typeof entry !== 'object') return '';
   if ('command' in entry) return programNameOf(entry.command);

@@ -13,8 +13,8 @@ const fieldOf = (record: unknown, name: string): unknown =>
   typeof record === 'object' && record !== null && Object.hasOwn(record, name) ? Reflect.get(record, name) : undefined;
 
 /**
- * What a program's rules say at the end of a path: the parameter, then conditions and their values, then the outcome.
- * Without a path, the rules. Those that can't be read count as none.
+ * Looks up a program's rules by a path: the parameter, then conditions and their values, then the outcome. Without a
+ * path it returns all rules. Rules that can't be parsed are ignored.
  */
 export const ruleOf = (program: CommandDefinition | undefined, ...path: string[]): unknown =>
   path.reduce(fieldOf, decoded(program?.ancillaryParameters?.programRules?.fixedValue));
@@ -24,7 +24,7 @@ export function fixedByRule(program: CommandDefinition | undefined, ...path: str
   return typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 }
 
-/** Whether the phone may start a program on a unit with this outdoor unit. The demo starts every one. */
+/** Whether a program can be started by the app on a unit with this outdoor unit. In the demo always true. */
 export function canStartRemotely(
   program: CommandDefinition | undefined,
   unitConfiguration: string | undefined,

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { airConditioners } from '@/appliances/catalogue/families/airConditioners';
 import type { Model } from '@/appliances/catalogue/Model';
-import { getAdditionalParameters, getMainParametersRAC, mainEntriesOf } from './acParameterCatalogue';
+import { getAdditionalParameters, mainEntriesOf } from './acParameterCatalogue';
 import { favouriteWith, runningProgramName, selectionOf } from './AcProgram';
 import { unitOf } from './AcUnit';
 import { getEcoMode } from './ecoMode';
@@ -34,14 +34,12 @@ describe('the settings of a program', () => {
     );
   });
 
-  test('show whole degrees and defaults, unless they are asked for raw', () => {
-    const read = (isRaw: boolean) => getMainParametersRAC({ tempSel: '22.5' }, key('COOL'), room.programs({}), isRaw);
-    expect(read(false)).toMatchObject({
+  test('show whole degrees and defaults', () => {
+    expect(mainEntriesOf.room({ tempSel: '22.5' }, key('COOL'), room.programs({}))).toMatchObject({
       TEMPERATURE: { val: '22' },
       FAN_SPEED: { val: '5' },
       FAN_DIRECTION: { selected: false },
     });
-    expect(read(true)).toMatchObject({ TEMPERATURE: { val: '22.5' }, FAN_SPEED: { val: undefined } });
   });
 
   test('have eco mode first as soon as it has any value', () => {
@@ -94,7 +92,7 @@ describe('modes', () => {
   });
 });
 
-test('a favourite of a unit without the presence sensor is known again after its flap was turned', () => {
+test('a favourite of a unit without the presence sensor is still recognised after its flap was moved', () => {
   const { context, selection } = open(floorUnit);
   const { parameters } = applyParameterChange(selection, setting('windDirectionVertical', '8'), context);
   const favourite = { command: { programName: context.programName, parameters } };
@@ -124,6 +122,16 @@ describe('the air direction', () => {
     });
   });
 
+  test('of single blades outlasts a schedule, which keeps nothing else of the blades', () => {
+    const placed = { '4SidesWindDirection1': '2', '4SidesWindDirection2': '3' };
+    expect(open(cassette, 'COOL', placed).selection.parameters).toMatchObject({
+      ...placed,
+      all4SidesWindDirection: '0',
+    });
+    expect(open(cassette).selection.parameters).toMatchObject({ all4SidesWindDirection: '6' });
+    expect(open(room, 'COOL', placed).selection.parameters).not.toHaveProperty('all4SidesWindDirection');
+  });
+
   test('needs both flaps, but on a console', () => {
     const draft = draftOf({ windDirectionVertical: '8' });
     expect(changeOf('FAN_DIRECTION', draft, unitOf(room.record))).toEqual({});
@@ -143,7 +151,7 @@ test.each([
   },
 );
 
-test('the running program is the one that the values fit, whatever was started last', () => {
+test('the running program is determined by the reported values, not by the last start', () => {
   const running = (values: Record<string, string>) => runningProgramName(values, room.programs({}), [key('COOL')]);
   expect(running({ machMode: '4' })).toBe(key('HEAT'));
   expect(running({ machMode: '1', healthMode: '1' })).toBe(key('UV_AND_COOL'));

@@ -6,12 +6,12 @@ import { ecoRulesOf, getEcoMode } from './ecoMode';
 import type { ParameterChange } from './parameterChange';
 import { fixedByRule } from './programRules';
 
-/** A program as somebody is setting it up, for one unit or for a group. */
+/** The edited state of a program's settings, for a unit or a group. */
 export interface ProgramSelection {
   parameters: AcValues;
-  /** Absent where the program has none. */
+  /** Undefined if the program has no eco mode. */
   ecoMode?: string;
-  /** The fan speed that was chosen before rapid or silent mode took over. */
+  /** The fan speed to restore when rapid or silent mode is switched off. */
   speedBefore?: string;
 }
 
@@ -26,18 +26,18 @@ type FanMode = keyof typeof usualSpeeds;
 const fanModes: readonly FanMode[] = ['rapidMode', 'muteStatus'];
 const AUTOMATIC = '5';
 
-/** The fan speed that rapid or silent mode imposes. */
+/** The fan speed that rapid or silent mode requires. */
 const imposedSpeed = (mode: FanMode, { programName, programs }: ProgramContext) =>
   fixedByRule(programs?.[programName], 'windSpeed', mode, '1') ?? usualSpeeds[mode];
 
-/** Eco mode ends with any value that it doesn't allow. */
+/** Switches eco mode off if the values don't allow it any more. */
 export function withEcoChecked(selection: ProgramSelection, { programName, programs, series }: ProgramContext) {
   if (selection.ecoMode !== '1') return selection;
   const ecoMode = getEcoMode(selection.parameters, programName, programs, EcoModeReturnType.VALUE, '1', series);
   return { ...selection, ecoMode };
 }
 
-/** A fan speed of one's own ends the mode that imposes another. */
+/** Setting a fan speed switches off a mode that requires another one. */
 function withSpeed(selection: ProgramSelection, windSpeed: string | undefined, context: ProgramContext) {
   const ended = fanModes.filter(
     (mode) => selection.parameters[mode] === '1' && windSpeed !== imposedSpeed(mode, context),
@@ -46,7 +46,7 @@ function withSpeed(selection: ProgramSelection, windSpeed: string | undefined, c
   return { ...selection, parameters, speedBefore: windSpeed };
 }
 
-/** Takes in what the parameter drawer has reported. */
+/** Applies a change from the parameter drawer. */
 export function applyParameterChange(
   selection: ProgramSelection,
   { params = {}, changedParam, positionBladeCAC, fourSidesWindType }: ParameterChange,
@@ -57,7 +57,7 @@ export function applyParameterChange(
     ...selection.parameters,
     ...(changedParam && { [changedParam]: params[changedParam] }),
     ...(positionBladeCAC && bladeValues(positionBladeCAC, fourSidesWindType)),
-    // The flap can't both stay where it was put and follow people.
+    // A fixed flap position switches off the mode in which the air follows people.
     ...(changedParam === 'windDirectionVertical' && {
       ...params,
       ...('humanSensingStatus' in selection.parameters && { humanSensingStatus: '0' }),
@@ -66,7 +66,7 @@ export function applyParameterChange(
   return withEcoChecked({ ...selection, parameters }, context);
 }
 
-/** Rapid and silent mode exclude each other, and each gives the fan speed back when it ends. */
+/** Rapid and silent mode exclude each other. Switching one off restores the former fan speed. */
 function switchFanMode(selection: ProgramSelection, mode: FanMode, isOn: boolean, context: ProgramContext) {
   const { parameters } = selection;
   const isImposed = fanModes.some((other) => parameters[other] === '1');

@@ -5,12 +5,12 @@ declare module '@/app/core/Routes' {
   interface Routes {
     /** `tabView` is a `ProgramsTab`. */
     AirConditionerPrograms: { tabView?: number; isGroup?: boolean };
-    /** Without a command it shows what the unit runs. */
+    /** Without a command it shows the unit's current program. */
     AirConditionerProgramDetail: { command?: AcProgram; fromDashboard?: boolean; groupHasSchedule?: boolean };
     HolidayMode: NoParams;
     MaintenanceAC: NoParams;
     OutdoorConfigurationList: NoParams;
-    /** Of the active appliance, unless another is named. */
+    /** The unit's MAC address; by default the active appliance. */
     OutdoorConfiguration: { unit?: string };
     WeatherInformation: { isGroup?: boolean };
     DeniedWeatherInformation: NoParams;

@@ -7,7 +7,7 @@ import type { WeatherForecast } from '@/services/model/WeatherForecast';
 
 export type ForecastEntry = WeatherForecast['list'][number];
 
-/** By the weather service's codes: each row holds for those below its number. */
+/** By the weather service's condition codes: each row is for codes below its number. */
 const skies: readonly (readonly [below: number, text: string, day: IllustrationName, night: IllustrationName])[] = [
   [300, 'AC.WEATHER.STORM', 'STORMY_DAY', 'STORMY_NIGHT'],
   [600, 'AC.WEATHER.RAIN', 'RAINY', 'RAINY'],
@@ -24,7 +24,7 @@ function isDaylight(seconds: number, { sunrise, sunset }: WeatherForecast['city'
   return rise <= set ? rise <= now && now < set : rise <= now || now < set;
 }
 
-/** An entry of a forecast in words and as a picture. */
+/** The text and illustration for a forecast entry. */
 export function skyOf({ dt, main, weather }: ForecastEntry, city: WeatherForecast['city'] | undefined) {
   const [, text, day, night] = skies.find(([below]) => (weather?.[0]?.id ?? Infinity) < below) ?? clouds;
   return {

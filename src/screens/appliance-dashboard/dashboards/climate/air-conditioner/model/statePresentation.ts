@@ -5,11 +5,11 @@ import type { getAnimations } from './getAnimations';
 interface Presentation {
   /** A text key. */
   title: string;
-  /** By which the unit is drawn. */
+  /** The phase that the drawing of the unit shows. */
   phase: Phase;
-  /** Plays on a commercial unit while a new temperature is on its way. */
+  /** The animation on a commercial unit while a new temperature is being sent. */
   animation?: keyof ReturnType<typeof getAnimations>;
-  /** The set temperature has no say in it. */
+  /** The target temperature has no effect in this state. */
   ignoresTemperature?: true;
 }
 

@@ -2,7 +2,7 @@ import type { NumberRange } from '@/_shared/blocks/option-drawer/model/numberRan
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { TemperatureChange } from './acStates';
 
-/** The next value on the unit's scale, also from between two of them. Nothing beyond its limits. */
+/** The next value on the unit's scale, also if the current one isn't on it. Undefined beyond the limits. */
 export function steppedTemperature(now: number | undefined, change: TemperatureChange, range: Required<NumberRange>) {
   const { min, max, step } = range;
   const isUp = change === TemperatureChange.PLUS;

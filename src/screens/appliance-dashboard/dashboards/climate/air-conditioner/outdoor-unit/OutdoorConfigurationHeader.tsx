@@ -1,8 +1,8 @@
+import { ExplainedPage } from '@/_shared/blocks/explained-page/ExplainedPage';
 import type { PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
 import { translate } from '@/app/core/translate';
-import { ExplainedPage } from '../components/ExplainedPage';
 
-/** The frame of both pages about outdoor units. */
+/** The layout shared by both pages about outdoor units. */
 export const OutdoorConfigurationHeader = ({
   backButton = false,
   ...page

@@ -35,7 +35,7 @@ function UnitRow({ macAddress }: { macAddress: string }) {
   );
 }
 
-/** All air conditioners, first those whose outdoor unit isn't known yet. */
+/** All air conditioners. Those without a configured outdoor unit come first. */
 export function OutdoorConfigurationList() {
   const sections = [
     { title: 'AC.UNIT_CONFIGURATION.NOT_SET', units: useUnits(false) },

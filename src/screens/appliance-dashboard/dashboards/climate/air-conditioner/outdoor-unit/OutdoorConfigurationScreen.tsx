@@ -22,7 +22,7 @@ function choiceOf(value: UnitConfiguration) {
   return { value, label: translate(title), description: translate(description), picture: <Drawing /> };
 }
 
-/** How many indoor units share this unit's outdoor unit. */
+/** Sets how many indoor units are connected to this unit's outdoor unit. */
 export function OutdoorConfiguration() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress(useKuvRoute<'OutdoorConfiguration'>().params.unit);

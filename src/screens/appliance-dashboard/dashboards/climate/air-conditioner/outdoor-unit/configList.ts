@@ -19,7 +19,7 @@ export const configList = {
   },
 };
 
-/** The configuration that a code, or an entry of the cloud's list, stands for. */
+/** Finds a configuration by its code or by an entry of the cloud's list. */
 export function configurationOf(entry: unknown) {
   const code = typeof entry === 'object' && entry !== null && 'id' in entry ? entry.id : entry;
   return Object.values(UnitConfiguration).find((known) => known === code);

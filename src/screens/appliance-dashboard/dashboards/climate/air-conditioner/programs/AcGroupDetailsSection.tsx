@@ -5,7 +5,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { programIconOf } from '../model/programIcons';
 
-/** A program's name and what it does, at the top of its page. A favourite goes by its own name. */
+/** A program's name and description at the top of its page. For a favourite it's the favourite's name. */
 export function AcGroupDetailsSection({ programName, favouriteName }: { programName: string; favouriteName?: string }) {
   const { colors } = useDesignSystem().semanticTkn;
   return (

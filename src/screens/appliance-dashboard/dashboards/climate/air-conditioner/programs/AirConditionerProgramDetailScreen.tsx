@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -10,16 +10,14 @@ import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { CommandName } from '@/appliances/model/CommandPayload';
-import { ancillaryValues, commandValues } from '@/appliances/model/commandValues';
+import { ancillaryValues } from '@/appliances/model/commandValues';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { initCommand, storeCommandParameter } from '@/appliances/state/commandSlice';
 import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteNameDialog';
 import { RemoveFavouriteDialog } from '@/programs/favourites/components/RemoveFavouriteDialog';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { favouriteWith, originOf, selectionOf, type AcProgram } from '../model/AcProgram';
 import type { AcPrograms } from '../model/AcValues';
-import type { ProgramSelection } from '../model/programSelection';
 import { getIsRunning } from '../state/unitFacts';
 import { getCurrentProgram } from '../state/currentProgram';
 import { ProgramPage } from './ProgramPage';
@@ -37,7 +35,7 @@ export function AirConditionerProgramDetailScreen() {
     appliancesSlice.selectors.getProgramRequestOf(state, appliance?.macAddress ?? ''),
   );
 
-  // It's settled once: what the unit reports later doesn't change what is being set up.
+  // Set only once, so that later reports of the unit don't overwrite what is being edited.
   const [program, setProgram] = useState(command);
   if (!program && current && !isChanging) setProgram(current);
 
@@ -68,8 +66,7 @@ function ProgramDetail({
   const { fromDashboard, groupHasSchedule } = useKuvRoute<'AirConditionerProgramDetail'>().params;
   const { macAddress } = appliance;
   const programName = program.command?.programName ?? '';
-  const [first] = useState(() => selectionOf(program, programs));
-  const [selection, setSelection] = useState(first);
+  const [selection, setSelection] = useState(() => selectionOf(program, programs));
   const [isNaming, setIsNaming] = useState(false);
   const [leavingId, setLeavingId] = useState<string>();
   const isRunning = useAppSelector((state) => getIsRunning(state, macAddress));
@@ -79,16 +76,6 @@ function ProgramDetail({
   const { start, isRemote, button } = useAcStart(macAddress, programName, () =>
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard }),
   );
-
-  useEffect(
-    () => void dispatch(initCommand({ parameters: commandValues({}, { choices: first.parameters }) })),
-    [dispatch, first],
-  );
-  function change(next: ProgramSelection) {
-    const changed = Object.entries(next.parameters).filter(([name, value]) => value !== selection.parameters[name]);
-    dispatch(storeCommandParameter({ parameters: commandValues({}, { choices: Object.fromEntries(changed) }) }));
-    setSelection(next);
-  }
 
   const favouriteName = favourite?.favouriteName;
   const named = { ...program, favouriteName, favoriteName: undefined };
@@ -109,7 +96,7 @@ function ProgramDetail({
       programName={programName}
       programs={programs}
       selection={selection}
-      onChange={change}
+      onChange={setSelection}
       favouriteName={favouriteName}
       onHeartPress={() => (favourite ? setLeavingId(favourite.id) : setIsNaming(true))}
       buttons={{
@@ -138,7 +125,7 @@ function ProgramDetail({
       {groupHasSchedule && (
         <InfoBox.Standalone type="default" description={translate('AC.PROGRAM_DETAIL.GROUP_HAS_SCHEDULE')} />
       )}
-      <FavouriteNameDialog isVisible={isNaming} command={{ command }} fromDetail onClose={() => setIsNaming(false)} />
+      <FavouriteNameDialog isVisible={isNaming} command={{ command }} onClose={() => setIsNaming(false)} />
       <RemoveFavouriteDialog
         isVisible={!!leavingId}
         favoriteId={leavingId ?? ''}

@@ -4,7 +4,7 @@ import { translate } from '@/app/core/translate';
 
 interface AirConditionerProgramHeaderProps {
   navigateBack: () => void;
-  /** Without it there is no heart. */
+  /** Without it no favourite button is shown. */
   addToFavorite?: () => void;
   isFavorite?: boolean;
 }

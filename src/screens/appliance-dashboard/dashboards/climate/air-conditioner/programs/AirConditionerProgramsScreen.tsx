@@ -25,7 +25,7 @@ const EnergyPlan = lazyPart(
   async () => (await import('../../../energy/scenarios/AcEnergyTab')).AcEnergyTab,
 );
 
-/** A provider or an inverter drives single units only. */
+/** Energy providers and inverters only control single units, not groups. */
 const hasEnergyTab = (state: AppState) =>
   !getActiveApplianceGroup(state) && (!!configSlice.selectors.getSmartSolar(state)?.count || !!getInverter(state));
 
@@ -35,7 +35,7 @@ const allTabs: readonly { id: number; label: string; Content: ComponentType }[] 
   { id: ProgramsTab.energyPlan, label: 'AC.PROGRAM_SCHEDULE.ENERGY_OPTIMIZED', Content: EnergyPlan },
 ];
 
-/** What the open unit or group can run, now or later. */
+/** The programs, schedules and energy plan of the active unit or group. */
 export function AirConditionerProgramsScreen() {
   const { tabView } = useKuvRoute<'AirConditionerPrograms'>().params;
   const hasEnergy = useAppSelector(hasEnergyTab);

@@ -24,7 +24,7 @@ import { useOpenUnit } from '../useOpenUnit';
 
 const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
 
-/** The favourites and the programs. Each opens its page. */
+/** The list of favourites and programs, which open on their own page. */
 export function ProgramList() {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
@@ -32,7 +32,7 @@ export function ProgramList() {
   const commands = useAppSelector((state) => getCommandsOf(state, macAddress));
   const unitConfiguration = useFromAppliance((appliance) => appliance?.unitConfiguration, macAddress);
   const favourites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
-  // Only a group has these.
+  // For a group: the programs that all members have.
   const common = useAppSelector(getActiveApplianceGroupCommands);
   if (!commands) return <ProgramsNote macAddress={macAddress} />;
 

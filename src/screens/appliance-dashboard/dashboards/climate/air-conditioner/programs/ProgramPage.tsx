@@ -11,11 +11,11 @@ import { ProgramSettings } from './ProgramSettings';
 interface ProgramPageProps extends ComponentProps<typeof ProgramSettings>, Pick<PageFrameProps, 'buttons'> {
   favouriteName?: string;
   onHeartPress?: () => void;
-  /** Notes and dialogs, above the settings. */
+  /** Notes and dialogs, rendered above the settings. */
   children?: ReactNode;
 }
 
-/** The page on which a program is set up, for a unit or for a group. */
+/** The page for editing and starting a program, for a unit or a group. */
 export const ProgramPage = ({ buttons, favouriteName, onHeartPress, children, ...settings }: ProgramPageProps) => (
   <>
     <AirConditionerProgramHeader

@@ -32,19 +32,19 @@ const Drawer = lazyPart<AcProgramParameterDrawerProps>(
 type Setting = MainEditableParameters | AdditionalEditableParameters;
 
 interface ProgramSettingsProps {
-  /** For a group, the member that stands for it. */
+  /** For a group, its representative member. */
   appliance: UnitRecord & Pick<Appliance, 'macAddress'>;
   programName: string;
   programs: AcPrograms;
   selection: ProgramSelection;
   onChange: (selection: ProgramSelection) => void;
-  /** Where not all of them can be set, as in a group. */
+  /** Limits the settings, as for groups. */
   only?: readonly Setting[];
 }
 
 const isMode = (name: string): name is AdditionalEditableParameters => name in AdditionalEditableParameters;
 
-/** Everything that can be set on a program: its values, each in a drawer, and its modes. */
+/** All settings of a program: values, which open a drawer, and modes. */
 export function ProgramSettings({ appliance, programName, programs, selection, onChange, only }: ProgramSettingsProps) {
   const [contentType, setContentType] = useState<MainEditableParameters>();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);

@@ -12,7 +12,7 @@ import { canStartRemotely } from '../model/programRules';
 import { startAcProgram, type AcStart } from '../sendClimateCommand';
 import { getIsRunning } from '../state/unitFacts';
 
-/** The start of one of a unit's programs, and why it can't be started now. */
+/** Starts a program of a unit, or gives the reason why it can't be started now. */
 export function useAcStart(macAddress: string, programName: string, onSent?: () => void) {
   const dispatch = useAppDispatch();
   const notices = useNotification();

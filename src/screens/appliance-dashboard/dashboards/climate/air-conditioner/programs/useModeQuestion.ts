@@ -8,14 +8,14 @@ import type { AdditionalEditableParameters } from '../model/acProgramEnums';
 
 const QUIETER = 'AC.PROGRAM_DETAIL.MODAL_DESCRIPTION_NIGHT_AND_SILENT_MODE';
 
-/** The modes in which a unit does less than one may expect. */
+/** Modes with a restriction that people may not expect. */
 const warnings: Partial<Record<AdditionalEditableParameters, string>> = {
   NIGHT_MODE: QUIETER,
   SILENT_MODE: QUIETER,
   ECO_MODE: 'AC.PROGRAM_DETAIL.MODAL_DESCRIPTION_ECO_MODE',
 };
 
-/** Asks before such a mode goes on, until the person says not to. Nothing is switched before the answer. */
+/** Asks for confirmation before such a mode is switched on, until the person opts out. */
 export function useModeQuestion() {
   const { show } = useNotification();
   const assets = useAppSelector(configSlice.selectors.getAssets);

@@ -10,12 +10,12 @@ import type { ProgramSelection } from '../model/programSelection';
 import { ProgramSettings } from '../programs/ProgramSettings';
 import { scheduledValues } from './model/scheduledValues';
 
-/** Eco mode is no parameter, and a schedule keeps nothing else. */
+/** Schedules only store parameters, and eco mode isn't one. */
 const UNIT_SETTINGS = [...Object.values(MainEditableParameters), ...Object.values(AdditionalEditableParameters)].filter(
   (name) => name !== 'ECO_MODE',
 );
 
-/** The settings of a scheduled program: the same as on the program's own page. */
+/** The settings of a scheduled program, which are the same as on the program's page. */
 export function AcOptionsDrawer({ drawer, form, appliance, commands, onConfirm }: StepDrawerProps) {
   const isGroup = useAppSelector((state) => !!getActiveApplianceGroup(state));
   const programName = programOfForm(form);

@@ -15,7 +15,7 @@ const USUAL_MINUTES = 120;
 
 const usualEndOf = (start: string) => timeOfMinutes(minutesOfTime(start) + USUAL_MINUTES);
 
-/** A start, and for those who want one an end. The footer follows the wheels. */
+/** A start time, and optionally an end time. The text at the bottom follows the selected times. */
 export function AcTimeDrawer({ drawer, form: { time }, onConfirm }: StepDrawerProps) {
   const [soon] = useState(() => firstTimeAfter(5, Date.now()));
   const value = { start: time.startTime || soon, end: time.endTime ?? '' };

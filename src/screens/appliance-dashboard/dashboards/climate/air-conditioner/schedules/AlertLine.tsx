@@ -3,7 +3,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 
-/** Says under the wheels what their setting will do. */
+/** A text below the time picker that explains the effect of the selection. */
 export const AlertLine = ({ text }: { text: string }) => (
   <Box flexDirection="row" alignItems="center" gap={8} minHeight={40}>
     <IconMonochrome name="icon.cross.info" color={colors.orangeYellow} />

@@ -11,7 +11,7 @@ import { weekChoiceOf } from '@/scheduling/model/formSteps';
 import { AcFrequency } from '@/scheduling/model/frequency';
 import { filterProgramsList } from '@/scheduling/model/programLists';
 import { updateProgramRulesParameters } from '@/scheduling/model/programRules';
-import { checkDaysArray, RepeatChoice } from '@/scheduling/model/vocabulary';
+import { checkDaysArray } from '@/scheduling/model/vocabulary';
 import type { Confirmed } from '@/scheduling/forms/model/confirmScheduleDrawer';
 import type { StepDrawerProps, StepDrawers } from '@/scheduling/forms/model/StepDrawer';
 import { ScheduleRepeatSection } from '@/scheduling/forms/ScheduleRepeatSection';
@@ -20,7 +20,9 @@ import { AcTimeDrawer } from './AcTimeDrawer';
 import { ProgramChoiceDrawer } from '@/scheduling/forms/drawers/ProgramChoiceDrawer';
 import { frequency as frequencies, uvTypes, weeks } from './model/formChoices';
 
-/** The programs that the open unit offers, or all members of the open group, each with the values that it begins with. */
+/**
+ * The programs of the active unit, or those that all members of the active group have, each with its default values.
+ */
 function useOffered({ appliance, commands }: StepDrawerProps, isAll: boolean) {
   const common = useAppSelector(getActiveApplianceGroupCommands);
   return filterProgramsList(commands, isAll, appliance)
@@ -108,9 +110,7 @@ const Days = ({ drawer, form, onConfirm }: StepDrawerProps) => (
       })
     }
   >
-    {(days = [], onChange) => (
-      <ScheduleRepeatSection choice={RepeatChoice.WEEKLY} days={days} onChangeDays={onChange} />
-    )}
+    {(days = [], onChange) => <ScheduleRepeatSection days={days} onChangeDays={onChange} />}
   </OptionDrawer>
 );
 
@@ -127,7 +127,7 @@ function Day({ drawer, form, onConfirm }: StepDrawerProps) {
   );
 }
 
-/** Of a single unit and of a group. */
+/** For both single units and groups. */
 export const airConditionerDrawers: StepDrawers = {
   PROGRAM: Program,
   SET_UV_TYPE: UVType,

@@ -6,7 +6,7 @@ import type { SchedulingInfo } from '@/scheduling/model/schedulingInfo';
 
 const id = NotificationIds.COOL_ID.AC_SCHEDULED_PROGRAMS_SUCCESS_TOAST;
 
-/** Tells that a schedule is gone. The toast stays while its form gives way to the list. */
+/** Shows a toast after a schedule was deleted. It stays while the form closes and the list opens. */
 export function useDeletedToast() {
   const { toastMessage, isAlreadyPushed } = useNotification();
   return ({ programName, favouriteName }: SchedulingInfo) => {

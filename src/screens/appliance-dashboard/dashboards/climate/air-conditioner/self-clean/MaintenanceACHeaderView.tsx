@@ -1,10 +1,10 @@
+import { ExplainedPage } from '@/_shared/blocks/explained-page/ExplainedPage';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import type { PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
-import { ExplainedPage } from '../components/ExplainedPage';
 import { filterLevels } from '../model/filterLevels';
 
 function Explanation() {
@@ -23,7 +23,7 @@ function Explanation() {
   );
 }
 
-/** The frame of the self-cleaning page, with what its parts and colours mean. */
+/** The layout of the self-cleaning page, with an explanation of its parts and colours. */
 export const MaintenanceACHeaderView = (page: PageFrameProps) => (
   <ExplainedPage
     {...page}

@@ -17,7 +17,7 @@ import { SelfCleanProgramEnum } from '../model/acProgramNames';
 import { useAcStart } from '../programs/useAcStart';
 import { getIsSelfCleaning, getLastSelfClean } from '../state/selfClean';
 
-/** Starts the self-cleaning of the open unit, and follows it. */
+/** Starts the active unit's self-cleaning, and shows its progress. */
 export function SelfCleanCard({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
   const programs = useAppSelector(getStartProgram);

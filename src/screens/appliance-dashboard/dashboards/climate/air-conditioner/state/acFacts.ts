@@ -13,13 +13,13 @@ import { getIsRunning, getSchedulesOfGroups } from './unitFacts';
 const { getActiveApplianceId, getAppliance } = appliancesSlice.selectors;
 const { getACScheduledAllPrograms, getACScheduledPrograms, getHolidayMode } = airConditionerSlice.selectors;
 
-/** The unit's energy plan, while it's switched on. */
+/** The unit's energy plan; undefined while it's off. */
 export function getEnergyPlan(state: AppState, macAddress: string) {
   const options = configSlice.selectors.getAllSmartGridOptions(state)?.[macAddress];
   return options?.toggleFeature === ToggleFeature.ENABLE ? options : undefined;
 }
 
-/** Those for maintenance are known of the open unit only. */
+/** Maintenance schedules are only loaded for the active unit. */
 export const getSchedulesOf = (state: AppState, macAddress: string) =>
   macAddress === getActiveApplianceId(state)
     ? getACScheduledPrograms(state)
@@ -31,7 +31,7 @@ export const getNextSchedule = (state: AppState, macAddress: string) =>
 export const getNextGroupSchedule = (state: AppState, macAddress: string) =>
   getNextScheduled(getSchedulesOfGroups(state, macAddress), new Date(), getHolidayMode(state, macAddress));
 
-/** The open unit's solar scenario, while that is the next thing it will run. */
+/** The active unit's solar scenario, if that starts next. */
 export function getComingScenario(state: AppState, macAddress: string) {
   const scenario = macAddress === getActiveApplianceId(state) ? energySlice.selectors.getCurrentScenario(state) : null;
   if (!scenario?.isActive || getIsRunning(state, macAddress)) return undefined;

@@ -19,14 +19,14 @@ const { getActiveAppliance } = appliancesSlice.selectors;
 const isProgram = (entry: unknown): entry is AcProgram =>
   typeof entry === 'object' && entry !== null && 'command' in entry;
 
-/** The starts of the open unit, the newest first. */
+/** The start commands of the active unit, newest first. */
 const getStarts = createSelector(
   [airConditionerSlice.selectors.getProgramRunDemo, getActiveApplianceLastCommands],
   (inDemo, history = []): AcProgram[] =>
     [...history.filter(isProgram), { command: inDemo }].filter(({ command }) => command?.programName),
 );
 
-/** What the open unit runs, or ran last, with the values that it reports. Nothing for one that has never run. */
+/** The active unit's current or last program with the reported values. Undefined if it has never run. */
 export const getCurrentProgram = createSelector(
   [
     getMappedShadowParameters,

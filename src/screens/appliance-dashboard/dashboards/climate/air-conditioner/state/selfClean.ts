@@ -9,7 +9,7 @@ export function getIsSelfCleaning(state: AppState) {
   return onOffStatus !== '0' && (selfCleaningStatus === '1' || selfCleaning56Status === '1');
 }
 
-/** When the open unit was last told to clean itself, as far as its history reaches. */
+/** The last self-cleaning in the active unit's history. */
 export const getLastSelfClean = (state: AppState) =>
   getActiveApplianceLastCommands(state)?.find((entry): entry is CommandHistory =>
     isProgramNameSelfClean(programNameOf(entry)),

@@ -3,7 +3,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { isApplianceInGroup } from '../groups/model/membership';
 
-// A unit's card is drawn from these, so whatever they import loads with the home.
+// Keep the imports small: the cards use this module, so everything it imports is loaded with the home screen.
 
 const { getAppliance, getAppliancesGroup, getCommandProblemOf, getCommandUnderWayOf } = appliancesSlice.selectors;
 
@@ -22,6 +22,6 @@ export function getAirConditionerPower(state: AppState, macAddress: string) {
 export const getGroupIdsOf = (state: AppState, macAddress: string) =>
   isApplianceInGroup(macAddress, getAppliancesGroup(state)).map(({ id }) => id);
 
-/** Of all the groups that the unit is in. */
+/** The schedules of all groups that the unit belongs to. */
 export const getSchedulesOfGroups = (state: AppState, macAddress: string) =>
   getGroupIdsOf(state, macAddress).flatMap((id) => airConditionerSlice.selectors.getSchedulesOfGroup(state, id) ?? []);

@@ -13,7 +13,8 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 export function DeniedWeatherInformation() {
   const dispatch = useAppDispatch();
 
-  // On return it only looks: the system's question sends the app to the background too, and would come for ever.
+  // When the app returns to the foreground, only check the permission. Requesting it would open the system's dialog,
+  // which sends the app to the background again: an endless loop.
   useEffect(() => {
     const granted = new Observable<boolean>((fronts) => appState.subscribe((isActive) => fronts.next(isActive)))
       .pipe(

@@ -9,7 +9,7 @@ import { skyOf } from '../model/sky';
 import { CurrentWeather } from './CurrentWeather';
 import { useForecast } from './useForecast';
 
-/** The weather outside a unit; for a group, outside the member that stands for it. */
+/** The weather at a unit's location; for a group, at that of its representative member. */
 export function ForecastCard({ macAddress, isGroup = false }: { macAddress: string; isGroup?: boolean }) {
   const dispatch = useAppDispatch();
   const { city, entries, status, retry } = useForecast(macAddress);

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 import { utilsSlice } from '@/services/state/utilsSlice';
 
-/** The request tells nobody that it has failed: so long it has to answer. */
+/** The store has no status for a failed request, so it counts as failed after this time. */
 const PATIENCE_MS = 8000;
 
-/** The forecast for where a unit stands, and while there is none, why. */
+/** The forecast for a unit's location, or the request's status while there is none. */
 export function useForecast(macAddress: string) {
   const dispatch = useAppDispatch();
   const forecast = useAppSelector((state) => utilsSlice.selectors.forecast(state)[macAddress]);

@@ -11,7 +11,7 @@ import { useReading } from '../useReading';
 import { COAlertContactList } from './COAlertContactList';
 import { ContactDrawer } from './ContactDrawer';
 
-/** Who is told when a purifier measures carbon monoxide. */
+/** The contacts that are notified when a purifier detects carbon monoxide. */
 export function COAlertScreen() {
   const numbers = useReading('phoneNumbers');
   const prefixes = useReading('allPrefix');

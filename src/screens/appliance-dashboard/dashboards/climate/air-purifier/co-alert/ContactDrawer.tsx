@@ -15,12 +15,12 @@ const { actions, selectors } = airPurifierSlice;
 interface ContactDrawerProps {
   isVisible: boolean;
   slot: ContactSlot;
-  /** All of them: a save sends the whole list. */
+  /** All contacts, as the request replaces the whole list. */
   contacts: readonly AlertContact[];
   onClose: () => void;
 }
 
-/** It stays, with what was typed, until the account has the change. */
+/** Stays open with the typed values until the cloud has confirmed the change. */
 export function ContactDrawer({ slot: { id, placeholder, contact }, contacts, ...drawer }: ContactDrawerProps) {
   const prefixes = useAppSelector(selectors.getAllPrefix) ?? [];
   const [typed, setTyped] = useState(contact ?? { id, name: '', prefix: '', phoneNumber: '' });

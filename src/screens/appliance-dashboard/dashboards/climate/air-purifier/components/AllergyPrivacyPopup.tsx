@@ -47,7 +47,7 @@ function ConsentQuestion() {
   );
 }
 
-/** Reads from the account whether allergy data may be kept, and asks for that when the menu wants it. */
+/** Loads the consent to the storage of allergy data, and asks for it if the menu requires it. */
 export function AllergyPrivacyPopup() {
   const dispatch = useAppDispatch();
   const { firstTime, confirmed } = useAppSelector(selectors.getPrivacyAgree);

@@ -5,10 +5,10 @@ import type { DrawerAction } from './PurifierDrawer';
 interface DrawerConfirmFooterProps {
   buttonText: string;
   onPressButton: () => void;
-  /** Disables the button, and is told to whoever presses it. */
+  /** If set, the button is disabled, and pressing it shows this text. */
   problem?: string;
   isLoading?: boolean;
-  /** A round button before it. */
+  /** A round button before the main one. */
   icon?: DrawerAction;
 }
 

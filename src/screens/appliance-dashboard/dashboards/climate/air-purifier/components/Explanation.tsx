@@ -4,7 +4,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 
-/** What a page is for. The question mark of its header opens it, through the parameter `open`. */
+/** An explanation of the page. The header's help button opens it by the route parameter `open`. */
 export function Explanation({ title, paragraphs }: { title: string; paragraphs: readonly string[] }) {
   const { open } = useKuvRoute<'COAlert' | 'QBreviaReminder'>().params;
   const close = () => NavigationService.setParams({ open: false });

@@ -15,7 +15,7 @@ interface IconListRowProps {
   accessibilityHint?: string;
 }
 
-/** A row in white, for a dark ground. */
+/** A row with white text, for a dark background. */
 export function IconListRow({
   title,
   subtitle,

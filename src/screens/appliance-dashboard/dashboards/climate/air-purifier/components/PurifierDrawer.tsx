@@ -19,11 +19,11 @@ interface PurifierDrawerProps {
   isVisible: boolean;
   title: string;
   description?: string;
-  /** For a view that another one has led to. */
+  /** Set for a view that was opened from another view of the drawer. */
   onBack?: () => void;
-  /** Before the title. */
+  /** Rendered before the title. */
   leading?: ReactNode;
-  /** Behind the title. */
+  /** A button after the title. */
   action?: DrawerAction;
   onClose: () => void;
   footer?: ReactNode;

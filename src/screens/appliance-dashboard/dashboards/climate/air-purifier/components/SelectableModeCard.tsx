@@ -8,17 +8,17 @@ export interface SelectableModeCardProps {
   title: string;
   description?: string;
   selected: boolean;
-  /** Disables it, and is told to whoever presses it. */
+  /** If set, the card is disabled, and pressing it shows this text. */
   disabledReason?: string;
   onCardPress: () => void;
   cardStyle?: StyleProp<ViewStyle>;
   textAlign?: 'center';
-  /** Stands before the texts. */
+  /** Rendered before the texts. */
   children?: ReactNode;
   testID?: string;
 }
 
-/** One of several cards, filled while it's the chosen one. */
+/** A selectable card. The selected one has a filled background. */
 export function SelectableModeCard(props: SelectableModeCardProps) {
   const { title, description, selected, disabledReason, onCardPress, cardStyle, textAlign, children, testID } = props;
   const { colors } = useDesignSystem().semanticTkn;

@@ -5,7 +5,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { Slot } from '../model/schedules';
 
-/** Why a schedule can't be saved as it is. */
+/** The translated reason why a schedule can't be saved, if there is one. */
 export function slotProblemOf({ start, end, days }: Slot) {
   if (days.length === 0) return translate('AP.SCHEDULE.CHOOSE_DAYS');
   return start === end ? translate('BLOCKS.SCHEDULE.NO_LENGTH') : undefined;

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Which of a page's drawers and questions is open: one at most. */
+/** Tracks which of a page's drawers and dialogs is open. There is at most one. */
 export function useOverlays<Name extends string>(pauseMs: number) {
   const [shown, setShown] = useState<Name>();
-  // Each opening has its number: as a key, it lets a drawer begin afresh, and slide out as it was.
+  // A number per opening, used as key: it resets the drawer's state on opening, but not during the closing animation.
   const [opening, setOpening] = useState(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -17,7 +17,7 @@ export function useOverlays<Name extends string>(pauseMs: number) {
     setShown(name);
     setOpening((count) => count + 1);
   }
-  /** The open one has time to leave first. */
+  /** Closes the open one first, and waits for its animation. */
   function passTo(name: Name) {
     close();
     timer.current = setTimeout(() => open(name), pauseMs);

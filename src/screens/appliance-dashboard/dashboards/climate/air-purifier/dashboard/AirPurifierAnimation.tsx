@@ -20,7 +20,7 @@ const statusTexts = {
   faulty: 'AP.ROOM_AQI.ERROR',
 };
 
-/** The purifier at rest, at work or at fault, with the air that it measures. */
+/** The purifier's state, with the measured air quality. */
 export function AirPurifierAnimation() {
   const minute = useMinute();
   const power = useSetting('onOffStatus');
@@ -31,7 +31,7 @@ export function AirPurifierAnimation() {
   const air = useFromAppliance((appliance) => appliance && airQualityKey(appliance, minute));
   const isStale = useAppSelector((store) => liveSlice.selectors.getStaleSince(store) !== null);
 
-  // It comes to rest as soon as it's told to, but works only when it says so.
+  // Shows "off" as soon as the command is sent, but "on" only after the purifier has reported it.
   const state = purifierStateOf(power.value === OFF ? OFF : reportedPower, isConnected, errorCode);
   return (
     <ApplianceHero

@@ -15,7 +15,7 @@ const AirPurifierModeDrawers = lazyPart(
 
 const DRAWER_LEAVES_MS = 400;
 
-/** What drives the purifier: its modes, its diffuser and humidifier, and its schedules. */
+/** The purifier's controls: modes, diffuser, humidifier and schedules. */
 export function AirPurifierModesPanel() {
   const overlays = useOverlays<PanelOverlay>(DRAWER_LEAVES_MS);
   const disabledReason = useOutOfReachReason();

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Box } from '@/_shared/design-system/components/Box';
 import { colors as legacy } from '@/_shared/design-system/model/legacyColors';
 import { hoursAndMinutes } from '@/app/core/durations';
@@ -8,17 +9,16 @@ import { numberOf } from '@/app/core/units';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { PurifierAroma, PurifierStop } from '@/generated/icons/airPurifier';
 import { IconListRow } from '../components/IconListRow';
-import { Question } from '../components/Question';
 import { diffuserLevelOf } from '../model/diffuserLevels';
 import { airPurifierSlice } from '../state/airPurifierSlice';
 
-/** The session that runs, and the way to end it. */
+/** The running diffuser session, with a button that stops it. */
 export function AromaSession({ isDisabled }: { isDisabled: boolean }) {
   const dispatch = useAppDispatch();
   const level = diffuserLevelOf(useParameter('aromaStatus'));
   const minutes = numberOf(useParameter('aromaTimeLeft'));
   const [isAsking, setIsAsking] = useState(false);
-  // A question about a session that has ended must not come back with the next one.
+  // Closes the question when the session ends, so that it doesn't reappear with the next one.
   if (!level && isAsking) setIsAsking(false);
   if (!level) return null;
 
@@ -37,14 +37,16 @@ export function AromaSession({ isDisabled }: { isDisabled: boolean }) {
         disabledButton={isDisabled}
         onPress={() => setIsAsking(true)}
       />
-      <Question
+      <QuestionDialog
         isVisible={isAsking}
         title={translate('AP.AROMA_MODAL.CHANGE_MODE')}
         description={translate('AP.AROMA_MODAL.END_SESSION_SUBTITLE')}
-        confirmLabel={translate('AP.AROMA_MODAL.END_SESSION')}
+        button={{ label: translate('AP.AROMA_MODAL.END_SESSION') }}
         cancelLabel={translate('AP.AROMA_MODAL.KEEP_RUNNING')}
-        onConfirm={() => dispatch(airPurifierSlice.actions.setAromaDiffuserParam({ value: '' }))}
-        onClose={() => setIsAsking(false)}
+        onAnswer={(isConfirmed) => {
+          setIsAsking(false);
+          if (isConfirmed) dispatch(airPurifierSlice.actions.setAromaDiffuserParam({ value: '' }));
+        }}
       />
     </Box>
   );

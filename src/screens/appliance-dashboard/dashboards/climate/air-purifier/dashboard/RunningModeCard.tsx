@@ -8,7 +8,7 @@ import { runningModes, type ModeLook, type RunningMode } from '../model/runningM
 
 const icons = { auto: AutoDoubleArrow, max: SpeedIndicator, sleep: Sleep };
 
-/** Each colour of an icon needs a disc on which it can be seen. */
+/** The background colours that contrast with the icon's colours. */
 const paints = {
   active: { icon: legacy.veniceBlu, disc: legacy.solidWhite },
   available: { icon: legacy.solidWhite, disc: legacy.veniceBlu },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -8,7 +9,6 @@ import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
-import { Question } from '../components/Question';
 import { diffuserLevelOf } from '../model/diffuserLevels';
 import { modeLookOf, runningModes, type RunningMode } from '../model/runningModes';
 import { airPurifierSlice } from '../state/airPurifierSlice';
@@ -19,7 +19,7 @@ import { SleepModeModal } from './SleepModeModal';
 const SLEEP_HINT = 'airPurifierSleepMode';
 const modes: readonly RunningMode[] = ['auto', 'max', 'sleep'];
 
-/** The three modes, with what is asked before one is sent. */
+/** The three modes, with the questions before a mode is started. */
 export function RunningModes() {
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
@@ -67,15 +67,17 @@ export function RunningModes() {
           </Typography>
         </Box>
       )}
-      <Question
+      <QuestionDialog
         isVisible={asked.visible}
         title={translate('AP.AROMA_MODAL.CHANGE_MODE')}
         description={translate('AP.AROMA_MODAL.CHANGE_MODE_SUBTITLE', {
           mode: translate(runningModes[asked.buttonPressed].title),
         })}
-        confirmLabel={translate('AP.AROMA_MODAL.CHANGE_MODE_CONFIRM')}
-        onConfirm={() => send(asked.buttonPressed)}
-        onClose={() => setAsked({ ...asked, visible: false })}
+        button={{ label: translate('AP.AROMA_MODAL.CHANGE_MODE_CONFIRM') }}
+        onAnswer={(isConfirmed) => {
+          setAsked({ ...asked, visible: false });
+          if (isConfirmed) send(asked.buttonPressed);
+        }}
       />
       {isExplainingSleep && (
         <SleepModeModal

@@ -5,12 +5,12 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 
 interface SleepModeModalProps {
-  /** `isUnderstood`: it needn't be shown again. */
+  /** `isUnderstood`: don't show it again. */
   onStart: (isUnderstood: boolean) => void;
   onClose: () => void;
 }
 
-/** Tells what sleep mode does, and offers it for now or for every night. */
+/** Explains sleep mode, and offers to start it now or to schedule it. */
 export function SleepModeModal({ onStart, onClose }: SleepModeModalProps) {
   const [isUnderstood, setIsUnderstood] = useState(false);
   const closing = (act: () => void) => () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { Question } from '../components/Question';
 import { useOverlays } from '../components/useOverlays';
 import type { PanelOverlay } from '../model/PanelOverlay';
 import { airPurifierSlice } from '../state/airPurifierSlice';
@@ -10,7 +10,7 @@ import { HumidifierDrawer } from './HumidifierDrawer';
 
 const { setHumidifierParams } = airPurifierSlice.actions;
 
-/** Made anew for each opening, so that a drawer begins with what the purifier reports. */
+/** Remounted on each opening, so that a drawer starts with the reported values. */
 export function AirPurifierModeDrawers({ shown, close, passTo }: ReturnType<typeof useOverlays<PanelOverlay>>) {
   const dispatch = useAppDispatch();
   const [opened] = useState(shown);
@@ -18,12 +18,15 @@ export function AirPurifierModeDrawers({ shown, close, passTo }: ReturnType<type
 
   if (opened === 'HUMIDIFIER_TURN_OFF')
     return (
-      <Question
-        {...overlay}
+      <QuestionDialog
+        isVisible={overlay.isVisible}
         title={translate('AP.HUMIDIFIER_MODAL.TURN_OFF_TITLE')}
         description={translate('AP.HUMIDIFIER_MODAL.TURN_OFF_SUBTITLE')}
-        confirmLabel={translate('AP.HUMIDIFIER_MODAL.TURN_OFF')}
-        onConfirm={() => dispatch(setHumidifierParams(null))}
+        button={{ label: translate('AP.HUMIDIFIER_MODAL.TURN_OFF') }}
+        onAnswer={(isConfirmed) => {
+          close();
+          if (isConfirmed) dispatch(setHumidifierParams(null));
+        }}
       />
     );
   if (opened === 'HUMIDIFIER') return <HumidifierDrawer {...overlay} onTurnOff={() => passTo('HUMIDIFIER_TURN_OFF')} />;

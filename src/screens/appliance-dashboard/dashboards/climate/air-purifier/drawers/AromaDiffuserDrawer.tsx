@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -9,7 +10,6 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { DrawerConfirmFooter } from '../components/DrawerConfirmFooter';
 import { PurifierDrawer } from '../components/PurifierDrawer';
-import { Question } from '../components/Question';
 import { SlotFields, slotProblemOf } from '../components/SlotFields';
 import {
   customOfParameters,
@@ -47,7 +47,7 @@ interface AromaDiffuserDrawerProps {
   beginsWithSchedule: boolean;
 }
 
-/** Starts or schedules a session. Its views take turns in one sheet. */
+/** Starts or schedules a diffuser session. The drawer switches between several views. */
 export function AromaDiffuserDrawer({ beginsWithSchedule, ...drawer }: AromaDiffuserDrawerProps) {
   const dispatch = useAppDispatch();
   const change = useScheduleChange();
@@ -73,7 +73,7 @@ export function AromaDiffuserDrawer({ beginsWithSchedule, ...drawer }: AromaDiff
   const isCustom = level === CUSTOM_LEVEL;
   const incomplete = isCustom && !isComplete(custom) ? translate('AP.CUSTOM_MODE.INCOMPLETE') : undefined;
   const show = (idBody: 'MAIN_VIEW_DIFFUSER' | 'MAIN_VIEW_CUSTOM' | 'INFO') => () => setView({ idBody });
-  const modeName = (scheduled ? translate(scheduled.title) : translate('AP.TITLES.AROMA_DIFFUSER')).toLocaleLowerCase();
+  const modeName = translate(scheduled ? scheduled.title : 'AP.TITLES.AROMA_DIFFUSER');
 
   function start() {
     if (!drawer.isVisible) return;
@@ -220,15 +220,16 @@ export function AromaDiffuserDrawer({ beginsWithSchedule, ...drawer }: AromaDiff
         >
           {change.hasFailed && <NotSavedNote />}
           <SlotFields slot={view.slot} onChange={(slot) => setView({ ...view, slot })} />
-          <Question
+          <QuestionDialog
             isVisible={isDeleting}
-            isDestructive
             title={translate('AP.AROMA_MODAL.DELETE_SCHEDULATION', { mode: modeName })}
             description={translate('AP.AROMA_MODAL.DELETE_SCHEDULATION_SUBTITLE')}
-            confirmLabel={translate('GLOBALS.GENERAL.YES_CONFIRM')}
+            button={{ label: translate('GLOBALS.GENERAL.YES_CONFIRM'), variant: 'dangerPrimary' }}
             cancelLabel={translate('GLOBALS.GENERAL.NO_I_DONT_EXTENDED')}
-            onConfirm={() => change.submit(actions.deleteSchedulation('aromaDiffuser'), drawer.onClose)}
-            onClose={() => setIsDeleting(false)}
+            onAnswer={(isConfirmed) => {
+              setIsDeleting(false);
+              if (isConfirmed) change.submit(actions.deleteSchedulation('aromaDiffuser'), drawer.onClose);
+            }}
           />
         </PurifierDrawer>
       );

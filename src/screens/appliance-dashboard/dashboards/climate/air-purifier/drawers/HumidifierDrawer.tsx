@@ -17,7 +17,7 @@ import { LevelSliderCard } from './LevelSliderCard';
 interface HumidifierDrawerProps {
   isVisible: boolean;
   onClose: () => void;
-  /** The switch of a running humidifier was turned off. The drawer sends nothing itself. */
+  /** Called when the switch of a running humidifier is turned off. The drawer itself sends nothing. */
   onTurnOff: () => void;
 }
 
@@ -29,7 +29,7 @@ export function HumidifierDrawer({ onTurnOff, ...drawer }: HumidifierDrawerProps
     humiditySelMed: useParameter('humiditySelMed'),
     humiditySelHigh: useParameter('humiditySelHigh'),
   };
-  // None while the switch is off.
+  // Undefined while the switch is off.
   const [selected, setSelected] = useState(running);
   const [moved, setMoved] = useState<Partial<Record<HumidityLevel['value'], number>>>({});
   const [isExplaining, setIsExplaining] = useState(false);

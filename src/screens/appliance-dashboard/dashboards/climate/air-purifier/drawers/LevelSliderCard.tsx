@@ -5,7 +5,7 @@ import { SelectableModeCard } from '../components/SelectableModeCard';
 
 interface LevelSliderCardProps {
   title: string;
-  /** Only the chosen card shows its slider. */
+  /** True for cards that aren't selected, which hide their slider. */
   closed: boolean;
   /** Per cent. */
   actualNumber: number | undefined;
@@ -13,7 +13,7 @@ interface LevelSliderCardProps {
   max: number;
   step: number;
   onPress: () => void;
-  /** When the finger lifts. */
+  /** Called when the finger is lifted. */
   onSingleValueChanged: (value: number) => void;
 }
 

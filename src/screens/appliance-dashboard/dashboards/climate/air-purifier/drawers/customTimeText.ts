@@ -2,7 +2,7 @@ import { NO_VALUE, withUnit } from '@/app/core/units';
 
 const units = ['h', 'min', 's'];
 
-/** "00:01:30" is "1 min 30 s". */
+/** Formats "00:01:30" as "1 min 30 s". */
 export const customTimeText = (time: string) =>
   units
     .flatMap((unit, place) => {

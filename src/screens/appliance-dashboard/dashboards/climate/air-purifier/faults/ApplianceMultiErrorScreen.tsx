@@ -8,11 +8,11 @@ import { ApplianceErrorListScreen } from '../../../../settings/ApplianceErrorLis
 import { masksOf, titleOfError } from '../model/faults';
 import { openTroubleshooting } from './openFaultHelp';
 
-/** Each fault of the open purifier's code, with the way to its help. */
+/** The active purifier's faults, each with a link to its help. */
 export function ApplianceMultiErrorScreen() {
   const masks = masksOf(useFromAppliance(getErrorCode));
   const type = useFromAppliance((appliance) => appliance?.applianceTypeName);
-  // The general page says that there is none, or shows a code that is no set of bits.
+  // The general page handles an empty code, and a code that isn't a bit mask.
   if (masks.length === 0) return <ApplianceErrorListScreen />;
   return (
     <PageFrame title={translate('DASHBOARD_FRAME.ERROR_LOG')} subtitle={translate('AP.DASHBOARD.FAULTS_DESCRIPTION')}>

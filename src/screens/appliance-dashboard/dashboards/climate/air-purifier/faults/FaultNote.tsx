@@ -6,7 +6,7 @@ import { Note } from '../../../../components/Note';
 import { isSoftError, masksOf, titleOfError } from '../model/faults';
 import { openFaultHelp } from './openFaultHelp';
 
-/** Names a single fault, says whether the purifier goes on, and leads to the help. */
+/** Shows a single fault, whether the purifier still works, and a link to the help. */
 export function FaultNote() {
   const errorCode = useFromAppliance(getErrorCode);
   const [first = '', ...others] = masksOf(errorCode);

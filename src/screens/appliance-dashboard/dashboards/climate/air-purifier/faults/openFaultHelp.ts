@@ -9,6 +9,6 @@ export const openTroubleshooting = (masks: readonly string[]) =>
     ...(masks.length === 1 ? { errorCode: masks[0] } : { errorCodesHex: masks }),
   });
 
-/** Faults that all have a remedy lead straight to it, others to their list. */
+/** Opens the help if there is one for all faults, otherwise the list of faults. */
 export const openFaultHelp = (errorCode: string) =>
   isKnownError(errorCode) ? openTroubleshooting(masksOf(errorCode)) : NavigationService.navigate('ApplianceMultiError');

@@ -1,2 +1,2 @@
-/** What the dashboard can open. The diffuser's drawer begins with its levels, or with its schedule. */
+/** The drawers and dialogs of the dashboard. The diffuser's drawer can open with its levels or with its schedule. */
 export type PanelOverlay = 'DIFFUSER' | 'DIFFUSER_SCHEDULE' | 'HUMIDIFIER' | 'HUMIDIFIER_TURN_OFF';

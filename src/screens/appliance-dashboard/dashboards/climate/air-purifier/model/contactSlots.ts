@@ -8,17 +8,17 @@ export interface ContactSlot {
   contact: AlertContact | undefined;
 }
 
-/** A contact fills the slot of its id, whatever its place in the list. */
+/** A contact's id is the index of its slot, whatever its index in the list. */
 export const slotsOf = (contacts: readonly AlertContact[]): ContactSlot[] =>
   placeholders.map((placeholder, id) => ({ id, placeholder, contact: contacts.find((contact) => contact.id === id) }));
 
-/** The list to save when one slot is filled anew, or emptied. */
+/** The list to save after a slot was changed or cleared. */
 export const withSlot = (contacts: readonly AlertContact[], id: number, contact?: AlertContact) =>
   [...contacts.filter((other) => other.id !== id), ...(contact ? [contact] : [])].sort((a, b) => a.id - b.id);
 
-/** Without the blanks and signs that people write between digits. */
+/** Removes spaces and punctuation from a phone number. */
 export const bareNumber = (typed: string) => typed.replace(/[\s()./-]/g, '');
 
-/** An international number has at most 15 digits, with its prefix. */
+/** International numbers have at most 15 digits, including the prefix. */
 export const isPhoneNumber = (prefix: string, number: string) =>
   /^\d{6,}$/.test(number) && `${prefix}${number}`.replace('+', '').length <= 15;

@@ -1,6 +1,6 @@
 import type { CustomDiffuser } from '@/services/model/records/purifier';
 
-/** The rows of the custom session. The last one leads to its schedule. */
+/** The rows for a custom session. The last one opens its schedule. */
 export const customParams = [
   { field: 'duration', title: 'AP.CUSTOM_MODE.DURATION', description: 'AP.CUSTOM_MODE.DURATION_DESCRIPTION' },
   { field: 'pumpOn', title: 'AP.CUSTOM_MODE.PUMP_ON', description: 'AP.CUSTOM_MODE.PUMP_ON_DESCRIPTION' },
@@ -15,13 +15,13 @@ export const convertSecondsTohhmmss = (seconds: number) =>
     .map((part) => String(part).padStart(2, '0'))
     .join(':');
 
-/** Of "HH:mm" or "HH:mm:ss"; 0 for what isn't set. */
+/** Converts "HH:mm" or "HH:mm:ss" to seconds. An empty text gives 0. */
 export function secondsOf(time: string): number {
   const [hours = 0, minutes = 0, seconds = 0] = time.split(':').map(Number);
   return hours * 3600 + minutes * 60 + seconds || 0;
 }
 
-/** A duration has no seconds. */
+/** Formats seconds as "HH:mm:ss", or a duration as "HH:mm". */
 export const customTimeOf = (field: CustomField, seconds: number) =>
   seconds > 0 ? convertSecondsTohhmmss(seconds).slice(0, field === 'duration' ? 5 : undefined) : '';
 

@@ -9,7 +9,7 @@ export const SANITISING_LEVEL = {
   description: 'AP.MODE_DIFFUSER.LEVEL_Q_BREVIA_DESCRIPTION',
 } as const;
 
-/** The appliance knows a level by its `value`, a schedule by its `title`. */
+/** `value` identifies a level in the appliance's parameters, `title` in a schedule. */
 export const diffuserParams = [
   { value: '1', title: 'AP.MODE_DIFFUSER.LEVEL_SOFT', description: 'AP.MODE_DIFFUSER.LEVEL_SOFT_DESCRIPTION' },
   { value: '2', title: 'AP.MODE_DIFFUSER.LEVEL_MID', description: 'AP.MODE_DIFFUSER.LEVEL_MID_DESCRIPTION' },

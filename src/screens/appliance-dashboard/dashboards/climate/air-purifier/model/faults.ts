@@ -3,9 +3,9 @@ import { isError } from '@/appliances/model/applianceErrors';
 import { ApplianceType } from '@/appliances/model/ApplianceType';
 import { getErrorCodes } from '@/appliances/model/getErrorCodes';
 
-/** The faults that have a remedy, by their masks. */
+/** The bit masks of the faults that have a help page. */
 const allErrors = ['02', '04', '10', '20', '80', '100', '200', '800', '1000', '2000'];
-/** Something has run out. The purifier goes on cleaning the air. */
+/** Something needs refilling or replacing, but the purifier still cleans the air. */
 const softErrors = ['10', '20', '80'];
 
 export const masksOf = (errorCode: string) => getErrorCodes(errorCode).map(({ errorCodesHex }) => errorCodesHex);

@@ -18,6 +18,6 @@ declare module '@/appliances/model/ParameterName' {
   > {}
 }
 
-/** Of the purifier itself, its diffuser and its humidifier. */
+/** For the purifier itself, its diffuser and its humidifier. */
 export const OFF = '0';
 export const ON = '1';

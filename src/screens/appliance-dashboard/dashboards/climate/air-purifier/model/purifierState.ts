@@ -2,7 +2,7 @@ import type { ApplianceState } from '@/media/appliances/model/Drawing';
 import { isHardError } from './faults';
 import { OFF, ON } from './parameters';
 
-/** Nothing for a purifier that is neither on nor off. */
+/** Undefined if `onOffStatus` is neither on nor off. */
 export function purifierStateOf(
   onOffStatus: string | undefined,
   isConnected: boolean,

@@ -10,7 +10,7 @@ export interface DayAndHour {
   time: string;
 }
 
-/** The next moment of that weekday and time, by the phone's calendar. */
+/** The next date with that weekday and time, in the phone's time zone. */
 export function nextReminderDate({ day, time }: DayAndHour, now = new Date()): Date {
   const inDays = (days: number) => {
     const date = new Date(now);
@@ -28,10 +28,10 @@ export const dayAndHourOf = ({ date }: PurifierRoom): DayAndHour | undefined =>
 export const dayAndHourText = ({ day, time }: DayAndHour) =>
   translate('AP.Q_BREVIA.WEEKLY_AT', { day: weekdayName(day), time: timeText(time) });
 
-/** What a person has typed is never looked up as a key. */
+/** Names that a person has typed are never treated as text keys. */
 export const roomTitle = ({ name, editable }: PurifierRoom) => (editable ? name : getTranslatedText(name));
 
-/** A room's record as it is saved. Whatever isn't changed stays. */
+/** The request body for a room. Fields that aren't changed keep their values. */
 export const reminderOf = ({ id, name, active, date = new Date().toISOString() }: PurifierRoom) => ({
   id,
   roomName: name,
@@ -39,7 +39,7 @@ export const reminderOf = ({ id, name, active, date = new Date().toISOString() }
   date,
 });
 
-/** A reminder that is switched on for the next such day and hour. */
+/** Enables a room's reminder for the next such weekday and time. */
 export const reminderAt = (room: PurifierRoom, when: DayAndHour) => ({
   ...reminderOf(room),
   active: true,

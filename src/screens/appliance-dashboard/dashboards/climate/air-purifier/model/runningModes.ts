@@ -1,6 +1,6 @@
 import { OFF } from './parameters';
 
-/** In the order in which they are shown. `index` is the value of `machMode`. */
+/** In the order of display. `index` is the value of `machMode`. */
 export const runningModes = {
   auto: { index: '2', title: 'AP.RUNNING_MODE.AUTO', description: 'AP.RUNNING_MODE.AUTO_DESCRIPTION' },
   max: { index: '4', title: 'AP.RUNNING_MODE.MAX', description: 'AP.RUNNING_MODE.MAX_DESCRIPTION' },
@@ -15,7 +15,7 @@ export interface ModeFacts {
   machMode: string | undefined;
   onOffStatus: string | undefined;
   isConnected: boolean;
-  /** Chosen, and not yet confirmed by the appliance. */
+  /** The mode that was selected, but isn't confirmed by the appliance yet. */
   pendingMode: string | undefined;
 }
 

@@ -3,7 +3,7 @@ import type { PurifierSchedule, WeeklySlot } from '@/services/model/records/puri
 import { secondsOf } from './customDiffuser';
 import { CUSTOM_LEVEL, type DiffuserLevel } from './diffuserLevels';
 
-/** A schedule as the forms hold it: times as "HH:mm". */
+/** A schedule in the forms. Times are "HH:mm". */
 export interface Slot {
   start: string;
   end: string;
@@ -19,13 +19,13 @@ function slotOf({ start, end, weekDays }: Partial<WeeklySlot> = {}): Slot | unde
 export const sleepSlotOf = (stored: PurifierSchedule | undefined) => slotOf(stored?.sleepMode?.[0] ?? undefined);
 export const diffuserSlotOf = (stored: PurifierSchedule | undefined) => slotOf(stored?.aromaDiffuser ?? undefined);
 
-/** The service takes hours without a leading zero. */
+/** The service expects hours without a leading zero. */
 export function slotToSend({ start, end, days }: Slot): Slot {
   const bare = (time: string) => `${Math.floor(minutesOfTime(time) / 60)}:${twoDigits(minutesOfTime(time) % 60)}`;
   return { start: bare(start), end: bare(end), days };
 }
 
-/** Times count as those of one day: slots that touch overlap, and none is followed past midnight. */
+/** Compares the times within one day, and doesn't handle times past midnight. Adjacent slots count as overlapping. */
 export const overlapsDiffuser = (sleep: Slot, diffuser: Slot | undefined) =>
   !!diffuser &&
   sleep.days.some((day) => diffuser.days.includes(day)) &&
@@ -34,7 +34,10 @@ export const overlapsDiffuser = (sleep: Slot, diffuser: Slot | undefined) =>
 
 export const nextFullHour = (now = new Date()) => timeOfMinutes((now.getHours() + 1) * 60);
 
-/** The stored slot for the level that it runs. Any other gets an hour from `start`, a custom session its duration. */
+/**
+ * The stored slot if it's for this level. Otherwise a slot from `start` that lasts an hour, or a custom session's
+ * duration.
+ */
 export function proposedSlot(
   level: DiffuserLevel,
   stored: PurifierSchedule | undefined,

@@ -11,7 +11,7 @@ import { SANITISING_LEVEL } from '../model/diffuserLevels';
 import { airPurifierSlice } from '../state/airPurifierSlice';
 import { useOutOfReachReason } from '../../../../components/useOutOfReachReason';
 
-/** Sanitising needs an empty room, so it's confirmed on a page of its own. */
+/** Confirms sanitising on a separate page, as the room has to be empty. */
 export function ApplianceCommandPage() {
   const dispatch = useAppDispatch();
   const disabledReason = useOutOfReachReason();

@@ -13,12 +13,12 @@ const { deleteCreatedRoom, sendCreationRoom, setReminder } = airPurifierSlice.ac
 
 interface CustomRoomDrawerProps {
   isVisible: boolean;
-  /** None for a new room. */
+  /** Undefined for a new room. */
   room: PurifierRoom | undefined;
   onClose: () => void;
 }
 
-/** Makes, renames or deletes a room. It stays, with what was typed, until the cloud has agreed. */
+/** Creates, renames or deletes a room. Stays open with the typed name until the cloud has confirmed the change. */
 export function CustomRoomDrawer({ room, ...drawer }: CustomRoomDrawerProps) {
   const [roomName, setRoomName] = useState(room?.name ?? '');
   const { submit, isSaving, hasFailed } = useScheduleChange();

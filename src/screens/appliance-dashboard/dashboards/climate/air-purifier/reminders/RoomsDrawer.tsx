@@ -14,7 +14,7 @@ interface RoomsDrawerProps {
   rooms: readonly PurifierRoom[];
   roomId: string | undefined;
   onConfirm: (roomId: string) => void;
-  /** Without a room: a new one. */
+  /** Called without a room to create one. */
   onEdit: (room?: PurifierRoom) => void;
   onClose: () => void;
 }

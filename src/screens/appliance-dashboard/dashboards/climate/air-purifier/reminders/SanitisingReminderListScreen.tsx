@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
@@ -11,7 +12,6 @@ import { translate } from '@/app/core/translate';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { PurifierRoom } from '@/services/model/records/purifier';
 import { StaleNote } from '../../../../components/StaleNote';
-import { Question } from '../components/Question';
 import { dayAndHourOf, reminderAt, reminderOf, roomTitle } from '../model/reminders';
 import { airPurifierSlice } from '../state/airPurifierSlice';
 import { useReading } from '../useReading';
@@ -19,7 +19,7 @@ import { DayAndHourDrawer } from './DayAndHourDrawer';
 
 const { actions, selectors } = airPurifierSlice;
 
-/** The reminders that run. Each can be moved or removed; its room stays. */
+/** The active reminders. They can be rescheduled or deleted; the room itself is kept. */
 export function SanitisingReminderList() {
   const { status, isStale, onRetry } = useReading('reminders');
   const rooms = useAppSelector(selectors.getReminders)?.payload?.filter(({ active }) => active) ?? [];
@@ -31,7 +31,6 @@ export function SanitisingReminderList() {
     setChosen(room);
     setShown(name);
   };
-  const overlay = (name: typeof shown) => ({ isVisible: shown === name, onClose: () => setShown(undefined) });
   const toNewReminder = {
     label: translate('AP.Q_BREVIA.NEW_REMINDER'),
     onPress: () => NavigationService.navigate(Screen.QBreviaReminder),
@@ -77,17 +76,20 @@ export function SanitisingReminderList() {
       {chosen && (
         <>
           <DayAndHourDrawer
-            {...overlay('dayAndHour')}
+            isVisible={shown === 'dayAndHour'}
+            onClose={() => setShown(undefined)}
             value={dayAndHourOf(chosen)}
             onConfirm={(when) => submit(actions.setReminder(reminderAt(chosen, when)))}
           />
-          <Question
-            {...overlay('removal')}
-            isDestructive
+          <QuestionDialog
+            isVisible={shown === 'removal'}
             title={roomTitle(chosen)}
             description={translate('AP.Q_BREVIA.REMOVE_REMINDER_SUBTITLE')}
-            confirmLabel={translate('AP.Q_BREVIA.REMOVE_REMINDER')}
-            onConfirm={() => submit(actions.setReminder({ ...reminderOf(chosen), active: false }))}
+            button={{ label: translate('AP.Q_BREVIA.REMOVE_REMINDER'), variant: 'dangerPrimary' }}
+            onAnswer={(isConfirmed) => {
+              setShown(undefined);
+              if (isConfirmed) submit(actions.setReminder({ ...reminderOf(chosen), active: false }));
+            }}
           />
         </>
       )}

@@ -25,15 +25,15 @@ const { actions, selectors } = airPurifierSlice;
 
 const DRAWER_LEAVES_MS = 500;
 
-/** A new weekly reminder for a room, and the ways to those that run and to sanitising itself. */
+/** Creates a weekly reminder for a room. Links to the active reminders and to the sanitising itself. */
 export function SanitisingReminderScreen() {
   const { isStale, ...reading } = useReading('reminders');
   const rooms = useAppSelector(selectors.getReminders)?.payload ?? [];
   const { shown, opening, open, close, passTo } = useOverlays<'rooms' | 'customRoom' | 'dayAndHour'>(DRAWER_LEAVES_MS);
-  // No draft to guard: the header asks before the page is left.
+  // No `useDraft` needed: the header asks before the page is left.
   const [roomId, setRoomId] = useState<string>();
   const [when, setWhen] = useState<DayAndHour>();
-  // None for a new room.
+  // Undefined for a new room.
   const [edited, setEdited] = useState<PurifierRoom>();
   const { submit, isSaving, hasFailed } = useScheduleChange();
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { slotText } from '@/_shared/blocks/schedule/model/timeSlots';
 import { weekdaysText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
@@ -9,7 +10,6 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { StaleNote } from '../../../../components/StaleNote';
-import { Question } from '../components/Question';
 import { SlotFields, slotProblemOf } from '../components/SlotFields';
 import { diffuserSlotOf, overlapsDiffuser, sleepSlotOf, slotToSend, type Slot } from '../model/schedules';
 import { airPurifierSlice } from '../state/airPurifierSlice';
@@ -21,7 +21,7 @@ const NIGHT: Slot = { start: '22:00', end: '06:00', days: [] };
 
 const toDashboard = () => NavigationService.navigate(Screen.ApplianceDashboardWithTab);
 
-/** The days and times on which the purifier turns to sleep mode by itself. */
+/** The weekly schedule on which the purifier switches to sleep mode. */
 export function SleepModeScheduleScreen() {
   const { isStale, ...reading } = useReading('scheduledPrograms');
   const stored = useAppSelector(selectors.getScheduledPrograms)?.payload;
@@ -32,8 +32,13 @@ export function SleepModeScheduleScreen() {
   const [question, setQuestion] = useState<'overlap' | 'delete'>();
 
   const save = () => submit(actions.sendScheduleAP({ ...slotToSend(draft.values), type: 'sleepMode' }), toDashboard);
-  // The page has counted the press as a saving. After a no it has to guard the draft again.
-  const leaving = { onClose: () => setQuestion(undefined), onCancel: () => draft.change({}) };
+  const answering = (act: () => void) => (isConfirmed: boolean) => {
+    setQuestion(undefined);
+    // The page treats the button press as saved. If the person then declines, an empty change marks the draft as
+    // unsaved again.
+    if (isConfirmed) act();
+    else draft.change({});
+  };
 
   return (
     <>
@@ -53,25 +58,22 @@ export function SleepModeScheduleScreen() {
         {isStale && <StaleNote />}
         <SlotFields slot={draft.values} onChange={draft.change} />
       </DraftPage>
-      <Question
+      <QuestionDialog
         isVisible={question === 'overlap'}
         title={translate('AP.SLEEP_MODE_SCHEDULE.OVERLAP')}
         description={translate(
           'AP.SLEEP_MODE_SCHEDULE.OVERLAP_SUBTITLE',
           diffuser && { slot: slotText(diffuser), days: weekdaysText(diffuser.days) },
         )}
-        confirmLabel={translate('AP.SLEEP_MODE_SCHEDULE.SAVE_ANYWAY')}
-        onConfirm={save}
-        {...leaving}
+        button={{ label: translate('AP.SLEEP_MODE_SCHEDULE.SAVE_ANYWAY') }}
+        onAnswer={answering(save)}
       />
-      <Question
+      <QuestionDialog
         isVisible={question === 'delete'}
-        isDestructive
         title={translate('AP.SLEEP_MODE_SCHEDULE.DELETE')}
         description={translate('AP.SLEEP_MODE_SCHEDULE.DELETE_SUBTITLE')}
-        confirmLabel={translate('GLOBALS.GENERAL.DELETE_SCHEDULE')}
-        onConfirm={() => submit(actions.deleteSchedulation('sleepMode'), toDashboard)}
-        {...leaving}
+        button={{ label: translate('GLOBALS.GENERAL.DELETE_SCHEDULE'), variant: 'dangerPrimary' }}
+        onAnswer={answering(() => submit(actions.deleteSchedulation('sleepMode'), toDashboard))}
       />
     </>
   );

@@ -17,7 +17,7 @@ import type { RunningMode } from '../model/runningModes';
 export type Reading = 'airQuality' | 'scheduledPrograms' | 'reminders' | 'phoneNumbers' | 'allPrefix';
 
 interface AirPurifierState {
-  /** The appliance to which air quality, schedules and reminders belong. */
+  /** The appliance that air quality, schedules and reminders belong to. */
   owner?: string | null;
   airQuality?: Body<AirQuality>;
   scheduledPrograms?: Body<PurifierSchedule>;
@@ -25,13 +25,13 @@ interface AirPurifierState {
   phoneNumbers?: AlertContacts;
   allPrefix?: readonly PhonePrefix[];
   failedReadings: Partial<Record<Reading, boolean>>;
-  /** The bars that are picked on the two outdoor charts. */
+  /** The selected bars in the two outdoor charts. */
   AQIParam?: string;
   pollenParam?: string;
-  /** The band that a chart's explanation marks. */
+  /** The band that is highlighted in a chart's explanation. */
   AQIRange?: string;
   agreement?: AllergyConsent;
-  /** With `firstTime` alone, the dashboard asks for the consent to allergy data. */
+  /** If only `firstTime` is true, the dashboard asks for consent to store allergy data. */
   privacyAgree: { firstTime: boolean; confirmed: boolean };
 }
 
@@ -42,7 +42,7 @@ const asksFor = (reading: Reading) => (state: AirPurifierState) => {
   state.failedReadings[reading] = false;
 };
 
-/** None of it is kept on the device: it holds phone numbers and what concerns a person's health. */
+/** Not persisted, as it contains phone numbers and health data. */
 export const airPurifierSlice = defineSlice({
   name: 'airPurifier',
   initialState,
@@ -89,7 +89,7 @@ export const airPurifierSlice = defineSlice({
     storePrivacyAgreement: to('agreement'),
     setPrivacyAgree: to('privacyAgree'),
 
-    /** An empty value ends the session. It goes to the open appliance, unless another is named. */
+    /** An empty value stops the session. By default it's sent to the active appliance. */
     setAromaDiffuserParam: request<{ value: string; macAddress?: string }>(),
     sendCustomDiffuser: request<CustomDiffuser>(),
     setHumidifierParams: request<HumidifierChoice | null>(),
@@ -106,7 +106,7 @@ export const airPurifierSlice = defineSlice({
     getAllPrefix: (state) => state.allPrefix,
     getAgreement: (state) => state.agreement,
     getPrivacyAgree: (state) => state.privacyAgree,
-    /** Nothing once there is something to show. */
+    /** Undefined once the data is loaded. */
     getStatusOf: (state, reading: Reading) =>
       state[reading] ? undefined : state.failedReadings[reading] ? ('failed' as const) : ('loading' as const),
   },

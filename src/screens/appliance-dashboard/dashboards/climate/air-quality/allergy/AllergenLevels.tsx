@@ -1,11 +1,11 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { Slider } from '@/_shared/kuv-ui/components/slider/Slider';
 import { translate } from '@/app/core/translate';
 import { PokerFace, SadFace } from '@/generated/icons/air';
 import type { Allergen } from '@/services/model/records/air';
-import { Remark } from '../components/Remark';
 import { HIGH, levelTitle, MEDIUM } from '../model/allergicProfile';
 
 const small = { width: 40, height: 40 };
@@ -22,12 +22,12 @@ const facesOf = (val: number) =>
 interface AllergenLevelsProps {
   allergens: readonly Allergen[];
   titleOf: (allergen: Allergen) => string;
-  /** Under each title. */
+  /** Shown below each title. */
   hint?: string;
   onChange: (allergens: readonly Allergen[]) => void;
 }
 
-/** How strong each allergy is. */
+/** Sets how strong each allergy is. */
 export function AllergenLevels({ allergens, titleOf, hint, onChange }: AllergenLevelsProps) {
   const setLevel = (changed: Allergen, val: number) =>
     onChange(allergens.map((allergen) => (allergen === changed ? { ...allergen, val } : allergen)));

@@ -7,7 +7,7 @@ import { AllergicProfileType } from '../model/allergicProfile';
 import { AllergenChoice } from './AllergenChoice';
 import { ProfileStep } from './ProfileStep';
 
-/** To what. Who doesn't know can save a profile without any allergen. */
+/** The choice of allergens. It may stay empty, for people who don't know what they are allergic to. */
 export function AllergicChoicePage() {
   const { params } = useKuvRoute<'AllergicChoicePage'>();
   const [pollens, setPollens] = useState<readonly Allergen[]>([]);

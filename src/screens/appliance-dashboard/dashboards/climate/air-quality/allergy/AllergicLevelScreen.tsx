@@ -6,7 +6,7 @@ import { AllergicProfileType, withChosen } from '../model/allergicProfile';
 import { AllergenLevels } from './AllergenLevels';
 import { ProfileStep } from './ProfileStep';
 
-/** How strongly, for each allergen that was chosen. */
+/** Sets how strong the allergy to each chosen allergen is. */
 export function AllergicLevelPage() {
   const { allergyIds, ...params } = useKuvRoute<'AllergicLevelPage'>().params;
   const [pollens, setPollens] = useState<readonly Allergen[]>(() => withChosen([], allergyIds));

@@ -7,7 +7,7 @@ import { AllergicProfileType } from '../model/allergicProfile';
 import { ProfileStep } from './ProfileStep';
 import { statusChoices } from './statusChoices';
 
-/** The first profile begins with whether there is an allergy at all. */
+/** The first step of creating a profile: whether the person has an allergy at all. */
 export function AllergicProfileIntro() {
   const { params } = useKuvRoute<'AllergicProfile'>();
   const [val, setVal] = useState<AllergicProfileType>();

@@ -9,7 +9,7 @@ import { AllergyQuestions } from './AllergyQuestions';
 import { useSaveProfile } from './useSaveProfile';
 import { WithConsent } from './WithConsent';
 
-/** Changes the profile. It waits for the stored one, which an empty form would overwrite. */
+/** Edits the profile. Waits until the stored one is loaded, as an empty form would overwrite it. */
 export function AllergicProfileOptions() {
   const { params } = useKuvRoute<'AllergicOptions'>();
   const { profile, ...reading } = useAllergicProfile();

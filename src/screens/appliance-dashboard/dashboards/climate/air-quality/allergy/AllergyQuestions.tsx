@@ -21,15 +21,13 @@ type Asked = keyof typeof titles;
 
 const nameOf = (allergen: Allergen) => catalogueTitle(allergen) || allergen.title;
 const withLevel = (allergen: Allergen) => `${nameOf(allergen)}: ${translate(levelTitle(allergen.val))}`;
-const sliderTitle = (allergen: Allergen) =>
-  `${translate('GLOBALS.GENERAL.TO')} ${catalogueTitle(allergen).toLowerCase()}:`;
 
 interface AllergyQuestionsProps {
   answers: AllergyAnswers;
   onChange: (changed: Partial<AllergyAnswers>) => void;
 }
 
-/** Three rows with a drawer each. Only what is confirmed there changes a row. */
+/** Three rows that open a drawer. Changes apply only when the drawer is confirmed. */
 export function AllergyQuestions({ answers: { val, pollens }, onChange }: AllergyQuestionsProps) {
   const [shown, setShown] = useState<Asked | 'information'>();
   const close = () => setShown(undefined);
@@ -82,7 +80,7 @@ export function AllergyQuestions({ answers: { val, pollens }, onChange }: Allerg
       </OptionDrawer>
       <OptionDrawer {...drawer('allergic_level')} {...ofPollens}>
         {(pending, setPending) => (
-          <AllergenLevels allergens={pending ?? []} titleOf={sliderTitle} onChange={setPending} />
+          <AllergenLevels allergens={pending ?? []} titleOf={catalogueTitle} onChange={setPending} />
         )}
       </OptionDrawer>
       <Popup.Standard

@@ -17,9 +17,9 @@ interface ProfileStepProps {
   title: string;
   description?: string;
   params: AllergyParams;
-  /** With those of the steps before. */
+  /** Includes the answers of the previous steps. */
   answers: AllergyAnswers;
-  /** Left out where the answers leave nothing more to ask: the button saves them. */
+  /** Undefined in the last step, where the button saves the answers. */
   onNext?: () => void;
   children: ReactNode;
 }
@@ -29,7 +29,7 @@ const close = {
   onPress: () => NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard }),
 } as const;
 
-/** One page of the first profile. */
+/** The layout of one step of creating a profile. */
 export function ProfileStep({ step, title, description, params, answers, onNext, children }: ProfileStepProps) {
   const { save, isSaving, hasFailed } = useSaveProfile(params);
   const place = STEPS.indexOf(step);

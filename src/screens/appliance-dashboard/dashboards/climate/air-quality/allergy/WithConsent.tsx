@@ -8,7 +8,7 @@ import { airPurifierSlice } from '../../air-purifier/state/airPurifierSlice';
 
 const { actions, selectors } = airPurifierSlice;
 
-/** A link leads here past the dashboard's question. Nobody is asked about their health before they have agreed. */
+/** A link can open this page without the dashboard's question, so it asks for consent to store health data itself. */
 export function WithConsent({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const hasConsent = useAppSelector((state) => selectors.getAgreement(state)?.Special_consent_1__pc);

@@ -9,14 +9,14 @@ import type { AllergyParams } from '../model/routes';
 
 const { actions, selectors } = configSlice;
 
-/** Tells the appliance and the account. The success page opens when the account has agreed. */
+/** Sends the profile to the appliance and the account. The success page opens after the account's response. */
 export function useSaveProfile(params: AllergyParams) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress(params.activeApplianceId ?? undefined);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const isLoading = useAppSelector(selectors.getAllergicProfileLoader);
   const isUnsaved = useAppSelector(selectors.getAllergicProfileUnsaved);
-  // Loader and failure may stem from a reading, or from an earlier visit.
+  // The loader and the error flag are shared with the loading of the profile, and may come from an earlier visit.
   const [hasSent, setHasSent] = useState(false);
 
   function save(answers: AllergyAnswers) {

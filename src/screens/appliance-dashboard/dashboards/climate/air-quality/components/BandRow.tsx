@@ -1,18 +1,18 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { Band } from '../model/bands';
-import { Remark } from './Remark';
 
 const CIRCLE = 84;
 
 interface BandRowProps {
   band: Band;
-  /** Stands before the band's title. */
+  /** Shown before the band's title. */
   subject?: string;
 }
 
-/** A band: its range in a circle of its colour, and what it means. */
+/** A band: its range in a coloured circle, and its explanation. */
 export function BandRow({ band: { range, color, colorText, title, description }, subject }: BandRowProps) {
   return (
     <Box flexDirection="row" alignItems="center" gap={16} accessible>

@@ -9,15 +9,15 @@ import { BandRow } from './BandRow';
 
 interface BandsDrawerProps {
   isVisible: boolean;
-  /** Its texts are `${texts}.TITLE` and `${texts}.ABOUT`. */
+  /** The prefix of its text keys: `${texts}.TITLE` and `${texts}.ABOUT`. */
   texts: string;
   bands: readonly Band[];
-  /** That of the value which the person has asked about. */
+  /** The range to highlight, which contains the current value. */
   markedRange?: string;
   onClose: () => void;
 }
 
-/** Explains the bands of a scale. */
+/** Explains the bands of an air quality scale. */
 export function BandsDrawer({ isVisible, texts, bands, markedRange, onClose }: BandsDrawerProps) {
   const [isUnfolded, setIsUnfolded] = useState(false);
   return (

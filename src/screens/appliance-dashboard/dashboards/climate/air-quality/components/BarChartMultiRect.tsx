@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Divider } from '@/_shared/design-system/components/charts/Divider';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -12,17 +13,16 @@ import type { DayValue } from '../model/outdoorAir';
 import { Dot } from './Dot';
 import { GradientBar } from './GradientBar';
 import { InfoHeading } from './InfoHeading';
-import { Remark } from './Remark';
 
 export interface BarChartMultiRectProps {
   graphName: AQEnums;
   /** Oldest first. */
   datasource: readonly DayValue[];
   choosedMonth: boolean;
-  /** As `onPick` has given it. Without one, or when the days have changed, the newest bar is read out. */
+  /** The bar's id from `onPick`. If it's undefined or not in the data any more, the newest bar is selected. */
   picked: string | undefined;
   onPick: (bar: string) => void;
-  /** With the band of the value that is read out. */
+  /** Called with the band of the selected value. */
   onPressInfo: (band: Band | undefined) => void;
 }
 
@@ -30,12 +30,12 @@ const HEIGHT = 200;
 const LABEL_HEIGHT = 24;
 const PLOT_HEIGHT = HEIGHT - LABEL_HEIGHT;
 const SCALE_WIDTH = 32;
-/** Above the highest bar. */
+/** The chart's height relative to its highest bar. */
 const HEADROOM = 1.15;
 
 const longDay = (day: string | undefined) => dateText(day, { weekday: 'long', day: 'numeric', month: 'long' });
 
-/** A bar for each day, in the colours of its bands. The one that is tapped is read out above. */
+/** A bar chart with one bar per day, coloured by bands. The selected bar's value is shown above. */
 export function BarChartMultiRect(props: BarChartMultiRectProps) {
   const { graphName, datasource, choosedMonth, picked, onPick, onPressInfo } = props;
   const { colors } = useDesignSystem().semanticTkn;
@@ -70,7 +70,7 @@ export function BarChartMultiRect(props: BarChartMultiRectProps) {
             </View>
           ))}
         {bars.map(({ id, day, value }, place) => (
-          // The bars of a month stand closer than the house's press element reaches.
+          // Not a `CustomPressable`, as its larger touch area would overlap the neighbouring bars of a month.
           <Pressable
             key={id}
             role="button"

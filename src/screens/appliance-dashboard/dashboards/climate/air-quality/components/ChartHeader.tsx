@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { ButtonCircleIcon } from '@/_shared/kuv-ui/components/round-buttons/ButtonCircleIcon';
 import { translate } from '@/app/core/translate';
-import { Remark } from './Remark';
-import { VisualizedByDrawer } from './VisualizedByDrawer';
 
 interface ChartHeaderProps {
   /** Text keys. */
@@ -14,10 +14,9 @@ interface ChartHeaderProps {
   onChange: (choosedMonth: boolean) => void;
 }
 
-/** What a chart shows, and the choice between its week and its month. */
+/** A chart's title, and the choice between week and month. */
 export function ChartHeader({ title, description, choosedMonth, onChange }: ChartHeaderProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const [triesMonth, setTriesMonth] = useState(choosedMonth);
   return (
     <Box gap={4}>
       <Box flexDirection="row" alignItems="center" gap={8}>
@@ -33,25 +32,21 @@ export function ChartHeader({ title, description, choosedMonth, onChange }: Char
           iconName="funnel"
           circleBackground
           accessibilityLabel={translate('GLOBALS.GENERAL.FILTER')}
-          onPress={() => {
-            setTriesMonth(choosedMonth);
-            setIsOpen(true);
-          }}
+          onPress={() => setIsOpen(true)}
           testID="filter"
         />
       </Box>
       <Remark testID="Description">{translate(description)}</Remark>
-      <VisualizedByDrawer
-        visible={isOpen}
-        closeAction={() => setIsOpen(false)}
-        selectedAQIWeek={!triesMonth}
-        onPressWeekBtn={() => setTriesMonth(false)}
-        selectedAQIMonth={triesMonth}
-        onPressMonthBtn={() => setTriesMonth(true)}
-        confirmFilters={() => {
-          setIsOpen(false);
-          onChange(triesMonth);
-        }}
+      <ChoiceDrawer
+        isVisible={isOpen}
+        title={translate('AS.AQI_INDOOR.VISUALIZED_BY')}
+        choices={[
+          { value: false, label: translate('AP.AIR_QUALITY.BY_WEEK') },
+          { value: true, label: translate('AP.AIR_QUALITY.BY_MONTH') },
+        ]}
+        value={choosedMonth}
+        onConfirm={onChange}
+        onClose={() => setIsOpen(false)}
       />
     </Box>
   );

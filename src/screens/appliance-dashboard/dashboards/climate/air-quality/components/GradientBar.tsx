@@ -3,7 +3,7 @@ import { Defs, LinearGradient, Path, Stop, Svg } from '@/media/icons/Svg';
 import type { AQEnums } from '../model/bands';
 import { setGraphGradient } from '../model/setGraphGradient';
 
-/** Fills its place with the colours of a value. */
+/** Fills its container with the gradient for a value. */
 export function GradientBar({ kind, value }: { kind: AQEnums; value: number }) {
   const { stops, ...gradient } = setGraphGradient(value, useId(), kind);
   return (

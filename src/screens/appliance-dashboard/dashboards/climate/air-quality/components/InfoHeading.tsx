@@ -3,7 +3,7 @@ import { Button } from '@/_shared/design-system/components/button/Button';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 
-/** The head of a card, with the question mark that explains its values. */
+/** A card's title with a help button that explains its values. */
 export const InfoHeading = ({ title, onPressInfo }: { title: string; onPressInfo: () => void }) => (
   <Box
     flexDirection="row"

@@ -12,10 +12,10 @@ export const HIGH = 1;
 export const levelTitle = (val: number) =>
   val === HIGH ? 'AP.MODE_ALLERGY.LEVEL_HIGH' : 'AP.MODE_ALLERGY.LEVEL_MEDIUM';
 
-/** What the person has confirmed. */
+/** The answers that the person has confirmed. */
 export interface AllergyAnswers {
   val: AllergicProfileType | undefined;
-  /** In the order in which they were chosen. */
+  /** In the order of selection. */
   pollens: readonly Allergen[];
 }
 
@@ -27,7 +27,7 @@ export const allergenCatalogue = (): Allergen[] =>
     val: MEDIUM,
   }));
 
-/** In today's language, not that of the day on which it was saved. Empty for an allergen that isn't known. */
+/** The allergen's name in the current language, as the stored one may be in another. Empty for an unknown allergen. */
 export const catalogueTitle = ({ allergyId }: Allergen) =>
   allergenCatalogue().find((entry) => entry.allergyId === allergyId)?.title ?? '';
 
@@ -39,7 +39,7 @@ export function answersOf(profile: AllergicProfile = {}): AllergyAnswers {
   return { val: profile.allergic === undefined ? undefined : val, pollens: allergensOf(profile) };
 }
 
-/** Those that were chosen before keep their levels. */
+/** Allergens that were already selected keep their levels. */
 export function withChosen(before: readonly Allergen[], ids: readonly string[]): Allergen[] {
   const known = [...before, ...allergenCatalogue()];
   return ids.flatMap((id) => known.find(({ allergyId }) => allergyId === id) ?? []);

@@ -2,7 +2,7 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 
 /** One of four steps, from harmless to harmful. */
 export interface Band {
-  /** The values that it holds, as they are written. */
+  /** The range of values as text. */
   range: string;
   color: string;
   colorText: string;
@@ -21,7 +21,10 @@ const tones = [
 export type Level = 0 | 1 | 2 | 3;
 export type Four<Item> = readonly [Item, Item, Item, Item];
 
-/** Four bands in the colours that all share. Their texts are `${texts}.LOW_LEVEL`, `${texts}.LOW_DESCRIPTION` and so on. */
+/**
+ * Creates four bands with the common colours. Their text keys are `${texts}.LOW_LEVEL`, `${texts}.LOW_DESCRIPTION` and
+ * so on.
+ */
 export function bandsOf(texts: string, ranges: Four<string>): Four<Band> {
   const band = (level: Level): Band => {
     const { name, ...tone } = tones[level];
@@ -35,7 +38,7 @@ export function bandsOf(texts: string, ranges: Four<string>): Four<Band> {
   return [band(0), band(1), band(2), band(3)];
 }
 
-/** Each band begins above its threshold. */
+/** A value belongs to a band if it's greater than the band's threshold. */
 const scaleOf = (texts: string, [low, medium, high]: readonly [number, number, number]) => ({
   texts,
   thresholds: [0, low, medium, high] as const,
@@ -45,7 +48,7 @@ const scaleOf = (texts: string, [low, medium, high]: readonly [number, number, n
 export const AQEnums = { AQI: 'AQI', POLLEN: 'POLLEN' } as const;
 export type AQEnums = keyof typeof AQEnums;
 
-/** What charts, advice, forecasts and explanations all go by. */
+/** The scales for all charts, advice, forecasts and explanations. */
 export const scales = {
   AQI: scaleOf('AP.AQI_BANDS', [50, 100, 150]),
   POLLEN: scaleOf('AP.POLLEN_BANDS', [30, 70, 150]),

@@ -14,7 +14,7 @@ const valueNames = {
 
 export type AdviceValues = Record<(typeof valueNames)[AirParameter], number>;
 
-/** What can't be read counts as 0. */
+/** Missing and invalid values count as 0. */
 export function adviceValuesOf(air: AirQuality | undefined): AdviceValues {
   const { PM10 = 0, PM25 = 0, birch = 0, grass = 0, olive = 0, ragweed = 0 } = liveValuesOf(air);
   return { valPM10: PM10, valPM25: PM25, valBirch: birch, valGrass: grass, valOlive: olive, valRag: ragweed };
@@ -22,7 +22,10 @@ export function adviceValuesOf(air: AirQuality | undefined): AdviceValues {
 
 const oneUp: Four<Level> = [1, 2, 3, 3];
 
-/** How much a value bears on this person, and what to do. A strong allergy feels its pollen one band earlier. */
+/**
+ * How relevant a value is for this person, and the matching advice. For a strong allergy the pollen's level is raised
+ * by one band.
+ */
 function adviceOn(kind: AQEnums, name: AirParameter, values: AdviceValues, profile: AllergicProfile | undefined) {
   const value = values[valueNames[name]];
   const band = levelOf(kind, value);
@@ -34,7 +37,7 @@ function adviceOn(kind: AQEnums, name: AirParameter, values: AdviceValues, profi
   return { level, text: `AP.HEALTH_ADVICE.${allergy ? 'ALLERGY' : 'POLLEN'}_${level}`, isPersonal: !!allergy };
 }
 
-/** The dot's colour and the advice's key, for the card of a particle and for that of a pollen. */
+/** The dot's colour and the advice's text key, for the cards of particles and pollen. */
 export function checkHealthAdvice(values: AdviceValues, { name }: { name: AirParameter }, profile?: AllergicProfile) {
   const pollution = adviceOn('AQI', name, values, profile);
   const pollen = adviceOn('POLLEN', name, values, profile);
@@ -46,7 +49,7 @@ export function checkHealthAdvice(values: AdviceValues, { name }: { name: AirPar
   };
 }
 
-/** Of all that is measured, what matters most to this person. Among equals an allergy comes first. */
+/** The most relevant advice for this person. If several are equally relevant, one about an allergy comes first. */
 export function foremostAdvice(air: AirQuality | undefined, profile: AllergicProfile | undefined) {
   const live = liveValuesOf(air);
   const values = adviceValuesOf(air);

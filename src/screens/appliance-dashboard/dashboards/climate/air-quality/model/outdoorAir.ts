@@ -12,20 +12,20 @@ export const parametersOf = {
 
 export const parameterTitle = (name: AirParameter) => `AP.AIR_QUALITY.NAME.${name.toUpperCase()}`;
 
-/** A bar of a chart. A day without a measurement has no value. */
+/** A bar in the chart. `value` is undefined for a day without a measurement. */
 export interface DayValue {
   day: string;
   value: number | undefined;
 }
 
-/** What is measured now. */
+/** The current values. */
 export const liveValuesOf = (air: AirQuality | undefined): AirValues =>
   Object.fromEntries([
     ...parametersOf.AQI.map((name) => [name, numberOf(air?.livePollution?.values?.[name]?.aqi)]),
     ...parametersOf.POLLEN.map((name) => [name, numberOf(air?.livePollen?.values?.[name]?.value_gpm)]),
   ]);
 
-/** The air is as good as the worst that is in it. Nothing when none of them is measured. */
+/** The parameter with the worst level, which determines the air quality. Undefined if none has been measured. */
 export function worstOf(names: readonly AirParameter[], values: AirValues | undefined) {
   const measured = names.flatMap((name) => {
     const value = numberOf(values?.[name]);
@@ -39,7 +39,10 @@ const listed = (days: readonly AirDay[] | undefined): readonly AirDay[] =>
 
 const DAYS_BACK = { week: 6, month: 30 };
 
-/** A week or a month that ends with today. The first data set takes all parameters together, the others one each. */
+/**
+ * The data of the last week or month. The first data set combines all parameters, the others are for one parameter
+ * each.
+ */
 export function buildGeneralObjectsAQI_POLLENS(air: AirQuality | undefined, kind: AQEnums, choosedMonth: boolean) {
   const today = isoDay(Date.now());
   const before = listed(air?.history).filter(({ day }) => day < today);
@@ -57,12 +60,12 @@ export function buildGeneralObjectsAQI_POLLENS(air: AirQuality | undefined, kind
   ] as const;
 }
 
-/** The days to come, each with what will be worst on it. */
+/** The forecast for the next days, each with its worst parameter. */
 export const buildForecastObjectsAQI_POLLENS = (air: AirQuality | undefined, kind: AQEnums) =>
   listed(air?.forecast).flatMap(({ day, values }) => {
     const worst = worstOf(parametersOf[kind], values);
     return worst ? { day, ...worst } : [];
   });
 
-/** No pollen on any day. What wasn't measured is no all-clear. */
+/** Whether there was no pollen on any day. Days without a measurement don't count as 0. */
 export const isAllergyFree = (days: readonly DayValue[]) => days.length > 1 && days.every(({ value }) => value === 0);

@@ -1,14 +1,14 @@
 export interface AllergyParams {
   /** For product analytics. */
   originScreen?: string;
-  /** A profile is being changed, not made. */
+  /** Edits an existing profile instead of creating one. */
   isFromOption?: boolean;
   activeApplianceId?: string | null;
 }
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** `open` explains the index. */
+    /** `open` shows the explanation of the index. */
     AQIParameters: { open?: boolean };
     AllergicProfile: AllergyParams;
     AllergicChoicePage: AllergyParams;

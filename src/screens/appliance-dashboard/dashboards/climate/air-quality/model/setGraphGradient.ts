@@ -1,12 +1,12 @@
 import { scales, type AQEnums } from './bands';
 
-/** The gradient is twice as long as its bar. */
+/** The gradient is twice as long as the bar, so the bar ends at half of it. */
 const TOP_OF_BAR = 0.5;
 
-/** From one colour to the next, so that a bar ends in that of its own band. */
+/** The gradient's distance between two colours, so that a bar ends in the colour of its band. */
 export const gradientPercentage = (colorCount: number) => TOP_OF_BAR / Math.max(1, colorCount - 1);
 
-/** Fills a bar from below, with the colour of each band that its value has entered. */
+/** The gradient of a bar, from the bottom up: the colours of all bands up to that of its value. */
 export function setGraphGradient(value: number, key: string, kind: AQEnums) {
   const { thresholds, bands } = scales[kind];
   const entered = bands.slice(0, thresholds.filter((threshold) => value > threshold).length);

@@ -10,7 +10,7 @@ const picks = {
   POLLEN: { select: selectors.getPollenParam, set: actions.setPollenParam },
 };
 
-/** An outdoor chart. It opens on today. */
+/** A chart for outdoor air. Initially today is selected. */
 export function AirQualityChartContainer(chart: Omit<BarChartMultiRectProps, 'picked' | 'onPick'>) {
   const dispatch = useAppDispatch();
   const { select, set } = picks[chart.graphName];

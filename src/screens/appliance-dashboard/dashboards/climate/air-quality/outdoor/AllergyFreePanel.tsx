@@ -1,21 +1,22 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Divider } from '@/_shared/design-system/components/charts/Divider';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { dateText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
+import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import { InfoHeading } from '../components/InfoHeading';
-import { Remark } from '../components/Remark';
 import { RoundPicture } from '../components/RoundPicture';
 import { dayAxis } from '../model/dayAxis';
 
-/** Stands in place of a pollen chart that would have no bars. */
+/** Replaces a pollen chart without any values. */
 export function AllergyFreePanel({ choosedMonth, onPressInfo }: { choosedMonth: boolean; onPressInfo: () => void }) {
   const date = useNow((now) => dateText(now, { day: 'numeric', month: 'long' }));
   const today = `${translate('WASHING_CMD&CTRL.APPLIANCE_ACTIVITY.TODAY')} ${date}`;
   return (
     <Box gap={12} testID="allergy-free">
-      <InfoHeading title={today.charAt(0).toUpperCase() + today.slice(1)} onPressInfo={onPressInfo} />
+      <InfoHeading title={capitalizeFirstLetter(today)} onPressInfo={onPressInfo} />
       <Box alignItems="center" gap={8} paddingVertical={12}>
         <RoundPicture name="outdoor-POLLEN" size={72} />
         <Typography variant="body_md_bold" textAlign="center">
@@ -26,7 +27,7 @@ export function AllergyFreePanel({ choosedMonth, onPressInfo }: { choosedMonth: 
       <Divider />
       <Box flexDirection="row" justifyContent="space-between">
         {dayAxis(choosedMonth).map((label, place) => (
-          // oxlint-disable-next-line react/no-array-index-key -- a day of the month may come twice
+          // oxlint-disable-next-line react/no-array-index-key -- a day of the month may occur twice
           <Remark key={place}>{label}</Remark>
         ))}
       </Box>

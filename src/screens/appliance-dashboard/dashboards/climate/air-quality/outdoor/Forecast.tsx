@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -9,11 +10,10 @@ import { numberText } from '@/app/core/units';
 import { Forecast as ForecastIcon } from '@/generated/icons/airConditioner';
 import type { AirQuality } from '@/services/model/records/air';
 import { Dot } from '../components/Dot';
-import { Remark } from '../components/Remark';
 import { bandOf, type AQEnums } from '../model/bands';
 import { buildForecastObjectsAQI_POLLENS, parameterTitle } from '../model/outdoorAir';
 
-/** A row that opens the days to come. */
+/** A row that expands to the forecast. */
 export function Forecast({ from, air }: { from: AQEnums; air: AirQuality | undefined }) {
   const [isOpen, setIsOpen] = useState(false);
   const title = translate(`AP.AIR_QUALITY.${from}_FORECAST`);

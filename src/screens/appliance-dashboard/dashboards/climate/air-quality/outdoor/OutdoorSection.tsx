@@ -26,7 +26,7 @@ interface OutdoorSectionProps {
   onPressInfo: (band?: Band) => void;
 }
 
-/** Particles or pollen: the past days, now, and the days to come. */
+/** Particles or pollen: history, current values and forecast. */
 export function OutdoorSection({ kind, air, profile, onPressInfo }: OutdoorSectionProps) {
   const [choosedMonth, setChoosedMonth] = useState(false);
   const [index, setIndex] = useState(0);

@@ -1,4 +1,5 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
@@ -7,7 +8,6 @@ import { numberText } from '@/app/core/units';
 import { CoarseDust, FineDust, PollenBirch, PollenGrass, PollenOlive, PollenRagweed } from '@/generated/icons/air';
 import type { AirQuality, AllergicProfile } from '@/services/model/records/air';
 import { Dot } from '../components/Dot';
-import { Remark } from '../components/Remark';
 import { AQEnums } from '../model/bands';
 import { adviceValuesOf, checkHealthAdvice } from '../model/checkHealthAdvice';
 import { liveValuesOf, parametersOf, parameterTitle, type AirParameter } from '../model/outdoorAir';
@@ -27,7 +27,7 @@ interface ParameterCardsProps {
   profile: AllergicProfile | undefined;
 }
 
-/** Each particle or pollen as it is now, with what the person should do about it. */
+/** The current value of each particle or pollen, with advice for the person. */
 export function ParameterCards({ type, air, profile }: ParameterCardsProps) {
   const live = liveValuesOf(air);
   const values = adviceValuesOf(air);

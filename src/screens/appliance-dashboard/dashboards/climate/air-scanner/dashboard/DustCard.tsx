@@ -1,4 +1,5 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -8,13 +9,12 @@ import { AirCard } from '../../air-quality/components/AirCard';
 import { BandsDrawer } from '../../air-quality/components/BandsDrawer';
 import { Dot } from '../../air-quality/components/Dot';
 import { InfoHeading } from '../../air-quality/components/InfoHeading';
-import { Remark } from '../../air-quality/components/Remark';
 import { dustBandOf, dustBands } from '../model/dustBands';
 import { airScannerSlice } from '../state/airScannerSlice';
 
 const { actions, selectors } = airScannerSlice;
 
-/** The dust that has come together since the last reset. */
+/** The amount of dust since the last reset. */
 export function DustCard() {
   const dispatch = useAppDispatch();
   const isExplained = useAppSelector(selectors.getModalDustConcentrationOpened);

@@ -9,7 +9,7 @@ import { airScannerSlice } from '../state/airScannerSlice';
 
 const { actions, selectors } = airScannerSlice;
 
-/** For those who asked for it at a reset. */
+/** A reminder for people who have enabled it when they reset the counter. */
 export function DustReminder() {
   const dispatch = useAppDispatch();
   const isWanted = useAppSelector(selectors.getReminderModalResetDust);

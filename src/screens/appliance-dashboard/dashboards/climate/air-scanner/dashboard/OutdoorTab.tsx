@@ -1,4 +1,5 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Divider } from '@/_shared/design-system/components/charts/Divider';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -7,7 +8,6 @@ import { translate } from '@/app/core/translate';
 import { NO_VALUE } from '@/app/core/units';
 import { AirCard } from '../../air-quality/components/AirCard';
 import { ChartSkeleton } from '../../air-quality/components/ChartSkeleton';
-import { Remark } from '../../air-quality/components/Remark';
 import { RoundPicture } from '../../air-quality/components/RoundPicture';
 import { AQEnums, bandOf } from '../../air-quality/model/bands';
 import { foremostAdvice } from '../../air-quality/model/checkHealthAdvice';
@@ -15,7 +15,7 @@ import { liveValuesOf, parametersOf, parameterTitle, worstOf } from '../../air-q
 import { useOutdoorAir } from '../../air-quality/useOutdoorAir';
 import { DetailsLink } from './DetailsLink';
 
-/** Air and pollen outside, each in one word, and the advice that matters most. */
+/** The outdoor air and pollen levels, and the most relevant advice. */
 export function OutdoorTab() {
   const { air, profile, status, onRetry } = useOutdoorAir();
   if (status) return <PageStatus status={status} onRetry={onRetry} skeleton={<ChartSkeleton />} />;

@@ -33,6 +33,6 @@ function ResetQuestion({ macAddress }: { macAddress: string }) {
   );
 }
 
-/** Each time it opens, its box is empty. */
+/** Unmounted while it's closed, so that its checkbox is reset. */
 export const ResetDustPopup = ({ macAddress }: { macAddress: string }) =>
   useAppSelector(selectors.getModalResetDust) && <ResetQuestion macAddress={macAddress} />;

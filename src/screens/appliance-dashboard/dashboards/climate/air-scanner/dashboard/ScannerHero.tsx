@@ -16,7 +16,7 @@ const statusTexts = {
   working: 'AP.ROOM_AQI.INDOOR_AQI',
 };
 
-/** The room's air in one word. */
+/** The room's air quality in one word. */
 export function ScannerHero() {
   const minute = useMinute();
   const state =

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 import { AirCard } from '../../air-quality/components/AirCard';
 import { BandsDrawer } from '../../air-quality/components/BandsDrawer';
 import { BarChartMultiRect } from '../../air-quality/components/BarChartMultiRect';
@@ -16,7 +16,7 @@ import { airScannerSlice } from '../state/airScannerSlice';
 
 const { actions, selectors } = airScannerSlice;
 
-/** The room's index over the last week or month. */
+/** The room's air quality index over the last week or month. */
 export function IndoorHistory() {
   const dispatch = useAppDispatch();
   const isOffline = useIsOffline();

@@ -9,7 +9,7 @@ import { dataContentAP, pm10Level, pm25Level } from '../model/pmLevels';
 
 const [{ levelsTwo }, { levelsTen }] = dataContentAP;
 
-/** What the two readings of dust mean. One that isn't reported raises no alarm. */
+/** Explains the levels of the two dust readings. A missing reading isn't shown as a warning. */
 export function LevelBlocks() {
   const fine = numberOf(useParameter('pm2p5'));
   const coarse = numberOf(useParameter('pm10'));

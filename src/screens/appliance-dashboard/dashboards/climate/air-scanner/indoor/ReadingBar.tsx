@@ -7,7 +7,7 @@ const HEIGHT = 12;
 const leftToRight = { direction: 'ltr' } as const;
 const redToGreen = gradientFill(['#ff3434', '#ff3434', '#ffb000', '#ffb000', '#59de70', '#59de70'], 267);
 
-/** Uncovers as much of its colours as the reading is high: first green, then amber, then red. */
+/** A bar with a gradient from green to red, which is visible up to the reading's value. */
 export function ReadingBar({ width = 0 }: { width?: number }) {
   if (width <= 0) return <View style={[styles.bar, styles.blank]} />;
   return (

@@ -1,14 +1,15 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { getTranslatedText } from '@/app/core/translate';
 import { numberOf, numberText } from '@/app/core/units';
 import { useParameter } from '@/appliances/hooks/useParameter';
-import { Remark } from '../../air-quality/components/Remark';
 import { ReadingBar } from './ReadingBar';
 
 const readings = [
   { name: 'pm2p5', label: 'PM 2.5', unit: 'µg/m3' },
   { name: 'pm10', label: 'PM 10', unit: 'µg/m3' },
-  { name: 'voc', label: 'VOC', unit: 'out of L4' },
+  { name: 'voc', label: 'VOC', unit: 'AS.DASHBOARD.OF_HIGHEST_LEVEL' },
 ] as const;
 
 function Reading({ name, label, unit }: (typeof readings)[number]) {
@@ -19,13 +20,13 @@ function Reading({ name, label, unit }: (typeof readings)[number]) {
       <Box alignItems="center">
         <Typography variant="body_sm_regular">{label}</Typography>
         <Typography variant="title_sm">{numberText(value)}</Typography>
-        <Remark>{unit}</Remark>
+        <Remark>{getTranslatedText(unit)}</Remark>
       </Box>
     </Box>
   );
 }
 
-/** Fine dust, coarse dust and vapours, side by side. */
+/** The readings for fine dust, coarse dust and organic vapours. */
 export const Readings = () => (
   <Box flexDirection="row" gap={12}>
     {readings.map((reading) => (

@@ -19,7 +19,7 @@ export const dataDustInfoDrawer = [
 
 export const dustBands: readonly Band[] = dataDustInfoDrawer.map((row) => ({ ...row, colorText: row.textColor }));
 
-/** The ranges overlap: a total belongs to the last one that it has entered. */
+/** The ranges overlap: a total belongs to the last range whose start it has reached. */
 export const dustBandOf = (total: number | undefined) =>
   total === undefined ? undefined : dustBands[dataDustInfoDrawer.filter(({ from }) => total >= from).length - 1];
 

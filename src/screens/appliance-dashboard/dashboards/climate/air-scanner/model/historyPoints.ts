@@ -7,9 +7,9 @@ export interface IndoorHistory {
 
 export interface HistoryPoint {
   date: string;
-  /** The index of its first entry. */
+  /** The air quality index of its first entry. */
   aqi: number;
-  /** The highest among its entries. */
+  /** The highest value of its entries. */
   max: number;
   /** Seconds. */
   timestamp: number;
@@ -20,7 +20,7 @@ function pointOf({ day, aqi_value }: IndoorEntry): HistoryPoint {
   return { date: day, aqi, max: aqi, timestamp: Math.floor(dateOf(day).getTime() / 1000) };
 }
 
-/** A week is the last seven entries. In a month, entries of one day that follow each other become one point. */
+/** For a week, the last seven entries. For a month, consecutive entries of the same day are combined into one point. */
 export function historyPoints(history: IndoorHistory | undefined, choosedMonth: boolean): HistoryPoint[] {
   const entries = Array.isArray(history?.payload) ? history.payload.filter(Boolean).map(pointOf) : [];
   if (!choosedMonth) return entries.slice(-7);

@@ -2,12 +2,12 @@ import type { Named } from '@/appliances/model/ParameterName';
 
 declare module '@/appliances/model/ParameterName' {
   interface StatusParameters extends Named<
-    /** Micrograms in a cubic metre. */
+    /** In µg/m³. */
     | 'pm2p5'
     | 'pm10'
-    /** Vapours, on a scale up to 4. */
+    /** Organic vapours, on a scale from 0 to 4. */
     | 'voc'
-    /** Summed up since the last reset. */
+    /** The total since the last reset. */
     | 'dustLevelTotal'
   > {}
 }

@@ -5,7 +5,7 @@ export const dataContentAP = [
   { levelsTen: bandsOf('AS.PM10_LEVELS', ['0–24', '25–49', '50–100', '101+']) },
 ] as const;
 
-/** The first level that holds a reading. What is no amount at all counts as the worst. */
+/** The first level that includes the reading. Negative and invalid readings get the worst level. */
 const levelBy = (reading: number, holds: readonly [boolean, boolean, boolean]): Level =>
   ([0, 1, 2] as const).find((level) => reading >= 0 && holds[level]) ?? 3;
 

@@ -5,16 +5,16 @@ import type { IndoorHistory } from '../model/historyPoints';
 export const AIR_SCANNER_STATE_KEY = 'air-scanner';
 
 interface AirScannerState {
-  /** The dashboard asks whether to reset the dust level. */
+  /** Whether the dialog for resetting the dust level is open. */
   modalResetDust: boolean;
-  /** The person wants to be told when dust has built up again. */
+  /** The person wants a reminder when dust has accumulated again. */
   reminderModalResetDust: boolean;
-  /** The dashboard explains the dust levels. */
+  /** Whether the explanation of the dust levels is open. */
   modalDustConcentrationOpened: boolean;
   IndoorAQIHistory: IndoorHistory;
-  /** The appliance to which the history belongs. */
+  /** The appliance that the history belongs to. */
   owner?: string | null;
-  /** Once the history has been read, a failure to read it again changes nothing. */
+  /** Stays 'read' after the first success, even if a later request fails. */
   historyOutcome?: 'read' | 'failed';
 }
 
@@ -61,7 +61,7 @@ export const airScannerSlice = defineSlice({
     getReminderModalResetDust: (state) => state.reminderModalResetDust,
     getModalDustConcentrationOpened: (state) => state.modalDustConcentrationOpened,
     getIndoorAQIHistory: (state) => state.IndoorAQIHistory,
-    /** Nothing once there is an answer to show. */
+    /** Undefined once the history is loaded. */
     getHistoryStatus: ({ historyOutcome }) =>
       historyOutcome === 'read' ? undefined : (historyOutcome ?? ('loading' as const)),
   },

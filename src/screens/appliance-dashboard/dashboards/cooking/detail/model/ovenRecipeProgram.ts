@@ -4,7 +4,9 @@ import { openCookingDraft, withProbeChoice, type ProbeChoice } from '../../../ov
 import { programOfRecipe } from '../../model/recipePrograms';
 import type { StepProgram } from './stepPrograms';
 
-/** The oven's program for a step of a recipe, as near to the step's temperature as it goes; none where it has no such. */
+/**
+ * The oven's program for a step, with the closest temperature it supports; undefined if the oven has no such program.
+ */
 export function ovenRecipeProgram(
   { idRef }: RecipeRecord,
   step: RecipeStep,

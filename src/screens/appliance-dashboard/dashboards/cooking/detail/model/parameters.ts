@@ -1,6 +1,6 @@
 import type { Named } from '@/appliances/model/ParameterName';
 
 declare module '@/appliances/model/ParameterName' {
-  /** The jug that stands on a blender. */
+  /** The type of jug on a blender. */
   interface StatusParameters extends Named<'jugType'> {}
 }

@@ -1,13 +1,15 @@
 import type { CookingParams } from '../../../hobs/model/routes';
 
 export interface RecipeDetailParams extends Partial<CookingParams> {
-  /** The recipe's `idRef`. Notices and hobs call it `recipeId`; without either it's the one asked for last. */
+  /**
+   * The recipe's `idRef`. Notices and hobs pass it as `recipeId`; without either, the last requested recipe is shown.
+   */
   id?: string;
   macAddress?: string;
   /** It was found by photographed ingredients. */
   fromSaC?: boolean;
 
-  /** It's looked at as one of several dishes: to add it, to put it in the place of one, or only to read it. */
+  /** Opened from multilevel cooking: to add the recipe, to replace a chosen one, or only to read it. */
   fromMultilevelCookingSelectionRecipes?: boolean;
   isRecipeMultiLevelCookingAlreadySelected?: boolean;
   indexToModifyMultilevelCooking?: number;

@@ -2,7 +2,7 @@ import { numberOf } from '@/app/core/units';
 import type { RecipeRecord, RecipeStep } from '@/services/model/records/Recipe';
 import { cleaningTypeOV } from '../../../ovens/model/vocabulary';
 
-/** What a step asks of the appliance. */
+/** The program settings of a recipe step. */
 export interface StepProgram {
   /** A text key. */
   name?: string;
@@ -15,7 +15,7 @@ export interface StepProgram {
   texture?: string;
 }
 
-/** The appliance that a recipe is read for. */
+/** What a step's settings depend on. */
 export interface StepContext {
   applianceType?: string;
   isOnlyContent: boolean;
@@ -28,7 +28,7 @@ export interface StepContext {
 
 const IN_SECONDS: readonly (string | undefined)[] = ['MW', 'MB', 'HB', 'CH'];
 
-/** Each kind of oven may have values of its own. */
+/** A step may have separate values for each kind of oven. */
 function ovenValues(step: RecipeStep, { isVision, cleaningType }: StepContext) {
   const kind = isVision ? 'Vision' : cleaningType === cleaningTypeOV.PYRO ? 'Pyro' : 'Cata';
   return {
@@ -62,9 +62,9 @@ export function hasProgramCard(step: RecipeStep, { applianceType: type, isOnlyCo
   ].some(Boolean);
 }
 
-/** A kettle's steps depend on the cups, and a hob's times on how full the pot is. */
+/** The steps for this number of portions, if the recipe has separate ones (kettles and hobs). */
 export const stepsFor = (recipe: RecipeRecord, portions: number) => recipe[`stepsx${portions}`] ?? recipe.steps ?? [];
 
-/** The steps that can be started, each with its number in the recipe. */
+/** The steps that run a program, each with its number in the recipe. */
 export const cookingStepsOf = (steps: readonly RecipeStep[]) =>
   steps.flatMap((step, place) => (step.cookingMode || step.cooking_mode ? [{ step, number: place + 1 }] : []));

@@ -15,7 +15,7 @@ interface ProbeActivationToggleCardProps {
   children?: ReactNode;
 }
 
-/** The probe's switch, with what belongs to it below. */
+/** The switch for the probe. Its children are shown below it. */
 export function ProbeActivationToggleCard(props: ProbeActivationToggleCardProps) {
   const { isToggleActivated, setIsToggleActivated, disabled, disabledOnPress, style, children } = props;
   return (

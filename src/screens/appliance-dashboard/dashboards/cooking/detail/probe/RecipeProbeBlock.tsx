@@ -7,7 +7,7 @@ import { RecipeMultipleProbeSection } from './RecipeMultipleProbeSection';
 import { RecipeProbeSection } from './RecipeProbeSection';
 import type { RecipeProbe } from './useRecipeProbe';
 
-/** The probe section that suits the appliance, for as long as there is something to choose. */
+/** The probe section for the type of appliance, as long as there is something to choose. */
 export function RecipeProbeBlock({ facts, probe }: { facts: RecipeFacts; probe: RecipeProbe }) {
   const { recipe, appliance, applianceType, programs, isCooking } = facts;
   if (!probe.isOffered || isCooking) return null;

@@ -10,7 +10,7 @@ import { checkProbeAvailability, hasProbeActivated, isWithProbe } from '../../mo
 import { programOfRecipe } from '../../model/recipePrograms';
 import type { RecipeFacts } from '../useRecipeFacts';
 
-/** What the person has said of the probe. */
+/** The person's choices about the probe; undefined means not chosen yet. */
 export interface ProbeWish {
   isOn?: boolean;
   id?: string;
@@ -32,7 +32,7 @@ function offersProbe(state: AppState, { recipe, appliance, applianceType, isOnly
   return isOven && !!hasProbe && !!recipe.probe && takesProbe({ program: programOfRecipe(recipe, programs)?.program });
 }
 
-/** Whether a recipe is cooked to a core temperature, and with which probe. One that is at hand is used unless told not to. */
+/** Whether a recipe is cooked to a core temperature, and with which probe. An available probe is used by default. */
 export function useRecipeProbe(facts: RecipeFacts, isCookedAlone: boolean) {
   const [wish, setWish] = useState<ProbeWish>({});
   const isOffered = useAppSelector((state) => isCookedAlone && offersProbe(state, facts));
@@ -56,7 +56,7 @@ export function useRecipeProbe(facts: RecipeFacts, isCookedAlone: boolean) {
   return {
     isOffered,
     probeStatus,
-    /** It's switched on, but the oven has none. A hob doesn't tell. */
+    /** Switched on, but the oven detects no probe. A hob doesn't report this. */
     isMissing: probeStatus && !isAtHand && !isHob,
     isDrained,
     targetTemperature: wish.target ?? ofRecipe,

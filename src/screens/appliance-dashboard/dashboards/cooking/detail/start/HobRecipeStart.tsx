@@ -5,7 +5,9 @@ import { translate } from '@/app/core/translate';
 import { hobsSlice } from '../../state/hobsSlice';
 import type { RecipeStartProps } from './StartButton';
 
-/** A hob's start goes by the walk through the steps and the choice of a coil, which tell what stands in its way. */
+/**
+ * A hob's recipe starts by the steps' walkthrough and the choice of a coil. These also show what prevents the start.
+ */
 export function HobRecipeStart({ facts: { recipe, portions }, probe: { probeStatus } }: RecipeStartProps) {
   const dispatch = useAppDispatch();
 

@@ -3,7 +3,7 @@ import { useMultilevelChoice } from '../../multilevel/useMultilevelChoice';
 import type { RecipeDetailParams } from '../model/routes';
 import type { RecipeFacts } from '../useRecipeFacts';
 
-/** One of several dishes isn't started by itself: it's put on a shelf. */
+/** In multilevel cooking a recipe isn't started by itself but added to a shelf. */
 export function MultilevelChoice({ facts, params }: { facts: RecipeFacts; params: RecipeDetailParams }) {
   const button = useMultilevelChoice(params)(facts.recipe, facts.portions);
   return button && <ActionButton {...button} isFullWidth />;

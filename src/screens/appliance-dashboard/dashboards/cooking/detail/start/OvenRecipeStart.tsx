@@ -20,7 +20,7 @@ import { NO_PROGRAM, StartButton, type RecipeStartProps } from './StartButton';
 type CookingStep = RecipeFacts['cookingSteps'][number];
 type Plan = Pick<PreparedRecipe, 'program' | 'duration' | 'withoutProbe'> & {
   problem?: string | false;
-  /** What the oven is set to, where it can't do what the step shows. */
+  /** The closest settings that the oven supports, if it can't do exactly what the step says. */
   nearest?: { temperature: string; time: string };
 };
 
@@ -61,7 +61,7 @@ function inOven(
   };
 }
 
-/** An oven or a microwave runs one step at a time: between two, a person has something to do. */
+/** Starts one step at a time on an oven or a microwave, as the person has something to do between two steps. */
 export function OvenRecipeStart(props: RecipeStartProps) {
   const { recipe, applianceType, cookingSteps } = props.facts;
   const [number, setNumber] = useState<number>();

@@ -9,7 +9,7 @@ import { useCookingStart } from '../../../ovens/programs/start/useCookingStart';
 import { programOfRecipe } from '../../model/recipePrograms';
 import { NO_PROGRAM, StartButton, type RecipeStartProps } from './StartButton';
 
-/** A kettle, a blender or an air fryer has a program for the recipe, which is sent as it is. */
+/** Kettles, blenders and air fryers have one program for the whole recipe, which is sent unchanged. */
 export function PlainRecipeStart({ facts: { recipe, programs, appliance, cookingSteps } }: RecipeStartProps) {
   const options = useAppSelector(getCurrentApplianceTypeOptions);
   const jug = useParameter('jugType');
@@ -25,7 +25,7 @@ export function PlainRecipeStart({ facts: { recipe, programs, appliance, cooking
       commandName: 'startProgram',
       definition: found.program,
       programName: found.name,
-      // An air fryer cooks it with the program of its mode.
+      // An air fryer uses the program of the recipe's cooking mode.
       choices: appliance.applianceTypeName === 'AF' ? { tempSel: temperature, prTime: cookingTime } : undefined,
       options,
       prStr: translate(recipe.title),

@@ -20,7 +20,10 @@ const starts: Record<string, ComponentType<RecipeStartProps> | undefined> = {
   AF: PlainRecipeStart,
 };
 
-/** Below a recipe: its start, or that it cooks. An appliance that can't be driven has neither. */
+/**
+ * The bottom of a recipe's page: the start button, or the stop bar while it's cooking. Empty for appliances that the
+ * app can't control.
+ */
 export function RecipeFoot({ params, ...props }: RecipeStartProps & { params: RecipeDetailParams }) {
   const { applianceType = '', isOnlyContent, isCooking } = props.facts;
   const { bottom } = useSafeAreaInsets();

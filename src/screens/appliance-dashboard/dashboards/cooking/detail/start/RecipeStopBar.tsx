@@ -9,10 +9,10 @@ import { CookingControls } from '../../../ovens/dashboard/CookingControls';
 
 const RecipeZones = lazyPart('RecipeZones', async () => (await import('../../../hobs/recipe/RecipeZones')).RecipeZones);
 
-/** A kettle and a blender at work are stopped as an oven is. */
+/** A running kettle or blender is stopped by the same button as an oven. */
 const asOven: Partial<Record<Phase, Phase>> = { HEATING: 'COOKING', BLENDING: 'COOKING' };
 
-/** In place of the start while the recipe cooks. */
+/** Replaces the start button while the recipe is cooking. */
 export function RecipeStopBar({ isHob, prCode }: { isHob: boolean; prCode: string | undefined }) {
   const phase = useAppSelector(activeApplianceStatus);
   return (

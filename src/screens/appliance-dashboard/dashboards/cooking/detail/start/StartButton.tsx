@@ -12,7 +12,7 @@ export interface RecipeStartProps {
 }
 
 interface StartButtonProps {
-  /** The key of what is wrong with this recipe's start, beside what keeps the appliance from any. */
+  /** The text key of what prevents this recipe's start. What prevents any start is added here. */
   problem?: string | false;
   isStarting: boolean;
   onPress: () => void;
@@ -20,7 +20,7 @@ interface StartButtonProps {
 
 export const NO_PROGRAM = 'RECIPE_PAGE.START.NO_PROGRAM';
 
-/** For the appliances that cook one thing at a time. */
+/** The start button for appliances that cook one thing at a time. */
 export function StartButton({ problem, isStarting, onPress }: StartButtonProps) {
   const ofAppliance = useAppSelector(getCookingObstacle);
   const key = useAppSelector(getIsAtWork) ? 'COOKING_START.BUSY' : problem;

@@ -13,11 +13,11 @@ import type { StepProgram } from '../model/stepPrograms';
 interface RecipeStepProgramCardProps {
   programData: StepProgram;
   applianceType?: string;
-  /** The recipe has a probe, the model has one, and it's switched on. */
+  /** The recipe uses a probe, the model supports one, and it's switched on. */
   withProbe?: boolean;
-  /** The hob will set this, but hasn't been started yet. */
+  /** The hob will set these values, but hasn't been started yet. */
   emptyStateForHob?: boolean;
-  /** The minutes that this person cooks it for. */
+  /** This person's own duration for the recipe, in minutes. */
   recipeCustomDuration?: number;
   blenderProgramName?: string;
   jugCompatibility?: readonly string[];
@@ -32,12 +32,12 @@ function titleOf({ programData: { name }, applianceType, blenderProgramName }: R
 }
 
 function timeText(time = 0, isInSeconds = false): string {
-  // Half a minute is still understood; 1.33 minutes aren't.
+  // Half minutes stay decimal ("1.5"); other fractions are written as minutes and seconds.
   if (!isInSeconds && !Number.isInteger(time * 2)) return timeText(Math.round(time * 60), true);
-  return `${numberText(time)} ${translate(isInSeconds ? 'GENERAL.SECONDS' : 'GENERAL.MINUTES').toLowerCase()}`;
+  return `${numberText(time)} ${translate(isInSeconds ? 'GENERAL.SECONDS' : 'GENERAL.MINUTES')}`;
 }
 
-/** Icon, label and value of what is set. */
+/** An icon, a label and a value for each setting. */
 function settingsOf({ programData, applianceType, withProbe, recipeCustomDuration }: RecipeStepProgramCardProps) {
   const { cookingTime, isInSeconds, temperature, probeTemperature, power, texture } = programData;
   const time = recipeCustomDuration || cookingTime;
@@ -53,7 +53,7 @@ function settingsOf({ programData, applianceType, withProbe, recipeCustomDuratio
   return rows.flatMap(([isSet, icon, label, value]) => (isSet ? [{ icon, label, value }] : []));
 }
 
-/** What the appliance is set to in a step. */
+/** The appliance's settings for one step. */
 export function RecipeStepProgramCard(props: RecipeStepProgramCardProps) {
   const jugs = props.jugCompatibility?.map((jug) => `RECIPE_PAGE.JUG.${jug}`).filter(checkTranslationAccuracy) ?? [];
   return (

@@ -4,7 +4,7 @@ import type { RecipeProbe } from '../probe/useRecipeProbe';
 import type { RecipeFacts } from '../useRecipeFacts';
 import { RecipeStepProgramCard } from './RecipeStepProgramCard';
 
-/** The program of a step as this appliance runs it, where the step has one. */
+/** A step with its program for this appliance, if it has one. */
 export function StepCard({ step, facts, probe }: { step: RecipeStep; facts: RecipeFacts; probe: RecipeProbe }) {
   const { recipe, applianceType, isCooking, isOnlyContent, customDuration } = facts;
   if (!hasProgramCard(step, facts)) return null;

@@ -1,11 +1,11 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { getActiveApplianceSeriesVersion } from '@/appliances/state/activeAppliance';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { GuidedSpecialProgramsHeader } from '../step/GuidedSpecialProgramsHeader';
 import type { GuidedFlow } from '../step/GuidedStep';
@@ -23,12 +23,12 @@ export type DefrostFacts = ReturnType<typeof select>;
 
 export const foodOf = ({ foods }: DefrostFacts, category: string) => foods?.find((food) => food.category === category);
 
-/** Asks for the table. One that was kept from before serves meanwhile. */
+/** Requests the defrosting table. Until the response, a table from an earlier visit is used. */
 export function WithDefrostTable({ children }: PropsWithChildren) {
   const dispatch = useAppDispatch();
   const hasTable = useAppSelector((state) => !!select(state).foods);
   const isLoading = useLoader('guidedDefrost');
-  const failure = useIsOffline() ? 'offline' : 'failed';
+  const failure = useTrouble();
   const [hasTried, setHasTried] = useState(false);
   if (isLoading && !hasTried) setHasTried(true);
   useEffect(() => void dispatch(actions.retrieveDefrostByFoodMW()), [dispatch]);

@@ -49,7 +49,7 @@ function settingLines(
   ];
 }
 
-/** A key that this app has no text for is nothing to show. */
+/** Suggestions whose key has no translation are left out. */
 const adviceOf = ({ suggestion, info }: SuggestedCycle) =>
   Object.entries({ COOKING_SUGGESTION: suggestion, OTHER_INFO: info }).flatMap(([title, key]) =>
     key && checkTranslationAccuracy(key) ? { title: translate(SPECIAL_WORDS + title), text: translate(key) } : [],

@@ -6,7 +6,7 @@ import { NO_PROBE } from '../model/probeAtHand';
 import type { StepBodyProps } from '../step/GuidedStep';
 import type { MicrowaveFacts } from './microwaveFlow';
 
-/** Tells whoever chooses a probe that the microwave doesn't hear. */
+/** Shows a popup if the chosen probe isn't detected by the microwave. */
 export function MissingProbePopup({ chosen, facts }: StepBodyProps<MicrowaveFacts, 'ProbeSelectionEveryDayCooking'>) {
   const notifications = useNotification();
   const isMissing = useIsFocused() && !!chosen.probe && facts.probeObstacle === NO_PROBE;

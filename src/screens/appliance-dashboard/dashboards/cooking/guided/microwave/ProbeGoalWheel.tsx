@@ -9,7 +9,7 @@ import { probeGoal } from '../model/probeGoal';
 import type { StepBodyProps } from '../step/GuidedStep';
 import type { MicrowaveFacts } from './microwaveFlow';
 
-/** The wheel begins where meat is still raw, so the temperature at which this food is done stands beside it. */
+/** The wheel starts at temperatures at which meat is still raw, so the recommended temperature is shown beside it. */
 export function ProbeGoalWheel({
   chosen,
   facts,

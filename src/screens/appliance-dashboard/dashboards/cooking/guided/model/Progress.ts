@@ -1,4 +1,4 @@
-/** How far a flow has come. Steps count from 0. */
+/** The position within a flow. Steps count from 0. */
 export interface Progress {
   steps: number;
   current: number;

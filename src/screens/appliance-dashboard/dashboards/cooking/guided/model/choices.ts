@@ -2,7 +2,7 @@ import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { translate } from '@/app/core/translate';
 import type { GuidedChoices } from '@/services/model/records/guidedCooking';
 
-/** What has been said in a flow. The record keeps the choices; the rest travels with the routes. */
+/** All answers in a flow. The `GuidedChoices` are stored in the record; the others are passed as route parameters. */
 export interface Answers extends GuidedChoices {
   idProbe?: string;
   coil?: number;
@@ -12,7 +12,7 @@ export interface GuidedChoice {
   value: string | boolean;
   label: string;
   description?: string;
-  /** The name of a picture's row. */
+  /** The key in the table of pictures. */
   picture?: string;
   icon?: AnyIcon;
   disabledReason?: string;
@@ -21,18 +21,18 @@ export interface GuidedChoice {
 export const only = (answers: Answers, fields: readonly (keyof Answers)[]): Answers =>
   Object.fromEntries(fields.filter((field) => field in answers).map((field) => [field, answers[field]]));
 
-/** One choice for each identifier that occurs, named by the key of this prefix. */
+/** One choice for each distinct identifier. Its label is the text key `prefix` + identifier. */
 export const choicesOf = (prefix: string, identifiers: readonly string[]) =>
   [...new Set(identifiers)].map((id) => ({ value: id, label: translate(`${prefix}${id}`), picture: `GUIDED.${id}` }));
 
-/** The same, with a line that explains it. */
+/** The same, with a description. */
 export const explainedChoicesOf = (prefix: string, identifiers: readonly string[]) =>
   choicesOf(prefix, identifiers).map((choice) => ({
     ...choice,
     description: translate(`GUIDED.ABOUT.${choice.value}`),
   }));
 
-/** An appliance whose programs aren't known rules nothing out. */
+/** The dishes whose program the appliance has. All of them, if its programs aren't known. */
 export const cookableWith = <Dish extends { program: string }>(
   dishes: readonly Dish[],
   programs: object | undefined,

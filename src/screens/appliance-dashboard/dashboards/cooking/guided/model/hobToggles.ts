@@ -11,7 +11,10 @@ function toggleOf(allowed: readonly boolean[] | undefined, wish: boolean) {
   return { isOn: isFixed ? allowed.includes(true) : wish, isFixed };
 }
 
-/** The two switches, as far as the service and the hob leave them to the person. A sensor that may be used is. */
+/**
+ * The state of the two switches, and whether the service and the hob let the person change them. The sensor is on by
+ * default.
+ */
 export const hobToggles = ({ probe, sensorInCoil }: GuidedCookingEntry, hob: Equipment, wishes: Answers) => ({
   probe: toggleOf(hob.hasProbe ? probe : [false], wishes.probe ?? false),
   sensorInCoil: toggleOf(

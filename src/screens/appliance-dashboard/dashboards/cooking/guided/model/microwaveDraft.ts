@@ -9,7 +9,7 @@ import {
   type ProbeChoice,
 } from '../../../ovens/programs/model/cookingDraft';
 
-/** A proposal as the microwave's program takes it: in seconds, and within its bounds. */
+/** A proposal as a draft for the microwave: the duration in seconds, all values within the program's bounds. */
 export function microwaveDraft(
   cycle: SuggestedCycle,
   program: CommandDefinition | undefined,

@@ -1,7 +1,7 @@
 import { Screen } from '@/app/core/Screen';
 import type { Progress } from './Progress';
 
-/** Each screen's place in a flow that begins with the probe, and in one that doesn't. */
+/** Each screen's step number: in a flow that starts with the choice of the probe, and in one that doesn't. */
 const places: Partial<Record<string, readonly [number, number]>> = {
   [Screen.GuidedCookingProbeSelection]: [0, 0],
   [Screen.CookingTechnique]: [1, 0],
@@ -17,7 +17,7 @@ export const getGuidedCookingStepsNumber = (route: string, hasProbeStep: boolean
 export const getGuidedCookingCurrentStepNumber = (route: string, hasProbeStep: boolean) =>
   places[route]?.[hasProbeStep ? 0 : 1] ?? 2;
 
-/** Until the proposal, the doneness is the step that may be left out. */
+/** The step that may be skipped: the doneness, until the page with the proposal knows whether it was asked. */
 export const getGuidedCookingSkippedStep = (
   route: string,
   hasProbeStep: boolean,

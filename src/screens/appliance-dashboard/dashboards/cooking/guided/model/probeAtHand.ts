@@ -5,11 +5,14 @@ export const DRAINED_PROBE = 'OV.COMMON.PROBE_OUT_OF_BATTERY';
 
 export interface Probes {
   heard: readonly Pick<ProbeInfo, 'idProbe' | 'battery'>[];
-  /** Of an oven with a socket, which goes on reporting the id of a probe that was pulled out. */
+  /** For an oven with a wired probe: it keeps reporting the id after the probe was unplugged. */
   isPluggedIn?: boolean;
 }
 
-/** The probe that would end a cooking, and the key of why it can't. The time proposed for it is too long to cook by. */
+/**
+ * The probe to use, and the text key of why it can't be used. A cooking time proposed with a probe is only an upper
+ * limit, so it can't replace the probe.
+ */
 export function probeAtHand({ heard, isPluggedIn }: Probes, chosen?: string) {
   const candidates = heard.filter(({ idProbe }) => idProbe === (chosen ?? idProbe));
   const probe = candidates.find(({ battery }) => battery !== 0) ?? candidates[0];

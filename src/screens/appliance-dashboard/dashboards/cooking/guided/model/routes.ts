@@ -1,6 +1,6 @@
 import type { NoParams } from '@/app/core/Routes';
 
-/** Whether an oven cooks with a probe; of one that takes two, the id of the chosen one. */
+/** Whether an oven cooks with a probe. For ovens with two probes, the id of the chosen one. */
 export type ProbeValue = boolean | string;
 
 export interface OvenStepParams {
@@ -13,7 +13,7 @@ export interface OvenStepParams {
 }
 
 export interface ProbeStepParams {
-  /** The key of the category that was chosen first. */
+  /** The text key of the food category that was chosen first. */
   foodCategoryLabel?: string;
   subtitle?: string;
 }

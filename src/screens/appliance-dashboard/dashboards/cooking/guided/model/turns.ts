@@ -4,7 +4,7 @@ import type { OvenStepParams, ProbeStepParams } from './routes';
 
 const redMeats: readonly unknown[] = [OvenFoodTypes.BEEF, OvenFoodTypes.LAMB];
 
-/** Only a probe can tell how well an oven's roast is done. */
+/** Doneness is only asked with a probe, as nothing else can measure it. */
 export const asksDoneness = (
   { technique, foodCategory }: GuidedChoices,
   { probe, foodCategoryLabel }: OvenStepParams & ProbeStepParams,
@@ -12,7 +12,7 @@ export const asksDoneness = (
   (!!probe && redMeats.includes(foodCategory) && technique === OvenCookingTechniques.ROASTING) ||
   foodCategoryLabel === FoodTypesProbeStandAlone.MEAT;
 
-/** The last question that a microwave's proposal came by; nothing where that is simply the page before. */
+/** The question to return to from a microwave's proposal; undefined if it's simply the previous page. */
 export function stepBeforeProposal({ noRange, canProbeBeUsed }: SuggestedCycle) {
   if (noRange) return canProbeBeUsed ? 'ProbeSelectionEveryDayCooking' : 'EverydayCookingFoodSelection';
   return canProbeBeUsed ? undefined : 'EverydayCookingWeightSelection';

@@ -43,7 +43,7 @@ function Proposal({ programName, cycle, choices, progress }: ProposalProps) {
   const offersProbe = useAppSelector(
     (state) => !!probe && !!cycle.probeTemperature && takesProbe({ program: getStartProgram(state)?.[programName] }),
   );
-  // With a probe the time is only a limit, too long to cook by: so the probe can't be switched off here.
+  // With a probe the time is only an upper limit, far too long to cook by, so the probe can't be switched off here.
   const proposed = (offersProbe && cycle.probeTime) || cycle.programTime;
   const parameters = { tempSel: String(cycle.temperature), prTime: String(proposed) };
   const cooking = useCookingDraft({ command: { programName, parameters } });
@@ -89,7 +89,7 @@ function Proposal({ programName, cycle, choices, progress }: ProposalProps) {
 
 const chooseAgain = () => NavigationService.popToFirsOrLastOccurrence(Screen.FoodTypeTolviProbe);
 
-/** The program that an oven is proposed. Its settings can still be changed. */
+/** The proposed oven program. Its settings can still be changed. */
 export function OvenGuidedSuggestedProgram() {
   const { withoutMeatDoneness } = useKuvRoute<'TolviProbeSuggestedProgram'>().params;
   const hasProbeStep = useAppSelector((state) => ovenFlow.select(state).takesProbe);

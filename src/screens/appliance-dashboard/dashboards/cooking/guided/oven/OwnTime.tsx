@@ -10,14 +10,17 @@ import { useCookingChange } from '../../useAnswer';
 const { actions, selectors } = recipesSlice;
 
 interface OwnTimeProps {
-  /** The dish. */
+  /** The dish's id. */
   id: string;
   minutes: number | undefined;
   proposed: number | undefined;
   onChange: (minutes: number | undefined) => void;
 }
 
-/** Offers the time with which this person last cooked a dish. Whoever turns it down again has it forgotten. */
+/**
+ * Offers the duration with which this person last cooked the dish. If it's already in use, the button deletes it
+ * instead.
+ */
 export function OwnTime({ id, minutes, proposed, onChange }: OwnTimeProps) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

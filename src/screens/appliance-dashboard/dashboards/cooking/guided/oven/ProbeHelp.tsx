@@ -9,7 +9,7 @@ import { ProbeTroubleshootingSteps } from '../../../ovens/probe/help/ProbeTroubl
 import { getSupportsWiredProbe } from '../../../ovens/state/ovenFacts';
 import { NO_PROBE } from '../model/probeAtHand';
 
-/** What to do about a probe that can't be cooked by. */
+/** Explains how to fix a probe that can't be used. */
 export function ProbeHelp({ obstacle }: { obstacle: string }) {
   const isWired = useAppSelector(getSupportsWiredProbe);
   if (obstacle !== NO_PROBE) return <InfoBox.Standalone type="warning" description={translate(obstacle)} />;

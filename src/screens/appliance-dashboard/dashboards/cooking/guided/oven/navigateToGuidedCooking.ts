@@ -40,7 +40,7 @@ export function navigateToGuidedCooking(oven: Oven) {
   else navigateToProbeForm(probe, probes);
 }
 
-/** For the open oven. A probe that it hears is taken to be wanted, until the person says otherwise. */
+/** For the active oven. A detected probe is selected by default. */
 export function openGuidedCooking() {
   const state = getStore().getState();
   const lastShadowParameters = getActiveApplianceLastShadowParameters(state);

@@ -43,7 +43,7 @@ const propose = ({ foodCategory: selected }: Answers, params: OvenStepParams, wi
     wowFeature: MixpanelWowFeatures.GUIDED_COOKING,
   });
 
-/** The probe is chosen before the record begins, and travels with the routes. */
+/** The probe is chosen before anything is stored, so this choice is passed as a route parameter. */
 const probeStep = stepsOf({ ...ovenFlow, record: undefined });
 
 export const ProbeForm = probeStep<'ProbeForm'>({

@@ -1,7 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
 
-/** What a cook should know beside the settings. */
+/** Advice for the person, shown next to the settings. */
 export const Advice = ({ parts }: { parts: readonly { title: string; text: string }[] }) =>
   parts.map(({ title, text }) => (
     <Box key={title} gap={4}>

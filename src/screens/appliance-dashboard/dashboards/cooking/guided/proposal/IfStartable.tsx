@@ -27,7 +27,7 @@ const line = (setting: Setting, value: string) => ({
 
 const timeText = (minutes: number) => (minutes % 1 ? formattedDurationForMW(minutes) : hoursAndMinutes(minutes));
 
-/** An appliance without a connection is set by hand, so its proposal is only read. */
+/** Appliances without a connection are set by hand, so the proposal has no start button. */
 export function IfStartable({ cycle, food, children, ...page }: IfStartableProps) {
   const { prName = '', temperature, power, preheating, programTime, suggestions } = cycle;
   if (useReach() !== 'CONTENTS_ONLY')

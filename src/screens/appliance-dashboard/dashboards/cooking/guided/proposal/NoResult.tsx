@@ -7,7 +7,7 @@ import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetP
 
 interface NoResultProps {
   chooseAgain: () => void;
-  /** Where the service has failed, and may yet have a proposal. */
+  /** Set after a failed request, which can be tried again. */
   retry?: { label: string; onPress: () => void };
 }
 

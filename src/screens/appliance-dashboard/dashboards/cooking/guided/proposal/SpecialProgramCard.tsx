@@ -20,7 +20,7 @@ interface SpecialProgramCardProps {
   lines?: readonly (ProposalLine | false)[];
 }
 
-/** The head of a proposal: the food, the program, and what it's set to. */
+/** The header of a proposal: the food, the program, and its settings. */
 export const SpecialProgramCard = ({ title, subtitle, food, lines }: SpecialProgramCardProps) => (
   <CardFrame borderRadius={10} padding={16} gap={16} testID="proposal">
     <Box flexDirection="row" alignItems="center" gap={14}>

@@ -11,12 +11,12 @@ import { NoResult } from './NoResult';
 
 interface WithProposalProps<Facts> extends Pick<GuidedPageProps, 'progress'> {
   flow: GuidedFlow<Facts>;
-  /** Leads back to the choice of the food. */
+  /** Goes back to the choice of the food. */
   chooseAgain: () => void;
   children: (cycle: SuggestedCycle, choices: GuidedChoices) => ReactNode;
 }
 
-/** Draws a proposal only while it's the service's answer to the present choices. */
+/** Renders a proposal only if it's the response for the current choices. */
 export function WithProposal<Facts>({ flow, progress, chooseAgain, children }: WithProposalProps<Facts>) {
   const dispatch = useAppDispatch();
   const { suggestedCycle, selectedOptions } = useAppSelector((state) => getEntry(state, flow.record?.family));

@@ -8,12 +8,12 @@ import { useCookingStart } from '../../../ovens/programs/start/useCookingStart';
 import type { MainButton } from '../step/GuidedPage';
 
 interface Options {
-  /** The key of what is wrong with the draft. */
+  /** The text key of what is wrong with the draft. */
   problem?: string | false;
   ancillaries?: AncillaryValues | false;
 }
 
-/** The button that starts what an oven or a microwave has been proposed. */
+/** The button that starts a proposal on an oven or a microwave. */
 export function useProposalStart(draft: ProgramCommand, { problem, ancillaries }: Options = {}): MainButton {
   const store = useStore<AppState>();
   const { start, obstacle, isStarting } = useCookingStart();

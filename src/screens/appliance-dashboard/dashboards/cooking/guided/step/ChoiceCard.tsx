@@ -17,7 +17,7 @@ interface ChoiceCardProps {
   choice: GuidedChoice;
   isSelected: boolean;
   onPress: () => void;
-  /** Of a card in a grid, which has its sign above its name. */
+  /** Set for a card in a grid, which has its icon above its name. */
   tile?: { width: number; minHeight: number };
 }
 

@@ -5,7 +5,10 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { useKeepClear } from '@/_shared/design-system/components/sheet/sheetClearance';
 import { FadingFoot } from '@/programs/detail/components/FadingFoot';
 
-/** The row of a page's buttons. The toast that tells why one is disabled stands above it, not over the way back. */
+/**
+ * The bottom buttons of a page. The toast with a disabled button's reason is placed above this row, so that it doesn't
+ * cover the back button.
+ */
 export function GuidedFoot({ children }: PropsWithChildren) {
   const [height, setHeight] = useState(0);
   useKeepClear(useIsFocused(), height, height);

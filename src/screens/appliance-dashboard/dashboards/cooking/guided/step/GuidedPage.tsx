@@ -16,7 +16,7 @@ import type { GuidedFlow } from './GuidedStep';
 export interface MainButton {
   label: string;
   onPress: () => void;
-  /** Why it can't be pressed now, in words. */
+  /** The translated reason why it's disabled. */
   obstacle?: string;
   isLoading: boolean;
   testID: string;
@@ -24,7 +24,7 @@ export interface MainButton {
 
 export interface GuidedPageProps extends Pick<PageFrameProps, 'status' | 'onRetry' | 'emptyState' | 'children'> {
   flow: Pick<GuidedFlow, 'title' | 'help' | 'Header'>;
-  /** Of the header. */
+  /** The header's subtitle. */
   subtitle?: string;
   progress: Progress;
   title?: string;
@@ -36,7 +36,7 @@ export interface GuidedPageProps extends Pick<PageFrameProps, 'status' | 'onRetr
 export const leaveFlow = () =>
   NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
 
-/** A question or a proposal: the flow's header and progress above, the way back and the way on below. */
+/** The layout of a question or a proposal: header and progress bar at the top, back and next buttons at the bottom. */
 export function GuidedPage(props: GuidedPageProps) {
   const { flow, subtitle, progress, title, description, onBack, button, children, ...frame } = props;
   return (

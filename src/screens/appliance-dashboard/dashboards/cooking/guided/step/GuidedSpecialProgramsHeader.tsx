@@ -4,7 +4,7 @@ import { translate } from '@/app/core/translate';
 import { useNotification } from '@/notifications/useNotification';
 import type { GuidedFlow } from './GuidedStep';
 
-/** The cross leaves the flow, and the question mark tells what it's good for. */
+/** The cross closes the flow, and the question mark explains what the flow is for. */
 export function GuidedSpecialProgramsHeader({ title, help, onLeftIconPress }: ComponentProps<GuidedFlow['Header']>) {
   const { immersivePopupV2 } = useNotification();
   const explain = (key: string) =>

@@ -7,22 +7,22 @@ import type { Progress } from '../model/Progress';
 
 /** What all pages of one flow share. */
 export interface GuidedFlow<Facts = unknown> {
-  /** Keys: of its name, and of what it's good for. */
+  /** The text keys of its name, and of the explanation behind the question mark. */
   title: string;
   help?: string;
   Header: ComponentType<{ title: string; subtitle?: string; help?: string; onLeftIconPress: () => void }>;
-  /** Its entry in the record, and its choices in the order in which they are made. Without one nothing is kept. */
+  /** Where its choices are stored, and the order in which they are made. Without it nothing is stored. */
   record?: { family: GuidedFamily; order: readonly (keyof GuidedChoices)[] };
-  /** What its steps need to know of the appliance: a flat record. */
+  /** Selects the appliance's data that the steps need. It has to be a flat record, as it's compared shallowly. */
   select: (state: AppState) => Facts;
-  /** The series as the cooking service names it. */
+  /** The series under the name that the cooking service uses. */
   series?: (facts: Facts) => string | undefined;
-  /** Stands in for a step until what it's made of has come. */
+  /** Rendered around each step. It shows a loading state until the data for the steps is available. */
   Gate?: ComponentType<PropsWithChildren>;
 }
 
 export interface Moment<Facts, Name extends RouteName> {
-  /** The earlier steps' answers, and this one's as it stands. */
+  /** The answers of the earlier steps, and the current one of this step. */
   chosen: Answers;
   entry: GuidedCookingEntry;
   facts: Facts;
@@ -33,37 +33,37 @@ export interface StepBodyProps<Facts, Name extends RouteName> extends Moment<Fac
   change: (answers: Answers) => void;
 }
 
-/** One question. Whatever was chosen after it is forgotten when it's answered. */
+/** One question. Answering it clears all choices that were made after it. */
 export interface GuidedStep<Facts, Name extends RouteName, M = Moment<Facts, Name>> {
-  /** Keys. */
+  /** Text keys. */
   title: string | ((moment: M) => string);
   description?: string;
   subtitle?: (moment: M) => string | undefined;
   progress: (moment: M) => Progress;
 
-  /** The answer that its cards give; of a body that gives several, the first. */
+  /** The answer that the cards set. If `Body` sets several, the first of them. */
   field: keyof Answers;
-  /** An earlier answer, without which it has nothing to ask. */
+  /** An earlier answer that this step requires. */
   needs?: keyof Answers;
-  /** It's made of what the service has said, which it therefore leaves in the record. */
+  /** Its choices come from the service's last response, so that response isn't cleared from the record. */
   readsAnswer?: boolean;
-  /** The record is emptied when this page leaves the history. */
+  /** Clears the record when this page is removed from the history. */
   ownsRecord?: boolean;
 
   choices?: (moment: M) => readonly GuidedChoice[] | undefined;
-  /** A card of a grid leads on at once; rows wait for the button. */
+  /** In a grid, pressing a card opens the next page at once; with rows, the button does. */
   layout?: 'rows' | 'grid';
   marksChoice?: (moment: M) => boolean;
-  /** Below the cards, or in their place. */
+  /** Rendered below the cards, or instead of them. */
   Body?: ComponentType<StepBodyProps<Facts, Name>>;
-  /** Laid over the answers: values to begin with, and those that follow from others. */
+  /** Values merged into the answers: defaults, and values that depend on other answers. */
   settle?: (moment: M) => Answers;
-  /** The key of what keeps it from going on, where that isn't just a missing `field`. */
+  /** The text key of why the next page can't be opened yet, where the reason isn't just a missing `field`. */
   obstacle?: (moment: M, state: AppState) => string | undefined;
 
-  /** Whether its answer goes to the cooking service. */
+  /** Whether the answer is sent to the cooking service. */
   asks?: (moment: M) => boolean;
-  /** Milliseconds between the answer and the next page. */
+  /** The delay before the next page opens, in milliseconds. */
   waits?: number;
   next: (moment: M) => void;
   back?: (moment: M) => void;

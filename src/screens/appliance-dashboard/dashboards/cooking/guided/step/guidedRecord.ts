@@ -10,7 +10,10 @@ const NOTHING: GuidedCookingEntry = {};
 export const getEntry = (state: AppState, family: GuidedFamily | undefined) =>
   (family && selectors.guidedCookingSelector(state)[family]) ?? NOTHING;
 
-/** Answers are merged into the entry, so a proposal that stayed in it would pass for the next one. */
+/**
+ * Answers are merged into the entry, so the former proposal is removed: it would be taken for the response to the new
+ * ones.
+ */
 export const storeEntry =
   (family: GuidedFamily, { suggestedCycle: _former, ...entry }: GuidedCookingEntry) =>
   (dispatch: AppDispatch, getState: () => AppState) =>

@@ -66,7 +66,7 @@ function Step<Facts, Name extends RouteName>({ flow, step }: StepProps<Facts, Na
   );
 }
 
-/** Makes the screens of a flow: `const step = stepsOf(flow)`, then `step<'FoodType'>({ … })` for each. */
+/** Creates the screens of a flow: `const step = stepsOf(flow)`, then `step<'FoodType'>({ … })` for each. */
 export const stepsOf =
   <Facts,>(flow: GuidedFlow<Facts>) =>
   <Name extends RouteName>(step: GuidedStep<Facts, Name>) =>

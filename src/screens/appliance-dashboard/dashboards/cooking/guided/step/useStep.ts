@@ -11,7 +11,7 @@ import type { GuidedFlow, GuidedStep, Moment } from './GuidedStep';
 
 const { actions, selectors } = recipesSlice;
 
-/** A step's answers while they are given, and what follows when they are. */
+/** The state of a step's answers, and the submit that stores them and continues. */
 export function useStep<Facts, Name extends RouteName>(flow: GuidedFlow<Facts>, step: GuidedStep<Facts, Name>) {
   const { record } = flow;
   const { field, ownsRecord, waits } = step;
@@ -47,7 +47,7 @@ export function useStep<Facts, Name extends RouteName>(flow: GuidedFlow<Facts>, 
     return () => clearTimeout(timer);
   }, [leaving, isFocused, step, waits]);
 
-  // An answer of the service would overwrite whatever is stored while it's on its way.
+  // Locked while a request is pending, as its response would overwrite anything stored meanwhile.
   const isLocked = isAsking || !!leaving;
 
   function goOn(last: Answers = {}) {

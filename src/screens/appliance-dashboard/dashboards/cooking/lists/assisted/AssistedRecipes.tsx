@@ -15,7 +15,7 @@ const { actions, selectors } = refrigeratorSlice;
 
 const courseOf = ({ course }: Recipe) => course ?? 'GLOBALS.GENERAL.OTHERS';
 
-/** The recipes in which the refrigerator does a part of the work, by their course. */
+/** The recipes with steps that the refrigerator does, grouped by course. */
 export function AssistedRecipes() {
   const dispatch = useAppDispatch();
   const recipes = useAppSelector(selectors.getRefRecipeStored);

@@ -8,7 +8,7 @@ import { SectionHeader } from '../SectionHeader';
 import { useOpenRecipe } from '../useOpenRecipe';
 import { useRequestStatus } from '../useRequestStatus';
 
-/** The recipe of the day. Where there is none, nothing. */
+/** The recipe of the day, or nothing if there is none. */
 export function DailyRecipe({ recipe, hasLink }: { recipe: Recipe | undefined; hasLink?: boolean }) {
   const isLoading = useRequestStatus('dailyRecipe') === 'loading';
   const openRecipe = useOpenRecipe();

@@ -6,7 +6,7 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { openAllRecipes } from '../openAllRecipes';
 
-/** Stands in place of a row of recipes that has none. Its text is a key. */
+/** Shown when a section has no recipes. `text` is a text key. */
 export const EmptyRecipesCard = ({ text }: { text: string }) => (
   <Box alignItems="center" gap={12} padding={20} borderRadius={10} backgroundColor={colors.aliceBlue}>
     <Typography variant="body_md_regular" textAlign="center" style={styles.text}>

@@ -7,7 +7,9 @@ import { hobsSlice } from '../../state/hobsSlice';
 import { recipesSlice } from '../../state/recipesSlice';
 import { RecipesCollection } from './RecipesCollection';
 
-/** The recipes on a microwave's dashboard. Until it has been taken up, it offers to filter them for good. */
+/**
+ * The recipes on a microwave's dashboard. It suggests a permanent filter until the person has followed the suggestion.
+ */
 export function MicrowaveDashboardBody() {
   const dispatch = useAppDispatch();
   const wasOffered = useAppSelector(recipesSlice.selectors.getPreFilterNotificationCheckbox);

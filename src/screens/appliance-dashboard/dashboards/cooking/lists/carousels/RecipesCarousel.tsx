@@ -7,7 +7,7 @@ import { RecipeTile } from '../../cards/RecipeTile';
 import { recipesIn } from '../model/recipeEntries';
 
 interface RecipesCarouselProps {
-  /** Of `getGroupedArrayCarousel`. */
+  /** The result of `getGroupedArrayCarousel`. */
   data: readonly (readonly CookedRecipe[])[];
   onItemPress: (recipe: Recipe) => void;
   carouselContainerStyle?: StyleProp<ViewStyle>;
@@ -17,7 +17,7 @@ interface RecipesCarouselProps {
 const MARGIN = 16;
 const WIDEST_PAGE = 640;
 
-/** Two recipes to a page. It runs to both edges of the page. */
+/** A carousel with two recipes per page, over the full width of the screen. */
 export const RecipesCarousel = memo(function RecipesCarousel(props: RecipesCarouselProps) {
   const { data, onItemPress, carouselContainerStyle, titleRows = 1 } = props;
   const width = Math.min(useWindowDimensions().width, WIDEST_PAGE);

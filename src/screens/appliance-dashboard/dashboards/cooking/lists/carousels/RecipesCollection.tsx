@@ -18,7 +18,7 @@ import { useRetrieveRecipes } from './useRetrieveRecipes';
 
 const { actions } = hobsSlice;
 
-/** Stands for the recipes until there are any. */
+/** Shown while there are no recipes. */
 function NoRecipes() {
   const dispatch = useAppDispatch();
   const status = useRequestStatus('search');
@@ -32,7 +32,7 @@ function NoRecipes() {
   return <NotLoadedNote title="CONTENTS.NO_RECIPES" onRetry={retry} />;
 }
 
-/** The recipe of the day, a few more, the favourites, and the way to all of them. */
+/** The recipe of the day, a few others, the favourites, and a link to the full list. */
 export function RecipesCollection() {
   const { dailyRecipes, filteredRecipes, favoriteRecipes } = useRetrieveRecipes();
   const openRecipe = useOpenRecipe();

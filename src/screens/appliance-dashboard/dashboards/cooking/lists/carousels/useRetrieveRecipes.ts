@@ -8,7 +8,7 @@ import { recipesOfSeries } from '../model/recipeEntries';
 
 const { actions, selectors } = hobsSlice;
 
-/** A short choice of recipes for the open appliance. */
+/** Loads a short selection of recipes for the active appliance. */
 export function useRetrieveRecipes() {
   const dispatch = useAppDispatch();
   const type = useAppSelector(getActiveApplianceType);
@@ -17,7 +17,7 @@ export function useRetrieveRecipes() {
   const dailyRecipes = useAppSelector(selectors.getDailyrecipe);
   const found = useAppSelector(selectors.getFilteredRecipes);
 
-  // The pages above search into the same list: on the way back it's asked for anew.
+  // The pages opened from here store their search results in the same list, so it's reloaded on return.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused || !(type ?? series)) return;

@@ -21,7 +21,7 @@ interface CookingFiltersProps {
 
 const text = (name: string) => translate(`FILTERS_IH_OV.FILTERS.${name}`);
 
-/** All that recipes can be narrowed by. What no recipe of this appliance has isn't offered. */
+/** All recipe filters. Options that no recipe of this appliance has are hidden. */
 export function CookingFilters(props: CookingFiltersProps) {
   const { catalogue, filters, setFilters, isSnapAndCook, isFromMultilevelCookingScreen: isMultilevel } = props;
   const [open, setOpen] = useState<ModalContent>();

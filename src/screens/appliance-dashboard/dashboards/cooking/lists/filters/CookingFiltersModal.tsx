@@ -6,6 +6,8 @@ import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { compareNames } from '@/app/core/languageTag';
+import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import type { FilterCatalogue } from '@/services/model/records/recipeFilters';
 import { filterSections, optionLabel, usableOptions, type ModalContent } from '../model/filterSections';
@@ -19,18 +21,15 @@ interface CookingFiltersModalProps {
   onClose: () => void;
 }
 
-/** The choices of one section. Ticks count once they're confirmed; a reset counts at once. */
+/** The options of one filter section. Selections apply on confirmation; a reset applies at once. */
 export function CookingFiltersModal({ section, catalogue, filters, onChange, onClose }: CookingFiltersModalProps) {
-  const { title: titleKey, group, options } = filterSections[section];
+  const { title, search: searchKey, group, options } = filterSections[section];
   const [chosen, setChosen] = useState([...filters[group]]);
   const [search, setSearch] = useState('');
-  const title = translate(titleKey);
-  // The title of the intolerances is no noun that could follow "Search".
-  const searched = section === 'INTOLERANCES' ? '' : title.toLowerCase();
   const rows = usableOptions(catalogue?.[options])
     .map((option) => ({ option, label: optionLabel(option) }))
-    .filter(({ label }) => label.toLowerCase().includes(search.trim().toLowerCase()))
-    .sort((one, other) => one.label.localeCompare(other.label));
+    .filter(({ label }) => matchesSearch(label, search))
+    .sort((one, other) => compareNames(one.label, other.label));
 
   function resetSection() {
     setChosen([]);
@@ -45,16 +44,12 @@ export function CookingFiltersModal({ section, catalogue, filters, onChange, onC
   return (
     <BottomSheet.Standard
       isVisible
-      title={title}
+      title={translate(title)}
       onClose={onClose}
       headerAction={<LinkButton label={translate('IH.BUTTONS.RESET')} onPress={resetSection} />}
       primaryButton={{ label: translate('IH.BUTTONS.CONFIRM'), onPress: confirm, testID: 'confirm-section' }}
     >
-      <SearchBar
-        value={search}
-        onChange={setSearch}
-        placeholder={`${translate('FILTERS_IH_OV.FILTERS.SEARCH')} ${searched}`.trim()}
-      />
+      <SearchBar value={search} onChange={setSearch} placeholder={translate(searchKey)} />
       <Box gap={4}>
         {rows.map(({ option, label }) => (
           <Checkbox

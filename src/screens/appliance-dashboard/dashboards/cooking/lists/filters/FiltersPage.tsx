@@ -38,7 +38,7 @@ function RecipeFiltersPage() {
     dispatch(
       chosen.isKept ? storePermanentFilters({ macAddress, permanentFilters }) : deletePermanentFilter(macAddress),
     );
-    // Also where the list isn't below it, the way back doesn't lead to this page.
+    // Remove this page from the history first, so that the back button of the list doesn't return to it.
     NavigationService.goBack();
     if (isMultilevel) NavigationService.navigate(Screen.MultilevelCookingScreen, { fromFiltersPage: true });
     else NavigationService.navigate(Screen.AllRecipes, { fromFiltersPage: true, isSnapAndCook });
@@ -81,7 +81,7 @@ function RecipeFiltersPage() {
 
 const reportQuery = (query: WineQuery) => mixpanelFilterAndSortingInteraction(wineQueryReport(query));
 
-/** Narrows the open appliance's list: its recipes, or what its family brings. */
+/** The filter page for the active appliance: for recipes, or the page that its family has registered. */
 export function FiltersPage() {
   const type = useAppSelector(getActiveApplianceType);
   if (cookingAppliances.includes(type)) return <RecipeFiltersPage />;

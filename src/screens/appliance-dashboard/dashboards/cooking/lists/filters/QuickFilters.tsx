@@ -16,7 +16,7 @@ import type { RecipeSearch } from './useRecipeSearch';
 
 const SECTIONS = [ModalContent.INGREDIENTS, ModalContent.COUNTRY, ModalContent.OCCASIONS];
 
-/** Above a list: the way to all filters, and the three that are used most. */
+/** The row above a list: a link to all filters, and the three most used ones. */
 export function QuickFilters({ search, isSnapAndCook }: { search: RecipeSearch; isSnapAndCook: boolean }) {
   const { catalogue, filters, counter } = search;
   const [open, setOpen] = useState<ModalContent>();

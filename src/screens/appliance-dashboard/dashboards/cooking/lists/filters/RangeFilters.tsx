@@ -15,7 +15,7 @@ interface RangeFiltersProps {
 const LEVELS = ['LOW', 'MEDIUM', 'HIGH'];
 const levelText = (level: number) => translate(`RECIPES.DIFFICULTY.${LEVELS[level]}`);
 
-/** How long a recipe may take, and how hard it may be. */
+/** Range filters for duration and difficulty. */
 export function RangeFilters({ durations = ANY_DURATION, filters, setFilters }: RangeFiltersProps) {
   const rows = [
     { name: 'duration', title: 'GLOBALS.GENERAL.DURATION', bounds: durations, textOf: hoursAndMinutes },

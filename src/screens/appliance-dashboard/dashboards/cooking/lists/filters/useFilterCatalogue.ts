@@ -5,7 +5,9 @@ import { useRequestStatus } from '../useRequestStatus';
 
 const { actions, selectors } = hobsSlice;
 
-/** Asks what the open appliance's recipes can be told apart by, unless that is known. Gives what a page says of it. */
+/**
+ * Loads the filter options for the active appliance's recipes, unless they are in the store. Returns the page's status.
+ */
 export function useFilterCatalogue() {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector((state) => !!selectors.getFilters(state));

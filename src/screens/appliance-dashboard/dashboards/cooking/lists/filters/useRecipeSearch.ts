@@ -15,7 +15,7 @@ import {
 
 const { actions, selectors } = hobsSlice;
 
-/** The filter that holds for the open appliance's recipes, and the searches with it. */
+/** The current recipe filter of the active appliance, and functions that search with it. */
 export function useRecipeSearch(isSnapAndCook = false) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
@@ -31,7 +31,7 @@ export function useRecipeSearch(isSnapAndCook = false) {
   const send = (request: PermanentFilters) =>
     void dispatch(actions.sendFilters({ ...request, ...(isSnapAndCook && byIngredients(snapped)) }));
 
-  /** Begins the list anew. */
+  /** Resets the list. */
   function searchWith(saved: PermanentFilters | undefined, request: PermanentFilters) {
     dispatch(actions.resetFilteredRecipes());
     dispatch(actions.storeSavedFilter(saved));
@@ -45,7 +45,7 @@ export function useRecipeSearch(isSnapAndCook = false) {
     counter: filtersCounter(filters, durations),
     isRemembered: permanentFilters !== undefined,
     loadPage: (offset: number) => send(pageRequest(filters, durations, offset)),
-    /** Of an earlier visit only that holds which is kept for the appliance. */
+    /** Starts with the permanent filter only: other filters from an earlier visit are dropped. */
     begin: () => searchWith(permanentFilters, pageRequest(reopened(permanentFilters, durations), durations, 0)),
     apply(changed: RecipeFilterState, multilevel = false) {
       const saved = savedFilterOf(changed, durations, multilevel);

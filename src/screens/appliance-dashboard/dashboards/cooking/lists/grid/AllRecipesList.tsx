@@ -20,7 +20,7 @@ import { RecipeGrid } from './RecipeGrid';
 interface AllRecipesListProps {
   kind: EnumAllRecipes;
   isSnapAndCook?: boolean;
-  /** The first page has been asked for already. */
+  /** The first page has already been requested. */
   fromFiltersPage?: boolean;
 }
 
@@ -32,7 +32,7 @@ const headers = {
   WITH_VIDEO: { icon: GlyphMap.play, title: 'IH.HEADER_NAME.VIDEO_RECIPES' },
 };
 
-/** The recipes of the open appliance: all that pass the filter, the favourites, or those with a video. */
+/** The recipes of the active appliance: all that match the filter, the favourites, or those with a video. */
 export function AllRecipesList({ kind, isSnapAndCook = false, fromFiltersPage }: AllRecipesListProps) {
   const dispatch = useAppDispatch();
   const isVideo = kind === EnumAllRecipes.WITH_VIDEO;
@@ -53,7 +53,8 @@ export function AllRecipesList({ kind, isSnapAndCook = false, fromFiltersPage }:
     },
   }[kind];
 
-  // A heart may have been taken away meanwhile. The other lists keep their pages, and so their place.
+  // Reload the favourites on focus, as one may have been removed meanwhile. The other lists keep their pages and scroll
+  // position.
   const isShown = useIsFocused() || kind !== EnumAllRecipes.FAVORITE;
   const begin = useEffectEvent(() => {
     if (fromFiltersPage) return;

@@ -8,7 +8,7 @@ import { SectionHeader } from '../SectionHeader';
 import { useOpenRecipe } from '../useOpenRecipe';
 import { RecipeGrid } from './RecipeGrid';
 
-/** The recipes of the season's bundle, all of them. */
+/** All seasonal recipes. */
 export function AllRecipesOrFavoriteHob() {
   const seasonalRecipes = useAppSelector(hobsSlice.selectors.getSeasonalRecipes);
   const loadPage = useSeasonalRecipes();

@@ -13,9 +13,9 @@ import { useRequestStatus } from '../useRequestStatus';
 
 interface RecipeGridProps {
   pages: RecipePages;
-  /** The request that brings them. */
+  /** The request whose state is shown. */
   request: CookingRequest;
-  /** Asks for the page from there on: the next one, or the one that has failed. The first is the screen's to ask for. */
+  /** Requests the page at this offset: the next one, or a retry. The first page is requested by the screen. */
   loadPage: (offset: number) => void;
   onPress: (recipe: Recipe) => void;
   header?: ReactElement;
@@ -37,7 +37,7 @@ const SkeletonPair = () => (
 
 const skeleton = ['first', 'second', 'third'].map((row) => <SkeletonPair key={row} />);
 
-/** Recipes in two columns, a page at a time. It scrolls by itself. */
+/** A paginated two-column list of recipes, with its own scrolling. */
 export function RecipeGrid({ pages, request, loadPage, onPress, header, emptyState, fromSaC }: RecipeGridProps) {
   const status = useRequestStatus(request);
   const { data, next } = pages;
@@ -73,7 +73,7 @@ export function RecipeGrid({ pages, request, loadPage, onPress, header, emptySta
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 32 },
   header: { marginBottom: 12 },
-  // The last of an odd number stays as wide as the others.
+  // Keeps a single recipe in the last row as narrow as the others.
   cell: { flex: 1, maxWidth: '49%', marginBottom: GAP },
   left: { marginEnd: GAP },
 });

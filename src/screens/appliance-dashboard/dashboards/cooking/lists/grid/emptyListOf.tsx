@@ -6,7 +6,7 @@ import { EnumAllRecipes } from '../model/EnumAllRecipes';
 
 const illustrationName = 'GROCERIES';
 
-/** What a list says when nothing was found, and what it offers to change. */
+/** The empty state of each list: its text, and a button to change the search. */
 export function emptyListOf(kind: EnumAllRecipes, isSnapAndCook: boolean, isFiltered: boolean): EmptyStateProps {
   const openFilters = () => NavigationService.navigate(Screen.FiltersPage, { isSnapAndCook });
   if (isSnapAndCook) {

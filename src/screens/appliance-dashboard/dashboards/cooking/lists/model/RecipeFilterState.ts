@@ -13,7 +13,7 @@ export type FilterGroup =
 
 export type FilterSwitch = 'withProbe' | 'withVideo' | 'steam' | 'favourite';
 
-/** A filter while it's edited. */
+/** The filter's state while it's edited. */
 export interface RecipeFilterState
   extends Record<FilterGroup, ReadonlySet<string>>, Record<FilterSwitch, boolean | null | undefined> {
   /** Minutes. */
@@ -49,7 +49,7 @@ export function getFiltersInitialValue(
   };
 }
 
-/** A saved filter as it's edited, its favourites included. */
+/** Converts a saved filter to its editable form, including the favourites. */
 export const reopened = (saved: PermanentFilters | undefined, { minValue, maxValue }: Range) =>
   getFiltersInitialValue(saved, minValue, maxValue, !!saved?.favourite);
 
@@ -63,7 +63,9 @@ const choicesOf = (filters: RecipeFilterState) => ({
   selectedSeasons: [...filters.selectedSeasonsSet],
 });
 
-/** Counts groups, not the choices within them. `durations` are those of the whole catalogue. */
+/**
+ * The number of active filter groups. `durations` is the range of the whole catalogue, which doesn't count as a filter.
+ */
 export function filtersCounter(filters: RecipeFilterState, durations: Range) {
   const { withProbe, withVideo, steam, favourite, duration, difficulty } = filters;
   const isBounded = (end: keyof Range) => duration[end] > 0 && duration[end] !== durations[end];
@@ -78,7 +80,7 @@ export function filtersCounter(filters: RecipeFilterState, durations: Range) {
   ].filter(Boolean).length;
 }
 
-/** What is stored and searched with. Several dishes at once are cooked without probe and video. */
+/** Converts the edited filter to the form that is stored and sent. Multilevel cooking excludes probe and video. */
 export function savedFilterOf(filters: RecipeFilterState, durations: Range, multilevel = false): PermanentFilters {
   const always = { offset: 0, multilevel, ...(multilevel && { withProbe: false, withVideo: false }) };
   if (filtersCounter(filters, durations) === 0) return always;

@@ -1,7 +1,8 @@
 import { translate } from '@/app/core/translate';
+import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import type { RecipeFilterState } from './RecipeFilterState';
 
-/** The groups that are chosen from a list of their own. */
+/** The filter groups that open their own list. */
 export const ModalContent = {
   INGREDIENTS: 'INGREDIENTS',
   OCCASIONS: 'OCCASIONS',
@@ -10,31 +11,43 @@ export const ModalContent = {
 } as const;
 export type ModalContent = keyof typeof ModalContent;
 
-/** `options` names the group in the catalogue. */
+/** `options` is the group's key in the catalogue. */
 export const filterSections = {
   INGREDIENTS: {
     title: 'FILTERS_IH_OV.FILTERS.INGREDIENTS',
+    search: 'FILTERS_IH_OV.FILTERS.SEARCH_INGREDIENTS',
     group: 'selectedMainIngredientsSet',
     options: 'mainIngredients',
   },
-  OCCASIONS: { title: 'FILTERS_IH_OV.FILTERS.OCCASION', group: 'selectedOccasionsSet', options: 'occasions' },
-  COUNTRY: { title: 'FILTERS_IH_OV.FILTERS.COUNTRY', group: 'selectedCountriesSet', options: 'countries' },
+  OCCASIONS: {
+    title: 'FILTERS_IH_OV.FILTERS.OCCASION',
+    search: 'FILTERS_IH_OV.FILTERS.SEARCH_OCCASIONS',
+    group: 'selectedOccasionsSet',
+    options: 'occasions',
+  },
+  COUNTRY: {
+    title: 'FILTERS_IH_OV.FILTERS.COUNTRY',
+    search: 'FILTERS_IH_OV.FILTERS.SEARCH_COUNTRY',
+    group: 'selectedCountriesSet',
+    options: 'countries',
+  },
   INTOLERANCES: {
     title: 'FILTERS_IH_OV.FILTERS.INTOLERANCES',
+    search: 'FILTERS_IH_OV.FILTERS.SEARCH',
     group: 'selectedIntolerancesSet',
     options: 'intolerances',
   },
 } as const;
 
-/** An option is a text key or a plain word. */
+/** An option is a text key or plain text. */
 export const optionLabel = (option: string) =>
-  option.includes('.') ? translate(option.trim()) : option.charAt(0).toUpperCase() + option.slice(1);
+  option.includes('.') ? translate(option.trim()) : capitalizeFirstLetter(option);
 
-/** What the cloud offers in a group, without what can't be shown. */
+/** The valid options in the cloud's response. */
 export const usableOptions = (options: unknown): string[] =>
   Array.isArray(options) ? options.filter((option) => typeof option === 'string' && option !== '') : [];
 
-/** The line under a section's title. */
+/** The selected options, as the text below a section's title. */
 export function chosenText(section: ModalContent, filters: RecipeFilterState) {
   const chosen = section === ModalContent.INGREDIENTS ? [] : [...filters[filterSections[section].group]];
   return chosen.map(optionLabel).join(', ') || translate('FILTERS_IH_OV.FILTERS.ALL');

@@ -2,7 +2,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 
 type Hob = Pick<Appliance, 'lastShadow'> & { zone?: number | string };
 
-/** Whether the first zone that has a program has run out of time. Without `isChecked` nothing counts as cooking. */
+/** Whether the time of the first zone with a program is over. Always true without `isChecked`. */
 export function isActivityEndedCheck(hob: Hob | undefined, isChecked = false) {
   const count = Number(hob?.zone);
   if (!isChecked || !Number.isInteger(count)) return true;

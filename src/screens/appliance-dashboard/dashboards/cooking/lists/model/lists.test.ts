@@ -23,7 +23,7 @@ describe('filters', () => {
     [{ difficulty: { minValue: 1, maxValue: 2 } }, 1],
   ])('%o count as %i', (changes, count) => expect(filtersCounter(chosen(changes), durations)).toBe(count));
 
-  test('nothing chosen is saved in the short form; several dishes never take probe or video', () => {
+  test('empty filters are saved in the short form; several dishes exclude probe and video', () => {
     expect(savedFilterOf(chosen(), durations)).toEqual({ offset: 0, multilevel: false });
     const forShelves = { offset: 0, multilevel: true, withProbe: false, withVideo: false };
     expect(savedFilterOf(chosen(), durations, true)).toEqual(forShelves);
@@ -61,7 +61,7 @@ test('a carousel has the first five recipes, two to a page', () => {
   expect(getGroupedArrayCarousel(undefined)).toEqual([]);
 });
 
-test('the last recipes are unwrapped, each once, without the own ones', () => {
+test('the last recipes are extracted from their entries, each once, without own recipes', () => {
   const soup = { idRef: '1#IH', title: 'Soup' };
   expect(recipesIn([{ recipe: soup }, { id_ref: 'own-1' }, soup])).toEqual([soup]);
 });

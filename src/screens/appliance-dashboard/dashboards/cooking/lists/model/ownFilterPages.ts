@@ -3,9 +3,9 @@ import { defineLazyPoint } from '@/app/core/defineLazyPoint';
 import type { WineQuery } from './wineQueryReport';
 
 export interface OwnFilterPageProps {
-  /** Tells product analytics what was searched for. */
+  /** Reports the search to product analytics. */
   reportQuery: (query: WineQuery) => void;
 }
 
-/** The filters of an appliance whose list isn't one of recipes: a wine cellar brings its `VWCFilters`. */
+/** Filter pages for appliances whose list doesn't contain recipes, such as `VWCFilters` for wine cellars. */
 export const ownFilterPages = defineLazyPoint<ComponentType<OwnFilterPageProps>>('ownFilterPages', { withLogic: true });

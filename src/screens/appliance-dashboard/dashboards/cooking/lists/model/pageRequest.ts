@@ -3,11 +3,11 @@ import { filtersCounter, savedFilterOf, type Range, type RecipeFilterState } fro
 
 const INGREDIENT_PREFIX = 'RECIPE.INGREDIENTS.';
 
-/** The part of a search that names photographed ingredients. */
+/** The search parameters for photographed ingredients. */
 export const byIngredients = (snapped: readonly { label: string }[] = []): PermanentFilters =>
   snapped.length > 0 ? { ingredients: snapped.map(({ label }) => label.replace(INGREDIENT_PREFIX, '')) } : {};
 
-/** The search for a page of the list. Each page is narrowed by the whole filter, intolerances above all. */
+/** The search request for one page of the list. Every page needs the full filter, above all for intolerances. */
 export function pageRequest(filters: RecipeFilterState, durations: Range, offset: number): PermanentFilters {
   if (filtersCounter(filters, durations) === 0) return { offset };
   const { multilevel: _, ...filter } = savedFilterOf(filters, durations);

@@ -6,9 +6,9 @@ declare module '@/app/core/Routes' {
     KsdaRecipesScreen: NoParams;
     RefrigeratorGroupedRecipes: NoParams;
     AllRecipes: {
-      /** The recipes for the ingredients that were photographed. */
+      /** Shows the recipes found by photographed ingredients. */
       isSnapAndCook?: boolean;
-      /** The search has been sent already. */
+      /** The search request has already been sent. */
       fromFiltersPage?: boolean;
     };
     AllFavoriteRecipes: NoParams;
@@ -17,7 +17,7 @@ declare module '@/app/core/Routes' {
     FiltersPage: {
       fromMultiLevelCookingScreen?: boolean;
       isSnapAndCook?: boolean;
-      /** The choice is kept for the appliance, unless the person says otherwise. */
+      /** "Keep this filter" is on by default. */
       remembers?: boolean;
     };
     NewSeasonalRecipes: { applianceId?: string };

@@ -18,7 +18,7 @@ function valueText(value: unknown) {
   return typeof value === 'object' && value ? Object.values(value).join('-') : String(value);
 }
 
-/** A search in a wine cellar, as `mixpanelFilterAndSortingInteraction` is told it. */
+/** A wine search in the form that `mixpanelFilterAndSortingInteraction` expects. */
 export function wineQueryReport({ filter = {}, sort }: WineQuery) {
   const used = Object.entries(filter).filter(([, value]) => value);
   return {

@@ -9,7 +9,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { TemplateHeaderGradient } from './TemplateHeaderGradient';
 
-/** Tells that the season's recipes have come, and leads to those of the appliance that it names. */
+/** Announces the new seasonal recipes, and links to those for the appliance in the route's parameters. */
 export function NewSeasonalRecipes() {
   const dispatch = useAppDispatch();
   const { applianceId } = useKuvRoute<'NewSeasonalRecipes'>().params;
@@ -17,7 +17,7 @@ export function NewSeasonalRecipes() {
 
   function showRecipes(macAddress: string) {
     dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
-    // The announcement isn't come back to.
+    // Removes the announcement from the history.
     NavigationService.goBack();
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.Recipes });
   }

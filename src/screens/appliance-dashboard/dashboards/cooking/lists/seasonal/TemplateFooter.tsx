@@ -10,7 +10,7 @@ interface TemplateFooterProps extends Pick<BoxProps, 'onLayout' | 'backgroundCol
 
 const pinned = { position: 'absolute', bottom: 0, width: '100%', zIndex: 1 } as const;
 
-/** The buttons of a page: below its body, or pinned in front of it. */
+/** A page's buttons: below its content, or pinned to the bottom. */
 export const TemplateFooter = ({ footerMode, ...box }: TemplateFooterProps) => (
   <Box paddingHorizontal={16} gap={8} {...(footerMode === FooterMode.STICKY && pinned)} {...box} />
 );

@@ -25,7 +25,7 @@ export const TEMPLATE_HEADER_HEIGHT = 280;
 const OVERLAP = 15;
 const PAGE = 'kuv_sem_color_surface_low';
 
-/** A page that announces something: a picture on a band of colour, and a few words. */
+/** The layout of an announcement: a picture on a coloured gradient, and a short text. */
 export function TemplateHeaderGradient(props: TemplateHeaderGradientProps) {
   const { assetImageUri, bigImageSize, primaryGradientColor, closeOnPress, title, subtitle, footer } = props;
   const { top, bottom } = useSafeAreaInsets();

@@ -12,7 +12,7 @@ function useAttribute(owner: { attributes?: readonly NamedValue[] } | undefined,
 export const useSeasonalRecipesBundleName = useAttribute;
 export const useSeasonalRecipesBundleVersion = useAttribute;
 
-/** Asks for the seasonal recipes of the bundle that the open appliance's model names. Gives the way to further pages. */
+/** Loads the seasonal recipes for the active appliance's model. Returns a function that loads the next page. */
 export function useSeasonalRecipes() {
   const dispatch = useAppDispatch();
   const model = useAppSelector(currentApplianceModel);

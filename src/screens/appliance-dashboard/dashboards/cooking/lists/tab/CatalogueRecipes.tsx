@@ -10,7 +10,7 @@ import { RecipeSection } from './RecipeSection';
 
 const { actions, selectors } = hobsSlice;
 
-/** What there is to cook: today's recipe, the person's favourite and last ones, the season's, those with a video. */
+/** The recipe catalogue's sections: recipe of the day, favourites, last used, seasonal, with video. */
 export function CatalogueRecipes() {
   const dispatch = useAppDispatch();
   const daily = useAppSelector(selectors.getDailyrecipe);

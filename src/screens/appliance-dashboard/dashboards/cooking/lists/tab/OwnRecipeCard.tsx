@@ -9,7 +9,7 @@ import { HobProgramCard } from '../../../hobs/dashboard/HobProgramCard';
 import { IconLine } from '../../cards/IconLine';
 import { isWithProbe } from '../../model/recipeProbe';
 
-/** One of the person's recipes, or a function that the oven keeps. */
+/** One of the person's recipes, or a function that is stored in the oven. */
 export interface ListedRecipe {
   id: string | number;
   recipeName?: string;
@@ -24,14 +24,14 @@ const tellsProbe = (state: AppState) =>
 
 export function OwnRecipeCard({ recipe, onOpen }: { recipe: ListedRecipe; onOpen: (title: string) => void }) {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  // An oven's function tells of the probe in its steps only.
+  // A function from the oven has the probe flag in its steps only.
   const usesProbe = !!recipe.probe || recipe.steps.some(({ probe }) => Number(probe) === 1);
   const hasProbe = useAppSelector(tellsProbe) && usesProbe;
   const name = recipe.recipeName || recipe.name || '';
-  // Only the demo's names may be keys: what a person typed is shown as it is.
+  // Only the demo's names may be text keys. What a person has typed is never translated.
   const title = isDemoMode ? getTranslatedText(name) : name;
   const { length } = recipe.steps;
-  const steps = length > 1 ? `${length} ${translate('OV.COMMON.STEPS')}` : translate('OV.COMMON.SINGLE_STEP');
+  const steps = translate(length > 1 ? 'OV.COMMON.STEPS' : 'OV.COMMON.SINGLE_STEP', { count: length });
   return (
     <HobProgramCard
       isStarted

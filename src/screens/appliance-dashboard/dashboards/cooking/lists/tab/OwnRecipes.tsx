@@ -19,7 +19,7 @@ import { OwnRecipeCard, type ListedRecipe } from './OwnRecipeCard';
 
 const NONE: readonly ListedRecipe[] = [];
 
-/** The stored functions count only while the oven reports their package. */
+/** The stored functions are used only while the oven reports the package that they belong to. */
 const getJollyFunctions = (state: AppState) =>
   (getCanAppendJollyFunction(state) && ovenFeaturesSlice.selectors.getJollyFunction(state)?.functions) || NONE;
 
@@ -28,7 +28,7 @@ const emptyTexts = {
   jolly: ['OV.EMPTY_STATE.NO_JOLLY_RECIPES', 'OV.EMPTY_STATE.NO_JOLLY_RECIPES_SUBTITLE'],
 } as const;
 
-/** What the person has composed, or what of it the oven keeps. */
+/** The person's own recipes, or those of them that are stored in the oven. */
 export function OwnRecipes({ isJollySection }: { isJollySection: boolean }) {
   const recipes = useAppSelector((state): readonly ListedRecipe[] =>
     isJollySection ? getJollyFunctions(state) : hobsSlice.selectors.getUcreateRecipes(state),

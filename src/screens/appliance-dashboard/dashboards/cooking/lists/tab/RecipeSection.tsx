@@ -16,7 +16,7 @@ interface RecipeSectionProps {
   isLoading?: boolean;
 }
 
-/** A row of recipes. One that the cloud has nothing for is left out. */
+/** A row of recipes. It's hidden if the cloud has returned none. */
 export function RecipeSection({ section, recipes, recipesLength, isLoading = false }: RecipeSectionProps) {
   const { sectionIcon, sectionTitle, moreScreen, moreScreenId, emptyText } = recipeSections[section];
   const openRecipe = useOpenRecipe();

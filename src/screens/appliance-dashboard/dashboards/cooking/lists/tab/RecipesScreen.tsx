@@ -28,7 +28,7 @@ function ApplianceRecipes() {
   const hasJolly = useAppSelector(getJollySlots) > 0;
   useRecipeInProgress();
 
-  // A tab that was pressed holds until the route asks for one anew.
+  // The pressed tab stays selected until the route's parameters change.
   const [pressed, setPressed] = useState<{ shelf: Shelf; under?: object }>({ shelf: 'CATALOGUE' });
   const asked = params.isJollySection ? 'JOLLY' : params.isOwnSection && 'OWN';
   const shelf = asked && pressed.under !== params ? asked : pressed.shelf;
@@ -57,7 +57,7 @@ function ApplianceRecipes() {
   );
 }
 
-/** The home of the recipes of a hob, an oven or a microwave. A probe has no appliance. */
+/** The start page for the recipes of a hob, an oven or a microwave. A stand-alone probe has no appliance. */
 export function RecipesScreen() {
   const macAddress = useMacAddress();
   const isProbe = useAppSelector(getIsProbeAlone);

@@ -13,10 +13,10 @@ export type EnumCarouselRecipes = keyof typeof EnumCarouselRecipes;
 interface Section {
   sectionIcon: AnyIcon;
   sectionTitle: string;
-  /** The list of all of them, and its button's test id. */
+  /** The route of the full list, and the test id of its button. */
   moreScreen?: 'AllFavoriteRecipes' | 'AllVideoRecipes' | typeof Screen.AllSeasonalRecipes;
   moreScreenId?: string;
-  /** A section that the person fills says how, while it's empty. */
+  /** Shown while a section is empty that the person can fill. */
   emptyText?: string;
 }
 

@@ -14,7 +14,7 @@ const { getLastRecipes, getUcreateRecipes } = hobsSlice.selectors;
 const { RECIPE_IN_PROGRESS_IMMERSIVE } = NotificationIds.COOK_ID;
 const text = (name: string) => translate(`OV.RECIPE_IN_PROGRESS.IMMERSIVE.${name}`);
 
-/** The way back to the recipe that was started last, while it's the one that cooks. */
+/** A bar that reopens the last started recipe, if that is the one cooking. */
 function wayBack(state: AppState) {
   const [last = {}] = getLastRecipes(state);
   const recipe = recipeIn(last);
@@ -27,7 +27,7 @@ function wayBack(state: AppState) {
   return () => NavigationService.navigate(Screen.RecipeCustomDetail, { id: own.id, title: own.recipeName });
 }
 
-/** Whoever comes for recipes while one is cooking may have come for that one. */
+/** Shows a link to the recipe that is cooking, as the person may be looking for it. */
 export function useRecipeInProgress() {
   const store = useStore<AppState>();
   const { immersivePopup, isAlreadyPushed } = useNotification();

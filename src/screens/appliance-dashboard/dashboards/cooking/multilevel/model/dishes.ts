@@ -5,7 +5,7 @@ import { convertMinutesToHHMM } from '../../../ovens/options/model/convertMinute
 
 export const SHELVES = 4;
 
-/** A recipe as it travels with the command. */
+/** A recipe in the form that is sent with the command. */
 export interface Dish {
   idRef: string;
   selectedPortions: number;
@@ -17,7 +17,7 @@ export interface Dish {
 
 type Chosen = RecipeRecord & Pick<Dish, 'selectedPortions'>;
 
-/** The key of the words for the shelf at this place, from 0. */
+/** The text key of the shelf at this index, from 0. */
 export const shelfLabel = (place: number) =>
   place < SHELVES ? `OV.MULTI_LEVEL_FUNCTION.${place + 1}_POSITION_OVEN` : '';
 
@@ -26,7 +26,7 @@ export const titleOf = ({ idRef }: Dish) => translate(`RECIPE.${idRef}.TITLE`);
 const defaultDuration = (recipe: Chosen) =>
   numberOf(recipe[`cookingTimex${recipe.selectedPortions}`] ?? recipe.cookingTime) ?? 0;
 
-/** Every dish has a duration: the person's own, by its place, else its recipe's. */
+/** The dishes with their durations: the person's own (by index), else the recipe's. */
 export const dishesOf = (session: readonly Chosen[], durations: Readonly<Record<number, number>> = {}): Dish[] =>
   session.map((recipe, place) => ({
     idRef: recipe.idRef,
@@ -35,16 +35,19 @@ export const dishesOf = (session: readonly Chosen[], durations: Readonly<Record<
     duration: durations[place] ?? defaultDuration(recipe),
   }));
 
-/** All go in together, so the oven runs as long as the slowest needs. */
+/** All dishes are put in together, so the program takes as long as the longest one. */
 export const programDuration = (dishes: readonly Dish[]) => Math.max(0, ...dishes.map(({ duration }) => duration));
 
-/** The temperatures that the recipes ask for, the lowest first. */
+/** The recipes' temperatures, in ascending order. */
 export const temperaturesOf = (session: readonly RecipeRecord[]) =>
   session
     .flatMap(({ steps }) => steps?.find(({ temperature }) => temperature)?.temperature ?? [])
     .sort((one, other) => one - other);
 
-/** How long a dish still needs while the oven has so many minutes to go. Without those, or while it preheats, its whole time. */
+/**
+ * A dish's remaining time, calculated from the oven's remaining minutes. If these are undefined, or while the oven
+ * preheats, it's the dish's full duration.
+ */
 export function timeLeftText(dish: Dish, dishes: readonly Dish[], ovenMinutes: number | undefined) {
   const passed = ovenMinutes === undefined ? 0 : Math.max(0, programDuration(dishes) - ovenMinutes);
   return convertMinutesToHHMM(dish.duration - passed) || '0m';
@@ -53,7 +56,7 @@ export function timeLeftText(dish: Dish, dishes: readonly Dish[], ovenMinutes: n
 const isDish = (entry: unknown): entry is Dish =>
   typeof entry === 'object' && entry !== null && 'idRef' in entry && 'duration' in entry;
 
-/** The dishes of a command that has been sent, the slowest first. */
+/** The dishes in a command that was sent, the longest first. */
 export const dishesIn = (multiLevelRecipes: unknown): Dish[] =>
   Array.isArray(multiLevelRecipes)
     ? multiLevelRecipes.filter(isDish).sort((one, other) => other.duration - one.duration)

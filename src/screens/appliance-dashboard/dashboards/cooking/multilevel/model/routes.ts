@@ -3,9 +3,9 @@ import type { NoParams } from '@/app/core/Routes';
 declare module '@/app/core/Routes' {
   interface Routes {
     MultilevelCookingScreen: {
-      /** The search has been sent already. */
+      /** The search request has already been sent. */
       fromFiltersPage?: boolean;
-      /** The dishes of an earlier time are cleared. */
+      /** Clears the dishes of the previous session. */
       isNewSession?: boolean;
     };
     MultilevelCookingScreenManagement: NoParams;

@@ -6,7 +6,7 @@ export interface Schedule {
   time: string;
 }
 
-/** Both give minutes, and "0" for a time that can't be kept. */
+/** Both return minutes, or "0" for a time that can't be met. */
 export const calculateTimeDifference = ({ time }: Schedule, now: number) => String(delayUntil(time, 0, now));
 export const calculateTimeDifferenceEnd = ({ time }: Schedule, duration: number, now: number) =>
   String(delayUntil(time, duration, now));

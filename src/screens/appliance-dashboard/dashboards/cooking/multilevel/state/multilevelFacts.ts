@@ -7,7 +7,7 @@ import { recipesSlice, type MultilevelRecipe } from '../../state/recipesSlice';
 
 const NO_DISHES: readonly MultilevelRecipe[] = [];
 
-/** The recipes that have been chosen for the open oven, by their shelves. */
+/** The recipes chosen for the active oven, by shelf. */
 export const getSession = (state: AppState) =>
   recipesSlice.selectors.getMultilevelCookingRecipesSession(state)[
     appliancesSlice.selectors.getActiveApplianceId(state) ?? ''

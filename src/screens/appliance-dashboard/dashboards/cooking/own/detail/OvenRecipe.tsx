@@ -44,7 +44,7 @@ export function OvenRecipe({ recipe, appliance }: { recipe: OpenRecipe; applianc
       prTitle: recipe.name,
     });
 
-  // Its steps get the codes of this oven, whichever it was written on.
+  // Looks up the program codes of this oven, as the recipe may have been written on another one.
   const keep = () =>
     functions.add({
       keep: functionOfRecipe(recipe.name, recipeBody(recipe, appliance, programs).steps, functions.probes),

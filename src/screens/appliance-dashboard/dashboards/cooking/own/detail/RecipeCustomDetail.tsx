@@ -10,7 +10,7 @@ import { RecipeGone } from '../RecipeGone';
 import { HobRecipe } from './HobRecipe';
 import { OvenRecipe } from './OvenRecipe';
 
-/** A recipe of the person's own: its steps, and its start on the open oven or hob. */
+/** The page of the person's own recipe: its steps, and the start on the active oven or hob. */
 export function RecipeCustomDetail() {
   const { id, title = translate('OWN_RECIPES.TITLE') } = useKuvRoute<'RecipeCustomDetail'>().params;
   const appliance = useApplianceRecord();

@@ -18,12 +18,12 @@ interface RecipePageProps extends Pick<PageFrameProps, 'buttons'> {
   children?: ReactNode;
 }
 
-/** "2 steps · 1h 5m". With the probe nobody can tell the time. */
+/** "2 steps · 1h 5m". The duration is unknown with a probe. */
 function summaryOf({ listRecipe, isProbeSelected }: OpenRecipe) {
   const count = listRecipe.length;
   const minutes = listRecipe.reduce((sum, { duration = 0 }) => sum + duration, 0);
   return [
-    translate(count > 1 ? 'IH.COMMON.STEP_COUNT' : 'OWN_RECIPES.ONE_STEP', { count }),
+    translate('IH.COMMON.STEP_COUNT', { count }),
     isProbeSelected ? translate('IH.COMMON.WITH_PROBE') : hoursAndMinutes(minutes),
   ].join(' · ');
 }

@@ -40,7 +40,7 @@ function phaseValues(steps: readonly EditorStep[]) {
   return Object.fromEntries(phases.flat());
 }
 
-/** The recipe as one program with a phase for each step; nothing on a hob that takes no own recipes. */
+/** The recipe as one program with a phase for each step; undefined if the hob doesn't support own recipes. */
 export function hobProgram(recipe: OpenRecipe, hob: Hob): HobProgram | undefined {
   const probe = recipe.listRecipe.some(({ probeTemperature }) => probeTemperature);
   const own = mapCommandParameters(hob.programs?.[HOB_PROGRAM]?.parameters);
@@ -67,7 +67,7 @@ interface Oven {
   hasManualPreheat?: boolean;
 }
 
-/** A step that ends by the probe gets all the time that its program has. */
+/** A step that ends by the probe gets the longest duration that its program allows. */
 function ovenStep(step: EditorStep, withProbe: boolean, { commands }: Oven) {
   const { prCode, prTime } = commands?.startProgram?.[step.cookingProgram ?? '']?.parameters ?? {};
   return {
@@ -78,7 +78,7 @@ function ovenStep(step: EditorStep, withProbe: boolean, { commands }: Oven) {
   };
 }
 
-/** The recipe as one program that takes all its steps along; nothing on an oven that takes no own recipes. */
+/** The recipe as one command that contains all steps; undefined if the oven doesn't support own recipes. */
 export function ovenRequest(recipe: OpenRecipe, oven: Oven): SendCommandRequest | undefined {
   const { appliance, commands, options, idProbe } = oven;
   const program = commands?.startProgram?.[OVEN_PROGRAM];

@@ -53,7 +53,7 @@ function Editor({ appliance, commands, kept, id, isEditingJollyFunction = false 
   const draft = useDraft({ ...draftOf(kept, commands), isForOven: isEditingJollyFunction });
   const [isNaming, setIsNaming] = useState(false);
   const { name, listRecipe, isProbeSelected, isForOven } = draft.values;
-  // Any change, also an empty one, makes the page guard its draft again.
+  // An empty change marks the draft as unsaved again, so that leaving the page asks first.
   const saving = useRecipeSaving({ appliance, id, isForOven, onNotSent: () => draft.change({}) });
 
   function switchProbe() {
@@ -115,13 +115,13 @@ function Editor({ appliance, commands, kept, id, isEditingJollyFunction = false 
   );
 }
 
-/** Composes a recipe for an oven or a hob step by step, or changes one that the cloud or the oven keeps. */
+/** The editor for a recipe for an oven or a hob: a new one, or one that is stored in the cloud or the oven. */
 export function AddRecipe() {
   const { params } = useKuvRoute<'AddRecipe'>();
   const appliance = useApplianceRecord();
   const commands = useAppSelector(getActiveApplianceCommands);
   const found = useAppSelector((state) => keptRecipe(state, params));
-  // The editor outlives its recipe: through its own deletion, and one from another phone.
+  // Keeps the recipe while the editor is open, even if it's deleted here or on another phone.
   const [kept, setKept] = useState(found);
   if (found && !kept) setKept(found);
 

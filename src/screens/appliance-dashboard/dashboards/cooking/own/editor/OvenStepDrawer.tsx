@@ -14,19 +14,19 @@ import { boundsOf, withValue, type Oven } from '../model/stepRules';
 interface OvenStepDrawerProps {
   step: EditorStep;
   oven: Oven;
-  /** It's closed without one. */
+  /** Undefined while the drawer is closed. */
   content: Contents | undefined;
   onChange: (step: EditorStep) => void;
   onClose: () => void;
 }
 
-/** The drawer's own "PROGRAM" only informs, and its "PROBE" would switch off what holds for the whole recipe. */
+/** The drawer's "PROGRAM" is read-only, and its "PROBE" would switch off a setting of the whole recipe. */
 const drawerContents: { [Content in Contents]?: Contents } = {
   PROGRAM: 'TYPE_PROGRAMS',
   PROBE: 'TEMPERATURE_TARGET_PROBE',
 };
 
-/** A recipe is written for later: what is plugged into the oven now doesn't narrow its programs. */
+/** All programs are offered, whatever is plugged into the oven now, as the recipe is for later. */
 function programsFor({ programs = {}, isProbeSelected }: Oven) {
   const cooks = (program: CommandDefinition) =>
     !familiesOf(program).includes('maintenance') && (!isProbeSelected || takesProbe({ program }));
@@ -35,7 +35,10 @@ function programsFor({ programs = {}, isProbeSelected }: Oven) {
   return { standard: getStandardList(offered), special: getSpecialList(offered) };
 }
 
-/** Changes one value of an oven's step. The program comes first, as it gives the others their bounds. */
+/**
+ * The drawer for one value of an oven's step. The program has to be chosen first, as the bounds of the others depend on
+ * it.
+ */
 export function OvenStepDrawer({ step, oven, content, onChange, onClose }: OvenStepDrawerProps) {
   const bounds = boundsOf(step, oven);
   const asked = content && !bounds.program ? 'PROGRAM' : content;

@@ -23,7 +23,7 @@ interface RecipeTextDrawerProps {
   mode: keyof typeof modes;
   defaultValue?: string;
   onConfirmClick: (text: string) => void;
-  /** An empty text can't be saved: this is the way to take one back. */
+  /** Deletes the text, since an empty one can't be saved. */
   onRemove?: () => void;
   closeModal: () => void;
 }

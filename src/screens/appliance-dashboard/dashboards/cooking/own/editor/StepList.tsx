@@ -13,12 +13,12 @@ import { RecipeTextDrawer } from './RecipeTextDrawer';
 
 interface StepListProps {
   recipe: RecipeDraft;
-  /** Nothing on a hob. */
+  /** Undefined for a hob. */
   oven: Oven | undefined;
   onChange: (listRecipe: readonly EditorStep[]) => void;
 }
 
-/** The steps of the editor, each row with its drawer. */
+/** The editor's list of steps, with a drawer for each row. */
 export function StepList({ recipe, oven, onChange }: StepListProps) {
   const { listRecipe } = recipe;
   const { maxPower, hasProbe } = useHob();

@@ -15,20 +15,20 @@ import { useOvenFunctions } from '../useOvenFunctions';
 
 const { createRecipe, editUcreateRecipe, deleteUcreateRecipe } = hobsSlice.actions;
 
-/** By then the Recipes tab is in sight. */
+/** Long enough for the Recipes tab to be visible. */
 const TOAST_DELAY_MS = 1000;
 
 interface Saving {
   appliance: ApplianceRecord;
-  /** Nothing for a new recipe. */
+  /** Undefined for a new recipe. */
   id: string | number | undefined;
-  /** The oven keeps it, and not the cloud. */
+  /** Whether it's stored in the oven instead of the cloud. */
   isForOven: boolean;
-  /** The person has thought better of it. */
+  /** Called when the person cancels. */
   onNotSent: () => void;
 }
 
-/** Saves and deletes the recipe of the editor, which is left only once the cloud has agreed. */
+/** Saves and deletes the editor's recipe. The editor closes only after the cloud has confirmed it. */
 export function useRecipeSaving({ appliance, id, isForOven, onNotSent }: Saving) {
   const programs = useAppSelector(getStartProgram);
   const { toastMessageV2, immersivePopupV2 } = useNotification();

@@ -2,19 +2,19 @@ import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import type { OwnRecipeStep } from '@/services/model/records/Recipe';
 import { firstSet, programNameOf, type ShownStep } from './cardRows';
 
-/** A hob has five phases, and an oven's panel shows no more. */
+/** A hob has five phases, and an oven's display shows no more. */
 export const MOST_STEPS = 5;
 
 export type EditorStep = Omit<OwnRecipeStep, 'prCode' | 'prPosition' | 'probe' | 'tempSelEmployedProbe1'>;
 
-/** A recipe while it's edited. A 0 in a step stands for a value that is yet to be chosen. */
+/** A recipe while it's edited. 0 in a step means that the value hasn't been chosen yet. */
 export interface RecipeDraft {
   name: string;
   listRecipe: readonly EditorStep[];
   isProbeSelected: boolean;
 }
 
-/** An own recipe, or a function of the oven. */
+/** A stored recipe from the cloud, or a function from the oven. */
 export interface KeptRecipe {
   recipeName?: string;
   name?: string;
@@ -39,7 +39,7 @@ export const objAreEqual = (one: EditorStep | undefined, other: EditorStep | und
 
 export const nameOf = (recipe: KeptRecipe | undefined) => recipe?.recipeName ?? recipe?.name ?? '';
 
-/** Whichever names a kept recipe's steps go by, the editor gets its own. */
+/** Converts a stored recipe to the editor's field names. The cloud and the oven use different ones. */
 export function draftOf(recipe: KeptRecipe | undefined, commands: ApplianceCommands | undefined): RecipeDraft {
   const steps = recipe?.steps ?? [];
   const listRecipe = steps.map((step, place): EditorStep => ({

@@ -5,7 +5,7 @@ import type { RefContent } from './RefContent';
 
 type Reading = string | number | null;
 
-/** A step as the editor writes it, or under the appliance's own names, as an oven keeps it. */
+/** A step with the editor's field names, or with those of the oven. */
 export interface ShownStep {
   cookingProgram?: string;
   prCode?: Reading;
@@ -34,7 +34,7 @@ export interface CardFacts {
   hideDuration?: boolean;
   hideNote?: boolean;
   isIH?: boolean;
-  /** Names the temperature beside the program. */
+  /** Shows the temperature beside the program. */
   whiteCard?: boolean;
   isProbeSelected?: boolean;
   applianceCommands?: ApplianceCommands;
@@ -44,11 +44,11 @@ export interface CardRow {
   type: RefContent | 'PROBE';
   hide?: boolean;
   val?: string | number | false;
-  /** The core temperature that ends a hob's step. */
+  /** The core temperature at which a hob's step ends. */
   withProbe?: number;
 }
 
-/** A 0 stands for a value that isn't set. */
+/** The first reading that is set. 0 means "not set". */
 export const firstSet = (...readings: (Reading | undefined)[]) =>
   readings.map((reading) => numberOf(reading ?? undefined)).find(Boolean);
 

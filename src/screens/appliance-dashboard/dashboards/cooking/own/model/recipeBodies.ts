@@ -8,7 +8,7 @@ type Programs = ApplianceCommands['startProgram'];
 type NewFunction = Omit<JollyFunction, 'id'>;
 type StoredStep = OwnRecipeStep & { prTime?: string | number; tempSel?: string | number };
 
-/** The probes that the oven hears. */
+/** The probes that the oven detects. */
 export interface ProbeIds {
   idAvailableProbe1?: string;
   idAvailableProbe2?: string;
@@ -34,7 +34,7 @@ function storedSteps({ listRecipe, isProbeSelected }: RecipeDraft, programs: Pro
   });
 }
 
-/** What the cloud keeps. */
+/** The request body for storing a recipe in the cloud. */
 export const recipeBody = (
   draft: RecipeDraft,
   { applianceTypeName, seriesVersion, series }: Pick<Appliance, 'applianceTypeName' | 'seriesVersion' | 'series'>,
@@ -46,7 +46,7 @@ export const recipeBody = (
   steps: storedSteps(draft, programs, applianceTypeName === 'IH'),
 });
 
-/** A step under the names that the oven reads. */
+/** Converts a step to the oven's field names. */
 function ovenStep(step: StoredStep, probes: ProbeIds) {
   const withProbe = Number(step.probe) === 1;
   return {
@@ -63,14 +63,14 @@ function ovenStep(step: StoredStep, probes: ProbeIds) {
   };
 }
 
-/** A recipe that the cloud keeps, for the oven to keep too. */
+/** Converts a recipe from the cloud to a function for the oven. */
 export const functionOfRecipe = (name: string, steps: readonly StoredStep[], probes: ProbeIds): NewFunction => ({
   name,
   preheatStatus: String(steps[0]?.preheatStatus || 0),
   steps: steps.map((step) => ovenStep(step, probes)),
 });
 
-/** The same straight from the editor, whose own names stay beside the oven's. */
+/** Converts the editor's draft to a function for the oven. The editor's field names are kept beside the oven's. */
 export const functionOfDraft = (draft: RecipeDraft, programs: Programs, probes: ProbeIds): NewFunction => ({
   name: draft.name,
   steps: storedSteps(draft, programs, false).map((step) => ({ ...step, ...ovenStep(step, probes), probe: step.probe })),

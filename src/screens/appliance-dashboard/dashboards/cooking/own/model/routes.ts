@@ -1,23 +1,23 @@
 import type { OwnRecipe } from '@/services/model/records/Recipe';
 
 export interface AddRecipeParams {
-  /** Without one it begins a new recipe. */
+  /** Undefined for a new recipe. */
   id?: string | number;
-  /** The oven keeps it, or is to keep the new one. */
+  /** The recipe is stored in the oven, or will be if it's new. */
   isEditingJollyFunction?: boolean;
 }
 
 declare module '@/app/core/Routes' {
   interface Routes {
     AddRecipe: AddRecipeParams;
-    /** It shows the stored recipe: `data` may be older than an edit. */
+    /** Shows the recipe from the store, as `data` may be outdated. */
     RecipeCustomDetail: { id: string; title?: string; data?: OwnRecipe };
   }
 }
 
 declare module '@/screens/appliance-dashboard/model/routes' {
   interface DashboardParams {
-    /** A recipe has just been given to the oven to keep. */
+    /** A recipe has just been sent to the oven for storing. */
     savingJollyFunction?: boolean;
   }
 }

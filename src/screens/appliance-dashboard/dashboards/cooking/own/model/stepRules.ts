@@ -8,13 +8,13 @@ import { MOST_STEPS, type EditorStep, type RecipeDraft } from './RecipeDraft';
 
 type Programs = ApplianceCommands['startProgram'];
 
-/** What the steps of one recipe are held against. */
+/** What the steps of a recipe are validated against. */
 export interface Oven {
   programs: Programs;
   isProbeSelected: boolean;
 }
 
-/** What a step's program allows. A probe stands less heat than the oven does. */
+/** The values that a step's program allows. The highest temperature is lower with a probe, to protect it. */
 export function boundsOf({ cookingProgram = '' }: EditorStep, { programs, isProbeSelected }: Oven): Bounds {
   const program = programs?.[cookingProgram];
   const probe = { supportsWiredProbe: false, supportsWirelessProbe: true, isWiredProbeConnected: false };
@@ -47,11 +47,13 @@ const changes: { [Content in Contents]?: (step: EditorStep, value: string, oven:
   TEMPERATURE_TARGET_PROBE: (step, value) => ({ ...step, temperatureTargetProbe: Number(value) }),
 };
 
-/** A step with what has been chosen in a drawer. A new program keeps the temperature and the time that it takes. */
+/**
+ * Returns the step with a value from a drawer. A new program keeps the temperature and duration if it supports them.
+ */
 export const withValue = (step: EditorStep, content: Contents, value: string, oven: Oven) =>
   changes[content]?.(step, value, oven) ?? step;
 
-/** The steps, none of them hotter than its program allows now that the probe has been switched. */
+/** Limits the steps' temperatures to what is allowed with or without the probe. */
 export const withinProbeLimits = (steps: readonly EditorStep[], oven: Oven) =>
   steps.map((step) => {
     const limit = boundsOf(step, oven).maxTemperatureFromProgramRules;
@@ -70,7 +72,7 @@ function ovenStepProblem(step: EditorStep, oven: Oven) {
 const hobStepProblem = ({ power, duration, probeTemperature }: EditorStep) =>
   power && (duration || probeTemperature) ? undefined : 'POWER';
 
-/** Why a recipe can't be cooked as it stands, in a sentence. No step is ever left out to make it fit. */
+/** The translated reason why a recipe can't be cooked, if there is one. Steps are never dropped to make it fit. */
 export function stepsProblem({ listRecipe, isProbeSelected }: RecipeDraft, programs: Programs, isHob: boolean) {
   if (isHob && listRecipe.length > MOST_STEPS) return translate('OWN_RECIPES.MOST_STEPS', { count: MOST_STEPS });
   const problems = listRecipe.map((step) =>

@@ -25,18 +25,18 @@ const handlers = {
 
 export interface CardStepRecipeProps
   extends CardFacts, Partial<Record<(typeof handlers)[CardRow['type']], () => void>> {
-  /** Stands before the step's number. */
+  /** Shown before the step's number. */
   titleStep?: string;
   hideStep?: boolean;
   hideDivider?: boolean;
   hideArrow?: boolean;
-  /** The note then leads the card, as what is to be done. */
+  /** Shows the note first, as an instruction. */
   hideNoteHeader?: boolean;
   noteStyle?: StyleProp<TextStyle>;
   isREF?: boolean;
-  /** It's as high as the other pages of its carousel. */
+  /** Makes it as high as the other pages of its carousel. */
   isWalkthrough?: boolean;
-  /** Rows without a value are shown too, to be filled in. */
+  /** Also shows rows without a value, to be filled in. */
   isAddingRecipe?: boolean;
   disableTouch?: boolean;
   canRemoveItem?: boolean;
@@ -49,7 +49,7 @@ const unsetTexts: { [Type in CardRow['type']]?: string } = {
   NOTE: 'GLOBALS.GENERAL.ADD',
 };
 
-/** One step of a recipe for an oven, a hob or a refrigerator: to be read, or to be filled in row by row. */
+/** One recipe step for an oven, a hob or a refrigerator: read-only, or with editable rows. */
 export function CardStepRecipe(props: CardStepRecipeProps) {
   const { stepIndex, isREF, isAddingRecipe, videoRecipe } = props;
   const { titleStep = translate('ADD_RECIPE_IH_OV.RECIPE_DETAIL.TITLE_STEP') } = props;

@@ -9,7 +9,7 @@ export interface StepMediaProps {
   image?: string | null;
 }
 
-/** A step's film; its picture where there is none, or it can't be played. */
+/** A step's video, or its picture if there is no video or it can't be played. */
 export function StepMedia({ video, image }: StepMediaProps) {
   const [failed, setFailed] = useState<string>();
   if (video && video !== failed)

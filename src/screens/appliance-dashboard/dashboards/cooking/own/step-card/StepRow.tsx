@@ -10,7 +10,7 @@ interface StepRowProps {
   icon: AnyIcon;
   title: string;
   value?: string;
-  /** Too long to stand beside the title. */
+  /** Shown below the title, for texts that are too long to stand beside it. */
   description?: string;
   onPress?: () => void;
   hideArrow?: boolean;

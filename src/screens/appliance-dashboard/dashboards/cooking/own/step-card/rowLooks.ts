@@ -8,7 +8,7 @@ import type { CardRow } from '../model/cardRows';
 interface RowLook {
   title: string;
   icon: AnyIcon;
-  /** Of a row that has a value. */
+  /** The text of a row that has a value. */
   text: (row: CardRow) => string;
 }
 

@@ -11,12 +11,12 @@ interface DrawerSelectProps {
   macAddress: string;
   request: DrawerRequest;
   isVisible: boolean;
-  /** A position that has just been made comes as `INVENTORY`, like any other. */
+  /** A newly created position is passed with the type `INVENTORY`, like any other. */
   onSelect: (type: DrawerType, value: string) => void;
   onClose: () => void;
 }
 
-/** Asks for a unit, a position or a day. */
+/** The drawer for choosing a unit, a position or a date. */
 export function DrawerSelect({ macAddress, request: { type, selectedValue }, onSelect, ...drawer }: DrawerSelectProps) {
   const today = useToday();
 
@@ -34,7 +34,7 @@ export function DrawerSelect({ macAddress, request: { type, selectedValue }, onS
   }
   if (type === DrawerType.DATE) {
     const day = selectedValue?.replaceAll('/', '-') || isoDay(today);
-    // Food that has expired keeps its day.
+    // Includes the year of an expiry date in the past, so that it can be shown.
     const firstYear = Math.min(today.getFullYear(), Number.parseInt(day, 10) || Infinity);
     return (
       <DateDrawer

@@ -19,7 +19,7 @@ import { distinctTags, isAddEntry, tagEntries } from '../model/tagList';
 interface DrawerTagsProps {
   isVisible: boolean;
   tags: readonly string[];
-  /** Those of other food, which one tap adds. */
+  /** The tags of other items, offered for quick selection. */
   knownTags: readonly string[];
   onConfirm: (tags: readonly string[]) => void;
   onClose: () => void;
@@ -38,7 +38,7 @@ interface Draft {
 
 const showing = (list: readonly string[]): Draft => ({ mode: SHOW, list: distinctTags(list), text: '' });
 
-/** An item's tags on trial: nothing counts before the last confirmation. */
+/** Edits an item's tags. Changes apply only when the drawer is confirmed. */
 export function DrawerTags({ isVisible, tags, knownTags, onConfirm, onClose }: DrawerTagsProps) {
   const [draft, setDraft] = useState(showing(tags));
   const [wasVisible, setWasVisible] = useState(isVisible);

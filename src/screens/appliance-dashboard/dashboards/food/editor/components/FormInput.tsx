@@ -11,7 +11,7 @@ interface FormInputProps extends TextInputProps {
   trailing?: ReactNode;
 }
 
-/** A field to type in, whose label floats above the text. */
+/** A text field with a floating label. */
 export function FormInput({ label, isFocused, trailing, ...input }: FormInputProps) {
   const { fontFamily, fontSize } = useFont({ variant: 'body_md_regular' });
   const isFloating = isFocused || !!input.value;

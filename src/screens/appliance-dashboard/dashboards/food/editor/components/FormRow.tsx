@@ -9,13 +9,13 @@ import { fieldStyles } from './fieldStyles';
 interface FormRowProps {
   label: string;
   value?: string;
-  /** In place of the arrow. */
+  /** Replaces the arrow. */
   icon?: ReactNode;
   onPress: () => void;
   testID?: string;
 }
 
-/** A field whose value is chosen elsewhere. Its label makes room once there is one. */
+/** A field that opens a picker. Its label moves up once it has a value. */
 export const FormRow = ({ label, value, icon, onPress, testID }: FormRowProps) => (
   <CustomPressable
     accessibilityRole="button"

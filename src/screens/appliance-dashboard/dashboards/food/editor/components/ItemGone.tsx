@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { NavigationService } from '@/app/core/NavigationService';
 
-/** Stands for an editor whose item has been deleted, and closes it. */
+/** Replaces an editor whose item has been deleted, and closes the page. */
 export function ItemGone() {
   const isFocused = useIsFocused();
   useEffect(() => {

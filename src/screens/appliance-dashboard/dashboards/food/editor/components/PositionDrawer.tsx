@@ -25,7 +25,7 @@ interface PositionDrawerProps {
   onClose: () => void;
 }
 
-/** One of the positions that an inventory has, or a new one, which is chosen as soon as the service has made it. */
+/** The picker for an inventory's position. A new position is selected as soon as the service has created it. */
 export function PositionDrawer({ macAddress, request, isVisible, onConfirm, onClose }: PositionDrawerProps) {
   const { positions } = useSmartInventory(macAddress);
   const takesOwn = useAppSelector((state) => getTakesOwnPlaces(state, macAddress));

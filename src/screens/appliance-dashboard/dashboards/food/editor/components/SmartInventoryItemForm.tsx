@@ -30,7 +30,7 @@ import { TagsSection } from './TagsSection';
 interface SmartInventoryItemFormProps {
   macAddress: string;
   fields?: readonly Field[];
-  /** These stay on the item without being shown, as those do that the app writes itself. */
+  /** Tags that aren't shown but stay on the item, like the app's internal ones. */
   hiddenTags?: readonly string[];
   showPrefilledDateAlert?: boolean;
   /** Further rows, above the date. */
@@ -49,7 +49,7 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
   const knownTags = useAppSelector((state) => getKnownTags(state, macAddress));
   const foods = useAppSelector(foodListsSlice.selectors.getFoodItemRefrigerator);
   const [focus, setFocus] = useState<INPUT_FOCUS_TYPE>();
-  // The request outlasts the drawer, which is seen while it slides out.
+  // Kept after closing, as the drawer is still visible while it slides out.
   const [request, setRequest] = useState<DrawerRequest>({ type: DrawerType.UNIT });
   const [openDrawer, setOpenDrawer] = useState<'select' | 'tags'>();
 
@@ -74,7 +74,7 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
     open('select');
   };
 
-  /** A date that was only proposed follows the place. */
+  /** A proposed expiry date is recalculated for the new place; one that the person has set is kept. */
   const moveTo = (preservationType: string) => {
     const food = item.isDatePrefilled ? foods.find(({ name }) => name === item.name) : undefined;
     const proposed = food && prefill(food, { preservationType }, new Date());

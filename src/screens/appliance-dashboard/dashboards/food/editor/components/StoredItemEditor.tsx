@@ -12,7 +12,6 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
-import { ActionSmartInventory } from '../../model/inventoryActions';
 import { WIDGET } from '../../model/inventoryKey';
 import { shownName } from '../../model/shownName';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
@@ -27,7 +26,7 @@ import { SmartInventoryItemForm } from './SmartInventoryItemForm';
 const { actions } = smartInventorySlice;
 const { EXIT_SHOPPING_LIST_ITEM_VALIDATION, SOME_CHANGES_TO_ITEM } = NotificationIds.SMART_INVENTORY_ID;
 
-/** What isn't bought yet has neither a place nor a date. */
+/** The fields for an entry that isn't bought yet: no place and no expiry date. */
 const TO_BUY: readonly Field[] = ['name', 'category', 'quantity', 'unit', 'note', 'tags'];
 
 const subtitles: Record<SaveState, string> = {
@@ -36,7 +35,10 @@ const subtitles: Record<SaveState, string> = {
   failed: 'REF.SMART_INVENTORY.NOT_SAVED_TITLE',
 };
 
-/** Saves as the person goes, and is left once the last change has arrived. From the cart only "Confirm" saves. */
+/**
+ * Saves changes automatically, and closes after the last one has been saved. For an entry in the cart only "Confirm"
+ * saves.
+ */
 export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & StoredItem) {
   const { macAddress, editItem, fromShoppingListCartItemsValidation: isFromCart = false } = props;
   const dispatch = useAppDispatch();
@@ -47,10 +49,6 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
   const { state, saveNow, isChanged } = useSaveAsYouGo(item, props.save, isFromCart);
   const [isLeaving, setIsLeaving] = useState(false);
   const [isDone, setIsDone] = useState(false);
-
-  useEffect(() => {
-    dispatch(actions.setSmartInventoryAction({ type: ActionSmartInventory.EDIT, id: start.id }));
-  }, [dispatch, start.id]);
 
   const leave = useEffectEvent(() => {
     if (isFromCart) return NavigationService.goBack();
@@ -90,7 +88,7 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
   };
   const back = () => {
     if (isFromCart) askToQuit();
-    // Nobody is held here who has seen the failure, or won't wait.
+    // A second press, or one after a failure, closes the page without waiting for the request.
     else if (isLeaving || state === 'failed') setIsDone(true);
     else saveAndLeave();
   };

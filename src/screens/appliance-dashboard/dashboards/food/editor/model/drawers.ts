@@ -9,6 +9,6 @@ export interface DrawerRequest {
   selectedValue?: string;
 }
 
-/** What the drawer of the tags is doing. */
+/** The mode of the tags' drawer. */
 export const ContentDrawerType = members('SHOW', 'EDIT', 'ADD');
 export type ContentDrawerType = keyof typeof ContentDrawerType;

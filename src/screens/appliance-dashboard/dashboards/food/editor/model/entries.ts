@@ -1,6 +1,6 @@
 import type { ShoppingListItem, SmartInventoryItem } from '@/services/model/records/foodRecords';
 
-/** An entry of a shopping list, in the words of the item form. */
+/** Converts an entry of a shopping list to the item type that the form uses. */
 export const entryAsItem = (entry: ShoppingListItem): SmartInventoryItem => ({
   id: entry.id ?? '',
   name: entry.name,
@@ -13,7 +13,7 @@ export const entryAsItem = (entry: ShoppingListItem): SmartInventoryItem => ({
   tags: entry.tags,
 });
 
-/** The service takes category and quantity under other names than it returns them, so both are written. */
+/** The request and the response have different names for category and quantity, so both are set. */
 export const itemAsEntry = (item: SmartInventoryItem, entry: ShoppingListItem): ShoppingListItem => ({
   ...entry,
   name: item.name,

@@ -2,7 +2,7 @@ import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 
 type Edited = Partial<SmartInventoryItem> & { isDatePrefilled?: boolean };
 
-/** The form's values as an item. A name or a quantity that was emptied stays as it was `before`. */
+/** Converts the form's values to an item. An empty name or quantity is replaced by the value from `before`. */
 export const finishedItem = ({ isDatePrefilled: _, ...edited }: Edited, before: SmartInventoryItem) => ({
   ...before,
   ...edited,

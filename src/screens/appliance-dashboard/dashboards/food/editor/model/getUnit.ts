@@ -15,5 +15,5 @@ const units = [
   ['GLOBAL.UNIT.KILOGRAM', 'kg'],
 ] as const;
 
-/** Items are stored with the symbol, so its spelling must stay. */
+/** The symbol is stored in the items, so it must not be changed. */
 export const getUnit = () => units.map(([name, symbol], index) => ({ id: index + 1, name, symbol }));

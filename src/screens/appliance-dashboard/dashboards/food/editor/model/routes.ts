@@ -9,18 +9,18 @@ declare module '@/app/core/Routes' {
     SmartInventoryAddItem: Partial<OfInventory>;
     SmartInventoryEditItem: OfInventory<{
       itemId?: Id;
-      /** With it, `itemId` is an entry of this shopping list. */
+      /** If set, `itemId` is an entry of this shopping list. */
       editItem?: ShoppingListRecord;
-      /** The entry is bought, and is told where it goes and how long it keeps. */
+      /** The entry has been bought, and gets its place and expiry date here. */
       fromShoppingListCartItemsValidation?: boolean;
     }>;
     SmartInventoryEditScannedItem: OfInventory<{
       itemId?: Id;
-      /** In place of an item: a product whose barcode the service doesn't know. */
+      /** Set instead of an item, for a product whose barcode the service doesn't know. */
       unknown?: Pick<SmartInventoryItem, 'eanCode' | 'preservationType'>;
     }>;
     SmartInventoryEditPosition: OfInventory;
-    /** It adds, unless it's told to remove. */
+    /** The default is to add items. */
     SmartInventoryItemScan: OfInventory<{ action?: ActionType }>;
     SmartInventoryAddItems: OfInventory;
     SmartInventoryRemoveItems: OfInventory;
@@ -29,7 +29,7 @@ declare module '@/app/core/Routes' {
 
 declare module '@/screens/appliance-dashboard/model/routes' {
   interface DashboardParams {
-    /** The shopping list to which an editor returns. */
+    /** The shopping list to open after an editor has closed. */
     editItem?: ShoppingListRecord;
   }
 }

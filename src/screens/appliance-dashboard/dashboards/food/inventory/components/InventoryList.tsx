@@ -10,15 +10,16 @@ import { InventoryItem } from '../../components/InventoryItem';
 import { ROW_HEIGHT } from '../../components/SmartInventoryItemRow';
 import { shownName } from '../../model/shownName';
 import type { InventoryRow } from '../model/inventoryRows';
+import { StorageOffers } from './StorageOffers';
 
 interface InventoryListProps extends Pick<
   ComponentProps<typeof InventoryItem>,
   'onPress' | 'onLongPress' | 'onDelete'
 > {
   rows: readonly InventoryRow[];
-  /** With another one the list returns to its top. */
+  /** When it changes, the list scrolls to the top. */
   search: string;
-  /** While items are being chosen. */
+  /** Set in selection mode. */
   chosen?: readonly SmartInventoryItem['id'][];
 }
 
@@ -34,7 +35,7 @@ const CategoryHeading = ({ heading, count }: { heading: string; count: number })
   </View>
 );
 
-/** Draws what is in sight and a screen to either side, a few rows at a time. */
+/** A virtualised list: it renders the visible rows and one screen above and below, in small batches. */
 export const InventoryList = memo(function InventoryList({ rows, search, chosen, ...handlers }: InventoryListProps) {
   const list = useRef<FlatList<InventoryRow>>(null);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
@@ -52,6 +53,7 @@ export const InventoryList = memo(function InventoryList({ rows, search, chosen,
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       style={styles.list}
+      ListFooterComponent={StorageOffers}
       renderItem={({ item: row }) =>
         'heading' in row ? (
           <CategoryHeading heading={row.heading} count={row.count} />

@@ -1,7 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 
-/** The outlines of the search, the places and the first items. */
+/** The loading skeleton: search field, places and first items. */
 export const InventorySkeleton = () => (
   <Box gap={12}>
     <SkeletonBlock height={56} borderRadius={28} />

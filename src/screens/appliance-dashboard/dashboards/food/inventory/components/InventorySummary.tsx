@@ -7,7 +7,7 @@ import { isToBeUsedUp } from '../../model/expiry';
 import { isCategoryWine } from '../../model/isCategoryWine';
 import { useToday } from '../../useToday';
 
-/** "18 items, 4 to use up", above the list. */
+/** The line above the list: "18 items, 4 to use up". */
 export function InventorySummary({ items, link }: { items: readonly ListedItem[]; link?: LinkButtonProps }) {
   const today = useToday();
   const due = items.filter(

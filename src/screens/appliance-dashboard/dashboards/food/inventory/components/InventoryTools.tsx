@@ -19,7 +19,7 @@ interface InventoryToolsProps {
 
 const EVERYWHERE = '';
 
-/** The search, the way to the filters, and a chip for each place in which something lies. */
+/** The search field, the button for the filters, and a chip for each place that has items. */
 export function InventoryTools({ macAddress, items, search, onSearch, filters, onFilter }: InventoryToolsProps) {
   const chosen = [...chosenIn(filters.positions)];
   const used = new Set(items.map(({ place }) => place.id));
@@ -31,7 +31,7 @@ export function InventoryTools({ macAddress, items, search, onSearch, filters, o
       ...filters,
       positions: filters.positions.map((place) => ({ ...place, selected: keyOfOption(place) === wanted })),
     });
-  /** By something that the chips don't show. */
+  /** Whether there are filters that the chips don't show. */
   const isFiltered =
     chosen.length > 1 ||
     orderOf(filters).field !== 'recentlyAdded' ||

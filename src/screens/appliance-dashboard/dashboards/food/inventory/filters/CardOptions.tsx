@@ -6,7 +6,7 @@ import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { shownName } from '../../model/shownName';
 import type { OptionProps } from './OptionProps';
 
-/** A chip. Any number of them is on in a group. */
+/** A filter chip for a group with multiple choice. */
 export const CardOptions = memo(function CardOptions(props: OptionProps) {
   const { item, index, currentFilterId, allFilters, setAllFilters } = props;
   const label = shownName(item.name);

@@ -7,7 +7,7 @@ import type { IconName } from '@/_shared/kuv-ui/components/visuals/model/IconNam
 
 interface CardWithBackgroundImageProps {
   description: string;
-  /** Without it there is no button. */
+  /** Without it no button is shown. */
   buttonText?: string;
   onPress?: () => void;
   iconName?: IconName;
@@ -26,7 +26,7 @@ export function CardWithBackgroundImage(props: CardWithBackgroundImageProps) {
   const { description, buttonText, iconName, iconSize = 220, iconColor = colors.solidWhite } = props;
   return (
     <View style={[styles.wrapper, props.wrapperStyle]}>
-      {/* The card clips, and would clip a shadow of its own. */}
+      {/* The shadow needs a view of its own, since the card has `overflow: hidden`. */}
       <View style={[styles.ground, !props.disableShadow && shadows.large]}>
         <View style={[styles.card, props.cardContainerStyle]}>
           <View style={[styles.background, props.bgContainerStyle]}>

@@ -44,7 +44,7 @@ function Options(group: GroupProps) {
   return isOrder ? <List.Item>{drawn}</List.Item> : <View style={styles.chips}>{drawn}</View>;
 }
 
-/** A title, and the options under it for as long as it's open. */
+/** A collapsible filter group with its options. */
 export function FilterGroup({ macAddress, ...group }: GroupProps & { macAddress: string }) {
   const [visible, setVisible] = useState(true);
   const title = translate(getFilterName(group.currentFilterId));

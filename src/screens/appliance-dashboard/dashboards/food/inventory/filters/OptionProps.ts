@@ -2,7 +2,7 @@ import type { FilterId, FilterOption, InventoryFilters } from '../../model/filte
 
 export interface OptionProps {
   item: FilterOption;
-  /** Its place in the group. */
+  /** Its index in the group. */
   index: number;
   currentFilterId: FilterId;
   allFilters: InventoryFilters;

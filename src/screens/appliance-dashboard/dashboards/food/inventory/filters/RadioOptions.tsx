@@ -3,7 +3,7 @@ import { ItemSelect } from '@/_shared/design-system/components/items/ItemSelect'
 import { translate } from '@/app/core/translate';
 import type { OptionProps } from './OptionProps';
 
-/** One of a group's options that exclude each other. */
+/** A radio button for a group with a single choice. */
 export const RadioOptions = memo(function RadioOptions(props: OptionProps) {
   const { item, index, currentFilterId, allFilters, setAllFilters } = props;
   const onlyThis = allFilters[currentFilterId].map((option, place) => ({ ...option, selected: place === index }));

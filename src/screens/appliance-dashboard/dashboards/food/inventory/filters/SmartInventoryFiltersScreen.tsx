@@ -11,7 +11,7 @@ import { FilterGroup } from './FilterGroup';
 export function SmartInventoryFiltersScreen() {
   const { macAddress } = useKuvRoute<'SmartInventoryFilters'>().params;
   const { items, filters, setFilters, status, reload } = useInventory(macAddress);
-  /** Places may be added, renamed and deleted while this page is open. */
+  /** Updates the edited filters' places, as they may be added, renamed and deleted while this page is open. */
   const current = (tried: InventoryFilters) => ({ ...tried, positions: offer(filters.positions, tried.positions) });
 
   return (

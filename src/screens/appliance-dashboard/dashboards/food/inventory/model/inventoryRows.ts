@@ -7,7 +7,7 @@ export type InventoryRow =
 
 const itemRow = (listed: ListedItem, groupSize: number) => ({ key: `item-${listed.item.id}`, listed, groupSize });
 
-/** The items as they are, or each category of them under its heading. */
+/** The list's rows: the items, optionally grouped by category with headings. */
 export function inventoryRows(items: readonly ListedItem[], isGrouped: boolean): InventoryRow[] {
   if (!isGrouped) return items.map((listed) => itemRow(listed, 0));
   return [...new Set(items.map(({ category }) => category))].flatMap((heading) => {

@@ -4,7 +4,9 @@ import { getExpireDateFormatted } from '../../model/smartInventoryForm';
 
 type Edited = Pick<SmartInventoryItem, 'expirationDate' | 'preservationType'> & { isDatePrefilled?: boolean };
 
-/** What a known food fills in. It proposes a date by how long it keeps there, but never replaces a person's own. */
+/**
+ * Fills in the values of a known food. The expiry date is proposed from its shelf life, unless the person has set one.
+ */
 export function prefill(food: FoodCatalogueItem, item: Edited, today: Date) {
   const known = { name: food.name, idMacrocategoryCategory: food.defaultCategoryId };
   if (item.expirationDate && !item.isDatePrefilled) return known;

@@ -7,7 +7,7 @@ import { getCategoryFoodList } from '../../components/getCategoryFoodList';
 
 interface FoodCardProps {
   label: string;
-  /** The key of the category whose picture it has. */
+  /** The key of the category whose icon is shown. */
   category?: string;
   isSelected?: boolean;
   onPress: () => void;

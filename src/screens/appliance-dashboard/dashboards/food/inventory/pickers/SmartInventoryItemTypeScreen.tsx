@@ -5,8 +5,8 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { plain } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
-import { plain } from '../../model/arrangeItems';
 import { shownName } from '../../model/shownName';
 import { smartInventorySlice, type EditedItem } from '../../state/smartInventorySlice';
 import { prefill } from '../model/prefill';
@@ -16,7 +16,7 @@ import { useFoodCatalogue } from './useFoodCatalogue';
 const { actions, selectors } = smartInventorySlice;
 const SPACING = { gap: 12, paddingBottom: 32 };
 
-/** A known food, or whatever was typed: that works without the catalogue too. */
+/** The picker for a food's name: a known food or free text. Free text also works if the catalogue can't be loaded. */
 export function SmartInventoryItemTypeScreen() {
   const dispatch = useAppDispatch();
   const { foodTypes, foodCategory, status, reload } = useFoodCatalogue('foodTypes');

@@ -1,13 +1,13 @@
 import { useCallback, useEffect } from 'react';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { usePageStatus } from '@/screens/home/components/usePageStatus';
 import { foodListsSlice } from '../../state/foodListsSlice';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
 
 const { actions, selectors } = foodListsSlice;
 const { setGenericErrorInventory } = smartInventorySlice.actions;
 
-/** The known foods and their categories. The page itself tells of a failure, so the flag goes down with it. */
+/** The known foods and their categories. This page shows the error itself, so it resets the global error flag. */
 export function useFoodCatalogue(needed: 'foodTypes' | 'foodCategory') {
   const dispatch = useAppDispatch();
   const lists = {

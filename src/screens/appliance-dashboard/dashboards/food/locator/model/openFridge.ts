@@ -28,7 +28,7 @@ const parts: Record<FridgePlace, readonly [Frame, ground: string, Drawing]> = {
   DOOR: [[86, 9, 19, 96], cream, [rack(34, jar, jar), rack(66, milk, jar), rack(100, milk, milk)]],
 };
 
-/** A fridge with its door open, and one place in it lit. */
+/** A drawing of an open fridge with one highlighted compartment. */
 export const openFridge = (lit: string | undefined): Drawing => [
   feet(22, 70, 110),
   housing(12, 4, 68, 106, 6),

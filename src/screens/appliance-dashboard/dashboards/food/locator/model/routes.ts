@@ -1,7 +1,7 @@
 import type { WidgetParams } from '@/screens/home/model/WidgetParams';
 
 interface FoodLocatorParams extends WidgetParams {
-  /** Raised by the header. */
+  /** Set by the header's info button. */
   openInfo?: boolean;
   hideInfoButton?: boolean;
 }

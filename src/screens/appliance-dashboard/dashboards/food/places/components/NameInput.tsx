@@ -12,7 +12,7 @@ interface NameInputProps extends TextInputProps {
   ref?: Ref<ComponentRef<typeof TextInput>>;
 }
 
-/** A position's name. It keeps the focus when it's submitted, and with it a text that the service refuses. */
+/** The text field for a position's name. It keeps focus on submit, so that a rejected name can be corrected. */
 export function NameInput({ isBold, isCounted, style, ...input }: NameInputProps) {
   const { fontFamily, fontSize } = useFont({ variant: isBold ? 'body_md_bold' : 'body_md_regular' });
   return (

@@ -13,7 +13,7 @@ import { NameInput } from './NameInput';
 
 interface PositionRowProps {
   position: SmartInventoryPosition;
-  /** What is typed, while this is the row that is being edited. */
+  /** The text in the field, if this row is being edited. */
   editText?: string;
   hasButtons: boolean;
   onEdit: () => void;
@@ -50,8 +50,7 @@ export function PositionRow({ position, editText, hasButtons, onEdit, onDelete, 
         <>
           <CustomPressable
             accessibilityRole="button"
-            accessibilityLabel="EditName"
-            accessibilityHint={translate('REF.SMART_INVENTORY.RENAME_NAMED', { name })}
+            accessibilityLabel={translate('REF.SMART_INVENTORY.RENAME_NAMED', { name })}
             testID="EditName"
             onPress={onEdit}
             style={[styles.button, { backgroundColor: colors.extraLight2 }]}

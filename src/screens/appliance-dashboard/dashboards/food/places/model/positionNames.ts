@@ -1,6 +1,6 @@
+import { plain } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import type { SmartInventoryPosition } from '@/services/model/records/foodRecords';
-import { plain } from '../../model/arrangeItems';
 
 export const POSITION_NAME_LENGTH = 20;
 
@@ -10,6 +10,6 @@ export const tradCustomPositionName = (type: string, customName: string) =>
 export const nameOfPosition = ({ type, customName }: SmartInventoryPosition) =>
   tradCustomPositionName(type, customName);
 
-/** Two positions of one name couldn't be told apart anywhere. */
+/** Position names have to be unique, as there is nothing else to distinguish them by. */
 export const isNameTaken = (name: string, positions: readonly SmartInventoryPosition[]) =>
   positions.some((position) => plain(nameOfPosition(position)) === plain(name));

@@ -18,7 +18,7 @@ interface GatheredItemsProps {
   onDrop: (item: SmartInventoryItem) => void;
 }
 
-/** What the scan has gathered, each with a cross that takes it off the list. */
+/** The scanned products, each with a button that removes it from the list. */
 export function GatheredItems({ items, onPress, onDrop }: GatheredItemsProps) {
   const places = useAppSelector(getPlaces);
   const categories = useAppSelector(smartInventorySlice.selectors.getSmartInventoryCategories);
@@ -56,7 +56,7 @@ export function GatheredItems({ items, onPress, onDrop }: GatheredItemsProps) {
 
 const styles = StyleSheet.create({
   list: { borderRadius: 16, overflow: 'hidden', backgroundColor: colors.solidWhite },
-  // The last row's rule falls outside the list.
+  // Moves the last row's divider outside the list, where it's clipped.
   row: { flexDirection: 'row', alignItems: 'center', top: 1 },
   item: { flex: 1, marginEnd: -12 },
 });

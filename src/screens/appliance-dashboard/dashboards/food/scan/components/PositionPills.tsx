@@ -15,7 +15,7 @@ interface PositionPillsProps {
   onChoose: (id: Id) => void;
 }
 
-/** Where the next products go. */
+/** The picker for the position of the next scanned products. */
 export const PositionPills = ({ positions, chosenId, onChoose }: PositionPillsProps) => (
   <ScrollView
     horizontal

@@ -20,7 +20,7 @@ export interface ScanBannerProps {
   action?: { label: string; onPress: () => void };
 }
 
-/** What there is to say about the last code, over the camera's picture. */
+/** The message about the last scanned code, shown over the camera's picture. */
 export const ScanBanner = ({ kind, text, action }: ScanBannerProps) => (
   <View style={[styles.banner, kind === 'problem' && styles.problem]} accessibilityRole="alert" testID="scan-banner">
     {signs[kind]}

@@ -10,7 +10,7 @@ interface TypeCodeSheetProps {
   onClose: () => void;
 }
 
-/** For a barcode that is torn or frosted over, and for devices without a camera. */
+/** Manual input of a barcode, for unreadable codes and devices without a camera. */
 export function TypeCodeSheet({ isVisible, onCode, onClose }: TypeCodeSheetProps) {
   const [text, setText] = useState('');
   const [isWrong, setIsWrong] = useState(false);

@@ -16,7 +16,7 @@ const BarcodeScanner = lazyPart(
   async () => (await import('@/platform/barcode/BarcodeScanner')).BarcodeScanner,
 );
 
-/** The camera, which reports each packet once. It's off while another page lies above it. */
+/** The barcode scanner, which reports each product once. It's off while another page is on top. */
 export function Viewfinder({ onCode }: { onCode: (eanCode: string) => void }) {
   const isFocused = useIsFocused();
   const [hasCamera, setHasCamera] = useHasCamera();

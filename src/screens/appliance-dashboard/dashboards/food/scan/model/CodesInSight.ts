@@ -1,15 +1,15 @@
-/** A hand that shakes loses a code for a moment; one that fetches the next packet, for longer. */
+/** With a shaky hand a code is lost for a moment; fetching the next product takes longer than this. */
 const TICKS_UNTIL_GONE = 6;
 export const TICK_MS = 500;
 
 /**
- * A camera reports a code many times a second; this tells when it's a new packet. It counts ticks instead of reading
- * the clock, so that neither a busy phone nor a page above the camera makes a code seem to have left.
+ * A camera reports the same code many times a second; this class detects when it's a new product. It counts ticks
+ * instead of using timestamps, so that a blocked thread or a page on top of the camera doesn't make a code seem gone.
  */
 export class CodesInSight {
   private readonly ticksLeft = new Map<string, number>();
 
-  /** Notes a reading, and tells whether the code has just come into sight. */
+  /** Registers a reading. Returns true if the code wasn't in sight before. */
   see(code: string) {
     const isNew = !this.ticksLeft.has(code);
     this.ticksLeft.set(code, TICKS_UNTIL_GONE);

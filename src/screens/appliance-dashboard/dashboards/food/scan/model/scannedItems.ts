@@ -3,13 +3,13 @@ import { nextFreeId } from '../../model/nextFreeId';
 
 type Items = readonly SmartInventoryItem[];
 
-/** The id of a fresh read begins with its code. What a person has checked gets a number instead. */
+/** A newly scanned item's id starts with its barcode. After the person has checked it, it gets a numeric id. */
 const isFresh = ({ id, eanCode }: SmartInventoryItem) => String(id).startsWith(`${eanCode}-`);
 
-/** The service only guesses how long a product keeps. */
+/** Whether the expiry date is the service's estimate, which the person hasn't checked yet. */
 export const isDateProposed = (item: SmartInventoryItem) => isFresh(item) && !!item.expirationDate;
 
-/** The list with this item in the place of the one with its id, or at the end. */
+/** Replaces the item with this id, or appends it. */
 export function withChecked(items: Items, item: SmartInventoryItem): Items {
   const checked = { ...item, id: nextFreeId(items) };
   if (!items.some(({ id }) => id === item.id)) return [...items, checked];
@@ -19,7 +19,10 @@ export function withChecked(items: Items, item: SmartInventoryItem): Items {
 export const allMovedTo = (items: Items, preservationType: string | undefined): Items =>
   items.map((item) => ({ ...item, preservationType }));
 
-/** The list outlives the scan, and may have been begun for an inventory with other places. */
+/**
+ * Corrects positions that this inventory doesn't have: the list is kept between scans, and may come from another
+ * inventory.
+ */
 export function placedAmong(items: Items, positions: readonly SmartInventoryPosition[]): Items {
   const ids = positions.map(({ id }) => String(id));
   return items.map((item) =>

@@ -19,7 +19,7 @@ interface GroceryRowProps {
   onDate: () => void;
 }
 
-/** Something bought, with where it will be kept and for how long. */
+/** A bought item, with its future place and expiry date. */
 export function GroceryRow({ item, places, onOpen, onPlace, onDate }: GroceryRowProps) {
   const date = formatDate(item.expirationDate);
   return (

@@ -32,7 +32,7 @@ interface Asked {
   isOpen: boolean;
 }
 
-/** After the shop: what is in the cart goes into the inventory, each thing with a place and a date. */
+/** After shopping: moves the items in the cart to the inventory, each with a place and an expiry date. */
 export function ShoppingInTheCartScreen() {
   const { itemId, ...origin } = useKuvRoute<'ShoppingInTheCart'>().params;
   const { at, entries, places, status, reload } = useShoppingList({ id: itemId, name: '' }, origin);
@@ -53,7 +53,7 @@ export function ShoppingInTheCartScreen() {
     return run(sendChange(updateSmartInventoryItem({ ...ofEntry, data: { ...entry, ...changed } })));
   }
 
-  /** The editor begins with what the row shows, proposals included. */
+  /** Saves the proposed place and date first, so that the editor opens with the values of the row. */
   async function open(entry: ShoppingListItem, { id, preservationType, expirationDate }: SmartInventoryItem) {
     const isStored = preservationType === entry.preservationType && expirationDate === entry.expirationDate;
     if (!isStored && !(await change(entry, { preservationType, expirationDate }))) return;
@@ -65,7 +65,7 @@ export function ShoppingInTheCartScreen() {
     });
   }
 
-  // A completed list has been put away, and one that hasn't come can't be completed under its name.
+  // A completed list has already been moved to the inventory. Completing needs the list's name, so it has to be loaded.
   const isReady = cart.length > 0 && list.name !== '' && (!list.completed || isSaving);
   const groceries = cart.map(({ item }) => item);
   const buttons = {

@@ -10,7 +10,7 @@ interface FlatlistWithShadowedHeaderProps<Item> extends FlatListProps<Item> {
 
 const Separator = () => <View style={styles.separator} />;
 
-/** A list under a header that stays, and casts a shadow once rows have gone beneath it. */
+/** A list with a sticky header, which has a shadow while the list is scrolled. */
 export function FlatlistWithShadowedHeader<Item>(props: FlatlistWithShadowedHeaderProps<Item>) {
   const { header, headerStyle, ...list } = props;
   const { isScrolled, handleScroll } = useScrollPosition();

@@ -1,7 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 
-/** The outlines of the search and the first rows. */
+/** The loading skeleton: search field and first rows. */
 export const ListSkeleton = () => (
   <Box gap={12}>
     <SkeletonBlock height={56} borderRadius={28} />

@@ -1,7 +1,7 @@
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { translate } from '@/app/core/translate';
 
-/** Above what is known from before, when it couldn't be read anew. */
+/** A note that the data shown may be outdated, as the last request has failed. */
 export const MayBeOldNote = ({ onRetry }: { onRetry: () => void }) => (
   <InfoBoxStandalone
     type="warning"

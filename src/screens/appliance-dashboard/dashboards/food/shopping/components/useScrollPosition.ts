@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** Whether a list has left its top. */
+/** Whether a list is scrolled away from its top. */
 export function useScrollPosition() {
   const [isScrolled, setIsScrolled] = useState(false);
   const handleScroll = useCallback(

@@ -13,7 +13,7 @@ interface FoodSearchResultsProps {
   onAdd: (result: SearchResult) => void;
 }
 
-/** What can be put on the list for a text. Before anything is typed that's every known food. */
+/** The search results that can be added to the list. An empty search shows all known foods. */
 export function FoodSearchResults({ catalogue, text, entries, onAdd }: FoodSearchResultsProps) {
   return (
     <FlatList

@@ -7,7 +7,7 @@ import { translate } from '@/app/core/translate';
 
 interface SearchRowProps extends Pick<SearchBarProps, 'value' | 'onChange' | 'onFocus' | 'onSubmit'> {
   isSearching: boolean;
-  /** Of the filters in use. */
+  /** The number of active filters. */
   counter: number;
   onLeave: () => void;
   onFilter: () => void;
@@ -15,7 +15,7 @@ interface SearchRowProps extends Pick<SearchBarProps, 'value' | 'onChange' | 'on
 
 const BLUES = [colors.easternBlu, colors.veniceBlu];
 
-/** The field that adds food, with the filters beside it, or with the way out of the search. */
+/** The search field for adding food, with a button for the filters, or one that leaves the search. */
 export const SearchRow = ({ isSearching, counter, onLeave, onFilter, ...field }: SearchRowProps) => (
   <Box flexDirection="row" alignItems="center" gap={8}>
     {isSearching && (
@@ -28,7 +28,7 @@ export const SearchRow = ({ isSearching, counter, onLeave, onFilter, ...field }:
     <Box flex={1}>
       <SearchBar
         {...field}
-        // A new field takes the focus however the search was opened, and gives it up with the search.
+        // The changed key remounts the field, so that it gains or loses focus with the search.
         key={String(isSearching)}
         autoFocus={isSearching}
         placeholder={translate('REF.SHOPPING_LIST.SEARCH_ITEM')}

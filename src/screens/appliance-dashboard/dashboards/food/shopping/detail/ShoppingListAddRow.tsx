@@ -9,7 +9,7 @@ import type { SearchResult } from '../model/searchFoods';
 
 interface ShoppingListAddRowProps {
   item: SearchResult;
-  /** What was typed. */
+  /** The typed text. */
   tempShoppingListName: string;
   isOnList: boolean;
   onPress: () => void;

@@ -46,7 +46,7 @@ const LONGEST_PLACE = 20;
 const choicesOf = (names: readonly string[]) =>
   [...new Set(names)].map((value) => ({ value, label: shownName(value) }));
 
-/** Orders and narrows a list, for as long as it's mounted. Nothing counts before it's confirmed on its first page. */
+/** Sorts and filters a list. Changes apply only when the drawer's first page is confirmed. */
 export function ShoppingListFilterDrawer(props: ShoppingListFilterDrawerProps) {
   const { entries, places, onConfirm, onClose } = props;
   const dispatch = useAppDispatch();

@@ -12,16 +12,16 @@ import type { ListedEntry } from '../model/entryFilters';
 import { entryText } from '../model/entryText';
 
 interface ShoppingListRowProps extends ListedEntry {
-  /** Its list is completed. */
+  /** True for a completed list. */
   isDisabled: boolean;
-  /** It stands out, so that a tick on the wrong row is noticed. */
+  /** Highlights the row, so that ticking the wrong one is noticed. */
   wasTouchedLast: boolean;
   onTick: () => void;
   onOpen: () => void;
   onDelete: () => void;
 }
 
-/** One entry. The box takes a whole thumb. */
+/** An entry with a large checkbox. */
 export function ShoppingListRow(props: ShoppingListRowProps) {
   const { entry, category, isDisabled, wasTouchedLast } = props;
   const isFaded = isDisabled || entry.inCart;

@@ -17,7 +17,7 @@ const options = [
 
 const labelOf = (option: SortOption) => translate(`REF.SHOPPING_LIST.SORT.${option}`);
 
-/** The order in use, which unfolds to all of them. */
+/** Shows the current order, and expands to a list of all. */
 export function SortSelector({ value, onChange }: { value: SortOption; onChange: (option: SortOption) => void }) {
   const [isOpen, setIsOpen] = useState(false);
   const title = translate('WASHING_CMD&CTRL.DRAWER_PROGRAM_FILTERS_SORT.PREVIEW');

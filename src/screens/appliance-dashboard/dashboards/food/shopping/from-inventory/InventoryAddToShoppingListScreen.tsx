@@ -20,7 +20,7 @@ import { useNewList } from './useNewList';
 
 const { actions, selectors } = smartInventorySlice;
 
-/** Moves food that is used up from the inventory to a shopping list. */
+/** Moves used-up food from the inventory to a shopping list. */
 export function InventoryAddToShoppingListScreen() {
   const { params } = useKuvRoute<'InventoryAddToShoppingList'>();
   const { macAddress } = params;
@@ -28,7 +28,7 @@ export function InventoryAddToShoppingListScreen() {
   const food = useChosenItems(params);
   const { lists, status, reload } = useShoppingLists(macAddress);
   const hasFailed = useAppSelector(selectors.getGenericErrorInventory);
-  /** A list that has just been made is known by its name alone. */
+  /** A new list has no id yet, so it's identified by its name. */
   const [choice, setChoice] = useState<{ id?: string | number; name?: string }>({});
   const [isMoving, setIsMoving] = useState(false);
   const newList = useNewList(macAddress, lists, (name) => setChoice({ name }));
@@ -36,7 +36,7 @@ export function InventoryAddToShoppingListScreen() {
   const openLists = lists.filter(({ completed }) => !completed);
   const chosenList = openLists.find(({ id, name }) => id === choice.id || name === choice.name);
 
-  // An item leaves the inventory once it's on the list; what was refused is still here for another try.
+  // Items are removed from the inventory once they are on the list. Rejected ones stay here for a retry.
   if (isMoving && hasFailed) setIsMoving(false);
   const hasMoved = isMoving && food.chosen.length === 0;
   const leave = useEffectEvent(() => {
@@ -50,7 +50,7 @@ export function InventoryAddToShoppingListScreen() {
   function move() {
     if (!chosenList) return;
     setIsMoving(true);
-    // The date is that of the old packet.
+    // The expiry date belongs to the old packet.
     const items = food.chosen.map(({ item }) => ({ ...item, expirationDate: undefined }));
     dispatch(actions.moveSmartInventoryItemsToShoppingList({ macAddress, shoppingList: chosenList.id, items }));
   }

@@ -23,7 +23,7 @@ import { useChosenItems } from './useChosenItems';
 const { editSmartInventoryItems } = smartInventorySlice.actions;
 const QUESTION = NotificationIds.SMART_INVENTORY_ID.CONFIRM_ZERO_QUANTITY_DELETE;
 
-/** Changes how much is left of several items at once. What comes to 0 is deleted. */
+/** Edits the remaining quantities of several items. Items with a quantity of 0 are deleted. */
 export function SmartInventoryQuantitiesEditorScreen() {
   const { params } = useKuvRoute<'SmartInventoryQuantitiesEditor'>();
   const { macAddress } = params;

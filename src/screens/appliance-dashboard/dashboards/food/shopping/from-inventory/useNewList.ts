@@ -10,10 +10,10 @@ import { useOperation } from '../useOperation';
 
 const { createSmartStorageShoppingList } = shoppingListsSlice.actions;
 
-/** The popup has to be gone before a field can take the focus. */
+/** A text field can't take the focus until the popup has closed. */
 const REOPEN_MS = 500;
 
-/** The entry in which a new list is named. */
+/** A dialog that asks for a new list's name and creates the list. */
 export function useNewList(
   macAddress: string,
   lists: readonly ShoppingListRecord[],

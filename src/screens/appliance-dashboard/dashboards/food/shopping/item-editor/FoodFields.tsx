@@ -16,11 +16,11 @@ interface FoodFieldsProps {
   form: FoodForm;
   isAdding?: boolean;
   fields: readonly Field[];
-  /** Between the name and the form. */
+  /** Rendered between the name and the form. */
   children?: ReactNode;
 }
 
-/** The search for a name, and the rest of the form once there is one. */
+/** The search for a food's name. The other fields appear once a name is chosen. */
 export function FoodFields({ macAddress, fridge, form, isAdding = false, fields, children }: FoodFieldsProps) {
   const { updateTmpItem } = useSmartInventoryItem();
   const today = useToday();

@@ -7,7 +7,7 @@ import { ShoppingEntryEditor } from './ShoppingEntryEditor';
 
 const { getCurrentShoppingListRef } = shoppingListsSlice.selectors;
 
-/** Food of a refrigerator, named after its catalogue: in one of its food lists, or on a shopping list. */
+/** Edits food of a refrigerator, in one of its food lists or on a shopping list. */
 export function FoodItemEditorScreen() {
   const { editItem, slItem } = useKuvRoute<'FoodItemEditor'>().params ?? {};
   const entry = useAppSelector(

@@ -16,8 +16,9 @@ import { foodListsSlice } from '../../state/foodListsSlice';
 import { AddInventoryButton } from '../components/AddInventoryButton';
 import { isSameName } from '../model/isNameTaken';
 import { useOperation } from '../useOperation';
+import { OwnPlace } from './OwnPlace';
 
-const { createInventoryFoodList } = foodListsSlice.actions;
+const { createInventoryFoodList, editInventoryFoodList } = foodListsSlice.actions;
 
 interface FoodListChoiceProps {
   lists: readonly FoodList[];
@@ -26,9 +27,10 @@ interface FoodListChoiceProps {
   onChange: (id: string) => void;
 }
 
-/** Into which of the refrigerator's lists the food goes. */
+/** The picker for the refrigerator's food list. */
 export function FoodListChoice({ lists, value = '', canAdd, onChange }: FoodListChoiceProps) {
-  const [isNaming, setIsNaming] = useState(false);
+  /** What the open name dialog is for: a new place, or one of the person's own. */
+  const [named, setNamed] = useState<'new' | FoodList>();
   const { run, ...progress } = useOperation();
   const isUpright = isTirrovaneUpright(useAppSelector(getActiveApplianceSeriesVersion));
   const iconOf = isUpright ? getIconFoodListForUpright : getIconFoodList;
@@ -38,10 +40,16 @@ export function FoodListChoice({ lists, value = '', canAdd, onChange }: FoodList
     label: shownName(name),
     picture: iconOf(type, colors.veniceBlu),
   }));
-  const isTaken = (name: string) => lists.some((list) => isSameName(shownName(list.name), name));
+  const isTaken = (name: string) => lists.some((list) => list !== named && isSameName(shownName(list.name), name));
+  const own = lists.find(({ id, type }) => type === 'custom' && String(id) === value);
+  const builtIn = lists.find(({ type }) => type !== 'custom');
+  const known = named === 'new' ? undefined : named;
 
-  async function create(name: string) {
-    if (await run(sendChange(createInventoryFoodList({ name })))) setIsNaming(false);
+  async function save(name: string) {
+    const change = known
+      ? editInventoryFoodList({ inventoryId: known.id, name, iconName: known.icon ?? undefined })
+      : createInventoryFoodList({ name });
+    if (await run(sendChange(change))) setNamed(undefined);
   }
 
   return (
@@ -49,18 +57,27 @@ export function FoodListChoice({ lists, value = '', canAdd, onChange }: FoodList
       <PageSection title={title}>
         <OneChoice layout="tiles" choices={choices} value={value} onChange={onChange} accessibilityLabel={title} />
       </PageSection>
-      {canAdd && <AddInventoryButton addNewInventory={() => setIsNaming(true)} />}
-      {isNaming && (
+      {own && (
+        <OwnPlace
+          place={own}
+          onRename={() => setNamed(own)}
+          onDeleted={() => builtIn && onChange(String(builtIn.id))}
+        />
+      )}
+      {canAdd && <AddInventoryButton addNewInventory={() => setNamed('new')} />}
+      {named && (
         <NameDialog
           {...progress}
-          title={translate('REF.INVENTORY.ADD_INVENTORY')}
-          name=""
+          title={translate(known ? 'REF.SMART_INVENTORY.RENAME_NAMED' : 'REF.INVENTORY.ADD_INVENTORY', {
+            name: known?.name,
+          })}
+          name={known?.name ?? ''}
           field={{ label: translate('REF.SHOPPING_LIST.PLACE_NAME') }}
-          button={{ label: translate('GLOBALS.GENERAL.ADD') }}
+          button={{ label: translate(known ? 'BLOCKS.DRAFT.SAVE' : 'GLOBALS.GENERAL.ADD') }}
           missingText={translate('REF.SHOPPING_LIST.NAME_FIRST')}
           errorOf={(name) => (isTaken(name) ? translate('REF.SHOPPING_LIST.NAME_TAKEN') : undefined)}
-          onConfirm={create}
-          onClose={() => setIsNaming(false)}
+          onConfirm={save}
+          onClose={() => setNamed(undefined)}
         />
       )}
     </Box>

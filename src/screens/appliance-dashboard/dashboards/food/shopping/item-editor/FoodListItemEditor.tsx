@@ -35,7 +35,7 @@ const formOf = (item: FoodListItem): FoodForm => ({
   expirationDate: getExpireDateFormatted(item.expiryDate),
 });
 
-/** Adds food to one of the refrigerator's lists, or changes what is there. */
+/** Adds food to one of the refrigerator's lists, or edits an item in one. */
 export function FoodListItemEditor({ editItem }: { editItem?: FoodListItem }) {
   const { macAddress, fridge, offered, hasOwnLists } = useRefrigeratorFood();
   const [start] = useState(editItem ? formOf(editItem) : { quantity: 1 });
@@ -52,7 +52,7 @@ export function FoodListItemEditor({ editItem }: { editItem?: FoodListItem }) {
 
   async function save(values: FoodForm) {
     const request = { macAddress, foodList, data: asFoodItem(fridge, { ...values, preservationType: foodList }) };
-    // An accepted edit leaves the page by itself.
+    // After a successful edit, the page closes by itself.
     if (editItem?.id !== undefined)
       await run(sendChange(editFoodItemToList({ ...request, foodListItem: editItem.id })));
     else if (await run(sendChange(addFoodItemToList(request)))) NavigationService.goBack();

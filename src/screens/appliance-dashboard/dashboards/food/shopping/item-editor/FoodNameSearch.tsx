@@ -11,7 +11,7 @@ import { searchResults } from '../model/searchFoods';
 
 interface FoodNameSearchProps {
   title: string;
-  /** The item's present name. */
+  /** The item's current name. */
   name?: string;
   catalogue: readonly FoodCatalogueItem[];
   onChoose: (name: string) => void;
@@ -19,7 +19,7 @@ interface FoodNameSearchProps {
 
 const MOST_RESULTS = 40;
 
-/** A search that drops down known foods to name the item after, and below it the name that it has. */
+/** A search field with known foods as suggestions. The item's current name is shown below it. */
 export function FoodNameSearch({ title, name, catalogue, onChoose }: FoodNameSearchProps) {
   const [text, setText] = useState('');
   const typed = text.trim();

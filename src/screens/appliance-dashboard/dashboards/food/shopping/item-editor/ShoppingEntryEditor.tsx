@@ -29,7 +29,7 @@ interface ShoppingEntryEditorProps {
   shoppingList: ShoppingListRecord['id'];
 }
 
-/** An entry of a refrigerator's shopping list. It's saved as the person goes; the header tells how that stands. */
+/** Edits an entry of a refrigerator's shopping list. Changes are saved automatically; the header shows the status. */
 export function ShoppingEntryEditor({ entry, shoppingList }: ShoppingEntryEditorProps) {
   const dispatch = useAppDispatch();
   const { macAddress, fridge } = useRefrigeratorFood();
@@ -37,7 +37,7 @@ export function ShoppingEntryEditor({ entry, shoppingList }: ShoppingEntryEditor
   const form = useItemDraft(start);
 
   function save(values: FoodForm) {
-    // Only the smart inventory gives an entry a place.
+    // Only entries from the smart inventory have a place.
     const edit = entry.preservationType ? updateSmartInventoryItem : editFoodItemToShoppingList;
     const address = { macAddress, shoppingList, shoppingListItem: start.id, fromDetails: false, noLoading: true };
     dispatch(edit({ ...address, data: asEntry(fridge, values, entry) }));
@@ -46,7 +46,8 @@ export function ShoppingEntryEditor({ entry, shoppingList }: ShoppingEntryEditor
   const saveRest = useEffectEvent(saveNow);
   useEffect(() => () => saveRest(), []);
 
-  // The category is picked on a page of its own, whose parameters are not to be touched.
+  // The category's picker is a separate page, and `setParams` would change the parameters of that page while it's
+  // focused.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) NavigationService.setParams<'FoodItemEditor'>({ subtitle: translate(subtitles[state]) });

@@ -15,7 +15,7 @@ import { useKnownFoods } from '../useKnownFoods';
 
 const { actions, selectors } = foodListsSlice;
 
-/** The open refrigerator's food lists, those of them that food can go into, and the catalogue. */
+/** The active refrigerator's food lists, those that food can be added to, and the catalogue. */
 export function useRefrigeratorFood() {
   const dispatch = useAppDispatch();
   const appliance = useAppSelector(appliancesSlice.selectors.getActiveAppliance);
@@ -33,7 +33,7 @@ export function useRefrigeratorFood() {
     convertibleDegrees,
     isFreezer: !isConvertible && isFreezer(appliance?.applianceTypeName),
   };
-  // That line knows its two zones and no other list.
+  // That series only has its two zones, and no lists of the person's own.
   const hasOwnLists = !isREFTelvoza(appliance?.seriesVersion);
   const offered = useInventoriesREF(appliance, foodListsRefrigerator)
     .filter(({ type }) => hasOwnLists || type === 'fridge' || type === 'freezer')

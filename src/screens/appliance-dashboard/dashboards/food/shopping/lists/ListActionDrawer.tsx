@@ -9,18 +9,18 @@ import { turnOf, type ListAction } from '../model/ListAction';
 interface ListActionDrawerProps {
   isVisible: boolean;
   name: string;
-  /** The list is completed. */
+  /** Shown for a completed list, which can be repeated. */
   repeatItem: boolean;
   isCartEmpty: boolean;
   onPressAction: (action: ListAction | 'EDIT') => void;
-  /** Begins a selection with this list, for those who don't think of a long press. */
+  /** Starts the selection mode with this list, as an alternative to a long press. */
   onSelect: () => void;
   closeAction: () => void;
-  /** A dialog above it. A phone shows one only from within the sheet. */
+  /** A dialog on top of the drawer. On phones it's only visible if it's rendered inside the drawer. */
   children?: ReactNode;
 }
 
-/** What can be done to one list. */
+/** The actions for one list. */
 export function ListActionDrawer(props: ListActionDrawerProps) {
   const { repeatItem, isCartEmpty, onPressAction, closeAction } = props;
   const rows = [

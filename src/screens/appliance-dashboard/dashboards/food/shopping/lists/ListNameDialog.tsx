@@ -5,7 +5,7 @@ import { createList, renameList, type ListAt } from '../listOperations';
 import { isNameTaken } from '../model/isNameTaken';
 import { useOperation } from '../useOperation';
 
-/** Without a list it makes a new one. */
+/** Without a list the dialog creates a new one. */
 interface ListNameDialogProps extends Omit<ListAt, 'list'> {
   list?: ShoppingListRecord;
   lists: readonly ShoppingListRecord[];

@@ -7,13 +7,13 @@ import type { ListAction } from '../model/ListAction';
 
 interface SelectionBarProps {
   count: number;
-  /** What all the selected lists allow beside being deleted. */
+  /** The action that all selected lists allow, in addition to deleting them. */
   turn?: 'COMPLETE' | 'REPEAT';
   onAction: (action: ListAction) => void;
   onLeave: () => void;
 }
 
-/** Stands in place of the search while lists are selected. */
+/** Replaces the search field while lists are selected. */
 export const SelectionBar = ({ count, turn, onAction, onLeave }: SelectionBarProps) => (
   <Box flexDirection="row" alignItems="center" gap={8} minHeight={50}>
     <IconButton
@@ -22,7 +22,7 @@ export const SelectionBar = ({ count, turn, onAction, onLeave }: SelectionBarPro
       onPress={onLeave}
     />
     <Box flex={1} aria-live="polite">
-      <Typography variant="title_xs">{`${count} ${translate('IH.COILS_STATUS.SELECTED').toLowerCase()}`}</Typography>
+      <Typography variant="title_xs">{translate('IH.COILS_STATUS.SELECTED', { count })}</Typography>
     </Box>
     {turn && (
       <IconButton

@@ -12,9 +12,9 @@ import { isInCart } from '../model/cart';
 
 interface ShoppingListCardProps {
   list: ShoppingListRecord;
-  /** Unless they haven't come. */
+  /** Undefined until they are loaded. */
   entries?: readonly ShoppingListItem[];
-  /** Makes the card a box to tick. */
+  /** If set, the card is a checkbox. */
   isSelected?: boolean;
   onPress: () => void;
   onLongPress: () => void;

@@ -5,7 +5,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useLastActionToast } from '../useLastActionToast';
 import { ShoppingListsOverview } from './ShoppingListsOverview';
 
-/** The open refrigerator's shopping lists, as a page of their own. */
+/** The active refrigerator's shopping lists on a page of their own. */
 export function ShoppingListWithoutMenuScreen() {
   const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId);
   useLastActionToast();

@@ -2,17 +2,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toggled } from '@/_shared/blocks/choices/model/Choice';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import type { ShoppingListRecord } from '@/services/model/records/foodRecords';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { FoodEmptyState } from '../../components/FoodEmptyState';
-import { plain } from '../../model/arrangeItems';
 import { WIDGET } from '../../model/inventoryKey';
 import { foodListsSlice } from '../../state/foodListsSlice';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
@@ -41,12 +41,12 @@ const origins: Record<ListsView, ListOrigin> = {
   refrigerator: { isOfRefrigerator: true },
 };
 
-/** The shopping lists of one inventory, the open ones first. It fills a page that doesn't scroll. */
+/** An inventory's shopping lists, open ones first. It has its own scrolling, so the page around it mustn't scroll. */
 export function ShoppingListsOverview({ macAddress, view }: { macAddress: string; view: ListsView }) {
   const dispatch = useAppDispatch();
   const { lists, status, reload } = useShoppingLists(macAddress);
   const entries = useAppSelector(selectors.getShoppingListEntries);
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const isOffline = useIsOffline();
   const [search, setSearch] = useState('');
   const [selectedIds, setSelectedIds] = useState<readonly Id[]>([]);
   const [drawer, setDrawer] = useState<{ list: ShoppingListRecord; isOpen: boolean }>();
@@ -56,7 +56,7 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
   const { bottom } = useSafeAreaInsets();
   useInventoryError();
 
-  // The lists are read anew with every change and every opened list; their entries only when others have come.
+  // The lists are reloaded after every change and when one is opened, but the entries only if there are other lists.
   const readEntries = useEffectEvent(() => {
     for (const { id: shoppingList } of lists)
       dispatch(actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList, noLoading: true }));
@@ -93,7 +93,7 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
 
   const create = { label: translate('REF.SHOPPING_LIST.NEW_LIST'), onPress: () => setNaming({}), testID: 'new-list' };
   const shown = lists
-    .filter(({ name }) => plain(name).includes(plain(search)))
+    .filter(({ name }) => matchesSearch(name, search))
     .sort((one, other) => Number(!!one.completed) - Number(!!other.completed));
   const nameDialog = naming && (
     <ListNameDialog

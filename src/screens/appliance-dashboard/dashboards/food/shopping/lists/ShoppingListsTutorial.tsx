@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { Tutorial } from '@/_shared/blocks/tutorial/Tutorial';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useTurn } from '@/notifications/useTurn';
 import { mayShowTutorials } from '@/screens/content/tutorials/state/mayShowTutorials';
 
 const pictures = ['GROCERIES', 'SUCCESS'] as const;
 
-/** Tells how the lists and the inventory go together. */
+/** Explains how shopping lists and inventory work together. */
 export function ShoppingListsTutorial({ onEnd }: { onEnd: () => void }) {
   const [isVisible, setIsVisible] = useState(useAppSelector(mayShowTutorials));
   const [page, setPage] = useState(0);
@@ -17,7 +18,7 @@ export function ShoppingListsTutorial({ onEnd }: { onEnd: () => void }) {
   }));
   return (
     <Tutorial
-      isVisible={isVisible}
+      isVisible={useTurn(isVisible)}
       setIsVisible={setIsVisible}
       items={items}
       selectedIndex={page}

@@ -5,10 +5,10 @@ const { setAsNotBought } = DefaultTag;
 
 export const isInCart = ({ inCart }: ShoppingListItem) => inCart === true;
 
-/** A refrigerator's lists tell it by a tag. */
+/** A refrigerator's lists mark entries that aren't bought by a tag. */
 export const isBought = ({ tags = [] }: ShoppingListItem) => !tags.includes(setAsNotBought);
 
-/** The entry with its tag and its flag in agreement: only the flag travels when it's ticked. */
+/** Updates the tag to match the `inCart` flag, as ticking an entry only sends the flag. */
 export function withCartState(entry: ShoppingListItem, inCart = entry.inCart): ShoppingListItem {
   if (inCart === undefined) return entry;
   const others = entry.tags?.filter((tag) => tag !== setAsNotBought) ?? [];

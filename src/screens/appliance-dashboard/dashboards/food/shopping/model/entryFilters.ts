@@ -1,3 +1,4 @@
+import { compareNames } from '@/app/core/languageTag';
 import type { ShoppingListItem } from '@/services/model/records/foodRecords';
 import { shownName } from '../../model/shownName';
 
@@ -24,7 +25,7 @@ export interface EntryFilters {
   tags: readonly string[];
 }
 
-/** Ticking moves nothing under the thumb, unless the person asks for that. */
+/** By default ticked entries stay in their place, so that the list doesn't move while it's used. */
 export const NO_ENTRY_FILTERS: EntryFilters = { sort: 'AS_ADDED', places: [], categories: [], tags: [] };
 
 export const countFilters = ({ sort, places, categories, tags }: EntryFilters) =>
@@ -40,5 +41,5 @@ export function arrangeEntries(entries: readonly ListedEntry[], { sort, places, 
       ({ entry, category, place }) =>
         allows(places, [place]) && allows(categories, [category]) && allows(tags, entry.tags ?? []),
     )
-    .sort((one, other) => keyOf(one).localeCompare(keyOf(other)));
+    .sort((one, other) => compareNames(keyOf(one), keyOf(other)));
 }

@@ -1,7 +1,8 @@
+import { withUnit } from '@/app/core/units';
 import type { ShoppingListItem } from '@/services/model/records/foodRecords';
 import { PIECE } from '../../model/quantityText';
 import { shownName } from '../../model/shownName';
 
 /** "Apples (6)", or "Peas (450 g)". */
 export const entryText = ({ name, quantity = 1, unit }: ShoppingListItem) =>
-  `${shownName(name)} (${unit && unit !== PIECE ? `${quantity} ${unit}` : quantity})`;
+  `${shownName(name)} (${withUnit(quantity, unit && unit !== PIECE ? unit : '', 2)})`;

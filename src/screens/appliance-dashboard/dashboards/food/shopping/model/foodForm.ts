@@ -9,14 +9,14 @@ import { isDefaultTag } from '../../model/DefaultTag';
 import { getExpireDateFormatted } from '../../model/smartInventoryForm';
 import { foodName } from './foodName';
 
-/** An item as the food form has it. Its `preservationType` is the id of a food list here. */
+/** The food form's state. Here `preservationType` is the id of a food list. */
 export type FoodForm = Partial<SmartInventoryItem> & { isDatePrefilled?: boolean };
 
-/** What the editor knows of its refrigerator. */
+/** The refrigerator's data that the editor needs. */
 export interface Refrigerator {
   foodListsRefrigerator: readonly FoodList[];
   foodItemsRefrigerator: readonly FoodCatalogueItem[];
-  /** Of a cabinet that is a fridge or a freezer by its temperature. */
+  /** The temperature of a convertible cabinet, which decides whether it's a fridge or a freezer. */
   convertibleDegrees?: number;
   /** It has no fridge. */
   isFreezer?: boolean;
@@ -43,7 +43,7 @@ function keptUntil(fridge: Refrigerator, food: FoodCatalogueItem, listId: string
   return getExpireDateFormatted(new Date(today.getFullYear(), today.getMonth(), today.getDate() + days));
 }
 
-/** What changes with the name. Only a new item is filled in from the catalogue. */
+/** Sets the name. For a new item the other fields are filled in from the catalogue. */
 export function chooseName(fridge: Refrigerator, form: FoodForm, text: string, isAdding: boolean, today: Date) {
   const food = isAdding ? foodNamed(fridge, text) : undefined;
   const preservationType = targetOf(fridge, form, food);
@@ -57,7 +57,7 @@ export function chooseName(fridge: Refrigerator, form: FoodForm, text: string, i
   };
 }
 
-/** What changes with the list: a proposed date follows it, a person's own stays. */
+/** Sets the food list. A proposed expiry date is recalculated, one that the person has set is kept. */
 export function chooseList(fridge: Refrigerator, form: FoodForm, preservationType: string, today: Date): FoodForm {
   const food = form.isDatePrefilled && foodNamed(fridge, form.name);
   return { preservationType, ...(food && { expirationDate: keptUntil(fridge, food, preservationType, today) }) };
@@ -79,7 +79,7 @@ export const asFoodItem = (fridge: Refrigerator, form: FoodForm): FoodListItem =
   expiryDate: form.expirationDate?.replaceAll('/', '-'),
 });
 
-/** The app's own tags survive, whatever the form did. */
+/** Converts the form to an entry. The app's internal tags are kept. */
 export const asEntry = (fridge: Refrigerator, form: FoodForm, edited: ShoppingListItem): ShoppingListItem => ({
   ...edited,
   ...common(fridge, form),

@@ -1,6 +1,6 @@
 import { shownName } from '../../model/shownName';
 
-/** A known food in words. One whose text is marked as not applicable goes by its key. */
+/** The translated name of a known food, or its key if the translation is "N/A" or empty. */
 export function foodName(name: string) {
   const text = shownName(name);
   return text === 'N/A' || text.trim() === '' ? name : text;

@@ -13,7 +13,7 @@ interface Kitchen {
 
 export const ownTags = ({ tags = [] }: { tags?: readonly string[] }) => tags.filter((tag) => !isDefaultTag(tag));
 
-/** The id of the place that was chosen for it, else of the usual one, of those that the inventory has. */
+/** The id of the entry's place, else of the food's default place, if the inventory has it. */
 export function placeFor(entry: ShoppingListItem, { places, catalogue }: Omit<Kitchen, 'today'>): string {
   const usual = String(findFood(catalogue, entry.name)?.inventoryId ?? FRIDGE.id);
   const wanted = [entry.preservationType, usual].find((id) => places.some((place) => place.id === id));
@@ -21,8 +21,8 @@ export function placeFor(entry: ShoppingListItem, { places, catalogue }: Omit<Ki
 }
 
 /**
- * What a bought entry becomes in the inventory. An entry is stamped with the moment at which it was written down, and
- * a repeated one still has the date of the last packet: neither is an expiry date, so a known food proposes one.
+ * Converts a bought entry to an inventory item. The entry's own date is the time when it was added, or in a repeated
+ * list the expiry date of the last packet. So a new expiry date is proposed for known food.
  */
 export function asGroceries(entry: ShoppingListItem, { places, catalogue, today }: Kitchen): SmartInventoryItem {
   const preservationType = placeFor(entry, { places, catalogue });

@@ -10,7 +10,7 @@ interface PendingChange {
 }
 
 export interface QuantityChanges {
-  /** One for each item that was touched. */
+  /** One change for each edited item. */
   pending: readonly PendingChange[];
   isAllSelected: boolean;
 }
@@ -29,7 +29,7 @@ export const shownItems = (items: readonly SmartInventoryItem[], changes: Quanti
 
 export type ItemChange = 'delete' | { newQty: number } | { checked: boolean };
 
-/** The changes after one more, made to one item or to several at once. */
+/** Adds a change for one or several items to the pending ones. */
 export function changeItems(
   items: readonly SmartInventoryItem[],
   before: QuantityChanges,
@@ -45,7 +45,7 @@ export function changeItems(
   return { pending, isAllSelected: areAllChecked && !before.isAllSelected };
 }
 
-/** Nobody weighs by the gram with a plus and a minus. */
+/** The step of the plus and minus buttons, as single grams would be too small. */
 const steps: Partial<Record<string, number>> = { g: 50, ml: 50, cl: 5 };
 
 export const stepped = ({ quantity, unit = '' }: SmartInventoryItem, direction: 1 | -1) =>

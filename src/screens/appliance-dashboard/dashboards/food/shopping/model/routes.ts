@@ -4,22 +4,22 @@ import type { OfInventory } from '../../model/inventoryKey';
 
 type Id = SmartInventoryItem['id'];
 
-/** How a list was reached. Without `widgetId` it belongs to the open appliance. */
+/** Where a list was opened from. Without `widgetId` it belongs to the active appliance. */
 export interface ListOrigin {
   widgetId?: string;
-  /** From the refrigerator's own page of lists, whose entries open in `FoodItemEditor`. */
+  /** Opened from the refrigerator's own page of lists, so entries open in `FoodItemEditor`. */
   isOfRefrigerator?: boolean;
 }
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** The smart storage, on its second tab. */
+    /** The smart storage with its second tab selected. */
     ShoppingList: Routes['SmartStorage'];
     ShoppingListWithoutMenu: NoParams;
     ShoppingListDetail: ListOrigin & { editItem: ShoppingListRecord; search?: boolean };
     /** `itemId` is the list's id. */
     ShoppingInTheCart: ListOrigin & { itemId: string };
-    /** Adds food to the open refrigerator, unless it's given an item of a food list or an entry of a shopping list. */
+    /** Adds food to the active refrigerator, or edits the given item of a food list or entry of a shopping list. */
     FoodItemEditor: { editItem?: FoodListItem; slItem?: { listId: Id; id: Id } | null; subtitle?: string };
     InventoryAddToShoppingList: OfInventory<{ itemIds: readonly Id[] }>;
     SmartInventoryQuantitiesEditor: OfInventory<{ itemIds: readonly Id[] }>;

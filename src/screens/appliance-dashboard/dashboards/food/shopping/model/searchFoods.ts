@@ -1,14 +1,14 @@
+import { plain } from '@/app/core/search';
 import type { FoodCatalogueItem, ShoppingListItem } from '@/services/model/records/foodRecords';
-import { plain } from '../../model/arrangeItems';
 import { foodName } from './foodName';
 
-/** A known food: its name or text key, and the id of its category. With neither it stands for what was typed. */
+/** A known food: its name or text key, and its category's id. Without both it's the typed text. */
 export interface SearchResult {
   category?: string;
   id?: FoodCatalogueItem['defaultCategoryId'];
 }
 
-/** The foods that have the text in their names; first those that begin with it. */
+/** The foods whose names contain the text. Those that start with it come first. */
 export function searchFoods(catalogue: readonly FoodCatalogueItem[], text: string) {
   const wanted = plain(text);
   const placeIn = ({ name }: FoodCatalogueItem) => plain(foodName(name)).indexOf(wanted);
@@ -20,7 +20,7 @@ export function searchFoods(catalogue: readonly FoodCatalogueItem[], text: strin
 export const findFood = (catalogue: readonly FoodCatalogueItem[], name: string) =>
   catalogue.find((food) => food.name === name || plain(foodName(food.name)) === plain(name));
 
-/** Anything can be bought: what was typed comes last, unless it's the name of a known food. */
+/** The matching foods, followed by the typed text itself, unless it's a known food's name. */
 export function searchResults(catalogue: readonly FoodCatalogueItem[], text: string): SearchResult[] {
   const known = searchFoods(catalogue, text).map(({ name, defaultCategoryId: id }) => ({ category: name, id }));
   return text.trim() === '' || findFood(catalogue, text) ? known : [...known, {}];

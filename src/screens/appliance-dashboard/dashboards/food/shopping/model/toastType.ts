@@ -1,6 +1,6 @@
 import { members } from '@/appliances/model/phases/members';
 
-/** What was done last to a shopping list. Each has a text under "REF.SHOPPING_LIST.TOAST". */
+/** The last change of a shopping list. Each has a text under "REF.SHOPPING_LIST.TOAST". */
 export const toastType = members(
   'FIRST_SL',
   'ADD_SL',

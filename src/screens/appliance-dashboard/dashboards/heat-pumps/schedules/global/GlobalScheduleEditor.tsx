@@ -18,7 +18,7 @@ import { SchedulePage } from '../SchedulePage';
 import { useTemperatureRange } from '../useTemperatureRange';
 import { useGlobalDraft } from './useGlobalDraft';
 
-/** A mode for the whole heat pump, at the same time of each day of a period. */
+/** Edits a mode for the whole heat pump, at the same time on each day of a period. */
 export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
   const schedules = useAppSelector(airToWaterSlice.selectors.getSchedules);
   const { checkConfigSetup } = useConfigSetupChecker();
@@ -35,13 +35,17 @@ export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
   const values = valuesOfDraft(draft.values);
   const mode = modeOf(draft.values.command?.machMode);
 
+  const problemNow = () => globalProblem(draft.values, needs);
+
   function recordOf() {
+    // Check again, as the selected hour may have passed since the last render.
+    if (problemNow()) return undefined;
     const hasFreeTime = !checkGlobalScheduleOverlap(draft.values, schedules, stored?.SK);
     setOverlaps(!hasFreeTime);
     return hasFreeTime ? recordOfDraft(draft.values, stored?.SK) : undefined;
   }
   return (
-    <SchedulePage stored={stored} draft={draft} problem={globalProblem(draft.values, needs)} recordOf={recordOf}>
+    <SchedulePage stored={stored} draft={draft} problem={problemNow()} recordOf={recordOf}>
       <List.Item>
         <NameRow name={draft.values.name ?? ''} onChange={(name) => draft.change({ name })} />
         <Item.Semantic

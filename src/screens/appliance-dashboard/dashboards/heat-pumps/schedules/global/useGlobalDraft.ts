@@ -10,7 +10,7 @@ import { getGlobalModeComparableState } from '../model/globalSchedule';
 const { storeScheduleGlobalMode } = airToWaterSlice.actions;
 const { getScheduleGlobalMode } = airToWaterSlice.selectors;
 
-/** A draft in the store, where the list of modes finds it and puts the chosen one in. */
+/** The draft is in the store, as the page with the list of modes changes it too. */
 export function useGlobalDraft(stored: GlobalSchedule | undefined): Draft<GlobalModeDraft> {
   const dispatch = useAppDispatch();
   const command = {
@@ -18,7 +18,7 @@ export function useGlobalDraft(stored: GlobalSchedule | undefined): Draft<Global
     tempSelZ2: useParameter('tempSelZ2'),
     tempSelDhw: useParameter('tempSelDhw'),
   };
-  // A new one proposes what is set now.
+  // A new schedule starts with the current settings.
   const [initial] = useState<GlobalModeDraft>(
     stored ?? { command, timeSlots: { startTime: '08:00', endTime: '20:00' } },
   );

@@ -1,12 +1,14 @@
-import { timeOfDay, weekdayOf } from '@/app/core/dates';
+import { timeOfDay, timeText, weekdayName, weekdayOf } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { numberText } from '@/app/core/units';
 import { WEEK_DAYS, type DayPlan, type TimeSlot } from '@/services/model/records/heatPump';
 
 export interface ComingSlot extends TimeSlot {
-  /** As the schedule names it; empty for today. */
-  day: string;
+  /** The weekday as in the schedule; empty for today. */
+  day: DayPlan['day'] | '';
 }
 
-/** The slot that a schedule starts next, today or up to a week from now. */
+/** The schedule's next slot, today or within the next week. */
 export function comingSlotOf(days: readonly DayPlan[], now: Date): ComingSlot | undefined {
   const today = weekdayOf(now);
   const time = timeOfDay(now);
@@ -21,3 +23,11 @@ export function comingSlotOf(days: readonly DayPlan[], now: Date): ComingSlot | 
       .map((slot) => ({ ...slot, day })),
   )[0];
 }
+
+/** A text with the slot's temperature and start time, and with the weekday unless it's today. */
+export function whenText({ temperature, startTime, day }: ComingSlot, key: string): string {
+  const text = translate(key, { temp: numberText(temperature), time: timeText(startTime) });
+  return day ? `${text} · ${weekdayName(WEEK_DAYS.indexOf(day))}` : text;
+}
+
+export const nextSlotText = (slot: ComingSlot) => whenText(slot, 'ATW.THERMOSTAT_TEMP_SEL.SCHEDULING_NEXT');

@@ -22,7 +22,7 @@ export const valuesOfDraft = ({ command = {}, intensity = {}, period, timeSlots,
   endTime: timeSlots?.endTime ?? '',
 });
 
-/** The parts of a draft that these values stand for. */
+/** Converts the form's values to the corresponding parts of the draft. */
 export function draftOfValues(values: Values, { command }: GlobalModeDraft): GlobalModeDraft {
   const { tempSelZ1, tempSelZ2, tempSelDhw, zone1, zone2, startDate, endDate, startTime, endTime } = values;
   const isOnce = values.isOnce === '1';
@@ -76,7 +76,7 @@ const timesOf = (isOnce: boolean): readonly SettingSection<Name>[] => [
   },
 ];
 
-/** What there is to set in a mode: its temperatures, its shift of the heating curves, and when it runs. */
+/** The form's rows for a mode: temperatures, the shift of the heating curves, and the times. */
 export function globalSections(
   { command, once }: GlobalModeDraft,
   needs: ModeNeeds,

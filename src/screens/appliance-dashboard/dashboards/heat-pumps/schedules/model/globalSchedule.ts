@@ -1,5 +1,7 @@
 import { isoDay } from '@/app/core/dates';
+import { timeZone } from '@/app/core/timeZone';
 import { AtwMachMode } from '@/appliances/model/machineModes';
+import { atTime } from '@/scheduling/model/firings';
 import type { GlobalSchedule, HeatPumpSchedule, ScheduledMode } from '@/services/model/records/heatPump';
 import { listATWModes } from '../../model/heatPumpModes';
 import type { GlobalModeDraft } from '../../model/GlobalModeDraft';
@@ -8,7 +10,7 @@ import { isGlobalSchedule } from './kinds';
 const heatsRooms = (machMode: string) => machMode !== AtwMachMode.DHW;
 const heatsWater = (machMode: string) => listATWModes.includes(machMode);
 
-/** The draft in another mode. Temperatures that this one knows nothing of are dropped, the others stay. */
+/** Changes the draft's mode. Temperatures that the new mode doesn't use are dropped. */
 export function withMode(draft: GlobalModeDraft | undefined, machMode: string, programName = ''): GlobalModeDraft {
   const { tempSelZ1, tempSelZ2, tempSelDhw } = draft?.command ?? {};
   const command: ScheduledMode = {
@@ -19,10 +21,10 @@ export function withMode(draft: GlobalModeDraft | undefined, machMode: string, p
   return { ...draft, programName, command };
 }
 
-/** What a mode has to be told, besides its times. */
+/** The data that determines which settings a mode needs in addition to its times. */
 export interface ModeNeeds {
   hasZone2: boolean;
-  /** A zone follows a heating curve that is shifted by hand. */
+  /** A zone uses a heating curve that was shifted manually. */
   hasManualCurve: boolean;
 }
 
@@ -46,8 +48,21 @@ const isComplete = (draft: GlobalModeDraft): draft is Complete =>
   !!draft.timeSlots?.startTime &&
   !!draft.timeSlots.endTime;
 
-/** The key of what a draft still lacks. */
-export function globalProblem(draft: GlobalModeDraft, needs: ModeNeeds): string | undefined {
+type Run = Pick<GlobalModeDraft, 'period' | 'timeSlots' | 'once'>;
+
+/** The first and the last day. */
+const daysOf = ({ period, once }: Run) =>
+  [once || period?.startDate, once || period?.endDate].map((day) => day && isoDay(day));
+
+/** For a new schedule, whether its start has passed; for a stored one, whether its end has. */
+function isOver(draft: GlobalModeDraft, now: Date): boolean {
+  const [, lastDay] = daysOf(draft);
+  const lastTime = draft.SK ? draft.timeSlots?.endTime : draft.timeSlots?.startTime;
+  return !!lastDay && !!lastTime && atTime(lastDay, lastTime) <= now;
+}
+
+/** The text key of what is still missing in a draft. */
+export function globalProblem(draft: GlobalModeDraft, needs: ModeNeeds, now = new Date()): string | undefined {
   const { name, command = {}, period, timeSlots, intensity } = draft;
   const { machMode } = command;
   if (!name?.trim()) return 'ATW.SCHEDULE.NAME_MISSING';
@@ -57,10 +72,11 @@ export function globalProblem(draft: GlobalModeDraft, needs: ModeNeeds): string 
   if (intensitiesOf(machMode, needs).some((zone) => !intensity?.[zone])) return 'ATW.GLOBAL_SCHEDULE.CURVE_MISSING';
   if (!period?.startDate || !period.endDate) return 'ATW.GLOBAL_SCHEDULE.PERIOD_MISSING';
   if (!timeSlots?.startTime || !timeSlots.endTime) return 'ATW.GLOBAL_SCHEDULE.TIME_MISSING';
-  return timeSlots.startTime < timeSlots.endTime ? undefined : 'BLOCKS.SCHEDULE.ENDS_BEFORE_START';
+  if (timeSlots.startTime >= timeSlots.endTime) return 'BLOCKS.SCHEDULE.ENDS_BEFORE_START';
+  return isOver(draft, now) ? 'ATW.GLOBAL_SCHEDULE.OVER' : undefined;
 }
 
-/** The record to send; nothing for a draft that lacks something. */
+/** The request body; undefined if the draft is incomplete. */
 export function recordOfDraft(draft: GlobalModeDraft, SK?: string): GlobalSchedule | undefined {
   if (!isComplete(draft)) return undefined;
   const { name, period, command, timeSlots, once, intensity } = draft;
@@ -68,7 +84,7 @@ export function recordOfDraft(draft: GlobalModeDraft, SK?: string): GlobalSchedu
     ...(SK && { SK }),
     name: name.trim(),
     active: true,
-    timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+    timezone: timeZone(),
     period,
     command,
     timeSlots,
@@ -77,7 +93,7 @@ export function recordOfDraft(draft: GlobalModeDraft, SK?: string): GlobalSchedu
   };
 }
 
-/** What makes up a schedule's content: the rest is how it's kept. */
+/** The fields that are compared to detect changes. The others are metadata. */
 export const getGlobalModeComparableState = ({
   name,
   period,
@@ -94,12 +110,6 @@ export const getGlobalModeComparableState = ({
   intensity: [intensity?.zone1 || undefined, intensity?.zone2 || undefined],
 });
 
-type Run = Pick<GlobalModeDraft, 'period' | 'timeSlots' | 'once'>;
-
-/** The first and the last day. */
-const daysOf = ({ period, once }: Run) =>
-  [once || period?.startDate, once || period?.endDate].map((day) => day && isoDay(day));
-
 function runTogether(one: Run, other: Run): boolean {
   const [first, last] = daysOf(one);
   const [otherFirst, otherLast] = daysOf(other);
@@ -109,7 +119,7 @@ function runTogether(one: Run, other: Run): boolean {
   return first <= otherLast && otherFirst <= last && startTime < otherEnd && otherStart < endTime;
 }
 
-/** Whether it would run at the same time as another of its kind. `edited` is its own key. */
+/** Whether it overlaps with another global schedule. `edited` is its own key, which is ignored. */
 export const checkGlobalScheduleOverlap = (
   draft: Run,
   schedules: readonly HeatPumpSchedule[],

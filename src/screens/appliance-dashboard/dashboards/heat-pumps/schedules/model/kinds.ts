@@ -1,18 +1,18 @@
 import type { GlobalSchedule, HeatPumpSchedule, WeeklySchedule } from '@/services/model/records/heatPump';
 
-/** For rooms. */
+/** Whether the schedule is for rooms. */
 export const isZoneSchedule = (schedule: HeatPumpSchedule): schedule is WeeklySchedule =>
   'days' in schedule && !!schedule.zones;
 
-/** For the hot water. */
+/** Whether the schedule is for hot water. */
 export const isTankSchedule = (schedule: HeatPumpSchedule): schedule is WeeklySchedule =>
   'days' in schedule && !!schedule.isWaterTank;
 
-/** A mode of the whole heat pump. */
+/** Whether the schedule sets a mode for the whole heat pump. */
 export const isGlobalSchedule = (schedule: HeatPumpSchedule): schedule is GlobalSchedule =>
   'period' in schedule && !('zones' in schedule);
 
-/** The list after a change. The hot water follows one schedule at most. */
+/** Updates the list after a change. Only one schedule for hot water can be active, so the others are disabled. */
 export const withChanged = (schedules: readonly HeatPumpSchedule[], changed: HeatPumpSchedule): HeatPumpSchedule[] =>
   schedules.map((schedule) => {
     if (schedule.SK === changed.SK) return changed;

@@ -4,12 +4,12 @@ import type { ScheduleSection } from './ScheduleSection';
 declare module '@/app/core/Routes' {
   interface Routes {
     AddThermostatSchedule: {
-      /** The stored schedule that is changed, which `isEdit` goes with. */
+      /** The key of the schedule to edit. `isEdit` is set together with it. */
       SK?: string;
       isEdit?: boolean;
-      /** A new one is for hot water, and not for rooms. */
+      /** Creates a schedule for hot water instead of rooms. */
       isWaterTank?: boolean;
-      /** With the mode's section, a new one is for the whole heat pump. */
+      /** With `GLOBAL_MODE` it creates a schedule for the whole heat pump. */
       screen?: ScheduleSection;
     };
     HeatPumpSchedules: NoParams;

@@ -3,7 +3,7 @@ import type { GlobalSchedule, WeeklySchedule } from '@/services/model/records/he
 import { comingSlotOf } from './comingSlot';
 import { weekOfDays } from './weekPlan';
 
-/** A week in a list: the slot that comes next, and the days that have any. */
+/** A weekly schedule as a row: its next slot, and the days that have slots. */
 export function weekRow({ days }: WeeklySchedule, now: Date) {
   const week = weekOfDays(days);
   const coming = comingSlotOf(days, now) ?? days[0]?.timeSlots[0];

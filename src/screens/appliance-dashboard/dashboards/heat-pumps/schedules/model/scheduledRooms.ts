@@ -10,22 +10,22 @@ const roomsOf = (zones: Zones): readonly Room[] => ZONE_KEYS.flatMap((key) => zo
 const holds = (schedule: HeatPumpSchedule, id: string) =>
   isZoneSchedule(schedule) && roomsOf(zonesOf(schedule)).some((room) => room.id === id);
 
-/** The ids of the rooms that follow a schedule. */
+/** The ids of a schedule's rooms. */
 export const scheduledRooms = (schedule: WeeklySchedule): string[] => roomsOf(zonesOf(schedule)).map(({ id }) => id);
 
 export const hasMultipleRooms = (schedule: WeeklySchedule): boolean => scheduledRooms(schedule).length > 1;
 
-/** The schedule that holds a room; the first, where there are several. */
+/** The schedule that contains a room; if there are several, the first one. */
 export const scheduleOfRoom = (schedules: readonly HeatPumpSchedule[], id: string): WeeklySchedule | undefined =>
   schedules.filter(isZoneSchedule).find((schedule) => holds(schedule, id));
 
 interface Thermostat extends Room {
   zoneName: string;
-  /** The name of another schedule that holds the room. */
+  /** The name of another schedule that already contains the room. */
   scheduledBy?: string;
 }
 
-/** The rooms that a schedule can be for; `edited` is its own key. */
+/** The rooms that can be selected for a schedule. `edited` is its own key. */
 export const getThermostats = (
   zones: Zones,
   schedules: readonly HeatPumpSchedule[],
@@ -38,7 +38,7 @@ export const getThermostats = (
   });
 };
 
-/** The zones with just these rooms. A zone that has none of them is left out. */
+/** Reduces the zones to these rooms. Zones without any of them are left out. */
 export const zonesWith = (zones: Zones, ids: readonly string[]): Zones =>
   Object.fromEntries(
     ZONE_KEYS.flatMap((key) => {
@@ -58,7 +58,7 @@ export const removeRoomInSchedule = (schedule: WeeklySchedule, room: Pick<Room, 
   ],
 });
 
-/** `zones` are those of the heat pump. */
+/** `zones` are the heat pump's zones. */
 export const addRoomToZoneInSchedule = (
   schedule: WeeklySchedule,
   room: Pick<Room, 'id'>,

@@ -116,6 +116,7 @@ test('a mode keeps only the temperatures that it knows', () => {
   expect(commandIn(AtwMachMode.COOL_DHW)).toEqual({ ...command, machMode: AtwMachMode.COOL_DHW });
 });
 
+const earlier = new Date('2026-03-01T12:00');
 test.each([
   ['hot water alone', { machMode: AtwMachMode.DHW, tempSelDhw: '48' }, true, undefined],
   ['two zones, one temperature', { machMode: AtwMachMode.HEAT, tempSelZ1: '21' }, true, 'TEMPERATURE_MISSING'],
@@ -124,14 +125,24 @@ test.each([
   ['no mode', {}, false, 'MODE_MISSING'],
 ])('what a global schedule lacks: %s', (_, command, hasZone2, problem) => {
   const needs = { hasZone2, hasManualCurve: false };
-  expect(globalProblem({ ...holiday, command }, needs)).toBe(problem && `ATW.GLOBAL_SCHEDULE.${problem}`);
+  expect(globalProblem({ ...holiday, command }, needs, earlier)).toBe(problem && `ATW.GLOBAL_SCHEDULE.${problem}`);
 });
 
-test('a curve that is shifted by hand has to be told how far', () => {
+test('a manually shifted curve needs the number of degrees', () => {
   const needs = { hasZone2: false, hasManualCurve: true };
-  expect(globalProblem(holiday, needs)).toBe('ATW.GLOBAL_SCHEDULE.CURVE_MISSING');
-  expect(globalProblem({ ...holiday, intensity: { zone1: '0' } }, needs)).toBeUndefined();
+  expect(globalProblem(holiday, needs, earlier)).toBe('ATW.GLOBAL_SCHEDULE.CURVE_MISSING');
+  expect(globalProblem({ ...holiday, intensity: { zone1: '0' } }, needs, earlier)).toBeUndefined();
   expect(recordOfDraft({ ...holiday, intensity: { zone1: '', zone2: '' } })).not.toHaveProperty('intensity');
+});
+
+test.each([
+  ['new', undefined, '07:59', undefined],
+  ['new', undefined, '08:00', 'ATW.GLOBAL_SCHEDULE.OVER'],
+  ['running', 'h', '09:59', undefined],
+  ['running', 'h', '10:00', 'ATW.GLOBAL_SCHEDULE.OVER'],
+])('a %s global schedule can be saved until it has nothing more to do', (_, SK, time, problem) => {
+  const needs = { hasZone2: false, hasManualCurve: false };
+  expect(globalProblem({ ...holiday, SK }, needs, new Date(`2026-03-20T${time}`))).toBe(problem);
 });
 
 const at = (time: string) => new Date(`2026-03-13T${time}`);
@@ -153,7 +164,7 @@ test.each([
   expect(comingSlotOf(days, at(time))).toMatchObject({ startTime, day });
 });
 
-test('a week with one slot comes round again', () => {
+test('a week with a single slot repeats', () => {
   const days = [{ day: 'Friday', timeSlots: [{ startTime: '06:00', endTime: '08:00', temperature: 21 }] }] as const;
   expect(comingSlotOf(days, at('12:00'))).toMatchObject({ startTime: '06:00', day: 'Friday' });
   expect(comingSlotOf([], at('12:00'))).toBeUndefined();

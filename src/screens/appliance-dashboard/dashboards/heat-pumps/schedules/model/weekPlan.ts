@@ -1,25 +1,29 @@
 import type { TimeSlot } from '@/_shared/blocks/schedule/model/timeSlots';
 import { WEEKDAYS, weekdayName } from '@/app/core/dates';
+import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import { WEEK_DAYS, type DayPlan } from '@/services/model/records/heatPump';
 
 export interface HeatingSlot extends TimeSlot {
-  /** °C. */
+  /** In °C. */
   temperature: number;
 }
 
-/** 0: every day alike. 1: Monday to Friday alike, Saturday and Sunday by themselves. 2: each day by itself. */
+/**
+ * 0: the same for all days. 1: the same from Monday to Friday, separate for Saturday and Sunday. 2: separate for each
+ * day.
+ */
 export type WeekType = 0 | 1 | 2;
 
 export const WEEK_TYPES: readonly WeekType[] = [0, 1, 2];
 
-/** The days that are planned together. */
+/** The days that share their slots. */
 const dayGroups: Readonly<Record<WeekType, readonly (readonly number[])[]>> = {
   0: [WEEKDAYS],
   1: [[0, 1, 2, 3, 4], [5], [6]],
   2: WEEKDAYS.map((day) => [day]),
 };
 
-/** The slots of seven days, from Monday. */
+/** The slots of the seven days, starting with Monday. */
 export type Week = readonly (readonly HeatingSlot[])[];
 
 export const emptyWeek: Week = WEEKDAYS.map(() => []);
@@ -33,7 +37,7 @@ export const weekOfDays = (days: readonly DayPlan[]): Week =>
     })),
   );
 
-/** Days without slots are left out. */
+/** Converts a week to the cloud's format. Days without slots are left out. */
 export const daysOfWeek = (week: Week): DayPlan[] =>
   WEEK_DAYS.map((day, index) => ({
     day,
@@ -44,19 +48,19 @@ export const daysOfWeek = (week: Week): DayPlan[] =>
     })),
   })).filter(({ timeSlots }) => timeSlots.length > 0);
 
-/** Each day of a group as its first one: that is what the editor shows of them. */
+/** Copies the slots of each group's first day to its other days, as the editor only shows the first one. */
 export const aligned = (week: Week, weekType: WeekType): Week =>
   dayGroups[weekType].flatMap((group) => group.map(() => week[group[0] ?? 0] ?? []));
 
-/** The simplest type that tells the whole week. */
+/** The simplest type that represents the week without loss. */
 export const getWeekType = (week: Week): WeekType =>
   WEEK_TYPES.find((type) => JSON.stringify(aligned(week, type)) === JSON.stringify(week)) ?? 2;
 
-/** A slot gives way to a new one that it overlaps or only touches. */
+/** Whether an existing slot is replaced by a new one, because they overlap or are adjacent. */
 export const givesWay = (other: TimeSlot, added: TimeSlot): boolean =>
   other.start <= added.end && added.start <= other.end;
 
-/** Days that share their slots. */
+/** A group of days with the same slots. */
 export interface DayRow {
   label: string;
   slots: readonly HeatingSlot[];
@@ -65,7 +69,7 @@ export interface DayRow {
 
 const named = (day: number) => {
   const name = weekdayName(day);
-  return name.charAt(0).toLocaleUpperCase() + name.slice(1);
+  return capitalizeFirstLetter(name);
 };
 
 const spanned = (group: readonly number[], name: (day: number) => string) =>

@@ -1,11 +1,12 @@
+import { timeZone } from '@/app/core/timeZone';
 import type { WeeklySchedule, Zones } from '@/services/model/records/heatPump';
 import { scheduledRooms, zonesWith } from './scheduledRooms';
 import { aligned, daysOfWeek, emptyWeek, getWeekType, weekOfDays, type Week, type WeekType } from './weekPlan';
 
-/** What the editor of a weekly schedule holds. */
+/** The state of the editor for a weekly schedule. */
 export interface WeeklyForm {
   name: string;
-  /** Their ids; none for hot water. */
+  /** The rooms' ids; empty for hot water. */
   rooms: readonly string[];
   weekType: WeekType;
   week: Week;
@@ -18,7 +19,9 @@ export function formOfSchedule(schedule: WeeklySchedule): WeeklyForm {
   return { name: schedule.name, rooms: scheduledRooms(schedule), weekType: getWeekType(week), week };
 }
 
-/** What is sent is what the editor shows. A stored schedule that rests goes on resting, and one that runs, running. */
+/**
+ * The request body, which corresponds to what the editor shows. Whether a stored schedule is enabled doesn't change.
+ */
 export const getPayload = (
   { name, rooms, weekType, week }: WeeklyForm,
   { zones, stored }: { zones?: Zones; stored?: WeeklySchedule },
@@ -28,11 +31,11 @@ export const getPayload = (
   days: daysOfWeek(aligned(week, weekType)),
   active: stored?.active ?? !!zones,
   ...(zones && { zones: [zonesWith(zones, rooms)] }),
-  timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  timezone: timeZone(),
   isWaterTank: !zones,
 });
 
-/** The key of what a schedule still lacks. */
+/** The text key of what is still missing in a schedule. */
 export function weeklyProblem({ name, rooms, weekType, week }: WeeklyForm, isWaterTank: boolean): string | undefined {
   if (!name.trim()) return 'ATW.SCHEDULE.NAME_MISSING';
   if (!isWaterTank && rooms.length === 0) return 'ATW.SCHEDULE.ROOM_MISSING';

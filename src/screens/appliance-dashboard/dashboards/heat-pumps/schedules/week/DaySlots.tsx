@@ -16,7 +16,7 @@ interface Props {
   onChange: (week: Week) => void;
 }
 
-/** The time slots of a week, for each group of days that share theirs. */
+/** The time slots of a week, for each group of days. */
 export function DaySlots({ form: { week, weekType }, isWaterTank, onChange }: Props) {
   const range = useTemperatureRange(isWaterTank ? 'tempSelDhw' : 'tempSelZ1');
   return getDays(week, weekType).map(({ label, slots, change }) => (

@@ -10,14 +10,14 @@ const { getSchedules, getZones } = airToWaterSlice.selectors;
 
 interface Props {
   isVisible: boolean;
-  /** The key of the schedule that is changed. */
+  /** The key of the schedule that is being edited. */
   edited: string | undefined;
   rooms: readonly string[];
   onConfirm: (rooms: readonly string[]) => void;
   onClose: () => void;
 }
 
-/** The rooms that a schedule is for. A room follows one schedule only. */
+/** Selects a schedule's rooms. Each room can only be in one schedule. */
 export function RoomsDrawer({ edited, rooms, ...drawer }: Props) {
   const zones = useAppSelector(getZones);
   const schedules = useAppSelector(getSchedules);

@@ -16,14 +16,16 @@ import { RoomsDrawer } from './RoomsDrawer';
 
 interface Props {
   stored?: WeeklySchedule;
-  /** Whether a new one is for hot water, and not for rooms. */
+  /** Whether a new schedule is for hot water instead of rooms. */
   isWaterTank?: boolean;
 }
 
-/** The week of a few rooms or of the hot water: when which temperature is set. */
-export function WeekEditor({ stored, isWaterTank = !!stored && isTankSchedule(stored) }: Props) {
-  // A schedule keeps its rooms where those of the heat pump haven't come.
-  const { zones = stored?.zones?.[0] ?? {}, rooms } = useAtwZoneRooms();
+/** Edits the weekly temperatures of some rooms or of the hot water. */
+export function WeekEditor({ stored, ...props }: Props) {
+  const isWaterTank = props.isWaterTank ?? (!!stored && isTankSchedule(stored));
+  // If the heat pump's rooms can't be loaded, the schedule's own are used.
+  const { zones: ownZones, rooms } = useAtwZoneRooms();
+  const zones = ownZones ?? stored?.zones?.[0] ?? {};
   const draft = useDraft(stored ? formOfSchedule(stored) : emptyForm);
   const [open, setOpen] = useState<'rooms' | 'weekType'>();
   const { values: form, change } = draft;

@@ -34,7 +34,7 @@ export const ecoSections: readonly SettingSection<EcoName>[] = [
 export const ecoProblem = (values: Values) =>
   isOn(values) && !(values.startTimeEcoMode && values.endTimeEcoMode) ? 'ATW.ECO_MODE.TIMES_MISSING' : undefined;
 
-/** Eco mode and sterilisation don't go together. */
+/** Eco mode and sterilisation exclude each other. */
 export const ecoParameters = (values: Values) => ({
   sterilizationMode: '0',
   ...(isOn(values) ? values : { ecoMode: '0' }),

@@ -6,20 +6,20 @@ type Values = SettingValues<HolidayName>;
 
 const isOn = ({ holidayMode }: Values) => holidayMode === '1';
 
-/** Nothing remains of a holiday that is over, nor of the old date with which a heat pump says that it has none. */
+/** Ignores a holiday in the past, and the old default date that a heat pump reports if there is none. */
 export const holidayOf = (reported: Values, today = isoDay(Date.now())): Values =>
   reported.endTimeHolidayMode >= today
     ? reported
     : { holidayMode: '0', startTimeHolidayMode: '', endTimeHolidayMode: '' };
 
-/** The day after the first one, but no day that has passed. */
+/** The day after the start, but at least today. */
 export function earliestEnd(start: string, today = isoDay(Date.now())) {
   const next = dateOf(start || today);
   next.setDate(next.getDate() + (start ? 1 : 0));
   return isoDay(next) > today ? isoDay(next) : today;
 }
 
-/** Both dates are days from today on: the drawers offer no others. */
+/** The drawers only offer dates from today on, so these can't be in the past. */
 export const holidaySections: readonly SettingSection<HolidayName>[] = [
   {
     rows: [
@@ -55,7 +55,7 @@ interface InForce {
   onGoingQuietMode: boolean;
 }
 
-/** A holiday ends what would keep the heat pump busy, or quiet, in an empty home. */
+/** The holiday also switches off turbo mode and quiet mode, which are useless in an empty home. */
 export const holidayParameters = (values: Values, { onGoingTurboMode, onGoingQuietMode }: InForce) => ({
   ...(isOn(values) ? values : { holidayMode: '0' }),
   ...(onGoingTurboMode && { turboMode: '0' }),

@@ -14,14 +14,14 @@ export const quietNames = SLOTS.flatMap((slot): QuietName[] => [
   `endTimeQuietMode${slot}`,
 ]);
 
-/** Times of one day compare as texts. */
+/** All times are within one day, so they can be compared as strings. */
 const slotOf = (values: QuietValues, slot: Slot) => ({
   isOn: values[`quietMode${slot}`] === '1',
   start: values[`startTimeQuietMode${slot}`],
   end: values[`endTimeQuietMode${slot}`],
 });
 
-/** Its ends belong to it. One that isn't set, or runs over midnight, holds no time. */
+/** Whether a slot contains a time, including its start and end. False for slots that are off or end after midnight. */
 function holds(values: QuietValues, slot: Slot, time: string) {
   const { isOn, start, end } = slotOf(values, slot);
   return isOn && !!start && !!end && start <= time && time <= end;
@@ -30,7 +30,7 @@ function holds(values: QuietValues, slot: Slot, time: string) {
 const OVERLAPS = 'ATW.QUIET_MODE.OVERLAPS';
 const ENDS_TOO_EARLY = 'BLOCKS.SCHEDULE.ENDS_BEFORE_START';
 
-/** Why a picked start can't be confirmed. */
+/** The reason why a selected start time can't be confirmed. */
 export function startProblem(slot: Slot, time: string, values: QuietValues): string | undefined {
   if (slot === 1) return holds(values, 2, time) ? OVERLAPS : undefined;
   const firstEnd = slotOf(values, 1).end;
@@ -39,7 +39,7 @@ export function startProblem(slot: Slot, time: string, values: QuietValues): str
   return holds(values, 1, time) ? OVERLAPS : undefined;
 }
 
-/** Why a picked end can't be confirmed. */
+/** The reason why a selected end time can't be confirmed. */
 export function endProblem(slot: Slot, time: string, values: QuietValues): string | undefined {
   const { start } = slotOf(values, slot);
   if (start && (time < start || (slot === 2 && time === start))) return ENDS_TOO_EARLY;
@@ -73,7 +73,7 @@ const rowsOf = (slot: Slot): readonly SettingRow<QuietName>[] => {
 
 export const quietSections: readonly SettingSection<QuietName>[] = SLOTS.map((slot) => ({ rows: rowsOf(slot) }));
 
-/** Only what the heat pump doesn't know yet. The times of a slot that is off stay as they are. */
+/** Only values that differ from the reported ones. The times of a disabled slot aren't sent. */
 export function quietChanges(values: QuietValues, reported: QuietValues): Partial<QuietValues> {
   const isSent = (name: QuietName) =>
     values[name] !== reported[name] &&
@@ -97,7 +97,9 @@ interface Circumstances {
   now?: Date;
 }
 
-/** Whoever interferes with turbo, or with a slot that is running, is asked first. Of two reasons the first counts. */
+/**
+ * The question to confirm if the change affects turbo mode or a running slot. If there are two reasons, the first one.
+ */
 export function quietQuestion(
   changes: Partial<QuietValues>,
   { reported, onGoingTurboMode, onGoingQuietMode, now = new Date() }: Circumstances,

@@ -4,9 +4,9 @@ export type ZoneProgram = 'eco' | 'holiday';
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** Without a program it lists them. */
+    /** Without a program it shows the list of programs. */
     ZonePrograms: { selectedZone?: ZoneProgram };
-    /** Opened from that list, so that the way back leads there. */
+    /** Opened from the list, so going back returns there. */
     ZoneProgramSettings: { selectedZone: ZoneProgram };
     QuietMode: NoParams;
   }

@@ -6,7 +6,7 @@ declare module '@/app/core/Routes' {
     DomesticWaterTankModes: NoParams;
     SterilizeDHW: NoParams;
     DHWSchedule: {
-      /** Opens on the slots of one schedule, by its key. */
+      /** `showInfo` opens the slots of the schedule with this key. */
       showInfo?: boolean;
       SK?: string;
     };

@@ -8,7 +8,7 @@ export type SterilisationName =
   | 'startTimeSterilizationMode';
 type Values = SettingValues<SterilisationName>;
 
-/** Monday to Sunday in the tank's own count, which begins with Sunday. */
+/** The tank's codes for Monday to Sunday. It counts from Sunday. */
 const tankDays = ['2', '3', '4', '5', '6', '7', '1'];
 
 const isOn = ({ sterilizationMode }: Values) => sterilizationMode === '1';
@@ -57,13 +57,13 @@ export const sterilisationSections = (range: NumberRange): readonly SettingSecti
   },
 ];
 
-/** The key of what it needs before it can be on. */
+/** The text key of what is missing before it can be switched on. */
 export function sterilisationProblem(values: Values): string | undefined {
   if (!isOn(values)) return undefined;
   if (!tankDays.includes(values.weekRepSterilizationMode)) return 'ATW.STERILIZATION.DAY_MISSING';
   return values.startTimeSterilizationMode ? undefined : 'ATW.STERILIZATION.TIME_MISSING';
 }
 
-/** Off keeps what the tank knows of day and time. */
+/** Switching it off doesn't send day and time, so that the tank keeps them. */
 export const sterilisationCommand = (values: Values): Partial<Values> =>
   isOn(values) ? values : { sterilizationMode: '0' };

@@ -1,9 +1,9 @@
 import { numberOf, type Reading } from '@/app/core/units';
 
-/** With a heater of its own the tank gets hotter, in °C. */
+/** The highest temperature in °C. It's higher if the tank has its own heater. */
 const HOTTEST = { withHeater: 70, withoutHeater: 60 };
 
-/** The water's temperature as a bar that begins ten degrees below it. */
+/** The water's temperature as a bar, whose scale starts ten degrees below it. */
 export function waterLevelOf(temperature: Reading, dhwTankHeaterStatus: string | undefined) {
   const measured = numberOf(temperature) ?? 0;
   const max = dhwTankHeaterStatus === '1' ? HOTTEST.withHeater : HOTTEST.withoutHeater;

@@ -1,10 +1,10 @@
 import type { ParameterName } from '@/appliances/model/ParameterName';
 
-/** What can be chosen for a thermostat or a zone. Its texts are keys, without their ends. */
+/** A selectable setting of a thermostat or a zone. Text keys are given as prefixes. */
 export interface DetailRow {
   name: ParameterName;
   title: string;
-  /** The values that the appliance knows, each with the end of its text's key. */
+  /** The appliance's values, each with the last part of its text key. */
   choices: Readonly<Record<string, string>>;
 }
 

@@ -13,7 +13,7 @@ const modes: Readonly<Record<string, RoomMode | undefined>> = {
 const works: typeof modes = { [AtwWorkingMode.COOL]: COOL, [AtwWorkingMode.HEAT]: HEAT };
 const choosesItself = new Set<string | undefined>([AtwMachMode.AUTO, AtwMachMode.AUTO_DHW]);
 
-/** While the heat pump only warms the water, its rooms stay in the mode before. */
+/** While the heat pump only heats water, its rooms keep the previous mode. */
 export function getRoomModeFromAtwModes(workingMode?: string, machMode?: string, previousMachMode?: string): RoomMode {
   if (choosesItself.has(machMode)) return works[workingMode ?? ''] ?? OFF;
   const mode = machMode === AtwMachMode.DHW ? previousMachMode : machMode;

@@ -11,7 +11,7 @@ interface Curve {
   highOutdoor: number;
 }
 
-/** What holds for a value that the heat pump doesn't report: two cooling curves, then two heating curves. */
+/** Defaults for values that the heat pump doesn't report: two cooling curves, followed by two heating curves. */
 const usual: readonly (readonly [lowWater: number, highWater: number, lowOutdoor: number, highOutdoor: number])[] = [
   [5, 18, 20, 30],
   [5, 20, 20, 30],
@@ -21,7 +21,7 @@ const usual: readonly (readonly [lowWater: number, highWater: number, lowOutdoor
 
 export const getParam = (values: Values, name: ParameterName, fallback: number) => numberOf(values[name]) ?? fallback;
 
-/** The water's temperature in a zone, by the temperature outside. */
+/** A zone's water temperature by outdoor temperature. */
 export function curveOf(values: Values, idZone: string, mode: RoomMode): Curve {
   const number = (idZone === '1' ? 1 : 2) + (mode === RoomMode.HEAT ? 2 : 0);
   const [lowWater, highWater, lowOutdoor, highOutdoor] = usual[number - 1]!;
@@ -35,7 +35,7 @@ export function curveOf(values: Values, idZone: string, mode: RoomMode): Curve {
 
 const MOST_STEPS = 5;
 
-/** Labels of an axis in even steps, the low bound first. Odd bounds stand alone. */
+/** An axis's labels in equal steps, in ascending order. If that isn't possible, only the two bounds. */
 export function generateLabelX(low: number, high: number): string[] {
   const span = high - low;
   const step = [5, 10, 20, 1].find((size) => span % size === 0 && span / size <= MOST_STEPS) ?? span;
@@ -45,7 +45,7 @@ export function generateLabelX(low: number, high: number): string[] {
 
 const AT_REST = ['-10', '-5', '0', '5', '10', '15'];
 
-/** The curve as a straight line over its labels; a flat one while the heat pump is off. */
+/** The curve as a straight line across the labels; horizontal while the heat pump is off. */
 export function curvePoints({ lowWater, highWater, lowOutdoor, highOutdoor }: Curve, isRunning: boolean) {
   const labels = isRunning ? generateLabelX(lowOutdoor, highOutdoor) : AT_REST;
   const along = (index: number) => (labels.length > 1 ? index / (labels.length - 1) : 0);

@@ -14,29 +14,29 @@ const { deleteAtwSchedule, updateAtwSchedule } = airToWaterSlice.actions;
 type Schedules = readonly HeatPumpSchedule[];
 type Suspended = readonly SuspendedSchedule[];
 
-/** What a room's temperature follows, if anything. */
+/** The enabled schedule that contains the room; undefined if there is none. */
 export const scheduleInForce = (schedules: Schedules, id: string) =>
   scheduleOfRoom(
     schedules.filter(({ active }) => active),
     id,
   );
 
-/** The schedule to which a room can return: the one that it has left last. */
+/** The suspended schedule that can be restored for a room: the latest one. */
 export const suspendedOf = (suspended: Suspended, id: string) => suspended.findLast(({ idRoom }) => idRoom === id);
 
-/** Takes a room out of its schedule, which ends with its last room. */
+/** Removes a room from its schedule. A schedule without rooms is deleted. */
 export const leave = (schedule: WeeklySchedule, room: Pick<Room, 'id'>) =>
   hasMultipleRooms(schedule)
     ? updateAtwSchedule(removeRoomInSchedule(schedule, room))
     : deleteAtwSchedule({ SK: schedule.SK ?? '' });
 
-/** All that is suspended, but for one room's share of one schedule. */
+/** Removes the entry for one room and one schedule. */
 export const without = (suspended: Suspended, { SK, idRoom }: Pick<SuspendedSchedule, 'SK' | 'idRoom'>) =>
   suspended.filter((entry) => entry.SK !== SK || entry.idRoom !== idRoom);
 
 /**
- * The schedule with the room back in it. Where it has gone on for other rooms, it stays as it is now; where it has
- * ended, the copy brings it back, without the rooms that have left it too.
+ * Adds the room to its schedule again. If the schedule still exists, its current version is used. If it was deleted,
+ * the copy is restored, without other rooms that have been removed from it since.
  */
 export function restored(
   entry: SuspendedSchedule,
@@ -54,8 +54,8 @@ export function restored(
 }
 
 /**
- * The changes, in their order, after which a room follows just the chosen schedule: nothing is taken away before. One
- * that was off is switched on, or the room would follow nothing.
+ * The requests that move a room to the selected schedule. It's first added there, and then removed from the others, so
+ * that it's never without a schedule. A disabled schedule is enabled.
  */
 export const movesTo = (chosen: WeeklySchedule, room: Room, schedules: Schedules, zones: Zones) => [
   updateAtwSchedule({ ...addRoomToZoneInSchedule(chosen, room, zones), active: true }),

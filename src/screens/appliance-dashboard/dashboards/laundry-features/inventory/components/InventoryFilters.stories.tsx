@@ -32,7 +32,7 @@ function Wardrobe() {
 
 export default { component: Wardrobe, parameters: { slices: [garmentsSlice] } } satisfies Meta<typeof Wardrobe>;
 
-/** Nothing changes in the list before it's confirmed. */
+/** The list only changes when the filters are confirmed. */
 export const SortedAndNarrowed: StoryObj<typeof Wardrobe> = {
   async play() {
     for (const text of ['Sort by', 'Name, A to Z', 'Office', 'Wool', 'All of them'])

@@ -4,6 +4,7 @@ import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { ButtonSwitch } from '@/_shared/kuv-ui/components/selection/ButtonSwitch';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { compareNames } from '@/app/core/languageTag';
 import { translate } from '@/app/core/translate';
 import { garmentsSlice } from '../../state/garmentsSlice';
 import { arrangeGarments, garmentSorts, NO_GARMENT_FILTERS } from '../model/arrangeGarments';
@@ -11,7 +12,7 @@ import { SortList } from './SortList';
 
 const { actions, selectors } = garmentsSlice;
 
-/** How the wardrobe is ordered and narrowed. */
+/** The drawer that sorts and filters the wardrobe. */
 export const InventoryFilters = memo(function InventoryFilters(drawer: { isVisible: boolean; onClose: () => void }) {
   const dispatch = useAppDispatch();
   const list = useAppSelector(selectors.getLabelInventoryList);
@@ -19,8 +20,10 @@ export const InventoryFilters = memo(function InventoryFilters(drawer: { isVisib
     filters: useAppSelector(selectors.getLabelInventoryFilters),
     sort: useAppSelector(selectors.getLabelInventorySort),
   };
-  // A tag that no garment has any more can still be lifted.
-  const tags = [...new Set([...list.flatMap((garment) => garment.tags ?? []), ...stored.filters.tags])].sort();
+  // Includes selected tags that no garment has any more, so that they can be unselected.
+  const tags = [...new Set([...list.flatMap((garment) => garment.tags ?? []), ...stored.filters.tags])].sort(
+    compareNames,
+  );
 
   return (
     <OptionDrawer<typeof stored>

@@ -12,7 +12,7 @@ interface SortListProps {
   onSelect: (item: GarmentSort) => void;
 }
 
-/** Tells the order, and unfolds to the others. */
+/** Shows the current order, and expands to the others. */
 export function SortList({ selectedItem, onSelect }: SortListProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (

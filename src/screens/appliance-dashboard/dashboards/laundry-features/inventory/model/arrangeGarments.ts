@@ -1,14 +1,15 @@
+import { compareNames } from '@/app/core/languageTag';
 import type { GarmentLabel } from '@/services/model/records/garmentRecords';
 
 export interface GarmentFilters {
   tags: readonly string[];
-  /** A garment needs all of the tags, and not just one. */
+  /** If true, a garment needs all selected tags, otherwise at least one. */
   needsAll: boolean;
 }
 
 export const NO_GARMENT_FILTERS: GarmentFilters = { tags: [], needsAll: false };
 
-/** The first is the usual one. `label` is a text key. */
+/** The first one is the default. `label` is a text key. */
 export const garmentSorts = [
   { id: 'ADDED', order: 'DESCENDING', label: 'GLOBALS.FILTERS.MOST_RECENTLY_ADDED' },
   { id: 'ADDED', order: 'ASCENDING', label: 'GLOBALS.FILTERS.LEAST_RECENTLY_ADDED' },
@@ -17,14 +18,14 @@ export const garmentSorts = [
 ] as const;
 export type GarmentSort = (typeof garmentSorts)[number];
 
-/** The wardrobe as it's shown. The cloud lists garments in the order in which they were added. */
+/** The filtered and sorted wardrobe. The cloud returns garments in the order in which they were added. */
 export function arrangeGarments(list: readonly GarmentLabel[], filters: GarmentFilters, { id, order }: GarmentSort) {
   const { tags, needsAll } = filters;
   const left = list.filter((garment) => {
     const has = (tag: string) => garment.tags?.includes(tag);
     return tags.length === 0 || (needsAll ? tags.every(has) : tags.some(has));
   });
-  if (id === 'NAME') left.sort((a, b) => (a.name ?? '').localeCompare(b.name ?? ''));
+  if (id === 'NAME') left.sort((a, b) => compareNames(a.name ?? '', b.name ?? ''));
   if (order === 'DESCENDING') left.reverse();
   return left;
 }

@@ -6,7 +6,7 @@ import { popupsSlice } from '@/notifications/state/popupsSlice';
 
 const MARK = 'CloseGuidedWashing';
 
-/** Until the person has had enough of it. */
+/** A reminder to scan care labels, until the person dismisses it for good. */
 export function CareLabelReminder() {
   const dispatch = useAppDispatch();
   const isHidden = useAppSelector((state) => popupsSlice.selectors.getPopup(state, MARK));

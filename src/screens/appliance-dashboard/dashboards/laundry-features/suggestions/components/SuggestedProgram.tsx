@@ -9,13 +9,13 @@ import type { Suggestion } from '../useSuggestion';
 
 interface SuggestedProgramProps {
   suggestion: Suggestion;
-  /** As the advice names it. */
+  /** The tip's name in the suggestion. */
   tip?: string;
-  /** What the card shows otherwise than the program has it. */
+  /** Overrides for the card's props. */
   shown?: Partial<FavoriteCardProps>;
 }
 
-/** The card of a suggested program, or why there is none. */
+/** The card of a suggested program, or the status or error if there is none. */
 export function SuggestedProgram({ suggestion: { program, waiting }, tip, shown }: SuggestedProgramProps) {
   if (waiting) return <PageStatus {...waiting} status={waiting.status ?? 'loading'} />;
   if (!program)

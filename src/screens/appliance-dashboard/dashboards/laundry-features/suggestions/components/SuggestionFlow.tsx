@@ -11,18 +11,18 @@ interface Finish {
 
 interface SuggestionFlowProps {
   title: string;
-  /** All of them are asked. */
+  /** The questions. All of them are asked. */
   questions: readonly LoadQuestion[];
   onRetryQuestions?: () => void;
-  /** With all answers. */
+  /** Called with all answers. */
   onAsk: (answers: Partial<Answers>) => void;
   status: LoadQuestion['status'];
   finish: Finish;
-  /** The outcome. */
+  /** The result page. */
   children: ReactNode;
 }
 
-/** A few questions, and the program that follows from them. */
+/** A few questions, followed by the suggested program. */
 export function SuggestionFlow(props: SuggestionFlowProps) {
   const { title, questions, onRetryQuestions, onAsk, status, finish, children } = props;
   const outcome: LoadQuestion = {

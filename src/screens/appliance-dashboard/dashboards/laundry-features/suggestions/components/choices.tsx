@@ -4,7 +4,7 @@ import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { checkTranslationAccuracy, translate } from '@/app/core/translate';
 import * as loads from '@/generated/icons/loads';
 
-/** By list and choice. */
+/** Icons by list and choice. */
 const icons: Record<string, Record<string, AnyIcon | undefined> | undefined> = {
   FABRIC: {
     COTTON: loads.LoadCotton,
@@ -19,7 +19,7 @@ const icons: Record<string, Record<string, AnyIcon | undefined> | undefined> = {
   DIRT: { 1: 'icon.wash.dirty-level-low', 2: 'icon.wash.dirty-level-mid', 3: 'icon.wash.dirty-level-high' },
 };
 
-/** What the cloud offers, in words. A choice that the app has no words for is left out. */
+/** The choices that the cloud offers, with their texts. Choices without a translation are left out. */
 export const choicesOf = (list: string, offered: unknown): Choice<string>[] =>
   (Array.isArray(offered) ? offered.map(String) : []).flatMap((value) => {
     const key = `SUGGESTION.${list}.${value}`;
@@ -28,7 +28,7 @@ export const choicesOf = (list: string, offered: unknown): Choice<string>[] =>
     return [{ value, label: translate(key), description, icon: icons[list]?.[value] }];
   });
 
-/** The body of a question to which any number of answers fits. */
+/** The body of a question with multiple choice. */
 export const severalOf = (list: string, offered: unknown) =>
   function Several(values: string[] | undefined, onChange: (values: string[]) => void) {
     return <SeveralChoices layout="tiles" choices={choicesOf(list, offered)} values={values} onChange={onChange} />;

@@ -3,7 +3,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import type { Suggestion } from '../useSuggestion';
 
-/** The main button below a suggestion. Without a program it leads back to the appliance. */
+/** The main button below a suggestion. If there is no program, it leads back to the appliance. */
 export const startOf = ({ program }: Suggestion) =>
   program
     ? { label: translate('GLOBALS.GENERAL.START'), onPress: program.start, isLoading: program.isStarting }

@@ -1,17 +1,17 @@
 import type { Question } from '@/_shared/blocks/question-flow/model/questions';
 
-/** All that a person may be asked on the way to a program. */
+/** The answers to all possible questions before a suggestion. */
 export interface Answers {
-  /** What is in the load. */
+  /** Everything in the load. */
   selectedChoices: string[];
-  /** What it mostly is. */
+  /** The main fabric. */
   fabric: string;
   clothColor: string;
   dirtyLevel: string;
   dryLevel: string;
   load: string;
   spinSpeed: string;
-  /** No question: the outcome is the flow's last step, so that going back from it changes an answer. */
+  /** Not a question: the result is the flow's last step, so that going back from it returns to the questions. */
   outcome: never;
 }
 

@@ -14,10 +14,10 @@ import type { ProgramAdvice } from '@/services/model/records/programAdvice';
 
 type Mapping = (advice: ProgramAdvice, commands: ApplianceCommands) => ProgramCommand | null;
 
-/** Each service names programs in its own way. */
+/** Each service has its own names for the programs. */
 const mappings = {
   laundry: getMappedGarmentCommand,
-  // A laundry centre writes the unit before the name.
+  // For a laundry centre, the unit's name is a prefix of the program's name.
   laundryPhoto: ({ prName }, commands) =>
     getMappedSnapAndWashWM_WDCommand({ prName }, commands) ??
     getMappedSnapAndWashWM_WDCommand({ prName: `WM_${prName}` }, commands),
@@ -27,7 +27,7 @@ const mappings = {
 } satisfies Record<string, Mapping>;
 export type AdviceKind = keyof typeof mappings;
 
-/** From iron dry to extra dry, on dryers that count from 12. */
+/** The codes from iron dry to extra dry, on dryers whose codes start at 12. */
 const highLevels = { kw63: ['12', '13', '14', '15'], others: ['12', '14', '13', '15'] };
 
 function ownDryLevel(machine: Machine, programName: string, level: number) {
@@ -37,8 +37,8 @@ function ownDryLevel(machine: Machine, programName: string, level: number) {
 }
 
 /**
- * The advice as this machine can run it: values that its program lacks give way to the program's own. A washer-dryer
- * dries only where that was advised. Nothing when it has no such program.
+ * The suggestion as a draft that this machine can run. Values that its program doesn't support are replaced by the
+ * program's defaults. A washer-dryer only dries if that was suggested. Undefined if there is no matching program.
  */
 export function draftOfAdvice(machine: Machine, kind: AdviceKind, advice: ProgramAdvice) {
   const selected = mappings[kind](advice, machine.commands);

@@ -2,7 +2,10 @@ import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { ancillaryValues } from '@/appliances/model/commandValues';
 import { strippedProgram } from '@/programs/engine/model/definitions';
 
-/** The kilograms in a drum that is so full, to the half. A full drum holds what its largest drying program takes. */
+/**
+ * The load in kg for a drum that is filled to this percentage, rounded to 0.5. The capacity is the largest load of all
+ * drying programs.
+ */
 export function dryLoadOf(programs: ApplianceCommands['startProgram'], percentage: number) {
   const loads = Object.values(programs ?? {}).map(
     (program) => Number(ancillaryValues(strippedProgram(program).ancillaryParameters).suggestedLoadD) || 0,

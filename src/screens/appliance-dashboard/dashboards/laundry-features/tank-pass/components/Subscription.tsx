@@ -14,7 +14,7 @@ import { useTankSubscription } from '../useTankSubscription';
 
 const { actions, selectors } = tankPassSlice;
 
-/** How the subscription stands, the way to its page, and the prompt when a refill is needed but won't come. */
+/** The subscription's status, a link to its page, and a prompt if a refill is needed but none is ordered. */
 export function Subscription() {
   const dispatch = useAppDispatch();
   const { subscription, retry } = useTankSubscription();

@@ -5,7 +5,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { Tank } from '../model/tanks';
 
-/** One tank, filled as far as it is. */
+/** One detergent tank with its level. */
 export function TankGauge({ tank, percent, isEmpty, isSelected }: Tank & { isSelected: boolean }) {
   const { colors } = useDesignSystem().semanticTkn;
   const accent = colors.kuv_sem_color_accent_primary;

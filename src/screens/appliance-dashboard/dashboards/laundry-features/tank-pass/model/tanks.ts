@@ -2,7 +2,10 @@ import { DosivantTank } from '@/appliances/model/laundryStatus';
 import type { TankSubscription } from '@/appliances/model/tankPass';
 import type { TankLevels } from '@/services/model/dosivantEndpoints';
 
-/** `tanksStatus` lists the millilitres left, from A to D, with commas between. A level that isn't known has no share. */
+/**
+ * `tanksStatus` is a comma-separated list of the remaining millilitres in the tanks A to D. Unknown levels have no
+ * percentage.
+ */
 export const tanksOf = (
   tanksStatus: string | undefined,
   full: TankLevels | undefined,

@@ -6,12 +6,12 @@ import type { TankLevels } from '@/services/model/dosivantEndpoints';
 export type DosivantSubscriptionModalContext = 'TANK_EXHAUSTED' | 'TANK_PAGE';
 
 interface TankPassState {
-  /** Of the open appliance. */
+  /** For the active appliance. */
   fullTanks?: TankLevels;
   /** By serial number. */
   subscriptions: Record<string, TankSubscription | undefined>;
   hasSubscriptionFailed: boolean;
-  /** From where the prompt about a subscription that sends no refills is opened. */
+  /** Where the prompt for a subscription without refills was opened. */
   promptContext?: DosivantSubscriptionModalContext;
 }
 
@@ -27,7 +27,7 @@ export const tankPassSlice = defineSlice({
       state.fullTanks = undefined;
     },
     storeDosivantMaxTanksLevel: to('fullTanks'),
-    /** Opens the tanks of the appliance with this serial number. */
+    /** Opens the tanks' page for the appliance with this serial number. */
     checkEnrollDosivantSubscription: request<{ serialNumber?: string; selectedTank?: string }>(),
     retrieveDosivantSubscription(state, _: PayloadAction<{ serialNumber: string }>) {
       state.hasSubscriptionFailed = false;

@@ -21,15 +21,15 @@ const { actions, selectors } = garmentsSlice;
 
 interface GarmentFormProps {
   garment: GarmentLabel;
-  /** It isn't in the wardrobe yet: leaving loses it, changed or not. */
+  /** The garment isn't saved yet, so leaving the page always asks first, even without changes. */
   isNew?: boolean;
   isLoading?: boolean;
   onSaved: () => void;
-  /** Above the symbols. */
+  /** Rendered above the symbols. */
   children?: ReactNode;
 }
 
-/** The page on which a garment is entered or changed. */
+/** The form for a new or an existing garment. */
 export function GarmentForm({ garment, isNew = false, isLoading, onSaved, children }: GarmentFormProps) {
   const dispatch = useAppDispatch();
   const offeredTags = useAppSelector(selectors.getKnownTags);

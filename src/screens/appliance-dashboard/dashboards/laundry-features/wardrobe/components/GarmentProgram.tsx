@@ -1,4 +1,5 @@
 import { useCallback, useEffect } from 'react';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
@@ -6,7 +7,6 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
-import { usePageStatus } from '@/screens/home/components/usePageStatus';
 import { garmentsSlice } from '../../state/garmentsSlice';
 import { SuggestedProgram } from '../../suggestions/components/SuggestedProgram';
 import { useSuggestion } from '../../suggestions/useSuggestion';
@@ -43,7 +43,7 @@ function Advice({ symbols, isDryer }: GarmentProgramProps & { isDryer: boolean }
   );
 }
 
-/** The program of the open appliance that a care label allows. Without a washer or dryer it isn't there. */
+/** The active appliance's program that matches a care label. Hidden without a washer or dryer. */
 export function GarmentProgram({ symbols }: GarmentProgramProps) {
   const type = useLaundryType();
   const name = useFromAppliance((appliance) => appliance && getApplianceLabel(appliance));

@@ -17,7 +17,7 @@ const getNames = (state: AppState) =>
       .map((appliance) => [appliance.macAddress, getApplianceLabel(appliance)]),
   );
 
-/** The person's washers and dryers but the chosen one, for a garment that wasn't opened from one of them. */
+/** Lets the person choose one of their other washers and dryers, if the garment wasn't opened from an appliance. */
 export function MachineChoice({ onChoose }: { onChoose: (macAddress: string) => void }) {
   const names = Object.entries(useAppSelector(getNames, shallowEqual));
   if (names.length === 0) return null;

@@ -13,9 +13,9 @@ interface SymbolEditorProps {
   onChange: (symbols: string[]) => void;
 }
 
-/** A row for each place on a label, whose symbol can be put right. */
+/** A row for each group of care symbols, in which the symbol can be corrected. */
 export function SymbolEditor({ symbols, onChange }: SymbolEditorProps) {
-  // The drawer keeps its group while it slides out.
+  // Keeps the group while the drawer slides out.
   const [{ group: edited, isOpen }, setDrawer] = useState<{ group: SymbolGroup; isOpen?: true }>({ group: 'WASHING' });
   return (
     <>

@@ -2,7 +2,7 @@ import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import * as icons from '@/generated/icons/careLabels';
 import type { CareSymbol, SymbolGroup } from '../model/careSymbols';
 
-/** A group's own is the bare sign. */
+/** The icon of a group is the symbol without a value. */
 export const symbolIcons: Record<CareSymbol | SymbolGroup, AnyIcon> = {
   WASHING: icons.LabelWash,
   WASH_30: icons.LabelWash30,

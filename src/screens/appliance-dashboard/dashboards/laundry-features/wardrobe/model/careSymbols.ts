@@ -1,6 +1,6 @@
 import type { CareRules } from '@/services/model/records/programAdvice';
 
-/** In the order of a label, which has one symbol of each group at most. */
+/** In the order on a label, which has at most one symbol of each group. */
 export const symbolGroups = {
   WASHING: ['WASH_30', 'WASH_40', 'WASH_60', 'WASH_95', 'WASH_40_MILD', 'WASH_30_GENTLE', 'HAND_WASH', 'NO_WASH'],
   BLEACHING: ['BLEACH', 'OXYGEN_BLEACH', 'NO_BLEACH'],
@@ -13,20 +13,22 @@ export type CareSymbol = (typeof symbolGroups)[SymbolGroup][number];
 
 export const groups = ['WASHING', 'BLEACHING', 'DRYING', 'IRONING', 'CLEANING'] as const satisfies SymbolGroup[];
 
-/** Of several of a group the first counts. */
+/** If there are several symbols of a group, the first one. */
 export function symbolOf(symbols: readonly string[] | undefined, group: SymbolGroup) {
   const members: readonly CareSymbol[] = symbolGroups[group];
   return symbols?.flatMap((name) => members.filter((member) => member === name))[0];
 }
 
-/** The label with this symbol in its group's place, or with none there. */
+/** Replaces or removes the symbol of a group. */
 export const withSymbol = (symbols: readonly string[], changed: SymbolGroup, symbol: CareSymbol | undefined) =>
   groups.flatMap((group) => (group === changed ? symbol : symbolOf(symbols, group)) ?? []);
 
 export const knownSymbols = (symbols: readonly string[] | undefined) =>
   groups.flatMap((group) => symbolOf(symbols, group) ?? []);
 
-/** What the label says about a washer or a dryer. A symbol without an advice keeps the garment out of it. */
+/**
+ * The label's rule for a washer or a dryer. If its symbol has no rule, the garment mustn't be washed or dried in it.
+ */
 export function adviceOf(symbols: readonly string[] | undefined, isDryer: boolean, rules: CareRules | null) {
   const symbol = symbolOf(symbols, isDryer ? 'DRYING' : 'WASHING');
   return { symbol, advice: symbol && rules?.[symbol] };

@@ -18,14 +18,14 @@ test.each<[string, GoodnightOption | undefined, string, boolean]>([
   ['before a night that begins after midnight', late, '23:00', false],
   ['within it', late, '08:59', true],
   ['saved without times', { ...on, timeRange: { eveningTime: '', morningTime: '' } }, '23:00', true],
-])('the night option is offered or not: %s', (_, option, time, isOffered) => {
+])('when the night option is offered: %s', (_, option, time, isOffered) => {
   const program = { parameters: { goodNight: { typology: 'range' } } } as const;
   expect(isGoodnightActivated(true, program, option, at(time))).toBe(isOffered);
   expect(isGoodnightActivated(false, program, option, at(time))).toBe(false);
   expect(isGoodnightActivated(true, {}, option, at(time))).toBe(false);
 });
 
-test('one flag is written, and only one that the command carries', () => {
+test('only one flag is set, and only if the command has it', () => {
   expect(nightValues({ goodNight: '0', nightWashStatus: '0' }, true)).toEqual({ goodNight: '1' });
   expect(nightValues({ goodNight: '', nightWashStatus: '1' }, false)).toEqual({ nightWashStatus: '0' });
   expect(nightValues({ temp: '40' }, true)).toEqual({});
@@ -57,6 +57,6 @@ test.each<[string, Partial<Morning>, string, boolean]>([
   ['offline', { appliance: washer('1', 'DISCONNECTED') }, '08:00', false],
   ['a dryer', { lastCommand: { ...lastCommand, applianceType: 'TD' } }, '08:00', false],
   ['started from elsewhere', { lastCommand: undefined }, '08:00', false],
-])('the morning asks or not: %s', (_, changes, time, isDue) => {
+])('when the app asks in the morning: %s', (_, changes, time, isDue) => {
   expect(isResumeDue({ ...resting, ...changes }, at(time))).toBe(isDue);
 });

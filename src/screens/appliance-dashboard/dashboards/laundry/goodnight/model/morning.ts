@@ -26,7 +26,10 @@ const wantsToBeAsked = (option: GoodnightOption, now: Date) =>
   !option.userChoseInTheMorning ||
   (option.whatUserChose === 'remind' && now.getTime() - Date.parse(option.whenUserChose ?? '') >= REMIND_AFTER_MS);
 
-/** Whether it's time to ask about a wash that rests, and a yes would reach the appliance. */
+/**
+ * Whether to ask if a paused wash should continue. Only if the appliance can be controlled, as the answer would have no
+ * effect otherwise.
+ */
 export const isResumeDue = ({ appliance, phase, lastCommand, option }: Morning, now = new Date()) =>
   phase === 'GNPAUSE' &&
   !!lastCommand &&

@@ -5,12 +5,12 @@ import type { GoodnightOption } from '@/services/configuration/model/Configurati
 
 export type TimeRange = NonNullable<GoodnightOption['timeRange']>;
 
-/** Platforms name the option differently. Of a program that has both, the first is written. */
+/** The option's name depends on the platform. If a program has both, the first one is set. */
 const NIGHT_FLAGS = ['goodNight', 'nightWashStatus'] as const;
 
 const USUAL_NIGHT: TimeRange = { eveningTime: '22:00', morningTime: '07:00' };
 
-/** What a record holds while nobody has answered, in the evening or in the morning. */
+/** The initial values of a record, before the questions in the evening and in the morning are answered. */
 export const UNANSWERED = {
   isIgnoredByUser: false,
   userChoseInTheMorning: false,
@@ -18,7 +18,7 @@ export const UNANSWERED = {
   whenUserChose: '',
 } as const;
 
-/** The person's own times, and the usual ones where they have none. */
+/** The person's times, or the default ones. */
 export function nightOf(option?: GoodnightOption): TimeRange {
   const timeAt = (name: keyof TimeRange) => {
     const time = option?.timeRange?.[name] ?? '';
@@ -27,7 +27,7 @@ export function nightOf(option?: GoodnightOption): TimeRange {
   return { eveningTime: timeAt('eveningTime'), morningTime: timeAt('morningTime') };
 }
 
-/** An evening may also begin after midnight. */
+/** The evening time may be after midnight. */
 export function isNight(option?: GoodnightOption, now = new Date()) {
   const { eveningTime, morningTime } = nightOf(option);
   const [evening, morning] = [minutesOfTime(eveningTime), minutesOfTime(morningTime)];
@@ -37,16 +37,16 @@ export function isNight(option?: GoodnightOption, now = new Date()) {
 
 export const restsAtNight = (values: Values = {}) => NIGHT_FLAGS.some((flag) => values[flag] === '1');
 
-/** The change that makes a command rest at night, or not; none for one without the option. */
+/** The parameter that enables or disables the night pause; empty for a program without it. */
 export function nightValues(values: Values, rests: boolean): Values {
   const flag = NIGHT_FLAGS.find((name) => values[name]);
   return flag ? { [flag]: rests ? '1' : '0' } : {};
 }
 
-/** The cloud tells "off" also of an appliance whose owner was never asked: only an answer leaves this mark. */
+/** Only set after an answer. Needed because the cloud also returns "off" if the person was never asked. */
 const wasNeverAsked = (option?: GoodnightOption) => option?.isIgnoredByUser === undefined;
 
-/** Whether the option is to be offered for a program that starts now. */
+/** Whether to offer the night pause for a program that starts now. */
 export const isGoodnightActivated = (
   isWasher: boolean,
   { parameters = {} }: CommandDefinition,
@@ -58,7 +58,7 @@ export const isGoodnightActivated = (
   (!!option?.enabled || wasNeverAsked(option)) &&
   isNight(option, now);
 
-/** The settings as the cloud takes them. It answers with the four marks beside the times. */
+/** The request body for the settings. The response also contains four flags. */
 export const settingsBody = (enabled: boolean, times: TimeRange): GoodnightOption => ({
   enabled,
   timeRange: { ...times, ...UNANSWERED },

@@ -3,7 +3,7 @@ import type { CommandValues, ProgramCommand } from '@/programs/engine/model/Prog
 declare module '@/app/core/Routes' {
   interface Routes {
     GoodnightSettings: {
-      /** The program that starts once the settings are saved: a selected command, or its bare command. */
+      /** The program to start after saving: a selected command, or only its values. */
       command?: ProgramCommand | CommandValues;
       /** Both in minutes. */
       cycleDuration?: number;

@@ -12,14 +12,17 @@ type Values = Readonly<Record<string, unknown>>;
 
 export interface CycleFigures {
   minutes?: number;
-  /** 1 to 5, the best; 0 where it's unknown. */
+  /** From 1 to 5 (best); 0 if unknown. */
   energy: number;
   water: number;
-  /** Kilograms without their unit, a dishwasher's half or full load, or the text for "not defined". */
+  /** The load in kg without the unit, "half" or "full" for a dishwasher, or the text for "not defined". */
   loadCapacity: string;
 }
 
-/** What a program comes to with these values. `type` is that of the appliance, or the unit of a laundry centre. */
+/**
+ * Calculates a program's figures for the chosen values. `type` is the type of appliance, or the unit of a laundry
+ * centre.
+ */
 export function cycleFigures(type: string, program: CommandDefinition, chosen: Values): CycleFigures {
   const definitions = withoutUnit(program.parameters ?? {});
   const ancillaryParameters = withoutUnit(mapCommandParameters(program.ancillaryParameters));

@@ -3,7 +3,7 @@ import { translate } from '@/app/core/translate';
 import { isTD } from '@/appliances/model/ApplianceType';
 import { stringIsNumeric } from './stringIsNumeric';
 
-/** "1h 05m". Whole days aren't shown: no cycle lasts one. */
+/** "1h 05m". Days are dropped, as no program takes that long. */
 export function formattedDuration(minutes: number | null | undefined, omitsZeroHours = false): string {
   if (!stringIsNumeric(minutes)) return translate('GLOBALS.GENERAL.NOT_DEFINED');
   const whole = Math.trunc(minutes);
@@ -11,5 +11,5 @@ export function formattedDuration(minutes: number | null | undefined, omitsZeroH
   return `${hours === 0 && omitsZeroHours ? '' : `${hours}h `}${twoDigits(whole % 60)}m`;
 }
 
-/** For how many hours the drum goes on turning after the end. */
+/** How many hours the drum keeps turning after the end of a program. */
 export const getTumblingHours = (applianceType: string | undefined) => (isTD(applianceType) ? '6' : '12');

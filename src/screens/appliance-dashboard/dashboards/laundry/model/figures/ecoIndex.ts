@@ -6,12 +6,15 @@ type Level = { [option: string]: Level | string | number | undefined };
 
 const MOST_OPTIONS = 3;
 
-/** The table is nested by option, in the order of the command; each level holds its index, or has it as `default`. */
+/**
+ * `table` is JSON, nested by option in the order of the command. Each level is either an index or an object with a
+ * `default`.
+ */
 export function ecoIndexCalculation(current: string | number | undefined, table: string, options: readonly string[]) {
   try {
     const top = JSON.parse(table) as Level;
     if (options.length === 0 || options.length > MOST_OPTIONS) return current || top.default;
-    // A level that is missing above the last one throws, like a table that can't be read.
+    // A missing level before the last one throws an error, which is handled like invalid JSON.
     const entry = options.reduce<Level[string]>((level, option) => (level as Level)[option], top);
     return typeof entry === 'object' || options.length === 1 ? (entry as Level | undefined)?.default : entry;
   } catch {
@@ -19,7 +22,7 @@ export function ecoIndexCalculation(current: string | number | undefined, table:
   }
 }
 
-/** A dishwasher program's eco index with those of the options `keys` that are switched on. */
+/** The eco index of a dishwasher program, including the options in `keys` that are switched on. */
 export const getEcoIndexLevel = (
   { ecoIndex, ecoIndexOpts }: ParameterDefinitions,
   selected: CommandSource | undefined,

@@ -1,4 +1,4 @@
-// Levels of efficiency go from 1 to 5, the best; 0 is "unknown".
+// Efficiency levels from 1 to 5 (best); 0 means unknown.
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -8,7 +8,10 @@ const COLD_WATER = 15;
 const DEGREES_A_LEVEL = 15;
 const MINUTES_A_LEVEL = 180;
 
-/** Heating the water costs most, time a little. `contribution` weighs the degrees above or below the proposed ones. */
+/**
+ * Mainly depends on the temperature, a little on the duration. `contribution` is the weight of the difference from the
+ * default temperature.
+ */
 export function calculateEnergyLabel(minutes: number, contribution: number, defaultTemp: number, chosenTemp: number) {
   if (!(minutes > 0)) return 0;
   const degrees = defaultTemp + (chosenTemp - defaultTemp) * (contribution || 1);
@@ -17,7 +20,10 @@ export function calculateEnergyLabel(minutes: number, contribution: number, defa
 
 const byDryLevel: Readonly<Record<string, number | undefined>> = { 1: 5, 2: 4, 3: 4, 4: 3 };
 
-/** The drier and the longer, the dearer. Eco programs take their time at low heat. */
+/**
+ * Drier levels and longer times get a lower rating. Eco programs get a better one, as they dry slowly at a low
+ * temperature.
+ */
 export function calculateEnergyLabelTD(dryLevel: unknown, dryTime: unknown, programName = '') {
   const level = Number(dryTime) > 0 ? 5.5 - Number(dryTime) / 60 : byDryLevel[String(dryLevel)];
   return level === undefined ? 0 : toLevel(level + Number(programName.includes('ECO')));
@@ -25,7 +31,10 @@ export function calculateEnergyLabelTD(dryLevel: unknown, dryTime: unknown, prog
 
 const CLASSES = ['E', 'D', 'C', 'B', 'A'];
 
-/** By the class that the cloud's table gives the program, else by its own label. Each option that adds heat costs one. */
+/**
+ * Uses the program's energy class in the cloud's table, or else its own label. Each option that needs heat lowers it by
+ * one.
+ */
 export function energyEfficiencyDWfunction(
   programs: readonly unknown[] | undefined,
   command: { programName?: string; parameters?: Values; ancillaryParameters?: Values } = {},

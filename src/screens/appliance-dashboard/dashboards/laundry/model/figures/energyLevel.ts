@@ -1,7 +1,6 @@
 import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
-import { isTD, isWashing } from '@/appliances/model/ApplianceType';
-import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
-import { calculateEnergyLabel, calculateEnergyLabelTD, toLevel } from './energyLabels';
+import { isWashing } from '@/appliances/model/ApplianceType';
+import { calculateEnergyLabel, toLevel } from './energyLabels';
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -11,33 +10,11 @@ function defaultTemperature({ typology, defaultValue, fixedValue, enumValues }: 
   return (typology === 'range' && Number(defaultValue)) || 0;
 }
 
-export function getCycleEnergyLevel(
-  minutes: number | undefined,
-  selected: CommandSource | null | undefined,
-  temp: ParameterDefinition | undefined,
-  fallbackContribution?: number,
-  applianceType?: string,
-  dryLevel?: unknown,
-  dryTime?: unknown,
-  programName?: string,
-) {
-  if (isTD(applianceType) && (dryLevel || dryTime)) return calculateEnergyLabelTD(dryLevel, dryTime, programName);
-  const { parameters, ancillaryParameters } = selected?.command ?? {};
-  const contribution = Number(ancillaryParameters?.tempContribution || fallbackContribution) || 0;
-  const proposed = defaultTemperature(temp);
-  return calculateEnergyLabel(
-    minutes ?? NaN,
-    contribution,
-    proposed,
-    selected ? Number(parameters?.temp) || 0 : proposed,
-  );
-}
-
-/** The label that the dictionary states. It holds for as long as nothing is changed. */
+/** The energy label in the program's definition. It's only valid for the default settings. */
 export const getDefaultEnergyValues = (ancillaries: Values | undefined, isChanged: boolean, applianceType?: string) =>
   (!isChanged && isWashing(applianceType) && Number(ancillaries?.energyLabel)) || undefined;
 
-/** The stated label, moved by as much as another temperature moves the computed one: only a real change shows. */
+/** Adjusts the defined label by the difference that the changed temperature makes in the calculated label. */
 export function getEnergyLabelValue(
   minutes: number | undefined,
   chosenTemp: unknown,

@@ -6,10 +6,10 @@ import { stringIsNumeric } from './stringIsNumeric';
 type Values = Readonly<Record<string, unknown>>;
 
 interface Cycle {
-  /** For a laundry centre, its unit. */
+  /** For a laundry centre, the type of its unit. */
   applianceType?: string;
   parameters?: Values;
-  /** Plain values. */
+  /** Plain values, not definitions. */
   ancillaryParameters?: Values;
   washingType?: string;
 }
@@ -17,7 +17,7 @@ interface Cycle {
 const notDefined = () => translate('GLOBALS.GENERAL.NOT_DEFINED');
 const asText = (load: unknown) => (stringIsNumeric(load) ? String(load) : notDefined());
 
-/** A drum dries less than it washes. */
+/** The load depends on the type of program, as a drum can dry less than it can wash. */
 const loadNames = new Map<unknown, string>([
   [WashingTypes.WASH_DRY, 'suggestedLoadWD'],
   [WashingTypes.WASH_PLUS_DRY, 'suggestedLoadWD'],
@@ -27,7 +27,7 @@ const loadNames = new Map<unknown, string>([
   [WashingTypes.SD, 'suggestedLoadD'],
 ]);
 
-/** Kilograms, without the unit. */
+/** The load in kg, without the unit. */
 export function getSuggestedLoadWmWd({ ancillaryParameters = {}, washingType }: Cycle): string {
   const name = loadNames.get(washingType || ancillaryParameters.programType);
   return asText(name && ancillaryParameters[name]);
@@ -39,7 +39,7 @@ export function paseLoadCapacityDW(load: unknown): string {
   return [full, 'FULL', 'RL100', '0'].includes(String(load)) ? full : notDefined();
 }
 
-/** A program that offers no half load washes a full one. */
+/** Programs without the half load option are for a full load. */
 export const getSuggestedLoadDw = (ancillaryParameters: Values = {}, parameters: Values = {}) =>
   paseLoadCapacityDW(parameters.halfLoad ?? ancillaryParameters.halfLoad ?? 'FULL');
 
@@ -50,5 +50,5 @@ export function getCycleLoadCapacity(cycle: Cycle): string {
   return applianceType === 'WM' || applianceType === 'WD' ? getSuggestedLoadWmWd(cycle) : notDefined();
 }
 
-/** "2.5 kg". What is no number stays as it is. */
+/** "2.5 kg". Text that isn't a number is returned unchanged. */
 export const getLoadCapacityWithKg = (load: string) => (stringIsNumeric(load) ? withUnit(load, 'kg', 1) : load);

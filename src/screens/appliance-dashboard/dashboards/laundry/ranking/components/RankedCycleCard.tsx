@@ -9,7 +9,7 @@ import type { RankedCycle } from '../model/cyclesMock';
 
 interface RankedCycleCardProps {
   cycle: RankedCycle;
-  /** Left out for a program that the appliance lacks. */
+  /** Undefined if the appliance doesn't have the program. */
   onPress?: () => void;
 }
 

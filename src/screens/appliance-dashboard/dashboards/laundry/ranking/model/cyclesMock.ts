@@ -9,7 +9,7 @@ const cycle = (id: number, program: string, temp: string, loadCapacity: string, 
   selected: false,
 });
 
-/** A sample of the programs that people choose most. */
+/** Sample data for the most popular programs. */
 export const cyclesMock = [
   cycle(0, 'PERFECT_COTTON_59', '40°', '5 kg', '4h 49m'),
   cycle(2, 'IOT_WASH_SHIRTS', '30°', '5 kg', '2h 37m'),

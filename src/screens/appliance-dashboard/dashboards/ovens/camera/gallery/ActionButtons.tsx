@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Button } from '@/_shared/design-system/components/button/Button';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -17,7 +17,7 @@ import { fileOf } from '../model/galleryMedia';
 import { saveToCameraRoll } from './saveToCameraRoll';
 import { shareMedia } from './shareMedia';
 
-/** Shares, saves or deletes whatever is checked. */
+/** Buttons that share, save or delete the selected media. */
 export function ActionButtons({ onDelete }: { onDelete?: () => void }) {
   const dispatch = useAppDispatch();
   const notification = useNotification();
@@ -35,7 +35,6 @@ export function ActionButtons({ onDelete }: { onDelete?: () => void }) {
     });
 
   function remove() {
-    setIsAsking(false);
     dispatch(appGallerySlice.actions.deletePhotosInAppGallery({ cewMacAddress }));
     onDelete?.();
   }
@@ -63,21 +62,15 @@ export function ActionButtons({ onDelete }: { onDelete?: () => void }) {
           />
         </View>
       ))}
-      <Popup.Standard
+      <QuestionDialog
         isVisible={isAsking}
-        contents={[
-          {
-            title: translate(count > 1 ? 'APP_GALLERY.DELETE_MANY' : 'APP_GALLERY.DELETE_ONE', { count }),
-            description: translate('GLOBALS.GENERAL.ALL_DATA_LOST'),
-          },
-        ]}
-        primaryButton={{
-          label: translate('APP_GALLERY.DELETE'),
-          variant: 'dangerPrimary',
-          onPress: remove,
-          testID: 'confirm-delete',
+        title={translate('APP_GALLERY.DELETE_QUESTION', { count })}
+        description={translate('GLOBALS.GENERAL.ALL_DATA_LOST')}
+        button={{ label: translate('APP_GALLERY.DELETE'), variant: 'dangerPrimary', testID: 'confirm-delete' }}
+        onAnswer={(isConfirmed) => {
+          setIsAsking(false);
+          if (isConfirmed) remove();
         }}
-        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => setIsAsking(false) }}
       />
     </View>
   );

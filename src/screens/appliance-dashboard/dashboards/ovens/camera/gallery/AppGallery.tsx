@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
@@ -19,7 +20,6 @@ import {
   getAppGalleryTimelapsesForMacAddress,
 } from '@/screens/content/gallery/gallerySelectors';
 import { GALLERY_MEDIA_TYPE, type GalleryMedium } from '@/screens/content/gallery/model/GalleryMedia';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 import { GALLERY_TAB_KEY, getFormattedDate, getGalleryMediaData, TutorialsType } from '../model/galleryMedia';
 import { ActionButtons } from './ActionButtons';
 import { CustomEmptyStateIconAndText } from './CustomEmptyStateIconAndText';
@@ -37,10 +37,10 @@ const tabs = {
 
 const titleOf = (count: number) =>
   count > 0
-    ? `${count} ${translate('DOSIVANT.TANK_REPLACEMENT.SELECTION_HEADER_TITLE').toLowerCase()}`
+    ? translate('DOSIVANT.TANK_REPLACEMENT.SELECTION_HEADER_TITLE', { count })
     : translate('OV.DASHBOARD_MENU.GALLERY_CEW');
 
-/** The photos and timelapses of the open oven's camera, day by day. */
+/** The photos and timelapses of the active oven's camera, grouped by day. */
 export function AppGallery() {
   const { from } = useKuvRoute<'AppGallery'>().params ?? {};
   const [tab, setTab] = useState<GALLERY_TAB_KEY>(GALLERY_TAB_KEY.ALL);
@@ -49,9 +49,9 @@ export function AppGallery() {
   const { isLoading, isDeleting, hasFailed, retrieveTimelapses } = useGalleryData();
   const { count, toggle, clear } = useSelection();
   const isFocused = useIsFocused();
-  const failure = useIsOffline() ? 'offline' : 'failed';
+  const failure = useTrouble();
 
-  // The medium whose page is open is checked too, but that is no selection.
+  // While a medium's own page is open it's selected too, but the gallery isn't in selection mode then.
   const selected = isFocused ? count : 0;
   const lacksFilms = hasFilms && hasFailed && !isLoading;
 
@@ -73,7 +73,7 @@ export function AppGallery() {
     else NavigationService.navigate('ApplianceDashboardWithTab', { screen: 'ApplianceDashboard' });
   }
 
-  /** What is out of sight must not be deleted along. */
+  /** Clear the selection, so that media on the hidden tab aren't deleted too. */
   function showTab(next: GALLERY_TAB_KEY) {
     clear();
     setTab(next);

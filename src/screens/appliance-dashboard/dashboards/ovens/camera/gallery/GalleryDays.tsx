@@ -17,7 +17,7 @@ interface GalleryDaysProps {
   empty: ReactElement;
 }
 
-/** Row by row, so that a day with a hundred photos draws only those in sight. */
+/** The list's items are rows, so that only the visible rows of a day with many photos are rendered. */
 const rowsOf = ({ date, items }: GalleryDay) =>
   Array.from({ length: Math.ceil(items.length / COLUMNS) }, (_, row) => ({
     key: `${date}/${row}`,

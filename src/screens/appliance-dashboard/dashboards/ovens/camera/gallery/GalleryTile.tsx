@@ -12,7 +12,7 @@ import { useShownAddress } from './useShownAddress';
 interface GalleryTileProps {
   tile: TileData;
   side: number;
-  /** Nothing while no medium is checked. */
+  /** Undefined if the gallery isn't in selection mode. */
   isChecked?: boolean;
   onPress: () => void;
   onLongPress: () => void;

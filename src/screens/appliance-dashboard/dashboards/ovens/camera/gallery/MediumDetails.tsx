@@ -1,4 +1,5 @@
 import { useState, type ReactNode } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
@@ -8,14 +9,13 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { Video } from '@/platform/video/Video';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 import type { MediumParams } from '../model/routes';
 import { ActionButtons } from './ActionButtons';
 import { RetentionNote } from './RetentionNote';
 import { useSelection } from './useSelection';
 import { useShownAddress } from './useShownAddress';
 
-/** Its medium stays checked while it's shown, so that the buttons work on it. */
+/** Keeps the medium selected while its page is open, as the buttons act on the selection. */
 function MediumPage({ formattedDate, time = '', children }: MediumParams & { children: ReactNode }) {
   const { clear } = useSelection();
   function leave() {
@@ -53,7 +53,7 @@ export function PhotoDetails() {
 export function VideoDetails() {
   const { params } = useKuvRoute<'VideoDetails'>();
   const [hasFailed, setHasFailed] = useState(false);
-  const failure = useIsOffline() ? 'offline' : 'failed';
+  const failure = useTrouble();
   return (
     <MediumPage {...params}>
       {hasFailed ? (

@@ -37,7 +37,7 @@ export const galleryEpics = [
     onFailure: () => [setTimelapsesFailed(true)],
   }),
 
-  /** The checked photos have left the store by now, so what is still checked are timelapses. */
+  /** The selected photos have already been removed from the store, so the rest of the selection are timelapses. */
   defineEpic(
     'deleteCheckedMedia',
     actions.deletePhotosInAppGallery,

@@ -1,5 +1,8 @@
 import { personalValue } from '@/account/personalStorage';
 import type { Photo } from '@/screens/content/gallery/model/GalleryMedia';
 
-/** By camera. List and files outlive a sign-out, which may come by itself; only its person finds the list. */
+/**
+ * Photos by camera. The list and the files are kept after a sign-out, as the session may simply have expired. The list
+ * can only be read by the same person.
+ */
 export const keptPhotos = personalValue<Record<string, Photo[] | undefined>>('galleryPhotos');

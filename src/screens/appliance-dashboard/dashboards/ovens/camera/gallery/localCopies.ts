@@ -7,7 +7,7 @@ let lastMillisecond = 0;
 
 export async function downloadTimelapseLocally(address: string) {
   const fileService = FileSystemService.getInstance();
-  // Films that are asked for together must not share a name.
+  // Each copy needs a unique name, as several videos may be requested within a millisecond.
   lastMillisecond = Math.max(Date.now(), lastMillisecond + 1);
   const target = `${fileService.appDirs.CacheDir}timelapse_${lastMillisecond}.mp4`;
   const copy = await fileService.fetch(address, target, { authenticated: true, onlyPath: true });
@@ -20,7 +20,7 @@ const removeCopy = (copy: string) =>
     .deleteFile(copy)
     .catch((error: unknown) => logger.warn('[shareMedia] failed to cleanup video:', error));
 
-/** Hands the media to `work` as files of the phone. The copies of timelapses last only as long as it does. */
+/** Calls `work` with the media as local files. The copies of timelapses are deleted afterwards. */
 export async function withLocalCopies<Result>(items: readonly MediaFile[], work: (paths: string[]) => Promise<Result>) {
   const copies: string[] = [];
   const paths = items.map(async ({ path, type }) => {
@@ -32,7 +32,7 @@ export async function withLocalCopies<Result>(items: readonly MediaFile[], work:
   try {
     return await work(await Promise.all(paths));
   } finally {
-    // After one download has failed, others may still be under way.
+    // Wait for all downloads, as others may still be running after one has failed.
     await Promise.allSettled(paths);
     await Promise.all(copies.map(removeCopy));
   }

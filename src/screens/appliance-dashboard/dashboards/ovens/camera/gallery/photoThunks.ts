@@ -29,7 +29,7 @@ interface PictureToSave {
   notification: Toaster;
 }
 
-/** Makes a photo of a camera's picture, and answers whether the gallery has it. */
+/** Saves a camera's picture as a photo. The payload tells whether it's in the gallery. */
 export const saveImageWithIdInCache = createAsyncThunk<boolean, PictureToSave, { rejectValue: true }>(
   AppGalleryActionType.SAVE_IMAGE_IN_CACHE,
   async ({ cewMacAddress, path = '', isAutomaticSaveInGallery, notification }, { dispatch, rejectWithValue }) => {

@@ -22,7 +22,7 @@ interface Saving {
   checkedItemsPath: readonly MediaFile[];
 }
 
-/** Each system has its own words for it. */
+/** The error messages for a full disk differ between systems. */
 const NO_ROOM = /ENOSPC|no space|not enough (disk )?space|out of space|quota/i;
 
 export function getSaveToast(notification: Toaster, type: ToastType, saved: readonly MediaFile[] = []) {
@@ -38,7 +38,7 @@ export function getSaveToast(notification: Toaster, type: ToastType, saved: read
   });
 }
 
-/** Puts copies among the phone's own pictures, and tells how that went. */
+/** Copies media to the phone's photo library, and shows a message with the result. */
 export async function saveToCameraRoll({ checkedItemsPath, notification }: Saving) {
   const outcome = await withLocalCopies(checkedItemsPath, saveToLibrary).then(
     (isAllowed) => (isAllowed ? SUCCESS : FAILURE),

@@ -3,7 +3,7 @@ import { share } from '@/platform/share/share';
 import type { MediaFile } from '../model/galleryMedia';
 import { withLocalCopies } from './localCopies';
 
-/** Ends when the share sheet closes. */
+/** Resolves when the share sheet has been closed. */
 export async function shareMedia(items: readonly MediaFile[]) {
   try {
     await withLocalCopies(items, (paths) => share.files(paths, { title: '', mimeType: 'mixed/*' }));

@@ -10,7 +10,7 @@ import { retrieveAllPhotosInAppGallery } from './photoThunks';
 
 const { actions, selectors } = appGallerySlice;
 
-/** Fills the gallery from the phone and the cloud, and tells how a deletion has ended. */
+/** Loads the gallery's media from the phone and the cloud, and shows the result of a deletion. */
 export function useGalleryData() {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();

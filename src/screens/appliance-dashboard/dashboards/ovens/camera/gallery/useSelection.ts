@@ -7,7 +7,7 @@ import { appGallerySlice } from '@/screens/content/gallery/state/appGallerySlice
 
 const { checkMediaInAppGallery, uncheckAllMediaInAppGallery } = appGallerySlice.actions;
 
-/** The checked media of the open oven's camera. No check outlives the page, however that is left. */
+/** The selected media of the active oven's camera. The selection is cleared when the page is closed. */
 export function useSelection() {
   const dispatch = useAppDispatch();
   const cewMacAddress = useAppSelector(getIntegratedCameraMacAddress);

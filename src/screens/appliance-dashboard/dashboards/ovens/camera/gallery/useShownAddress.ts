@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 
-/** The address by which a view shows a picture, once it's known; nothing for a file that has gone. */
+/** Resolves a file's path to a URI that an image can show. Undefined until then, and for a file that doesn't exist. */
 export function useShownAddress(path: string | undefined) {
   const [shown, setShown] = useState<{ path: string; address: string }>();
   const isFile = !!path?.startsWith('file:');

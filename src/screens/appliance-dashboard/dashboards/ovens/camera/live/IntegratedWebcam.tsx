@@ -22,7 +22,7 @@ const captionOf = (doneness: number | undefined) =>
     ? translate('OV.WEBCAM.LIVE')
     : translate('OV.WEBCAM.LIVE_DONENESS', { percent: Math.round(doneness * 100) });
 
-/** The inside of the oven, as its camera sees it now. A picture that is no longer live isn't shown. */
+/** Live pictures from the inside of the oven. Outdated pictures aren't shown. */
 export function IntegratedWebcam() {
   const dispatch = useAppDispatch();
   const { picture, trouble, retry } = useLivePicture();

@@ -16,17 +16,17 @@ interface Look {
   isSilent?: boolean;
 }
 
-/** Each look begins with it: the picture of a former one may be hours old. */
+/** Reset at the start, as the last picture may be hours old. */
 const NOTHING_YET: Look = {};
 
-/** Has the camera send pictures while the page is in sight, and gives the latest that can be shown. */
+/** Requests pictures from the camera while the page is focused, and returns the latest one that can be shown. */
 export function useLivePicture() {
   const dispatch = useAppDispatch();
   const reach = useReach();
   const isInFront = useSyncExternalStore(appState.subscribe, appState.isActive);
   const isOutOfReach = reach === 'OFFLINE' || reach === 'STALE';
   const isWatched = useIsFocused() && isInFront && !isOutOfReach;
-  // The request goes over the live connection, and is lost without one.
+  // The request is sent by MQTT, and is lost while that is disconnected.
   const isConnected = useAppSelector(liveSlice.selectors.isLive);
   const announced = useAppSelector(selectors.getCewImage);
   const [{ picture, isSilent }, setLook] = useState(NOTHING_YET);
@@ -44,7 +44,7 @@ export function useLivePicture() {
   const show = useEffectEvent((next: NonNullable<typeof announced>) => {
     if (isWatched && next.receivedAt >= (picture?.receivedAt ?? 0)) setLook({ picture: next });
   });
-  // The former picture stays until the next one is there, or the page would flicker.
+  // Keeps the previous picture until the next one is loaded, to avoid flickering.
   useEffect(() => {
     if (announced)
       Image.prefetch(announced.url).then(
@@ -61,7 +61,7 @@ export function useLivePicture() {
 
   return {
     picture,
-    /** Why no pictures come. */
+    /** The reason why there are no pictures. */
     trouble: isOutOfReach ? reach : isSilent ? ('SILENT' as const) : undefined,
     retry() {
       setLook(NOTHING_YET);

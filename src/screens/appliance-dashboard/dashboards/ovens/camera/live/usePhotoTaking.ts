@@ -13,12 +13,12 @@ import { ovenCameraSlice } from '../state/ovenCameraSlice';
 
 const { COOK_ID, COOL_ID } = NotificationIds;
 
-/** Within this time a second press takes no second photo of the same picture. */
+/** Debounces the shutter, so that the same picture isn't saved twice. */
 const SHUTTER_MS = 500;
-/** The toast lies over the shutter. */
+/** Short, as the toast covers the shutter button. */
 const SAVED_MS = 2000;
 
-/** Keeps the camera's present picture in the gallery. */
+/** Saves the camera's current picture to the gallery. */
 export function usePhotoTaking(currentCewImage = '') {
   const dispatch = useAppDispatch();
   const notification = useNotification();

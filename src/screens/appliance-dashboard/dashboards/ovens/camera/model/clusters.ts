@@ -9,7 +9,7 @@ import {
 } from '@/services/model/records/ovenCamera';
 import type { CookingCommand } from '../../model/CookingCommand';
 
-/** The oven's own program for a kind of dish, where no recipe fits. */
+/** The oven's standard program for each kind of dish, used if no recipe matches. */
 const plainPrograms: Record<ClusterName, string> = {
   MEAT_POULTRY: 'ROAST_MEAT',
   FISH_SEA_FOOD: 'FISH',
@@ -26,7 +26,7 @@ export const clusterTitle = (cluster: string) => translate(`OV.TOLVITASTE.CLUSTE
 export const plainProgramOf = (cluster = '') => `PROGRAMS.OV.${plainPrograms[nameOf(cluster) ?? 'SAVOURY_TARTS_PIES']}`;
 export const idRefOf = ({ id }: ClusterRecipe) => `${id}#OV`;
 
-/** What can be used of the cloud's answer; nothing where that is nothing. */
+/** The valid part of the response; undefined if there is none. */
 export function readClusters(answer: Clusters | undefined): Clusters | undefined {
   const usable = Object.entries(answer ?? {})
     .map(([key, recipes]) => [key, Array.isArray(recipes) ? recipes.filter((recipe) => recipe?.id) : []] as const)
@@ -40,13 +40,13 @@ const likeliestFirst = (classification: readonly Candidate[]) =>
     .sort((one, other) => Math.abs(1 - one.confidence) - Math.abs(1 - other.confidence))
     .map(({ recipeId }) => catalogueIdOf(recipeId));
 
-/** The recipe of a cluster that the camera finds likeliest. */
+/** The recipe in a cluster that the camera's classification rates highest. */
 export const getTolvitasteRecipesMatch = (classification: readonly Candidate[], clusters: Clusters, cluster: string) =>
   likeliestFirst(classification)
     .map((id) => clusters[cluster]?.find((recipe) => recipe.id === id))
     .find((recipe) => recipe !== undefined);
 
-/** All clusters, those of the camera's candidates first; none where it knows no candidate. */
+/** All clusters, starting with those of the camera's candidates. Empty if none of the candidates is known. */
 export function clustersByLikeness(classification: readonly Candidate[], clusters: Clusters) {
   const keys = Object.keys(clusters);
   const likely = likeliestFirst(classification).flatMap((id) =>
@@ -62,7 +62,7 @@ export function isRecognitionCommand(command: CookingCommand | undefined) {
 
 export type History = readonly ({ command?: CookingCommand } | null)[];
 
-/** For each recognised dish of the history its recipe, or nothing where the catalogue has lost it. */
+/** The recipes of the recognised dishes in the history; undefined for a recipe that isn't in the catalogue any more. */
 export function getLastTolvitasteRecipesLaunched(history: History = [], clusters?: Clusters) {
   if (!clusters) return [];
   const recipes = Object.values(clusters).flat();

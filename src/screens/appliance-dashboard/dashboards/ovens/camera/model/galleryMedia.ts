@@ -11,10 +11,10 @@ export type GALLERY_TAB_KEY = keyof typeof GALLERY_TAB_KEY;
 export const TutorialsType = { GALLERY_TIMELAPSE: 'galleryTimelapse' } as const;
 export type TutorialsType = (typeof TutorialsType)[keyof typeof TutorialsType];
 
-/** Of one camera. */
+/** The limit for one camera. */
 export const MOST_PHOTOS = 100;
 
-/** A photo's file, or a timelapse's address. */
+/** A photo's path, or a timelapse's URL. */
 export interface MediaFile {
   path: string;
   type: GALLERY_MEDIA_TYPE;
@@ -25,7 +25,7 @@ export const fileOf = (medium: GalleryMedium): MediaFile => ({
   type: medium.mediaType,
 });
 
-/** A record without a film or a day has no place in the gallery. */
+/** Records without a video or a date are left out. */
 export const readTimelapses = (records: readonly TimelapseRecord[] | null | undefined) =>
   (records ?? [])
     .filter(({ video_src, timestamp }) => typeof video_src === 'string' && dateOf(timestamp).getTime() > 0)
@@ -46,7 +46,7 @@ export function photoFileName(now: Date, id: string) {
 
 export interface TileData extends Pick<GalleryMedium, 'time' | 'mediaType'> {
   id: string;
-  /** The picture to show. */
+  /** The picture's address. */
   path: string;
   videoUri?: string;
   duration?: number | string;
@@ -64,6 +64,6 @@ export function getGalleryMediaData(medium: GalleryMedium): TileData {
   return { ...common, path, videoUri, duration, timestamp, ...length };
 }
 
-/** Empty for a photo, and for a film without a length. */
+/** Empty for a photo, and for a video with an unknown length. */
 export const lengthText = ({ durationSec = 0, durationHunredths = 0 }: TileData) =>
   durationSec || durationHunredths ? `${durationSec}:${twoDigits(durationHunredths)}` : '';

@@ -10,10 +10,10 @@ export interface ChosenProbe {
 
 const WHOLE_CAVITY = '3';
 
-/** Marks the start with which an oven is heated for a recognition, and by which it's known again. */
+/** Marks the command that preheats the oven for a recognition, so that it can be identified later. */
 export const PREHEAT_FAMILY = 'recognitionPreheat';
 
-/** The oven's program for a recipe with the recipe's own values, and the temperature at which its core is done. */
+/** The oven's program for a recipe with the recipe's values, and the target core temperature. */
 export function programOfRecognised(
   recipe: RecipeRecord,
   commands: ApplianceCommands | undefined,
@@ -26,7 +26,7 @@ export function programOfRecognised(
   return { selectedProgram: { command }, coreTemperature: own.probeTemperature };
 }
 
-/** A copy that cooks with the probe, where one is chosen. */
+/** Returns a copy of the command that uses the selected probe, if there is one. */
 export function withChosenProbe(
   payload: CommandPayload,
   probe: ChosenProbe | false | null | undefined,
@@ -40,7 +40,7 @@ export function withChosenProbe(
   };
 }
 
-/** A copy that the oven's camera watches over. */
+/** Returns a copy of the command that enables the camera's monitoring. */
 export const asAssistedCooking = (payload: CommandPayload, now = Date.now()): CommandPayload => ({
   ...payload,
   recipeId: payload.parameters.recipeId,
@@ -53,7 +53,7 @@ export const asAssistedCooking = (payload: CommandPayload, now = Date.now()): Co
   ancillaryParameters: { ...payload.ancillaryParameters, programFamily: 'tolvitaste' },
 });
 
-/** With a probe the time is only the longest that it may take. */
+/** With a probe the time is only an upper limit. */
 export function getPrTimeForTolviRecipesWithProbe(program: CommandDefinition | undefined, recipe: RecipeRecord) {
   const { typology = '', enumValues, defaultValue, fixedValue } = program?.parameters?.prTime ?? {};
   const byTypology: Record<string, string | number | undefined> = {
@@ -71,7 +71,7 @@ interface ProbeStart {
   recipeDetails: RecipeRecord;
 }
 
-/** Starts a recognised recipe without its settings being looked at. `start` sends it and opens the dashboard. */
+/** Starts a recognised recipe without opening its settings. `start` sends the command and opens the dashboard. */
 export function startTolvitasteRecipeWithProbe(
   { probe, selectedProgram, payload, recipeDetails }: ProbeStart,
   start: (request: SendCommandRequest) => void,

@@ -1,7 +1,7 @@
 import type { NoParams } from '@/app/core/Routes';
 import type { ChosenProbe } from './recognisedStart';
 
-/** The route to which the gallery leads back. */
+/** The route to return to from the gallery. */
 interface From {
   from?: 'IntegratedWebcam';
 }
@@ -23,7 +23,7 @@ declare module '@/app/core/Routes' {
     TolvitastePreheat: NoParams;
     TolvitasteRecognition: NoParams;
     AllTolvitasteRecipes: NoParams;
-    /** Without a recipe it sets the plain program of the current cluster. */
+    /** Without a recipe it's for the standard program of the current cluster. */
     TolvitasteProgramDetails: { idRef?: string; isGenericProgram?: boolean };
     TolvitasteProbeSelection: { selectedProbe?: ChosenProbe | null; idRef?: string; targetTemperature?: number };
 

@@ -21,7 +21,7 @@ import { ovenCameraSlice } from '../state/ovenCameraSlice';
 import { preparedPayload } from './preparedPayload';
 import type { RecognisedRecipe } from './useRecognisedRecipe';
 
-/** Without a recipe it's a plain program. */
+/** Without a recipe it's a standard program. */
 type Props = { selectedProgram: CommandSource } & Partial<Omit<RecognisedRecipe, 'selectedProgram'>>;
 
 export function RecognisedSettings({ selectedProgram, recipe, coreTemperature }: Props) {

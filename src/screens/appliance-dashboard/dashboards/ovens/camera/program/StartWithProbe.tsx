@@ -21,7 +21,7 @@ interface StartWithProbeProps extends RecognisedRecipe {
   target: number;
 }
 
-/** The short way: the probe decides when the recipe is done, so nothing is left to set. */
+/** A quick start: the probe determines when the recipe is done, so no settings are needed. */
 export function StartWithProbe({ recipe, selectedProgram, idProbe, target }: StartWithProbeProps) {
   const store = useStore<AppState>();
   const { draft: plain, bounds } = useCookingDraft(selectedProgram);

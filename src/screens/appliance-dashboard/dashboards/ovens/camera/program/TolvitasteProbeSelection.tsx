@@ -20,7 +20,7 @@ import { useRecognisedRecipe } from './useRecognisedRecipe';
 const TEXTS = 'OV.TOLVITASTE.PROBE';
 const ABOVE_BUTTON = 88;
 
-/** Whether a recognised dish is cooked with a probe, and with which. */
+/** Chooses whether a recognised dish is cooked with a probe, and with which one. */
 export function TolvitasteProbeSelection() {
   const dispatch = useAppDispatch();
   const { selectedProbe, idRef, targetTemperature } = useKuvRoute<'TolvitasteProbeSelection'>().params ?? {};

@@ -38,7 +38,7 @@ function Recipe({ idRef }: { idRef: string }) {
   );
 }
 
-/** The settings of a recognised dish: cooked by its recipe, or by the oven's plain program for its kind. */
+/** The settings for a recognised dish: from its recipe, or from the oven's standard program for its kind. */
 export function TolvitasteProgramDetails() {
   const { idRef, isGenericProgram } = useKuvRoute<'TolvitasteProgramDetails'>().params ?? {};
   return idRef && !isGenericProgram ? <Recipe key={idRef} idRef={idRef} /> : <PlainProgram />;

@@ -5,7 +5,7 @@ import { hobsSlice } from '../../../cooking/state/hobsSlice';
 import { getCleaningType, getOvenLine } from '../../state/ovenFacts';
 import { programOfRecognised } from '../model/recognisedStart';
 
-/** A recipe with the open oven's program for it, once its detail has come. */
+/** A recipe and the active oven's program for it, once the recipe is loaded. */
 export function useRecognisedRecipe(idRef: string | undefined) {
   const recipe = useAppSelector(hobsSlice.selectors.getRecipeDetail);
   const commands = useAppSelector(getActiveApplianceCommands);

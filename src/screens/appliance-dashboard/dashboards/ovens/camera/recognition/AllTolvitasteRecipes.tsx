@@ -9,7 +9,7 @@ import { DishCard } from './DishCard';
 import { useClusters } from './useClusters';
 import { useOpenRecognised } from './useOpenRecognised';
 
-/** Every dish that the camera can recognise, by its kind. */
+/** All dishes that the camera can recognise, grouped by kind. */
 export function AllTolvitasteRecipes() {
   const clusters = useClusters({ afresh: true });
   const open = useOpenRecognised();

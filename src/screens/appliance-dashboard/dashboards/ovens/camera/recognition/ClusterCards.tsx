@@ -11,7 +11,7 @@ interface ClusterCardsProps {
   onSelect: (cluster: string) => void;
 }
 
-/** The kinds of dishes in a row, of which one is chosen. */
+/** A row of dish categories with a single selection. */
 export function ClusterCards({ clusters, selected, onSelect }: ClusterCardsProps) {
   return (
     <ScrollView

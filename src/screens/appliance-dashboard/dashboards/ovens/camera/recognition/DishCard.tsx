@@ -5,7 +5,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 
 const shapes = {
-  /** The camera's proposal. */
+  /** The large card is for the camera's suggestion. */
   large: { frame: {}, picture: { height: 180 }, title: 'title_sm' },
   row: {
     frame: { flexDirection: 'row', alignItems: 'center' },

@@ -19,7 +19,7 @@ import { useOpenRecognised } from './useOpenRecognised';
 
 const MOST_CARDS = 8;
 
-/** The recognised dishes that were cooked last, each once. */
+/** The distinct recognised dishes that were cooked last. */
 export function LastRecipes() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

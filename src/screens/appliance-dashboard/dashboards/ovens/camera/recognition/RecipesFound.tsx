@@ -17,11 +17,11 @@ const { actions, selectors } = ovenCameraSlice;
 interface RecipesFoundProps {
   classification: readonly Candidate[];
   clusters: Clusters;
-  /** The clusters' keys, the likeliest first. */
+  /** The clusters' keys, most likely first. */
   order: readonly [string, ...string[]];
 }
 
-/** The camera's proposal, and what else the dish may be. */
+/** The camera's suggestion and the alternatives. */
 export function RecipesFound({ classification, clusters, order }: RecipesFoundProps) {
   const dispatch = useAppDispatch();
   const cluster = useAppSelector(selectors.getTolvitasteCurrentCluster) ?? order[0];

@@ -18,7 +18,7 @@ import { ovenCameraSlice } from '../state/ovenCameraSlice';
 import { usePreheat } from './usePreheat';
 import { useTolvitasteData } from './useTolvitasteData';
 
-/** Where a recognition begins: at once, or in an oven that is heated first. */
+/** Starts a recognition, either at once or after preheating the oven. */
 export function StartBlock() {
   const dispatch = useAppDispatch();
   const { isTolvitasteRunning: isStartDisabled, preheatPhase } = useTolvitasteData();

@@ -11,13 +11,13 @@ import type { StepContent } from '../model/getPreheatAnalyzingContent';
 
 interface StepPageProps {
   content: StepContent;
-  /** What the content's button does. */
+  /** The action of the content's button. */
   button?: Omit<ButtonRecord, 'label'>;
-  /** Shows how it goes on. */
+  /** Shows the progress. */
   children?: ReactNode;
 }
 
-/** One step on the way to a recognised dish. */
+/** The layout of a step in the recognition. */
 export function StepPage({ content, button, children }: StepPageProps) {
   const { header, title, subtitle, disclaimer, picture } = content;
   const buttonPrimary = button && content.button ? { ...button, label: translate(content.button) } : undefined;

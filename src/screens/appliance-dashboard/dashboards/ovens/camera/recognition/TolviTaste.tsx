@@ -5,7 +5,7 @@ import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { LastRecipes } from './LastRecipes';
 import { StartBlock } from './StartBlock';
 
-/** The way into having a dish recognised by the oven's camera. */
+/** The start page of the recognition of dishes by the oven's camera. */
 export function TolviTaste() {
   const macAddress = useMacAddress();
   const reach = useReach();

@@ -11,7 +11,7 @@ interface Props {
 
 const ID = NotificationIds.COOK_ID.TOLVITASTE_OVEN_DISCONNECTED_OR_RC_OFF;
 
-/** Asks whether the camera is right, before the oven cooks by what it saw. */
+/** Asks the person to confirm the recognised dish before the oven uses it. */
 export function TolviTasteConfirmRecipePopup({
   isVisible,
   handleIsVisiblePopup,

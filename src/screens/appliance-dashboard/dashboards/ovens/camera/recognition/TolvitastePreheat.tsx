@@ -18,7 +18,10 @@ import { useTolvitastePopups } from './useTolvitastePopups';
 
 const openDashboard = () => NavigationService.navigate('ApplianceDashboardWithTab', { screen: 'ApplianceDashboard' });
 
-/** The oven heats, and then waits for the food. It's switched off before the camera looks, to be free for the dish. */
+/**
+ * Preheats the oven, and waits until the food is inside. The preheating is stopped before the recognition, so that the
+ * oven accepts the dish's program.
+ */
 export function TolvitastePreheat() {
   const { preheatPhase } = useTolvitasteData();
   const phase = useAppSelector(activeApplianceStatus);

@@ -59,7 +59,7 @@ function Outcome() {
   );
 }
 
-/** The camera looks at the food, and says what it has found. */
+/** Runs the recognition, and shows its result. */
 export function TolvitasteRecognition() {
   const dispatch = useAppDispatch();
   const popups = useTolvitastePopups({ isRecognising: true });

@@ -4,7 +4,7 @@ import { ovenCameraSlice } from '../state/ovenCameraSlice';
 
 const { actions, selectors } = ovenCameraSlice;
 
-/** The dishes that the camera knows. A page asks for them once: when they are missing, or `afresh`. */
+/** The dishes that the camera can recognize. Requested once per page if they aren't in the store, or with `afresh`. */
 export function useClusters({ afresh = false } = {}) {
   const dispatch = useAppDispatch();
   const clusters = useAppSelector(selectors.getTolvitasteClusters);

@@ -2,7 +2,10 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { ovenCameraSlice } from '../state/ovenCameraSlice';
 
-/** Opens the settings of a recipe, or without one those of the current cluster's plain program. Both begin without a probe. */
+/**
+ * Opens the settings for a recipe, or without one those for the current cluster's standard program. The selection of a
+ * probe is reset.
+ */
 export function useOpenRecognised() {
   const dispatch = useAppDispatch();
   return (idRef?: string) => {

@@ -9,10 +9,10 @@ import { startRequest } from '../../programs/start/cookingRequests';
 import { useCookingStart } from '../../programs/start/useCookingStart';
 import { PREHEAT_FAMILY } from '../model/recognisedStart';
 
-/** An oven that is forgotten goes off by itself. */
+/** The duration is limited, so that a forgotten oven switches off by itself. */
 const PREHEAT = { programName: 'PROGRAMS.OV.FAN', parameters: { tempSel: '180', prTime: '30', preheatStatus: '1' } };
 
-/** Heats the empty oven before a recognition; nothing for an oven that lacks the program. */
+/** Preheats the empty oven before a recognition; undefined if the oven doesn't have the program. */
 export function usePreheat() {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();

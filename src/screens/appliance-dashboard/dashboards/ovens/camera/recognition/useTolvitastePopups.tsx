@@ -18,7 +18,10 @@ const outOfReach: DashboardPopup<{ reach: Reach; needsControl: boolean }> = {
   }),
 };
 
-/** Tells when the oven gets out of reach during a recognition or its cooking. The page mounts what it gives. */
+/**
+ * Shows a popup if the oven loses its connection during a recognition or while the dish is cooking. The page has to
+ * render the returned element.
+ */
 export function useTolvitastePopups({ isRecognising = false } = {}) {
   const reach = useReach();
   const { isTolvitasteRunning } = useTolvitasteData();

@@ -3,7 +3,7 @@ import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { Candidate, Clusters } from '@/services/model/records/ovenCamera';
 import type { ChosenProbe } from '../model/recognisedStart';
 
-/** How the last recognition stands. */
+/** The status of the last recognition. */
 export type Recognition =
   | { is: 'asked' | 'empty' | 'unanswered' }
   | { is: 'found'; classification: readonly Candidate[] };
@@ -13,7 +13,7 @@ interface OfOpenOven {
   currentCluster?: string;
   withProbe: ChosenProbe | false;
   picture?: { url: string; receivedAt: number };
-  /** From 0 to 1, while a recognised dish cooks. */
+  /** From 0 to 1, while a recognised dish is cooking. */
   doneness?: number;
   hasTimelapsesFailed: boolean;
 }
@@ -28,7 +28,7 @@ const ofNoOven: OfOpenOven = { withProbe: false, hasTimelapsesFailed: false };
 const initialState: OvenCameraState = { ...ofNoOven, isAutomaticSaveInGallery: false };
 const to = settersOf<OvenCameraState>();
 
-/** What the camera of the open oven sees and recognises. */
+/** The pictures and recognitions of the active oven's camera. */
 export const ovenCameraSlice = defineSlice({
   name: 'ovenCamera',
   initialState,
@@ -40,7 +40,7 @@ export const ovenCameraSlice = defineSlice({
       state.recognition = { is: 'asked' };
       state.currentCluster = undefined;
     },
-    /** An answer that nobody here waits for is late, or meant for another phone. */
+    /** Ignores a response without a pending request: it's late, or for another phone. */
     endRecognition: (state, { payload: recognition }: PayloadAction<Recognition>) =>
       state.recognition?.is === 'asked' ? { ...state, recognition } : state,
     resetTolvitasteClassification(state) {
@@ -49,13 +49,13 @@ export const ovenCameraSlice = defineSlice({
     setTolvitasteCurrentCluster: to('currentCluster'),
     setTolvitasteWithProbe: to('withProbe'),
 
-    /** A picture of an earlier look never shows as live. */
+    /** Clears the picture, so that an old one is never shown as live. */
     watchCamera(state, { payload: isWatched }: PayloadAction<boolean>) {
       state.isWatched = isWatched;
       state.picture = undefined;
       state.doneness = undefined;
     },
-    /** A camera goes on sending for a while after the look has ended. */
+    /** The camera continues to send for a while after the page was closed. Those pictures are ignored. */
     storeCewImage(state, { payload }: PayloadAction<OfOpenOven['picture']>) {
       if (state.isWatched) state.picture = payload;
     },

@@ -18,7 +18,9 @@ const timeOf = ({ timestamp = '' }: CookingCommand) => Date.parse(timestamp) || 
 export const getRecognitionHistory = (state: AppState) =>
   getActiveApplianceLastCommandsIncludingTolvitaste(state) as History | undefined;
 
-/** The last start that is known here, while the oven reports these of its values: another may have been made at its panel. */
+/**
+ * The last start command, if the oven reports the same values. Otherwise another program has been started at its panel.
+ */
 function getRunningStart(state: AppState, values: readonly ('prCode' | 'recipeId' | 'tempSel' | 'prTime')[]) {
   if (!hasProgram(activeApplianceStatus(state))) return undefined;
   const macAddress = appliancesSlice.selectors.getActiveApplianceId(state) ?? '';
@@ -35,7 +37,7 @@ function getRunningStart(state: AppState, values: readonly ('prCode' | 'recipeId
 
 export const getIsTolvitasteRunning = (state: AppState) => isRecognitionCommand(getRunningStart(state, ['prCode']));
 
-/** Nothing unless the oven is heated for a recognition. */
+/** Undefined unless the oven is preheating for a recognition. */
 export function getPreheatPhase(state: AppState) {
   const start = getRunningStart(state, ['prCode', 'tempSel', 'prTime']);
   if (start?.ancillaryParameters?.programFamily !== PREHEAT_FAMILY) return undefined;

@@ -8,11 +8,11 @@ import type { CookingCommand } from '../../model/CookingCommand';
 import { getRightOvProgramTitle } from '../../model/programNames';
 import { DEFAULT_UCREATE_RECIPE_ID, LOWEST_TEMPERATURE } from '../../model/vocabulary';
 
-/** A microwave's grill has levels where an oven has degrees. */
+/** A microwave's grill has levels instead of a temperature. */
 const heatText = (level: number) =>
   level < LOWEST_TEMPERATURE ? translate('COOKING_OPTIONS.LEVEL', { level }) : temperatureText(level);
 
-/** A program's settings in words, each with its icon. What is 0 isn't set. */
+/** A program's settings as texts with icons. Settings with the value 0 are left out. */
 export function cookingFacts(applianceType: string, values: CookingCommand['parameters'] = {}) {
   const timeText = isMW(applianceType) ? convertSecondsToMinutesAndSeconds : hoursAndMinutes;
   const coreText = (degrees: number) =>
@@ -30,13 +30,13 @@ export function cookingFacts(applianceType: string, values: CookingCommand['para
   });
 }
 
-/** The reference of the catalogue's recipe that a command cooks, if it's one: "83#OV". */
+/** The `idRef` of the recipe that a command cooks, such as "83#OV"; undefined if it isn't a recipe. */
 export function recipeOf(applianceType: string, { parameters }: CookingCommand) {
   const number = numberOf(parameters?.recipeId);
   return number ? `${number}#${applianceType}` : undefined;
 }
 
-/** A recipe goes by its own name, not by that of its program. */
+/** For a recipe it's the recipe's name, not the program's. */
 export function cookingTitle(oven: Pick<Appliance, 'applianceTypeName' | 'brand'>, command: CookingCommand) {
   const { programName = '', parameters, ancillaryParameters, attributes } = command;
   const recipe = recipeOf(oven.applianceTypeName, command);

@@ -5,7 +5,7 @@ import { temperatureText } from '@/app/core/units';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { isHeating } from './runningCommand';
 
-/** Degrees and minutes. */
+/** Values are in °C and minutes. */
 export interface Readings {
   phase: Phase | undefined;
   inside?: number;
@@ -18,7 +18,7 @@ export interface Readings {
   endsAt: string | null;
 }
 
-/** From here on, an oven that rests is too hot to touch. */
+/** From this temperature on (°C), an oven that is off is shown as hot. */
 const HOT = 50;
 
 const told = (figure: string, key?: string, values?: Record<string, string>) => ({
@@ -26,7 +26,10 @@ const told = (figure: string, key?: string, values?: Record<string, string>) => 
   caption: key && translate(key, values),
 });
 
-/** The one figure that matters now: the wait, the heat that builds up, the core of the food, or the time left. */
+/**
+ * The hero's main figure: the time until the start, the rising temperature, the core temperature, or the remaining
+ * time.
+ */
 export function heroFigure({ phase, inside, target, core, coreTarget, delay, minutesLeft, endsAt }: Readings) {
   if (phase === 'SCHEDULED') return delay ? told(hoursAndMinutes(delay), 'SCHEDULES.UNTIL_START') : undefined;
   if (phase === 'PREHEATING' && target && inside !== undefined)

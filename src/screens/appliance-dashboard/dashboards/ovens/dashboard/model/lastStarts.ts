@@ -17,10 +17,10 @@ const SETTINGS = [
 const settingsOf = ({ programName, parameters = {} }: CookingCommand = {}) =>
   [programName, ...SETTINGS.map((name) => Number(parameters[name]) || '')].join(' ');
 
-/** They cook alike, whenever they start. */
+/** Compares the settings, not the start time. */
 export const isSameCooking = (one?: CookingCommand, other?: CookingCommand) => settingsOf(one) === settingsOf(other);
 
-/** The starts among the last commands, each once, the newest first. */
+/** The distinct start commands in the history, newest first. */
 export function lastStarts(history: readonly (CommandHistory | null)[] = []) {
   const seen = new Map<string, CookingCommand>();
   for (const entry of history) {

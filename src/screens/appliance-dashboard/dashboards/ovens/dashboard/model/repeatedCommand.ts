@@ -4,8 +4,9 @@ import type { CookingCommand } from '../../model/CookingCommand';
 import { withinBounds } from '../../programs/model/cookingDraft';
 
 /**
- * An earlier start as its card shows it and sends it again: within the program's present bounds, and with the
- * program's own values where it named none. One that didn't ask for preheating doesn't now: it may be in its time.
+ * Prepares an earlier start command to be shown and sent again: its values are limited to the program's current bounds,
+ * and missing ones get the program's defaults. Preheating is off unless the command has enabled it, as the default may
+ * be on.
  */
 export function repeatedCommand(command: CookingCommand, program: CommandDefinition | undefined): CookingCommand {
   if (!program) return command;

@@ -21,18 +21,18 @@ const heating = phasesOf('PREHEATING', 'COOKING');
 const occupied = phasesOf('PAUSE', 'SCHEDULED', 'PAUSING_PROGRAM', 'RESUMING_PROGRAM', 'ENDING_PROGRAM');
 
 export const isHeating = (phase: Phase | undefined) => heating.has(phase);
-/** It has a program, also one that waits. */
+/** Whether it has a program, running or scheduled. */
 export const hasProgram = (phase: Phase | undefined) => heating.has(phase) || occupied.has(phase);
 
-/** What an oven or a microwave reports of its program. */
+/** The program's parameters in an oven's or a microwave's status. */
 export const reportedProgram = (oven: Appliance | undefined): Record<string, string | undefined> =>
   Object.fromEntries(
     ([...CHOSEN, 'prCode', 'recipeId'] as const).map((name) => [name, oven?.lastShadow?.parameters?.[name]?.parNewVal]),
   );
 
 /**
- * The program that runs, with the values that are reported. Whoever has started it, the report decides: the last
- * command only lends its title, and only where it's that program's.
+ * The running program with its reported values. The status decides, whoever has started the program; the last command
+ * only adds the title, and only if it's for the same program.
  */
 export function runningCommand(
   reported: Record<string, string | undefined>,
@@ -43,7 +43,7 @@ export function runningCommand(
   const programName = [lastCommand?.programName, ...Object.keys(programs)].find(hasCode);
   const program = programs[programName ?? ''];
   if (!program) return { parameters: reported };
-  // What an earlier program has left in the status isn't this one's.
+  // Ignores parameters that the status still contains from an earlier program.
   const own = CHOSEN.filter((name) => program.parameters?.[name] && reported[name]);
   return {
     programName,
@@ -58,8 +58,8 @@ export function runningCommand(
 }
 
 /**
- * An oven takes another heat or time for a program that the app doesn't know, too; a microwave would have to start it
- * over. What may be started only at the oven is changed only there.
+ * Ovens accept another temperature or time even for a program that the app doesn't know; a microwave would have to
+ * restart it. Programs that can only be started at the oven can only be changed there.
  */
 export const canBeChanged = (applianceType: string, program: CommandDefinition | undefined) =>
   program ? !isAtOvenOnly(program) || familiesOf(program).some(isRecipeProgramCook) : !isMW(applianceType);

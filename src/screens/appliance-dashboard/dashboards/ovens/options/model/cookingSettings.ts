@@ -7,31 +7,31 @@ import { LOWEST_TEMPERATURE, type Contents } from '../../model/vocabulary';
 import { convertMinutesToHHMM } from './convertMinutesToHHMM';
 import { nearestIn, offerOf, upTo, type Offer } from './offers';
 
-/** What bounds the settings of a program. */
+/** What limits a program's settings. */
 export interface Bounds {
   program: CommandDefinition | undefined;
-  /** A microwave counts seconds where an oven counts minutes. */
+  /** Microwaves use seconds, ovens minutes. */
   isMWProgram?: boolean;
-  /** The highest temperature, where it's lower than the program's own. 0 is none. */
+  /** The highest temperature, if it's lower than the program's own. 0 means no limit. */
   maxTemperatureFromProgramRules?: number;
-  /** The probe's targets while it's connected, in place of the program's own. */
+  /** The allowed core temperatures while the probe is connected. They override the program's own. */
   probeInfoProgramRules?: ParameterDefinition;
 }
 
 export type Setting = Exclude<Contents, 'PROGRAM' | 'TYPE_PROGRAMS' | 'NOTE'>;
 
 interface SettingRow {
-  /** The parameter of the command that carries it. */
+  /** The name of the command's parameter. */
   field: string;
   title: string;
   text: (value: number, bounds: Bounds) => string;
-  /** Where that isn't all that the program's definition takes. */
+  /** Limits or extends the values in the program's definition. */
   offer?: (own: Offer, bounds: Bounds) => Offer;
-  /** Where the picker begins while nothing is chosen. */
+  /** The initial value of the picker if nothing is selected. */
   usual?: number;
 }
 
-/** No probe is aimed lower, whatever a program's range allows. */
+/** The lowest core temperature that can be selected, even if the program allows less. */
 const LOWEST_CORE = 30;
 
 const temperature: SettingRow = {
@@ -49,7 +49,7 @@ const probeTarget: SettingRow = {
   usual: 70,
 };
 
-/** Every setting of an oven or a microwave: its rows, its drawer and its command are all made of this. */
+/** All settings of ovens and microwaves. Rows, drawers and commands are generated from this table. */
 export const cookingSettings: Record<Setting, SettingRow> = {
   TEMPERATURE: temperature,
   PROGRAM_TEMPERATURE: temperature,
@@ -71,7 +71,7 @@ export const cookingSettings: Record<Setting, SettingRow> = {
     title: 'COOKING_OPTIONS.PREHEAT',
     text: (value) => translate(value ? 'GLOBALS.GENERAL.ON' : 'GLOBALS.GENERAL.OFF'),
   },
-  /** With a target of 0 it cooks by time. */
+  /** A target of 0 means that the program ends by time. */
   PROBE: {
     ...probeTarget,
     title: 'OV.PROGRAM_DETAIL.PROBE',
@@ -93,7 +93,7 @@ export function offerFor(setting: Setting, bounds: Bounds): Offer {
 
 export const valueFor = (setting: Setting, values: Values) => numberOf(values[cookingSettings[setting].field]);
 
-/** Where the picker stands when it opens: always on something that is offered. */
+/** The picker's initial value, which is always one of the offered values. */
 export function openingValue(setting: Setting, values: Values, bounds: Bounds) {
   const { usual } = cookingSettings[setting];
   const present = valueFor(setting, values);
@@ -107,7 +107,7 @@ export function settingText(setting: Setting, values: Values, bounds: Bounds) {
   return value === undefined ? NO_VALUE : cookingSettings[setting].text(value, bounds);
 }
 
-/** The settings that a program has, in the order of their rows. */
+/** The settings that a program has, in the order of display. */
 export function settingsOf(bounds: Bounds): Setting[] {
   const isGrill = offerOf(definitionOf('TEMPERATURE', bounds)).every((value) => value < LOWEST_TEMPERATURE);
   const all: Setting[] = bounds.isMWProgram

@@ -2,10 +2,10 @@ import { numbersOf } from '@/_shared/blocks/option-drawer/model/numberRange';
 import { numberOf } from '@/app/core/units';
 import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 
-/** The numbers that a person can choose from, the lowest first. */
+/** The selectable numbers, in ascending order. */
 export type Offer = readonly number[];
 
-/** Every number that a parameter takes; none where it isn't defined. */
+/** All numbers that a parameter allows; empty if it has no definition. */
 export function offerOf(definition: ParameterDefinition = {}): Offer {
   const [min, max] = [definition.minimumValue, definition.maximumValue].map(numberOf);
   if (definition.typology === 'range' && min !== undefined && max !== undefined)
@@ -14,10 +14,10 @@ export function offerOf(definition: ParameterDefinition = {}): Offer {
   return listed.flatMap((value) => numberOf(value) ?? []).sort((one, other) => one - other);
 }
 
-/** A cap of 0 is none. */
+/** A cap of 0 means no limit. */
 export const upTo = (offer: Offer, cap = 0) => (cap > 0 ? offer.filter((value) => value <= cap) : offer);
 
-/** Of two that are as near, the lower one. Nothing of an empty offer. */
+/** If two are equally near, the lower one. Undefined for an empty offer. */
 export const nearestIn = (offer: Offer, wanted: number): number | undefined =>
   offer.length > 0
     ? offer.reduce((best, other) => (Math.abs(other - wanted) < Math.abs(best - wanted) ? other : best))

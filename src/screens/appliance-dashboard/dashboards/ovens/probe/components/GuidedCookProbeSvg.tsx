@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import Svg, { Path } from 'react-native-svg';
 
-/** A thermometer with two marks of its scale. */
+/** A thermometer icon with two marks. */
 export const GuidedCookProbeSvg = (props: ComponentProps<typeof Svg>) => (
   <Svg width={40} height={41} viewBox="0 0 40 41" fill="none" {...props}>
     <Path

@@ -10,7 +10,7 @@ import { typeDegrees } from '../model/temperatures';
 import { GuidedCookProbeSvg } from './GuidedCookProbeSvg';
 
 interface ProbeCookingControlProps {
-  /** Both in the scale that is shown. */
+  /** Both in the selected unit. */
   currentTemp?: number;
   goalTemp: string;
   isFahrenheit: boolean;
@@ -19,13 +19,13 @@ interface ProbeCookingControlProps {
   disabledReason?: string;
   onStartStopPress?: () => void;
   onGoalTempPress: () => void;
-  /** Shows one target of a guided cooking, under the label whose key is `customText`. */
+  /** Shows one target of a guided cooking. The text key of its label is `customText`. */
   probeGuidedCook?: boolean;
   customText?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What the probe measures, what it's to reach, and the start or stop. */
+/** The measured and the target temperature, with a start or stop button. */
 export function ProbeCookingControl(props: ProbeCookingControlProps) {
   const { currentTemp, goalTemp, isCooking, disabled, probeGuidedCook, customText = 'PROBE.GOAL' } = props;
   const unit = props.isFahrenheit ? typeDegrees.fahrenheit : typeDegrees.celsius;

@@ -8,7 +8,7 @@ import { probeActions, probeSelectors } from '../state/accessoriesSlice';
 
 type HeaderProps = Omit<ComponentProps<typeof ProbeAccessoryHeader>, 'route' | 'helpModal' | 'setShowHelpModal'>;
 
-/** A page under the probes' own header. */
+/** A page with the header for probes. */
 export function ProbePage({ children, ...header }: HeaderProps & { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const route = useKuvRoute();

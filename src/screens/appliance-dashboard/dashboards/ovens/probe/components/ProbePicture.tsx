@@ -1,7 +1,7 @@
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
 
-/** The picture at a key of the cloud's catalogue, else the app's own. */
+/** A picture from the cloud's list of assets, or the bundled one. */
 export function ProbePicture({ asset, width, height = 220 }: { asset: string; width?: number; height?: number }) {
   return (
     <Picture

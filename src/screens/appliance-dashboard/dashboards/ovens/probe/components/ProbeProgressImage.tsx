@@ -11,7 +11,7 @@ interface ProbeProgressImageProps {
   isSmall?: boolean;
 }
 
-/** The probe, and round it how far its cooking has come. */
+/** A picture of the probe in a progress ring. */
 export function ProbeProgressImage({ id, state, isSmall }: ProbeProgressImageProps) {
   const cooking = useCooking(id);
   const temperature = useTemperature(id);

@@ -12,7 +12,7 @@ interface ProgressCircleProps {
 const DRAWN_SHARE = 0.9;
 const TRACK = '#dadada';
 
-/** A ring, open at the bottom left, that fills clockwise. */
+/** A progress ring with a gap at the bottom left, filled clockwise. */
 export function ProgressCircle({ progress, radius, stroke, isOverCooking }: ProgressCircleProps) {
   const r = radius - 2 * stroke;
   const whole = 2 * Math.PI * r;

@@ -9,7 +9,7 @@ interface SwitchCardProps {
   onValueChange: (isOn: boolean) => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Below the switch. */
+  /** Rendered below the switch. */
   children?: ReactNode;
 }
 

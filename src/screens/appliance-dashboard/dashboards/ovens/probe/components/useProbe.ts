@@ -5,13 +5,13 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { probeLook } from '../model/probeLook';
 import { probeActions, probeSelectors as selectors } from '../state/accessoriesSlice';
 
-/** The probe that the page is about. */
+/** The id of the probe that is the active appliance. */
 export const useOpenProbeId = () => useAppSelector(appliancesSlice.selectors.getActiveApplianceId) ?? '';
 
 export const useScale = (id: string) =>
   useAppSelector((state) => selectors.getProbeSettingsOf(state, id).temperatureScale);
 
-/** Missing while the probe isn't heard. */
+/** Undefined while there is no signal from the probe. */
 export const useTemperature = (id: string) =>
   useAppSelector((state) => selectors.getLastScanOf(state, id)?.temperature);
 
@@ -22,7 +22,7 @@ export const useBatteryLevel = (id: string) =>
 
 export const useCooking = (id: string) => useAppSelector((state) => selectors.getCookingOf(state, id));
 
-/** The probes are listened to for as long as the page is open. */
+/** Receives readings from all probes while the page is mounted. */
 export function useProbeWatch() {
   const dispatch = useAppDispatch();
   useEffect(() => {

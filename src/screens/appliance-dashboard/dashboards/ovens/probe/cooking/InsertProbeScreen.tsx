@@ -24,7 +24,7 @@ const steps = [
   { asset: 'IMAGES.SP.SCREEN_ON', title: 'PROBE.SCREEN_ON.TITLE', description: 'PROBE.SCREEN_ON.DESCRIPTION' },
 ] as const;
 
-/** Two things to do before a cooking, which then starts. */
+/** Two instructions before cooking, with a button that starts it. */
 export function InsertProbeScreen() {
   const { plan } = useKuvRoute<'InsertProbe'>().params;
   const dispatch = useAppDispatch();

@@ -20,14 +20,14 @@ import { useStartObstacle } from './useStartObstacle';
 const { resetGuidedCookingOptions, retrieveGuidedCooking, storeGuidedCooking } = recipesSlice.actions;
 
 interface TargetStep {
-  /** Keys. */
+  /** Text keys. */
   description: string;
   card: string;
   target: number;
   action: (goal: number) => void;
 }
 
-/** `number` is left out where the step is the only one. */
+/** `number` is undefined if there is only one step. */
 function TargetRow({ id, step, number }: { id: string; step: TargetStep; number?: number }) {
   const { description, card, target, action } = step;
   const scale = useScale(id);
@@ -55,7 +55,7 @@ function TargetRow({ id, step, number }: { id: string; step: TargetStep; number?
   );
 }
 
-/** The last step of a guided cooking: the targets that are proposed, to be changed and started. */
+/** The last step of a guided cooking: the proposed target temperatures, which can be changed, and the start. */
 export function ProbeGuidedSuggestedProgramScreen() {
   const dispatch = useAppDispatch();
   const id = useOpenProbeId();

@@ -14,7 +14,7 @@ import { changeTarget } from '../state/cookings';
 
 const picture = { asset: 'IMAGES.SP.CHANGE_TARGET' };
 
-/** The goal of a running cooking beside the one that is to take its place. */
+/** Confirms a new target temperature during cooking. Shows the old and the new one. */
 export function ProbeTargetChangeScreen() {
   const { targetTemperature } = useKuvRoute<'ProbeTargetChange'>().params;
   const dispatch = useAppDispatch();

@@ -25,7 +25,7 @@ const usualGoals = [
   ['PROBE.USUAL.POULTRY', 74],
 ] as const;
 
-/** One temperature, for a probe or a kettle. */
+/** Selects a temperature for a probe or a kettle. */
 export function SelectGoalTemperatureScreen() {
   const { params } = useKuvRoute<'SelectGoalTemperature'>();
   const { header = 'ACCESSORY.MANUAL_COOKING.HEADER_TITLE', goalTemperatureKT, isFahrenheit, onGoBack } = params;

@@ -5,7 +5,7 @@ import { probeSelectors } from '../state/accessoriesSlice';
 import { getShowInsertProbeStep } from '../state/activeProbe';
 import { startCooking } from '../state/cookings';
 
-/** Starts at once for whoever no longer wants to be shown how. */
+/** Skips the instructions if the person has hidden them. */
 export const beginCooking =
   (id: string, plan: ProbePlan): AppThunk =>
   (dispatch, getState) => {

@@ -3,7 +3,7 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { probeSelectors } from '../state/accessoriesSlice';
 import { stopCooking } from '../state/cookings';
 
-/** Ends a cooking, and shows its report to whoever has the probe open. */
+/** Ends a cooking. If the probe's dashboard is open, it also opens the report. */
 export const finishCooking =
   (id: string): AppThunk =>
   (dispatch, getState) => {

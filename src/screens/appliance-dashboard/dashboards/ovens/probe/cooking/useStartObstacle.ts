@@ -6,7 +6,7 @@ import { probeSelectors } from '../state/accessoriesSlice';
 
 const { getLastScanOf, getProbeStatusOf } = probeSelectors;
 
-/** What stands in the way of a start. A cooking is watched for hours, so a low battery does too. */
+/** The reason why cooking can't be started. This includes a low battery, as it has to last for hours. */
 export function useStartObstacle(id: string) {
   const isHeard = useAppSelector((state) => getLastScanOf(state, id)?.temperature !== undefined);
   const isFaulty = useAppSelector((state) => getProbeStatusOf(state, id) === 'ERROR');

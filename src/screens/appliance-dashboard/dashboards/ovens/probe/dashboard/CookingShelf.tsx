@@ -17,7 +17,7 @@ interface CookingShelfProps {
 
 const LAST_SHOWN = 5;
 
-/** The last and the favourite cookings, each to be cooked again. */
+/** Recent and favourite cookings, which can be repeated. */
 export function CookingShelf({ id, onStart, obstacle }: CookingShelfProps) {
   const reports = useAppSelector((state) => probeSelectors.getReportsOf(state, id));
   const scale = useScale(id);

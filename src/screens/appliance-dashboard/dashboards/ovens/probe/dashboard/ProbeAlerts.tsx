@@ -15,12 +15,14 @@ export type AskedAlert = Extract<ProbeAlertType, 'chargeProbeBeforeCooking' | 's
 
 interface ProbeAlertsProps {
   id: string;
-  /** What a press on the dashboard has raised. */
+  /** The alert that was triggered by a button on the dashboard. */
   asked?: AskedAlert;
   setAsked: (asked: undefined) => void;
 }
 
-/** The one alert that matters most. An error is told once, and again when it has been gone in between. */
+/**
+ * Shows the alert with the highest priority. An error is shown once, and again only if it had disappeared in between.
+ */
 export const ProbeAlerts = memo(function ProbeAlerts({ id, asked, setAsked }: ProbeAlertsProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

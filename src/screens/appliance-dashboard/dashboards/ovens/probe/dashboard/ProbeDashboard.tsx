@@ -23,7 +23,7 @@ import { ProbeDashboardHeader } from './ProbeDashboardHeader';
 
 type ControlProps = Omit<ComponentProps<typeof ProbeCookingControl>, 'currentTemp' | 'goalTemp' | 'isFahrenheit'>;
 
-/** Apart, so that a reading doesn't draw the whole dashboard. */
+/** A separate component, so that a new reading doesn't re-render the whole dashboard. */
 function LiveControl({ id, goal, ...control }: ControlProps & { id: string; goal: number }) {
   const scale = useScale(id);
   const temperature = useTemperature(id);
@@ -37,7 +37,7 @@ function LiveControl({ id, goal, ...control }: ControlProps & { id: string; goal
   );
 }
 
-/** Stays when its alert has been closed. */
+/** Remains visible after the error's alert was closed. */
 function ErrorNote({ id }: { id: string }) {
   const texts = getProbeModalsError(useProbeError(id));
   if (!texts) return null;
@@ -62,7 +62,7 @@ export function ProbeDashboard({ macAddress: id }: DashboardBodyProps) {
   useProbeWatch();
   useKeepAwake(isCooking && keepScreenOn);
 
-  // Also when it was opened, or is left, as any appliance is.
+  // Needed here too, as the dashboard can be opened and closed like that of any other appliance.
   useEffect(() => {
     dispatch(probeActions.setActiveProbeId(id));
     return () => void dispatch(probeActions.setActiveProbeId(undefined));

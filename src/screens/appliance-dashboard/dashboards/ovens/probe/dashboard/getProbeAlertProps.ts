@@ -8,10 +8,10 @@ import { canOpenAppSetting, openAppSetting } from './openAppSetting';
 
 export interface AlertFacts {
   error?: StandAloneProbeErrors;
-  /** In words. */
+  /** As formatted text. */
   goal: string;
   dismiss: () => void;
-  /** Ends the cooking. */
+  /** Stops cooking. */
   stop: () => void;
 }
 

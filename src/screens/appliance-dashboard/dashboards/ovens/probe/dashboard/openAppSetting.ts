@@ -2,5 +2,5 @@ import { systemSettings } from '@/platform/settings/systemSettings';
 
 export const canOpenAppSetting = systemSettings.canOpen;
 
-/** The phone's Bluetooth settings. A refusal reaches the caller. */
+/** Opens the phone's Bluetooth settings. Errors are passed to the caller. */
 export const openAppSetting = () => systemSettings.open('bluetooth');

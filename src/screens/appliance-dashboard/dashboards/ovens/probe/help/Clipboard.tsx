@@ -13,7 +13,7 @@ interface ClipboardProps {
   valueStyle?: StyleProp<TextStyle>;
 }
 
-/** A value that the support may ask for, with a key that copies it. */
+/** A value that customer support may ask for, with a button that copies it. */
 export function Clipboard({ label, value, labelStyle = styles.label, valueStyle = styles.value }: ClipboardProps) {
   const { toastMessage } = useNotification();
 

@@ -6,7 +6,7 @@ import { VerticalDottedList } from './VerticalDottedList';
 interface ProbeTroubleshootingStepsProps {
   onlySteps?: boolean;
   title?: string;
-  /** Of the heading. */
+  /** The heading's style. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -16,7 +16,7 @@ const steps = [
   'OV.PROBE_PAIRING.BRUMAFELL_STEP_3',
 ];
 
-/** What to do when an oven hears no probe. */
+/** Instructions for when an oven doesn't detect a probe. */
 export const ProbeTroubleshootingSteps = ({ onlySteps, title, style }: ProbeTroubleshootingStepsProps) => (
   <View>
     {!onlySteps && (

@@ -30,7 +30,7 @@ const card = {
   backgroundColorKey: 'kuv_sem_color_surface_containerLow',
 } as const;
 
-/** For a probe that isn't heard, or one that can't be paired. */
+/** Help for a probe without a signal, or one that can't be paired. */
 export function TroubleshootingSPScreen() {
   const dispatch = useAppDispatch();
   const id = useAppSelector(probeSelectors.getActiveProbeId);

@@ -7,7 +7,7 @@ interface VerticalDottedListProps {
   children: ReactNode;
   noDots?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Of each item's content. */
+  /** The style of each item's content. */
   customStyle?: StyleProp<ViewStyle>;
   customDotStyle?: {
     outerTextContainer?: StyleProp<ViewStyle>;
@@ -16,7 +16,7 @@ interface VerticalDottedListProps {
   };
 }
 
-/** Numbered items, with a dotted line from each number to the next. */
+/** Numbered items, connected by a dotted line. */
 export function VerticalDottedList({ children, noDots, style, customStyle, customDotStyle }: VerticalDottedListProps) {
   const items = Children.toArray(children);
   return (

@@ -6,7 +6,7 @@ import { nowInSeconds } from '../state/cookings';
 
 const SEARCH_MS = 12_000;
 
-/** Searches for a paired probe when asked to. It's found once it has been heard since then. */
+/** Searches for a paired probe on request. It counts as found once a signal arrives after that. */
 export function useForcedSearch(id: string) {
   const dispatch = useAppDispatch();
   const [search, setSearch] = useState<{ since: number; isOver: boolean }>();

@@ -25,22 +25,22 @@ export interface ProbeSettings {
   temperatureScale: TempScale;
 }
 
-/** What a probe tells. Temperatures are in °C wherever they are kept; only their texts follow the scale. */
+/** A probe's reading. Temperatures are always stored in °C; only formatted texts use the selected unit. */
 export interface ProbeReading {
   temperature: number;
   /** In percent. */
   batteryLevel: number;
-  /** Of its sensor, whose temperature then means nothing. */
+  /** A fault of the sensor. The temperature is invalid then. */
   fault?: 'probeShortFailure' | 'probeOpenFailure';
-  /** In dBm; known only from an advertisement. */
+  /** In dBm. Only available from an advertisement. */
   rssi?: number;
 }
 
 /** A probe that a search has found. */
 export interface Accessory extends ProbeReading {
-  /** Its own address, which is the same on every phone. */
+  /** The probe's own address, which is the same on every phone. */
   id: string;
-  /** What this phone's Bluetooth calls it. */
+  /** The id that this phone's Bluetooth system has assigned. */
   deviceId: string;
   name: string;
 }
@@ -53,11 +53,11 @@ export interface PairedProbe {
   enrollmentDate?: string;
 }
 
-/** What was heard of a probe last. */
+/** The last values received from a probe. */
 export interface LastScan {
   /** In seconds since 1970. */
   lastTimeScanned?: number;
-  /** Gone as soon as the probe falls silent: an old temperature must never pass for a live one. */
+  /** Undefined as soon as the signal is lost, so that an old temperature is never shown as a live one. */
   temperature?: number;
   batteryLevel?: number;
   error?: StandAloneProbeErrors;

@@ -13,16 +13,16 @@ export interface Sample {
   isEndTemp?: boolean;
 }
 
-/** What a cooking is to reach. */
+/** The targets of a cooking. */
 export interface ProbePlan {
   type: (typeof COOKING_TYPE)[keyof typeof COOKING_TYPE];
   targetTemperature: number;
-  /** On the way there, where the food is turned or seared. */
+  /** An intermediate target, at which the food has to be turned or seared. */
   firstTargetTemperature?: number;
   guidedCookingSelected?: { category: string; cookingMode: string; targets: number[] };
 }
 
-/** A cooking. It exists only on the phone, and once it has ended it's its own report. */
+/** A running or finished cooking. It's only stored on the phone. After its end it's used as the report. */
 export interface ProbeProgram extends ProbePlan {
   startTemp?: number;
   stepsCooking: Sample[];
@@ -31,10 +31,10 @@ export interface ProbeProgram extends ProbePlan {
   isFavorite?: boolean;
 }
 
-/** Which alerts of a cooking are still to come. */
+/** Alerts that haven't been triggered yet. */
 export interface AlertFlags {
   firstTargetAlert: boolean;
-  /** Five degrees before the goal. */
+  /** Triggered five degrees below the target. */
   tempIncreasedAlert: boolean;
   finalTargetAlert: boolean;
   overcookingAlert: boolean;
@@ -47,7 +47,7 @@ export const ALL_ARMED: AlertFlags = {
   overcookingAlert: true,
 };
 
-/** What a cooking calls the cook for. */
+/** The alerts during cooking. */
 export type CookingAlert = 'firstTarget' | 'tempIncreased' | 'finalTarget' | 'overcooking';
 
 export const USUAL_GOAL = 60;

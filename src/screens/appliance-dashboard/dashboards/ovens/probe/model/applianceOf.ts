@@ -3,7 +3,7 @@ import type { PairedProbe, StandAloneProbeStatus } from './Probe';
 
 export const connectionOf = (status: StandAloneProbeStatus) => (status === 'DISCONNECTED' ? status : 'CONNECTED');
 
-/** A probe as it stands among the appliances. */
+/** Converts a probe to an entry in the list of appliances. */
 export const applianceOf = ({ id, enrollmentDate }: PairedProbe, status: StandAloneProbeStatus): Appliance => ({
   macAddress: id,
   id,

@@ -5,7 +5,7 @@ import type { TempScale } from './Probe';
 import { COOKING_TYPE, type ProbeProgram, type Sample } from './ProbeProgram';
 import { degreesIn, probeTemperatureText } from './temperatures';
 
-/** Where a curve begins whose report doesn't tell. */
+/** The default start temperature for reports without one. */
 const USUAL_START = 10;
 const POSITIONS = 60;
 
@@ -27,7 +27,7 @@ export function elapsedText(from: number, to: number) {
 const peakOf = (samples: readonly Sample[]) =>
   samples.reduce<Sample | undefined>((peak, sample) => (peak && peak.temp >= sample.temp ? peak : sample), undefined);
 
-/** Makes a cooking its report. A silent probe has no last temperature. */
+/** Converts a running cooking to a report. Without a signal it has no final temperature. */
 export function ended(cooking: ProbeProgram, time: number, temp: number | undefined): ProbeProgram {
   const last = temp === undefined ? [] : [{ time, temp, isEndTemp: true }];
   const samples = [...cooking.stepsCooking, ...last];
@@ -44,7 +44,10 @@ export function courseOf(report: ProbeProgram) {
   return { samples, peak: peakOf(samples), start, end, overTimeStart, unit };
 }
 
-/** One point for each `unit` of seconds. Where samples meet, target, peak and end go before ordinary ones. */
+/**
+ * Reduces the samples to one per `unit` seconds. Target, peak and final temperature have priority over ordinary
+ * samples.
+ */
 export function buildCurve(
   samples: readonly Sample[],
   peak: Sample | undefined,
@@ -117,13 +120,13 @@ export const targetsText = ([first = 0, second]: readonly number[], scale: TempS
     ? tightTemperature(first, scale)
     : `${degreesIn(scale, first)}-${tightTemperature(second, scale)}`;
 
-/** A choice is kept as its identifier, or as a key that ends in it. */
+/** A choice is stored as its identifier, or as a text key that ends in it. */
 export const identifierOf = (choice: string) => choice.slice(choice.lastIndexOf('.') + 1);
 
 export const guidedName = (choice: string) =>
   choice && translate(choice.includes('.') ? choice : `IH.SPECIAL_PROGRAMS.${choice}`);
 
-/** What a cooking is called in lists. */
+/** A cooking's title in lists. */
 export function cookingTitle({ type, guidedCookingSelected: guided }: ProbeProgram) {
   if (guided?.category) return guidedName(guided.category);
   return translate(type === COOKING_TYPE.MANUAL_COOKING ? 'PROBE.MANUAL_COOKING' : 'PROBE.GUIDED_COOKING');

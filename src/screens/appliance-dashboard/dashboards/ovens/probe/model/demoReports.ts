@@ -5,7 +5,9 @@ import type { ProbeProgram } from './ProbeProgram';
 const DAY = 86_400;
 const FROM_THE_FRIDGE = 8;
 
-/** Food warms slowly, then fast, then slowly again, and a little beyond its goal while it rests. */
+/**
+ * Simulates food that heats up slowly, then fast, then slowly again, and exceeds its target by a little while it rests.
+ */
 function roast(goal: number, minutes: number, startTimeStamp: number): ProbeProgram {
   const temps = Array.from({ length: minutes + 1 }, (_, minute) => {
     const share = (1 - Math.cos((minute / minutes) * Math.PI * 1.1)) / 2;

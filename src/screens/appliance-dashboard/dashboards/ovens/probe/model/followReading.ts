@@ -1,24 +1,24 @@
 import type { LastScan, ProbeReading, StandAloneProbeErrors, StandAloneProbeStatus } from './Probe';
 import { ALL_ARMED, type AlertFlags, type CookingAlert, type ProbeProgram, type Sample } from './ProbeProgram';
 
-/** So far below its goal a cooking gives notice, and so far above it it's overdone. */
+/** The alerts for "nearly done" and "overcooked" are this far from the target. */
 export const MARGIN_DEGREES = 5;
 export const LOW_CHARGE = 15;
 const UNCHARGED = 3;
 const FAINTEST_DBM = -90;
-/** What its sensor is made for, in °C. */
+/** The sensor's range in °C. */
 const MEASURES = { from: -10, to: 100 };
-/** A curve gets a point for each degree, but at most and at least so often. */
+/** The curve gets a sample when the temperature changes by a degree, within these limits for the interval. */
 const SAMPLE_SECONDS = { soonest: 5, latest: 120 };
 
 interface ErrorRule {
   error: StandAloneProbeErrors;
   holds: (reading: ProbeReading) => boolean;
-  /** The probe can be cooked with all the same. */
+  /** The probe can be used in spite of this error. */
   isMild?: true;
 }
 
-/** The gravest first. */
+/** In order of severity, most severe first. */
 const errorRules: readonly ErrorRule[] = [
   { error: 'probeShortFailure', holds: ({ fault }) => fault === 'probeShortFailure' },
   { error: 'probeOpenFailure', holds: ({ fault }) => fault === 'probeOpenFailure' },
@@ -29,7 +29,7 @@ const errorRules: readonly ErrorRule[] = [
   { error: 'probeFar', holds: ({ rssi = 0 }) => rssi < FAINTEST_DBM, isMild: true },
 ];
 
-/** From which temperature each alert is due, the least urgent first. */
+/** The temperature that triggers each alert, in ascending order of urgency. */
 const thresholdsOf = ({ firstTargetTemperature, targetTemperature }: ProbeProgram) =>
   [
     ['tempIncreased', targetTemperature - MARGIN_DEGREES],
@@ -52,13 +52,13 @@ function sampled(cooking: ProbeProgram, temp: number, time: number): ProbeProgra
 interface Followed {
   scan: LastScan;
   status: StandAloneProbeStatus;
-  /** The same object unless the curve has got a point. */
+  /** The same object if the curve has no new sample. */
   cooking?: ProbeProgram;
-  /** Of several that fall due at once only the most urgent calls, but all are used up. */
+  /** If several alerts are triggered at once, only the most urgent one is shown, but all are marked as done. */
   call?: { alert: CookingAlert; flags: AlertFlags };
 }
 
-/** All that follows from one reading. `now` is in seconds since 1970. */
+/** Evaluates a reading: errors, curve and alerts. `now` is in seconds since 1970. */
 export function followReading(
   reading: ProbeReading,
   now: number,
@@ -80,7 +80,7 @@ export function followReading(
   return { scan, status: 'COOKING', cooking: sampled(cooking, temperature, now), call: alert && { alert, flags } };
 }
 
-/** How far the food has come from its start to its goal, in percent. */
+/** The progress from the start temperature to the target, in per cent. */
 export function progressOf({ startTemp = 0, targetTemperature }: ProbeProgram, temperature: number) {
   if (temperature >= targetTemperature) return 100;
   return startTemp >= targetTemperature

@@ -2,7 +2,7 @@ import type { AssistanceContacts } from '@/services/model/records/supportRecords
 
 type Entry = AssistanceContacts & { applianceType?: string };
 
-/** The contacts for a type, else the general ones. A probe has those of the washing machines. */
+/** The contacts for a type of appliance, or else the general ones. Probes use those of washing machines. */
 export function getFilteredAssistance(assistance: Entry | Entry[] | undefined, applianceType: string | undefined) {
   if (!Array.isArray(assistance)) return assistance;
   const wanted = applianceType === 'SP' ? 'WM' : applianceType;

@@ -1,4 +1,4 @@
 const withLevels = new Set(['BEEF_FILLET', 'ENTRECOTE', 'LAMB_CUTLET', 'PORK_FILLET', 'PORK_RIBS']);
 
-/** Whether one chooses how well this food is done. */
+/** Whether the doneness can be selected for this food. */
 export const hasCookingLevel = (subCategory?: string | null) => withLevels.has(subCategory?.replace(' ', '') ?? '');

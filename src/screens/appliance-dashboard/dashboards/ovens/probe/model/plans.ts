@@ -5,7 +5,7 @@ export const manualPlan = (targetTemperature: number): ProbePlan => ({
   targetTemperature,
 });
 
-/** A first target counts only on the way to the final one. */
+/** The first target is only used if it's lower than the final one. */
 export function guidedPlan(category: string, cookingMode: string, final: number, first = 0): ProbePlan {
   const hasFirst = first > 0 && first < final;
   return {
@@ -16,7 +16,7 @@ export function guidedPlan(category: string, cookingMode: string, final: number,
   };
 }
 
-/** The plan of a cooking, without what became of it; with another goal if one is given. */
+/** Extracts the plan from a cooking, so that it can be repeated; optionally with another target. */
 export function planOf(cooking: ProbePlan, goal = cooking.targetTemperature): ProbePlan {
   const { type, guidedCookingSelected: guided, firstTargetTemperature } = cooking;
   return guided

@@ -22,7 +22,7 @@ type Conditions = [
   hasError: boolean,
 ];
 
-/** One alert shows at a time: the first whose condition holds. */
+/** Only one alert is shown at a time: the first whose condition is true. */
 export const getProbeAlertType = (...conditions: Conditions) => byPriority.find((_, place) => conditions[place]);
 
 const texts = (name: string, hasSolution = true) => ({

@@ -9,7 +9,7 @@ interface Facts extends Pick<LastScan, 'temperature' | 'error'> {
 }
 
 interface Look {
-  /** A key. */
+  /** A text key. */
   text: string;
   state: ApplianceState;
 }
@@ -32,7 +32,7 @@ const looks: readonly [holds: (facts: Facts) => boolean, text: string, state: Ap
   [({ cooking }) => !!cooking, 'SP.CARD.COOKING', 'working'],
 ];
 
-/** What is said of a probe, and how it's drawn. */
+/** A probe's status text, and the state in which it's drawn. */
 export function probeLook(facts: Facts): Look {
   const [, text = 'PROBE.STATUS.READY', state = 'idle'] = looks.find(([holds]) => holds(facts)) ?? [];
   return { text, state };

@@ -1,7 +1,9 @@
+import { hexOf } from '@/app/core/hexOf';
 import type { ProbeReading } from './Probe';
 
-// A reading is four bytes: tenths of a degree (signed, high byte first), the battery's percent, and a fault's number.
-// A probe notifies one a second. Its advertisement ends in the start of its service's UUID, its address and a reading.
+// A reading has four bytes: the temperature in tenths of a degree (signed, big-endian), the battery level in per cent,
+// and the fault's number. A probe sends one notification per second. Its advertisement ends with the start of the
+// service's UUID, the probe's address and a reading.
 
 export const PROBE_SERVICE = '6b757700-5e7a-4c1d-9a30-2f8c41d7e5b2';
 export const READING_CHARACTERISTIC = '6b757701-5e7a-4c1d-9a30-2f8c41d7e5b2';
@@ -12,7 +14,6 @@ const ADDRESS_BYTES = 6;
 const READING_BYTES = 4;
 const faults = [undefined, 'probeShortFailure', 'probeOpenFailure'] as const;
 
-const hexOf = (bytes: Uint8Array) => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0'));
 const bytesOf = (hex: string) => (hex.match(/[\da-f]{2}/gi) ?? []).map((pair) => Number.parseInt(pair, 16));
 
 export function writeReading({ temperature, batteryLevel, fault }: ProbeReading): Uint8Array {
@@ -20,7 +21,7 @@ export function writeReading({ temperature, batteryLevel, fault }: ProbeReading)
   return Uint8Array.of(tenths >> 8, tenths, Math.ceil(batteryLevel), faults.indexOf(fault));
 }
 
-/** Nothing for bytes that are no reading. */
+/** Undefined if the bytes aren't a valid reading. */
 export function readReading(bytes: Uint8Array): ProbeReading | undefined {
   if (bytes.length !== READING_BYTES) return undefined;
   const view = new DataView(bytes.buffer, bytes.byteOffset);
@@ -37,11 +38,11 @@ export const writeAdvertisement = (address: string, reading: ProbeReading) =>
     ...writeReading(reading),
   );
 
-/** Nothing for a device that offers none of the services. */
+/** Undefined if the device offers none of these services. */
 export function readAdvertisement(bytes: Uint8Array, uuids: readonly string[]) {
   const own = bytes.slice(-(SERVICE_BYTES + ADDRESS_BYTES + READING_BYTES));
-  const service = hexOf(own.slice(0, SERVICE_BYTES)).join('');
+  const service = hexOf(own.slice(0, SERVICE_BYTES));
   const reading = readReading(own.slice(SERVICE_BYTES + ADDRESS_BYTES));
   if (!reading || !uuids.some((uuid) => uuid.startsWith(service))) return undefined;
-  return { ...reading, id: hexOf(own.slice(SERVICE_BYTES, -READING_BYTES)).join('-') };
+  return { ...reading, id: hexOf(own.slice(SERVICE_BYTES, -READING_BYTES), '-') };
 }

@@ -57,7 +57,7 @@ describe('a reading', () => {
     expect(followReading(reading, 0)).toMatchObject({ status, scan: { error } });
   });
 
-  test('travels whole, and other devices’ bytes are none', () => {
+  test('is encoded completely, and data of other devices are ignored', () => {
     const sent = writeAdvertisement('02-4b-55-56-7c-01', at(-7.5));
     expect(readAdvertisement(sent, [PROBE_SERVICE])).toEqual({ id: '02-4b-55-56-7c-01', ...at(-7.5) });
     expect(readAdvertisement(sent, ['180d'])).toBeUndefined();

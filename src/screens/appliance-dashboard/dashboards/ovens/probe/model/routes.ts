@@ -3,21 +3,21 @@ import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import type { ProbePlan } from './ProbeProgram';
 
 export interface GoalTemperatureParams {
-  /** The key of its title. */
+  /** The text key of the title. */
   header?: string;
-  /** Where the wheel begins, in °C. */
+  /** The wheel's initial value, in °C. */
   temperature?: number;
-  /** The same for a kettle, whose range it then has. */
+  /** The same for a kettle, which has another range. */
   goalTemperatureKT?: number;
   isFahrenheit?: boolean;
   isCooking?: boolean;
   fromGoalTemperature?: boolean;
   probeStandAlone?: boolean;
-  /** Is given the choice, in °C. Without it that is the goal of the open probe. */
+  /** Called with the selected temperature in °C. Without it, the target of the active probe is set. */
   onGoBack?: (temperature: number) => void;
 }
 
-/** What an oven's program says of the probe, and the setters by which a confirmed choice goes back to it. */
+/** The probe's settings in an oven's program, and the setters for the confirmed selection. */
 export interface ProbeActivationParams {
   isProbeOn: boolean;
   setPressedSwitchProbe: (isOn: boolean) => void;
@@ -27,13 +27,16 @@ export interface ProbeActivationParams {
   setProbeTemp: (temperature: number) => void;
   /** The program's definition of the core temperature. */
   probeInfo?: Pick<ParameterDefinition, 'minimumValue' | 'maximumValue' | 'incrementValue'>;
-  /** Food with a probe in it goes into the cold oven: switching the probe on ends the preheating. */
+  /** Food with a probe is put into the cold oven, so switching the probe on disables preheating. */
   preheat?: boolean;
   setPreheat?: (isOn: boolean) => void;
-  /** The choice is shown, and whoever tries to change it is told so by the program's page. */
+  /** The settings can't be changed. If the person tries to, the program's page shows a toast. */
   readOnly?: boolean;
   setReadOnlyToast?: (isShown: boolean) => void;
-  /** Whether to ask before going on with the probe. Without it: until the person has hidden the question. */
+  /**
+   * Whether to ask for confirmation before continuing with the probe. By default it asks until the person has hidden
+   * the question.
+   */
   remindProbeTemperatureSelected?: boolean;
   modalTitle?: string;
 }

@@ -4,14 +4,14 @@ import type { TempScale } from './Probe';
 export const typeDegrees = { celsius: '°C', fahrenheit: '°F' } as const;
 export const scaleNames = { celsius: 'APPLIANCE_SETTINGS.CELSIUS', fahrenheit: 'APPLIANCE_SETTINGS.FAHRENHEIT' };
 
-/** What a goal may be, in °C. */
+/** The range for target temperatures, in °C. */
 export const GOAL_RANGE = { min: 30, max: 95 };
 
-/** Whole degrees of the scale. */
+/** Rounded to whole degrees in the selected unit. */
 export const degreesIn = (scale: TempScale, celsius: number) =>
   Math.round(scale === 'fahrenheit' ? toFahrenheit(celsius) : celsius);
 
-/** A temperature that is on its way never reads as a goal that it hasn't reached. */
+/** Rounded down, so that a target temperature is never shown before it's reached. */
 export const reachedDegreesIn = (scale: TempScale, celsius: number) =>
   Math.floor((scale === 'fahrenheit' ? toFahrenheit(celsius) : celsius) + 1e-6);
 

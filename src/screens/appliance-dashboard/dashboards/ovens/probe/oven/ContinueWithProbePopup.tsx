@@ -7,7 +7,7 @@ import { HIDE_PROBE_REMINDER } from '../model/promptKeys';
 
 const disableRemindProbeTemperatureSelected = () => popupsSlice.actions.hidePopup(HIDE_PROBE_REMINDER);
 
-/** Reminds that the probe, not the clock, is going to end the program. */
+/** A reminder that the program ends by the probe's temperature, not by time. */
 export function ContinueWithProbePopup({ onConfirm, onCancel }: { onConfirm: () => void; onCancel: () => void }) {
   const dispatch = useAppDispatch();
   const [isSelected, setIsSelected] = useState(false);

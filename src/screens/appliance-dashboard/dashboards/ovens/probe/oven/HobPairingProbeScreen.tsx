@@ -14,7 +14,7 @@ import { useOvenProbes } from './useOvenProbes';
 
 const steps = ['PROBE.HOB.STEP_1', 'PROBE.HOB.STEP_2', 'PROBE.HOB.STEP_3'];
 
-/** A probe is paired at the hob. It shows here as soon as the hob reports it. */
+/** Probes are paired at the hob. This page waits until the hob reports one. */
 export function HobPairingProbeScreen() {
   const dispatch = useAppDispatch();
   const probes = useOvenProbes();

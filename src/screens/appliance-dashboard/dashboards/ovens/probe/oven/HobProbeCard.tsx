@@ -7,7 +7,7 @@ import { temperatureText, withUnit } from '@/app/core/units';
 import { IconAccessorieProbe } from '@/generated/icons/kit';
 import type { ProbeInfo } from '../../model/getProbeInfoList';
 
-/** What a hob or an oven tells of one of its probes. */
+/** The data that a hob or an oven reports for one of its probes. */
 export function HobProbeCard({ probe, number }: { probe: ProbeInfo; number: number }) {
   const { status, battery, temperature, targetTemperature } = probe;
   const columns = [

@@ -6,7 +6,7 @@ interface PluggedProbeModalProps {
   confirmAction: () => void;
   cancelAction: () => void;
   outOfBattery?: boolean;
-  /** Without it, closing confirms. */
+  /** Without it, closing the popup calls `confirmAction`. */
   closeModal?: () => void;
 }
 
@@ -25,7 +25,7 @@ const drained = {
 
 const text = (key: string) => key && translate(key);
 
-/** Asks whether the probe is in the food, or tells that its battery is empty. */
+/** Asks whether the probe is in the food, or warns that its battery is empty. */
 export const PluggedProbeModal = memo(function PluggedProbeModal(props: PluggedProbeModalProps) {
   const { confirmAction, cancelAction, outOfBattery, closeModal = confirmAction } = props;
   const { title, description, confirm, cancel } = outOfBattery ? drained : plugged;

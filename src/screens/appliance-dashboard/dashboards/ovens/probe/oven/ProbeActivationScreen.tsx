@@ -23,14 +23,14 @@ import { useOvenProbes } from './useOvenProbes';
 
 const USUAL_CORE = 70;
 
-/** A definition's 0 stands for "no probe", and is no goal. */
+/** A minimum of 0 in a definition means "no probe", and isn't a valid target. */
 const rangeOf = (definition: ProbeActivationParams['probeInfo']): NumberRange => ({
   min: numberOf(definition?.minimumValue) || GOAL_RANGE.min,
   max: numberOf(definition?.maximumValue) || GOAL_RANGE.max,
   step: numberOf(definition?.incrementValue) || 1,
 });
 
-/** Whether an oven's program cooks with a probe, with which one, and to what core temperature. */
+/** Selects whether an oven's program uses a probe, which one, and the core temperature. */
 export function ProbeActivationScreen() {
   const program = useKuvRoute<'ProbeActivation'>().params;
   const isReminderHidden = useAppSelector((state) => popupsSlice.selectors.getPopup(state, HIDE_PROBE_REMINDER));

@@ -18,7 +18,6 @@ export function ProbeTroubleshootingScreen() {
         buttonPrimary: {
           label: translate('GLOBALS.GENERAL.GOT_IT'),
           testID: 'Ok',
-          accessibilityLabel: 'Ok',
           onPress: NavigationService.goBack,
         },
         buttonGhost: isVisible ? howToPair : undefined,

@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/translate';
 import type { Notifications } from '@/notifications/useNotification';
 
-/** Tells that an oven has lost its probe. */
+/** Shows that the oven has lost the connection to its probe. */
 export const renderPopupDisconnectProbe = ({ immersivePopupV2 }: Notifications, onConfirm: () => void = () => {}) =>
   immersivePopupV2('', {
     illustrationName: 'DANGER',

@@ -5,6 +5,6 @@ import { getProbeInfoList } from '../../model/getProbeInfoList';
 
 const getProbes = createSelector([getActiveApplianceLastShadowParameters], getProbeInfoList);
 
-/** The probes that the open oven or hob hears. */
+/** The probes that are connected to the active oven or hob. */
 export const useOvenProbes = () =>
   useAppSelector(getProbes, (one, other) => JSON.stringify(one) === JSON.stringify(other));

@@ -9,7 +9,7 @@ import { ProbePage } from '../components/ProbePage';
 const progress = { variant: 'discrete', currentStep: 0, steps: 2, currentProgress: 100 } as const;
 const solutions = ['ACCESSORY.PAIRING.SOLUTION_STEP_1', 'ACCESSORY.PAIRING.SOLUTION_STEP_2'];
 
-/** The fresh search takes the place of the former one too, so that the way back leaves the flow. */
+/** Removes the previous search from the history, so that going back leaves the flow. */
 function searchAgain() {
   if (NavigationService.isOpen('BleRadarAccessory')) NavigationService.goBack();
   NavigationService.replace('BleRadarAccessory');

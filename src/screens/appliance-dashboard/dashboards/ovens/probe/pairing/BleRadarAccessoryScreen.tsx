@@ -25,7 +25,7 @@ const texts = {
   ERROR: ['PROBE.PAIRING.FAILED_TITLE', 'PROBE.PAIRING.FAILED'],
 } as const;
 
-/** Searches for probes that aren't paired yet, and pairs the one that is chosen. */
+/** Searches for unpaired probes, and pairs the selected one. */
 export function BleRadarAccessoryScreen() {
   const isFocused = useIsFocused();
   const isOff = useAppSelector((state) => easyEnrollSlice.selectors.bleStatus(state) === BleState.PoweredOff);

@@ -75,7 +75,7 @@ function ProbeCard({ id }: { id: string }) {
   );
 }
 
-/** All probes at a glance. */
+/** An overview of all probes. */
 export function GroupItemsListScreen() {
   const ids = useAppSelector(getProbeIds, shallowEqual);
   useProbeWatch();

@@ -17,7 +17,7 @@ function useIsOver(ms: number) {
   return isOver;
 }
 
-/** Each find ends a search, so another begins for the probes that are still unknown. */
+/** A search ends when a probe is found, so the next one is started for the remaining ones. */
 export function useAccessorySearch(isOn: boolean) {
   const dispatch = useAppDispatch();
   const devices = useAppSelector(probeSelectors.getScannedAccessories);
@@ -26,7 +26,7 @@ export function useAccessorySearch(isOn: boolean) {
   useEffect(() => {
     if (!isOn) return undefined;
     const without = [...paired, ...devices.map(({ id }) => id)];
-    // After the stop with which the last find has ended its search.
+    // Delayed, as the previous search is only stopped after its result has been dispatched.
     const start = setTimeout(() =>
       dispatch(actions.startBleAccessory({ uuids: [PROBE_SERVICE], options: { without } })),
     );

@@ -5,7 +5,7 @@ import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
 
 export const dashboardParams = (id: string) => ({ macAddress: id, activeProbeId: id, isAccessory: true });
 
-/** Until its walkthrough has been seen, a probe opens with that. */
+/** The first time a probe is opened, its walkthrough is shown instead. */
 export function useOpenProbe() {
   const isExplained = useTutorialDone(TutorialTypeKeys.SP_Walkthrough);
   return (id: string) =>

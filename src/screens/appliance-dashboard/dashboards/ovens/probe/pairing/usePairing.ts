@@ -13,7 +13,7 @@ import { useOpenProbe } from './useOpenProbe';
 
 const ANSWER_WITHIN_MS = 10_000;
 
-/** A probe is paired once it has told a reading over a link. Leaving the page gives up. */
+/** A probe counts as paired after a reading was received over a connection. Leaving the page cancels the pairing. */
 export function usePairing() {
   const dispatch = useAppDispatch();
   const openProbe = useOpenProbe();

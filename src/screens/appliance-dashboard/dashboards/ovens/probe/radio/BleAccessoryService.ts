@@ -29,7 +29,7 @@ const SCAN_PAUSE_MS = 1000;
 
 const undecided = new Set<BleState>([BleState.Unknown, BleState.Resetting]);
 
-/** Asked for at each use: the end of an enrollment ends the manager, and a cooking goes on. */
+/** Don't cache the instance: it's destroyed at the end of an enrollment, while a cooking may still be running. */
 const manager = () => BleManagerService.getInstance();
 
 const accessoriesAmong = ({ uuids, options: { only, without = [] } }: AccessorySearch) =>
@@ -39,9 +39,9 @@ const accessoriesAmong = ({ uuids, options: { only, without = [] } }: AccessoryS
     return [{ ...told, deviceId, name: localName ?? '', rssi: rssi ?? undefined }];
   });
 
-/** Finds probes by what they advertise, and hears them over a link, which tells each second. */
+/** Finds probes by their Bluetooth advertisements, and gets a reading per second over a connection. */
 export class BleAccessoryService extends Service {
-  /** A scan reports each device once, so fresh ones follow each other. All who search share them. */
+  /** A scan reports each device only once, so it's restarted regularly. All subscribers share it. */
   private readonly sightings$ = timer(0, SCAN_EVERY_MS).pipe(
     switchMap(() =>
       timer(SCAN_PAUSE_MS).pipe(
@@ -66,12 +66,12 @@ export class BleAccessoryService extends Service {
     return this.sightings$.pipe(accessoriesAmong(wanted));
   }
 
-  /** One scan, at once. */
+  /** Starts a single scan immediately. */
   forceSearch(wanted: AccessorySearch) {
     return this.freshScan().pipe(accessoriesAmong(wanted));
   }
 
-  /** Ends, or fails, with the link. Leaving it hangs up. */
+  /** Completes or fails when the connection ends. Unsubscribing disconnects. */
   listen({ deviceId }: Accessory): Observable<ProbeReading> {
     return defer(() => {
       const ble = manager();

@@ -32,19 +32,19 @@ import { cookingCalls } from '../state/cookingCalls';
 import { endOfCooking, nowInSeconds } from '../state/cookings';
 import { BleAccessoryService } from './BleAccessoryService';
 
-/** Time enough to find a probe again whose link has dropped. */
+/** Long enough to reconnect after a lost connection. */
 const SILENT_AFTER_MS = 12_000;
 const DISCONNECTED_AFTER_MS = 300_000;
-/** A link doesn't tell how faint it is. One that has held for so many readings is good enough. */
+/** The signal strength isn't known during a connection. After this many readings the connection counts as good. */
 const READINGS_OF_A_GOOD_LINK = 30;
 const ROOM = 21;
 
-/** A reading, or why there is none. */
+/** A reading, or the reason why there is none. */
 type Heard = ProbeReading | StandAloneProbeErrors;
 
 /**
- * A link that has dropped is asked for again, without a scan. In the background a phone neither scans nor runs timers,
- * so there the drop is also told at once.
+ * Reconnects after a lost connection without a new scan. In the background a phone neither scans nor runs timers, so
+ * the loss is also reported immediately there.
  */
 function overLink(found: Accessory): Observable<Heard> {
   let hasTold = false;
@@ -68,7 +68,7 @@ function overLink(found: Accessory): Observable<Heard> {
   );
 }
 
-/** Searches, listens for as long as a link can be had, and searches again. */
+/** Searches for the probe, receives readings while a connection is possible, and then searches again. */
 function fromProbe(id: string): Observable<Heard> {
   const radio = BleAccessoryService.getInstance();
   const readings$ = radio.search({ uuids: [PROBE_SERVICE], options: { only: id } }).pipe(
@@ -81,7 +81,7 @@ function fromProbe(id: string): Observable<Heard> {
   );
 }
 
-/** The demo's food gains two degrees a second. */
+/** In the demo the temperature rises by two degrees per second. */
 const fromDemo = (id: string, getState: () => AppState): Observable<Heard> =>
   timer(0, 1000).pipe(
     map(() => {
@@ -111,7 +111,7 @@ function* onSilence(state: AppState, id: string, error: StandAloneProbeErrors): 
   if (isNews && selectors.getCookingOf(state, id)) yield cookingCalls({ id, about: 'unheard' });
 }
 
-/** The call comes first: with its cooking the listening may end, and this run with it. */
+/** The alert has to be the first action: ending the cooking may cancel this epic. */
 function onDisconnection(state: AppState, id: string): Action[] {
   const end = endOfCooking(state, id, 'DISCONNECTED');
   return end.length > 0
@@ -119,7 +119,7 @@ function onDisconnection(state: AppState, id: string): Action[] {
     : [actions.setProbeStatus({ id, status: 'DISCONNECTED' })];
 }
 
-/** Whatever is heard sets the clocks back that tell of silence. */
+/** Every reading resets the timeouts after which a probe counts as disconnected. */
 function follow(id: string, heard$: Observable<Heard>, getState: () => AppState) {
   const after = (ms: number, act: () => Iterable<Action>) => timer(ms).pipe(mergeMap(act));
   const disconnection$ = after(DISCONNECTED_AFTER_MS, () => onDisconnection(getState(), id));
@@ -134,7 +134,7 @@ function follow(id: string, heard$: Observable<Heard>, getState: () => AppState)
   );
 }
 
-/** The radio runs for the probes that cook, and for all while a page shows them. */
+/** Connects to probes that are cooking, and to all probes while a page shows them. */
 const chooseProbesEpic = defineEpic<Action>(
   'chooseProbesToListenTo',
   [actions.watchProbes, actions.setProbeStatus, actions.removePairedProbe],

@@ -11,7 +11,7 @@ const FORCE_AFTER_MS = 1000;
 
 const foundByForce = createAction<Accessory>('accessories/FOUND_BY_FORCE');
 
-/** These take the place of a search that is under way. */
+/** These actions cancel a running search. */
 const ends = [actions.stopBleAccessory, actions.retrieveUpdatedData];
 
 export const searchEpics = [
@@ -42,7 +42,7 @@ export const searchEpics = [
     { failureText: 'Uncaught error in force-search-ble-accessory epic:' },
   ),
 
-  /** In an epic of its own, since the stop ends the search's. */
+  /** A separate epic, because stopping the search cancels the epic that runs it. */
   defineEpic('afterForcedSearch', foundByForce, 'sideBySide', ({ payload: accessory }) => [
     actions.stopBleAccessory(),
     actions.storeSearchingAccessory(accessory),

@@ -10,7 +10,7 @@ import { COOKING_TYPE, type ProbeProgram } from '../model/ProbeProgram';
 
 const pictograms: Partial<Record<string, typeof Meat>> = { MEAT: Meat, POULTRY: Chicken, FISH: Fish, BAKERY: Bread };
 
-/** What was chosen for a guided cooking. */
+/** The selections in a guided cooking. */
 export function GuidedDetails({ report, scale }: { report: ProbeProgram; scale: TempScale }) {
   if (report.type !== COOKING_TYPE.GUIDED_COOKING) return null;
   const { category = '', cookingMode = '', targets = [] } = report.guidedCookingSelected ?? {};

@@ -26,7 +26,7 @@ const marks = [
 
 const label = { fontSize: 11, fontFamily: families.regular, fill: colors.doveGrey };
 
-/** The temperature over a cooking's time, with its goal as a dashed line. Its marks are told in words below. */
+/** The temperature curve of a cooking, with the target as a dashed line. The marked points are listed below it. */
 export function TemperatureCurve({ points, goal, scale }: TemperatureCurveProps) {
   const [width, setWidth] = useState(0);
   const degrees = [goal, ...points.map(({ y }) => y)];

@@ -12,7 +12,7 @@ interface DynamicCardWrapperProps {
   children?: ReactNode;
 }
 
-/** Cards under a label, and a sentence about them. */
+/** Cards with a label above and a description below. */
 export const DynamicCardWrapper = memo(function DynamicCardWrapper(props: DynamicCardWrapperProps) {
   const { label, bottomDescription, marginTop = '0px', marginBottom = '0px', children } = props;
   return (

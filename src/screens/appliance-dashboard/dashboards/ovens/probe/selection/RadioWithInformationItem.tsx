@@ -14,7 +14,7 @@ export interface RadioWithInformationItemProps {
   valueIsBold?: boolean;
   icon?: { name?: KitIconName };
   hideIcon?: boolean;
-  /** The icon shows `batteryLevel`, which then has to be given. */
+  /** Shows a battery icon for `batteryLevel`, which is required then. */
   dynamicBattery?: boolean;
   batteryLevel?: number;
   backgroundColor?: KitColor;

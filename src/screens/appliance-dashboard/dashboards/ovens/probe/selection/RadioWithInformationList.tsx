@@ -7,7 +7,7 @@ import { RadioWithInformationItem, type RadioWithInformationItemProps } from './
 
 export interface RadioWithInformation extends RadioWithInformationItemProps {
   id: string;
-  /** With it the row can't be chosen, and says this when it's pressed. */
+  /** If set, the row is disabled, and pressing it shows this text. */
   disabledReason?: string;
 }
 
@@ -17,7 +17,7 @@ interface RadioWithInformationListProps {
   onSelect: (id: string) => void;
 }
 
-/** Rows of which one is chosen. */
+/** A list of rows with a single selection. */
 export const RadioWithInformationList = memo(function RadioWithInformationList(props: RadioWithInformationListProps) {
   const { items, selectedId, onSelect } = props;
   return (

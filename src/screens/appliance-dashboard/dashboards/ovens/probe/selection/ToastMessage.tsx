@@ -7,11 +7,11 @@ import { KitTypography } from '@/_shared/kuv-ui/components/kit/KitTypography';
 import { translate } from '@/app/core/translate';
 
 interface ToastMessageProps {
-  /** It shows for as long as there is one. */
+  /** The toast is visible while this is set. */
   message?: string;
-  /** Called by its button, and when it has stood long enough to be read. */
+  /** Called by the close button, and after a timeout. */
   onClose: () => void;
-  /** From the page's lower edge, to keep clear of its buttons. */
+  /** The distance from the page's bottom, so that it doesn't cover the buttons. */
   bottom?: number;
 }
 

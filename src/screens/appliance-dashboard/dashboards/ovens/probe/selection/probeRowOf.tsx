@@ -3,7 +3,7 @@ import { withUnit } from '@/app/core/units';
 import type { ProbeInfo } from '../../model/getProbeInfoList';
 import type { RadioWithInformation } from './RadioWithInformationList';
 
-/** One of an oven's probes as a choice. With an empty battery it can't be chosen. */
+/** One of an oven's probes as a selectable row. It's disabled if the battery is empty. */
 export const probeRowOf = ({ idProbe, battery }: ProbeInfo, place: number): RadioWithInformation => ({
   id: idProbe,
   label: translate('PROBE.OVEN.NAME', { number: place + 1 }),

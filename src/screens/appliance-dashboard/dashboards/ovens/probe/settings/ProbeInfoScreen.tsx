@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { dayText } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -45,14 +45,12 @@ export function ProbeInfoScreen() {
         <Item.Inline title={translate('PROBE.INFO.PAIRED_ON')} feedback={dayText(enrollmentDate) || NO_VALUE} />
       </List.Item>
       <Clipboard label={translate('PROBE.INFO.ID')} value={id.toUpperCase()} />
-      <Popup.Standard
+      <QuestionDialog
         isVisible={isAsked}
-        contents={[
-          { title: translate('PROBE.INFO.REMOVE_TITLE'), description: translate('PROBE.INFO.REMOVE_DESCRIPTION') },
-        ]}
-        primaryButton={{ label, variant: 'dangerPrimary', onPress: remove }}
-        secondaryButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => setIsAsked(false) }}
-        onCloseHandler={() => setIsAsked(false)}
+        title={translate('PROBE.INFO.REMOVE_TITLE')}
+        description={translate('PROBE.INFO.REMOVE_DESCRIPTION')}
+        button={{ label, variant: 'dangerPrimary' }}
+        onAnswer={(isConfirmed) => (isConfirmed ? remove() : setIsAsked(false))}
       />
     </PageFrame>
   );

@@ -12,7 +12,7 @@ import { TempScale } from '../model/Probe';
 import { scaleNames } from '../model/temperatures';
 import { probeActions, probeSelectors } from '../state/accessoriesSlice';
 
-/** The scale in which a probe's temperatures are shown. */
+/** Selects the unit for a probe's temperatures. */
 export function ProbeSettingsScreen() {
   const openId = useOpenProbeId();
   const { activeProbeId: id = openId, onGoBack } = useKuvRoute<'TemperatureScale'>().params;

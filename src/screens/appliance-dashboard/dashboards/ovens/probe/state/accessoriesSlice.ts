@@ -7,35 +7,35 @@ type ById<Value> = Record<string, Value | undefined>;
 type Of<Value> = PayloadAction<{ id: string } & Value>;
 
 export interface AccessorySearch {
-  /** The services that are looked for. */
+  /** The Bluetooth services to search for. */
   uuids: readonly string[];
   options: { only?: string; without?: readonly string[] };
 }
 
-/** What stays on the phone for its person, also over a sign-out. */
+/** The data that is stored on the phone for its person, and kept after a sign-out. */
 export interface EnrolledProbes {
   pairedProbes: PairedProbe[];
   settings: ById<ProbeSettings>;
-  /** The latest first. */
+  /** Newest first. */
   reports: ById<ProbeProgram[]>;
 }
 
 interface AccessoriesState extends EnrolledProbes {
   activeProbeId?: string;
-  /** Whose dashboard is on the screen, and shows its alerts itself. */
+  /** The probe whose dashboard is focused. It shows its alerts itself. */
   probeInSight?: string;
   scannedAccessories: Accessory[];
   scans: ById<LastScan>;
   statuses: ById<StandAloneProbeStatus>;
   lastCommands: ById<ProbeProgram[]>;
-  /** Chosen for the next manual cooking. */
+  /** The target temperatures for the next manual cooking. */
   goals: ById<number>;
   notifications: ById<AlertFlags>;
   pushed: ById<CookingAlert[]>;
   fiveDegrees: ById<{ isDue: boolean; wasShown: boolean }>;
   helpModal: boolean;
   securityModal: boolean;
-  /** How many open pages show what probes tell. */
+  /** The number of mounted pages that need the probes' readings. */
   watchers: number;
   listenedTo: string[];
 }
@@ -69,7 +69,7 @@ function storeProgram(state: AccessoriesState, { payload }: Of<{ program: ProbeP
   state.lastCommands[payload.id] = [payload.program];
 }
 
-/** The cooking probes, which talk to the phone and not to the cloud. */
+/** The cooking probes, which are connected to the phone instead of the cloud. */
 export const accessoriesSlice = defineSlice({
   name: 'accessories',
   initialState,
@@ -101,7 +101,7 @@ export const accessoriesSlice = defineSlice({
       state.scannedAccessories = without(state.scannedAccessories, payload.id);
     },
 
-    /** Listens to the probes anew. */
+    /** Restarts receiving readings from the probes. */
     retrieveUpdatedData: request<boolean>(),
     watchProbes(state, { payload: isWatching }: PayloadAction<boolean>) {
       state.watchers = Math.max(0, state.watchers + (isWatching ? 1 : -1));
@@ -151,7 +151,7 @@ export const accessoriesSlice = defineSlice({
     getAllProbeStatus: (state) => state.statuses,
     getProbeStatusOf: (state, id: string) => state.statuses[id] ?? 'NO_ACTIVITY',
     getAllProbeLastCommands: (state) => state.lastCommands,
-    /** The cooking that runs. */
+    /** The running cooking. */
     getCookingOf: (state, id: string) => (state.statuses[id] === 'COOKING' ? state.lastCommands[id]?.[0] : undefined),
     getGoalOf: (state, id: string) => state.goals[id] ?? state.reports[id]?.[0]?.targetTemperature,
     getReportsOf: (state, id: string) => state.reports[id] ?? none,

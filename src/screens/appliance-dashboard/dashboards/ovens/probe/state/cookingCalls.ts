@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { CookingAlert } from '../model/ProbeProgram';
 
-/** A cooking also calls when it can no longer be watched, and when it has been given up for that. */
+/** There are also alerts when the signal is lost, and when the cooking was ended because of that. */
 export type CookingCall = CookingAlert | 'unheard' | 'disconnected';
 
 export const cookingCalls = createAction<{ id: string; about: CookingCall }>('accessories/COOKING_CALLS');

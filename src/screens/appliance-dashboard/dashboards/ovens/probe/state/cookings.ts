@@ -8,12 +8,12 @@ import type { StandAloneProbeStatus } from '../model/Probe';
 import { ALL_ARMED, type ProbePlan } from '../model/ProbeProgram';
 import { probeActions as actions, probeSelectors as selectors } from './accessoriesSlice';
 
-/** Beside the favourites, which all stay. */
+/** The maximum number of stored reports, in addition to the favourites. */
 const KEPT_REPORTS = 30;
 
 export const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
-/** A cooking is bookkeeping on the phone: nothing is sent. */
+/** A cooking only exists on the phone, so no request is sent. */
 export const startCooking =
   (id: string, plan: ProbePlan): AppThunk =>
   (dispatch, getState) => {
@@ -28,7 +28,7 @@ export const startCooking =
       dispatch(actions.setFiveDegrees({ id, isDue: false, wasShown: false }));
   };
 
-/** A new goal calls anew. A first target that has called doesn't. */
+/** The alerts are enabled again for the new target, except that of a first target that was already reached. */
 export const changeTarget =
   (id: string, goal: number): AppThunk =>
   (dispatch, getState) => {
@@ -45,7 +45,7 @@ export const changeTarget =
     dispatch(actions.setFiveDegrees({ id, isDue: false, wasShown: false }));
   };
 
-/** Files the running cooking among the reports. */
+/** Moves the running cooking to the reports. */
 export function endOfCooking(state: AppState, id: string, status: StandAloneProbeStatus): Action[] {
   const cooking = selectors.getCookingOf(state, id);
   if (!cooking) return [];

@@ -7,12 +7,12 @@ import { GlyphMap } from '@/generated/icons/glyphs';
 import { FadingFoot } from '@/programs/detail/components/FadingFoot';
 
 interface CookingButtonsProps {
-  /** The key of the main button's text. */
+  /** The text key of the main button. */
   label?: string;
   onStart: () => void;
-  /** Without it there is a way back in its place. */
+  /** Without it, a back button is shown instead. */
   onSchedule?: () => void;
-  /** Why neither can be done now. */
+  /** Why both buttons are disabled. */
   obstacle?: string;
   isStarting: boolean;
 }

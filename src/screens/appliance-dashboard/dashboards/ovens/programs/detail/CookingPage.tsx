@@ -23,18 +23,18 @@ import type { CookingDraft } from './useCookingDraft';
 
 interface CookingPageProps extends ComponentProps<typeof CookingButtons> {
   cooking: Pick<CookingDraft, 'draft' | 'bounds' | 'isGeneric'>;
-  /** In place of the program's name. */
+  /** Replaces the program's name. */
   title?: string;
-  /** In place of the sign of an oven's program. */
+  /** Replaces the program's icon. */
   sign?: AnyIcon;
-  /** In place of the bar and of the program's sign. */
+  /** Replaces the page's header and the program's icon. */
   header?: ReactNode;
   favoriteId?: string;
   hiddenFav?: boolean;
   children: ReactNode;
 }
 
-/** The page on which any cooking program is set: its sign, its name, its heart, and the buttons that start it. */
+/** The settings page of any cooking program: icon, name, favourite button, and the buttons that start it. */
 export function CookingPage(props: CookingPageProps) {
   const { cooking, title, sign, header, favoriteId, hiddenFav, children, ...buttons } = props;
   const { draft, bounds, isGeneric } = cooking;
@@ -49,7 +49,7 @@ export function CookingPage(props: CookingPageProps) {
     return ofProgram.find(({ id }) => id === favoriteId) ?? ofProgram[0];
   });
   const [isNaming, setIsNaming] = useState(false);
-  // Outlives the favourite, so that its dialog can end.
+  // Keeps the id after the favourite was deleted, so that the dialog can still close.
   const [removedId, setRemovedId] = useState<string>();
 
   const heart = {
@@ -91,7 +91,7 @@ export function CookingPage(props: CookingPageProps) {
         </PageFrame>
       </UnderHeaderContext>
       <CookingButtons {...buttons} />
-      <FavouriteNameDialog isVisible={isNaming} command={draft} fromDetail onClose={() => setIsNaming(false)} />
+      <FavouriteNameDialog isVisible={isNaming} command={draft} onClose={() => setIsNaming(false)} />
       <RemoveFavouriteDialog
         isVisible={!!removedId}
         favoriteId={removedId ?? ''}

@@ -14,11 +14,11 @@ import type { CookingDraft } from './useCookingDraft';
 
 interface CookingSettingsProps extends Pick<ComponentProps<typeof ProgramOptionsModal>, 'programList'> {
   cooking: CookingDraft;
-  /** Its rows, in their order. With a `programList` the choice of the program stands above them. */
+  /** The rows in order of display. With a `programList` the program's selection is above them. */
   settings: readonly Setting[];
-  /** Where a row does or says something else than usual. */
+  /** Overrides for the rows' props. */
   rows?: Partial<Record<Setting, Partial<ParameterInfoCardProps>>>;
-  /** The probe that is taken when it's switched on in the drawer. */
+  /** The probe to use when it's switched on in the drawer. */
   idProbe?: string;
 }
 

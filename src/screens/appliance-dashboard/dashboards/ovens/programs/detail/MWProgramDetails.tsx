@@ -21,7 +21,7 @@ import { RunningFigures } from './RunningFigures';
 import { useCookingDraft } from './useCookingDraft';
 import { WithProgram } from './WithProgram';
 
-/** The advice that came with the last command holds for that program only. */
+/** A suggestion from the last command, which is only valid for that program. */
 function CookingSuggestion({ programName }: { programName: string }) {
   const macAddress = useMacAddress();
   const last = useAppSelector((state) => programsSlice.selectors.getLastCommandsSent(state)[macAddress]);
@@ -82,7 +82,7 @@ function MicrowaveProgram(params: CookingDetailParams) {
   );
 }
 
-/** A microwave's program. One that runs is changed by starting it over. */
+/** A microwave's program. Changing a running one restarts it. */
 export function MWProgramDetails() {
   const { params } = useKuvRoute<'MWProgramDetails'>();
   return (

@@ -124,7 +124,7 @@ function RunningProgram({ selectedProgram, isTimeFixed }: CookingDetailParams) {
   );
 }
 
-/** An oven's program: set and started, now or later, or changed while it cooks. */
+/** An oven's program: can be set, started or scheduled, or changed while it's running. */
 export function QemProgramDetail() {
   const { params } = useKuvRoute<'QemProgramDetail'>();
   const Page = params.editWhenCooking ? RunningProgram : NewProgram;

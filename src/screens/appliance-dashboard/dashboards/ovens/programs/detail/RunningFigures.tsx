@@ -7,7 +7,7 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { convertMinutesToHHMM } from '../../options/model/convertMinutesToHHMM';
 import { ProgramDetailsInfo } from '../../options/ProgramDetailsInfo';
 
-/** Where the running program stands, for whoever is about to change it. */
+/** The current values of the running program, shown while it's being changed. */
 export function RunningFigures() {
   const temperature = useParameter('temp');
   const minutesLeft = useMinutesLeft(true);

@@ -1,15 +1,18 @@
 import type { ReactNode } from 'react';
+import { useCatalogueStatus } from '../../../../components/useCatalogueStatus';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { getSettingsSetParameters, getStartProgram } from '@/appliances/state/activeAppliance';
 import type { CookingDetailParams } from '../model/routes';
-import { useCatalogueStatus } from '../useCatalogueStatus';
 
 interface WithProgramProps extends Pick<CookingDetailParams, 'selectedProgram' | 'editWhenCooking'> {
   children: ReactNode;
 }
 
-/** A program is set only within the bounds that the appliance gives; one that runs has those of any program. */
+/**
+ * Waits until the program's definition is loaded, as that limits the settings. A running program without one gets
+ * general limits.
+ */
 export function WithProgram({ selectedProgram, editWhenCooking, children }: WithProgramProps) {
   const isKnown = useAppSelector(
     (state) =>

@@ -10,7 +10,9 @@ import { cooksWithProbe, openCookingDraft, withProbeChoice, type ProbeChoice } f
 import { connectedProbeTargets, temperatureCap } from '../model/probeRules';
 import { getProbeSupport } from '../state/cookingPrograms';
 
-/** A program of the open oven or microwave while a person sets it. The appliance's programs must have come. */
+/**
+ * The draft of a program for the active oven or microwave. Only use it after the appliance's programs have been loaded.
+ */
 export function useCookingDraft(selected: CommandSource, { isRunning = false } = {}) {
   const catalogue = useAppSelector(getStartProgram);
   const anyProgram = useAppSelector(getSettingsSetParameters);
@@ -21,7 +23,7 @@ export function useCookingDraft(selected: CommandSource, { isRunning = false } =
   const [opened] = useState(() => {
     const draft = openCookingDraft(selected, programOf(selected));
     if (!isRunning) return draft;
-    // An oven may run without a time, and a probe that is cooking already holds the temperature down.
+    // Copies the original values: an oven may run without a duration, and a probe in use limits the temperature.
     const { prTime, tempSelEmployedProbe1 } = textsOf(selected.command?.parameters);
     return withParameters(draft, { prTime, tempSelEmployedProbe1 });
   });
@@ -41,7 +43,7 @@ export function useCookingDraft(selected: CommandSource, { isRunning = false } =
     opened,
     bounds,
     withProbe,
-    /** It was started at the appliance, and is none of its catalogue. */
+    /** The program was started at the appliance, and isn't in the catalogue. */
     isGeneric: !catalogue?.[draft.command.programName],
     change: (changes: Values) => setDraft((present) => withParameters(present, changes)),
     chooseProbe: (choice: ProbeChoice) => setDraft((present) => withProbeChoice(present, program, choice)),

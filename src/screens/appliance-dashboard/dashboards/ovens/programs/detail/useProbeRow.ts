@@ -9,7 +9,10 @@ import { getIsWiredProbeConnected } from '../../state/ovenFacts';
 import { takesProbe } from '../model/cookingDraft';
 import type { CookingDraft } from './useCookingDraft';
 
-/** Whether a program offers the probe, and where its row leads; without `onPress` it opens the drawer. */
+/**
+ * The row for the probe, if the program supports one, and what a press on it opens. Without `onPress` that's the
+ * drawer.
+ */
 export function useProbeRow({ draft, bounds, withProbe, change, chooseProbe }: CookingDraft) {
   const supportsOne = useAppSelector(getSupportsOnlyOneProbe);
   const supportsTwo = useAppSelector(getSupportsTwoProbes);
@@ -25,7 +28,7 @@ export function useProbeRow({ draft, bounds, withProbe, change, chooseProbe }: C
       target: openingValue('PROBE', parameters, bounds) ?? 0,
       id: parameters.idEmployedProbe1,
     };
-    // That page tells its choices one by one; the command takes them together.
+    // The page reports each selection separately, but the command needs them together.
     const take = (changes: Partial<typeof choice>) => {
       const { isOn, target, id } = Object.assign(choice, changes);
       chooseProbe({ target: isOn ? (nearestIn(targets, target) ?? 0) : 0, idProbe: id });
@@ -44,13 +47,13 @@ export function useProbeRow({ draft, bounds, withProbe, change, chooseProbe }: C
   }
 
   const openHelp = () => NavigationService.navigate(Screen.ProbeTroubleshooting);
-  // A probe that has gone since can still be switched off.
+  // A probe that was disconnected meanwhile can still be switched off.
   const onPress = supportsTwo ? openActivation : isAtHand || withProbe ? undefined : openHelp;
   return {
     isOffered: (supportsOne || supportsTwo) && takesProbe(bounds),
     isMissing: withProbe && !isAtHand,
     isDrained,
-    /** Where there are two, the page that chooses one has asked already. */
+    /** With two probes, the page on which one is selected has already asked. */
     asksBeforeStart: withProbe && (supportsOne || isDrained),
     idProbe,
     row: onPress && { onPress },

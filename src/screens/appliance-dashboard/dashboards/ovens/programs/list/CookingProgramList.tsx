@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { FlatList, Keyboard, StyleSheet } from 'react-native';
+import { useCatalogueStatus } from '../../../../components/useCatalogueStatus';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBoxEmbedded } from '@/_shared/design-system/components/charts/InfoBoxEmbedded';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { ProgramsSkeleton } from '@/programs/list/components/ProgramsSkeleton';
@@ -13,7 +15,6 @@ import { SearchEmptyState } from '@/programs/list/components/SearchEmptyState';
 import { descriptionOf } from '../../options/model/descriptionOf';
 import { sortBySpecial } from '../model/programFamilies';
 import type { ProgramLists } from '../state/cookingPrograms';
-import { useCatalogueStatus } from '../useCatalogueStatus';
 import { useProgramTitle } from '../useProgramTitle';
 import { CookingProgramRow } from './CookingProgramRow';
 import { useFavouriteToggle } from './useFavouriteToggle';
@@ -32,18 +33,17 @@ interface CookingProgramListProps {
   onStart: (program: CommandDefinition) => void;
 }
 
-/** The programs of an oven or a microwave: all, the favourites, the special ones. Each list keeps its place. */
+/** The programs of an oven or a microwave: all, favourites and special ones. Each list keeps its scroll position. */
 export function CookingProgramList({ lists, isMWProgram = false, onOpen, onStart }: CookingProgramListProps) {
   const [page, setPage] = useState<Page>('all');
   const [visited, setVisited] = useState<readonly Page[]>([page]);
   const [search, setSearch] = useState('');
   const titleOf = useProgramTitle();
   const { favouriteOf, toggle } = useFavouriteToggle();
-  const status = useCatalogueStatus({ title: 'PROGRAM_LIST.NONE_TITLE', description: 'PROGRAM_LIST.NONE_DESCRIPTION' });
+  const status = useCatalogueStatus();
 
-  const words = search.toLowerCase().split(' ').filter(Boolean);
   const isFound = (program: CommandDefinition) =>
-    words.every((word) => `${titleOf(program)} ${descriptionOf(program)}`.toLowerCase().includes(word));
+    matchesSearch(`${titleOf(program)} ${descriptionOf(program)}`, search);
   const programs = { all: lists.all, favorite: sortBySpecial(lists.all.filter(favouriteOf)), special: lists.special };
 
   function turnTo(next: Page) {
@@ -89,7 +89,7 @@ export function CookingProgramList({ lists, isMWProgram = false, onOpen, onStart
               onScrollEndDrag={Keyboard.dismiss}
               onMomentumScrollEnd={Keyboard.dismiss}
               ListEmptyComponent={
-                words.length > 0 ? (
+                search.trim() ? (
                   <SearchEmptyState />
                 ) : (
                   <EmptyState

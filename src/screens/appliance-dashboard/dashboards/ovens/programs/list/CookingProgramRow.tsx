@@ -24,7 +24,7 @@ interface CookingProgramRowProps {
   onToggleFavorite: (program: CommandDefinition) => void;
 }
 
-/** It names the settings with which a swipe starts it. */
+/** Shows the settings that are used when it's started by a swipe. */
 export function CookingProgramRow({ program, title, isMWProgram, isFavorite, ...on }: CookingProgramRowProps) {
   const bounds = { program, isMWProgram };
   const values = quickStartParameters(

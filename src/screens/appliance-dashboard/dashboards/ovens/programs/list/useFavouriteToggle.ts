@@ -12,7 +12,7 @@ import { useProgramTitle } from '../useProgramTitle';
 
 const { actions, selectors } = programsSlice;
 
-/** The favourites of a list of programs: a program is kept under its own name, with its own settings. */
+/** Adds and removes favourites in a list of programs. A program is saved with its default name and settings. */
 export function useFavouriteToggle() {
   const macAddress = useMacAddress();
   const applianceType = useAppSelector(getActiveApplianceType);

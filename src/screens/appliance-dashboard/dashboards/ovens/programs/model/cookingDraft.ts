@@ -18,12 +18,12 @@ import {
 } from '../../options/model/cookingSettings';
 import { nearestIn, offerOf } from '../../options/model/offers';
 
-/** The zone of a probe that lies anywhere in the oven. */
+/** The value for a probe at any position in the oven. */
 const WHOLE_CAVITY = 3;
 
 const CHOSEN: readonly Setting[] = ['TEMPERATURE', 'WEIGHT', 'POWER', 'DURATION', 'PREHEAT'];
 
-/** The settings among these values, each as near as the program allows. */
+/** The settings in these values, each limited to what the program allows. */
 export const withinBounds = (values: Values, program: CommandDefinition | undefined): Values =>
   Object.fromEntries(
     CHOSEN.flatMap((setting) => {
@@ -34,8 +34,8 @@ export const withinBounds = (values: Values, program: CommandDefinition | undefi
   );
 
 /**
- * A program as its page shows it and its start sends it. Of a favourite or a former start it takes the settings only:
- * its delay, its recipe and its probe belonged to that day.
+ * The draft of a program, which the page shows and the start sends. From a favourite or an earlier start only the
+ * settings are copied, not the delay, the recipe and the probe.
  */
 export function openCookingDraft({ command }: CommandSource, program: CommandDefinition | undefined): ProgramCommand {
   const choices = withinBounds(textsOf(command?.parameters), program);
@@ -50,12 +50,12 @@ export function openCookingDraft({ command }: CommandSource, program: CommandDef
 }
 
 export interface ProbeChoice {
-  /** The core temperature; 0 cooks by time. */
+  /** The core temperature. 0 means that the program ends by time. */
   target: number;
   idProbe?: string;
 }
 
-/** Target, zone, id and the program's flag say the same. */
+/** Updates target, zone, id and the program's flag together, so that they are consistent. */
 export function withProbeChoice(
   draft: ProgramCommand,
   program: CommandDefinition | undefined,

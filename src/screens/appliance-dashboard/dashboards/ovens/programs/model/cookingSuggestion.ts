@@ -12,7 +12,7 @@ const parts = [
   { field: 'suggestionAccessory', title: 'GLOBALS.GENERAL.ACCESSORIES', text: translate },
 ] as const;
 
-/** The advice that a guided cooking has sent along with its command to a microwave. */
+/** The advice that a guided cooking has added to its command for a microwave. */
 export const cookingSuggestion = (ancillaries: AncillaryValues | undefined) =>
   parts.flatMap(({ field, title, text }) => {
     const value = entryAt(ancillaries, 'suggestionsParamsMW', field);

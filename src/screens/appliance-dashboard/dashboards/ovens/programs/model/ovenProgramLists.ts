@@ -3,12 +3,12 @@ import { CookingSeriesVersion } from '@/appliances/model/series';
 import { ProgramType } from '../../model/vocabulary';
 import { familiesOf, isRemoteVisible, isSpecialProgramCook } from './programFamilies';
 
-/** What decides which programs an oven can run right now. */
+/** The data that determines which programs an oven can run now. */
 export interface ListFacts {
   seriesVersion?: string;
   brand?: string;
   isConnected: boolean;
-  /** Also where the oven says nothing of it. */
+  /** Also true if the oven doesn't report it. */
   isProbeMeasuring: boolean;
   isWiredProbeConnected: boolean;
 }
@@ -44,5 +44,5 @@ export const specialPrograms = (programs: readonly CommandDefinition[], facts: L
       (!needsProbePrograms(facts) || isProbeCapable(program)),
   );
 
-/** The list is shorter because of a probe. */
+/** Whether programs are hidden because of a probe. */
 export const isNarrowedByProbe = (facts: ListFacts) => needsProbePrograms(facts) || facts.isWiredProbeConnected;

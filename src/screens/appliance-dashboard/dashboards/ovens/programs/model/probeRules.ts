@@ -3,19 +3,19 @@ import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import { entryAt, firstGiven, readTable } from '@/programs/engine/model/values';
 
-/** How the oven and the program stand to the probe. */
+/** The data about the probe that the rules depend on. */
 export interface ProbeFacts {
   supportsWiredProbe: boolean;
   supportsWirelessProbe: boolean;
   isWiredProbeConnected: boolean;
-  /** The program is set to cook with it. */
+  /** The program is set to use the probe. */
   withProbe: boolean;
 }
 
 const WITHOUT = 0;
 const WITH = 1;
 
-/** The rules travel whole, so they may still stand inside their definition. */
+/** The rules may be plain, or still wrapped in their definition's `fixedValue`. */
 function ruleAt(programRules: unknown, parameter: string, condition: string, index: number): unknown {
   const rule = entryAt(readTable(entryAt(programRules, 'fixedValue') ?? programRules), parameter, condition);
   return Array.isArray(rule) ? rule[index] : entryAt(rule, index);
@@ -31,7 +31,7 @@ export const isMaximumTemperatureForNoProbeDefined = (program: CommandSource) =>
   limitOf(program, WITHOUT) !== undefined;
 export const isMaximumTemperatureForProbeDefined = (program: CommandSource) => limitOf(program, WITH) !== undefined;
 
-/** How hot the oven may get: a probe stands less than the oven does. 0 is no cap. */
+/** The highest allowed temperature, which is lower with a probe. 0 means no limit. */
 export function temperatureCap(selected: CommandSource, program: CommandDefinition | undefined, facts: ProbeFacts) {
   const { supportsWiredProbe, supportsWirelessProbe, isWiredProbeConnected, withProbe } = facts;
   const hasPlainLimit = isMaximumTemperatureForNoProbeDefined(selected);
@@ -51,7 +51,7 @@ export function temperatureCap(selected: CommandSource, program: CommandDefiniti
 
 const isDefinition = (value: unknown): value is ParameterDefinition => typeof entryAt(value, 'typology') === 'string';
 
-/** The targets that the program takes while the probe is connected. */
+/** The allowed core temperatures while the probe is connected. */
 export function connectedProbeTargets(program: CommandDefinition | undefined) {
   const rules = program?.ancillaryParameters?.programRules;
   const targets = ruleAt(rules, 'tempSelEmployedProbe1', '@connectionStatusEmployedProbe1', WITH);

@@ -13,7 +13,7 @@ export function familiesOf({ ancillaryParameters }: CommandDefinition) {
 
 const isSpecial = (program: CommandDefinition) => familiesOf(program).some(isSpecialProgramCook);
 
-/** It may be started from the app. */
+/** Whether the app may start it. */
 export const isRemoteVisible = ({ ancillaryParameters }: CommandDefinition) =>
   ancillaryParameters?.remoteVisible?.fixedValue === '1';
 
@@ -25,10 +25,10 @@ export const getStandardList = (programs: Programs) =>
 export const filterProgramsFromRecipes = (programs: Programs) =>
   programs.filter((program) => !familiesOf(program).some(isRecipeProgramCook));
 
-/** Puts the special programs first, in the list itself. */
+/** Moves the special programs to the top. Sorts in place. */
 export const sortBySpecial = (programs: CommandDefinition[]) =>
   programs.sort((one, other) => Number(isSpecial(other)) - Number(isSpecial(one)));
 
-/** Its dictionary says in so many words that the app may not start it. */
+/** Whether its definition explicitly forbids a start by the app. */
 export const isAtOvenOnly = (program: CommandDefinition) =>
   !!program.ancillaryParameters?.remoteVisible && !isRemoteVisible(program);

@@ -4,7 +4,7 @@ import { mapCommandParameters } from '@/appliances/model/commandValues';
 import type { Values } from '@/programs/engine/model/ProgramCommand';
 import { without } from '@/programs/engine/model/values';
 
-/** A program's own settings. An oven that is preheated by hand counts the preheating into the program's time. */
+/** A program's default settings. For ovens with manual preheating, the preheating time is added to the duration. */
 export function quickStartParameters(mapped: Values, program: CommandDefinition, isPreheatManual: boolean): Values {
   const { prCode, preheatStatus, tempSel, prTime } = mapCommandParameters(program.parameters);
   const ancillaries = mapCommandParameters(program.ancillaryParameters);

@@ -8,7 +8,7 @@ interface Facts {
   isWiredProbeConnected: boolean;
 }
 
-/** Which probe section a recipe shows, and how. A probe that is plugged in can't be switched off from here. */
+/** The type and state of the probe section for a recipe. A connected wired probe can't be switched off here. */
 export function recipeProbeSection({ applianceType, supportsTwoProbes, ...probe }: Facts) {
   const [isOven, isHob] = [isOV(applianceType), isIH(applianceType)];
   if (supportsTwoProbes && !isHob) return { isMultiple: true } as const;

@@ -2,13 +2,13 @@ import type { NoParams } from '@/app/core/Routes';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 
 export interface CookingDetailParams {
-  /** What it lacks, the appliance's own definition of the program fills in. */
+  /** Missing values are taken from the appliance's definition of the program. */
   selectedProgram: CommandSource;
-  /** The program runs, and its settings are to be changed. */
+  /** Changes the settings of the running program. */
   editWhenCooking?: boolean;
-  /** Its time is that of several steps or dishes, which a new one would cut short. */
+  /** The duration is for several steps or dishes, so changing it would cut them short. */
   isTimeFixed?: boolean;
-  /** The favourite that it was opened as. */
+  /** The id of the favourite that was opened. */
   favoriteId?: string;
   hiddenFav?: boolean;
 

@@ -2,8 +2,8 @@ import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import type { Values } from '@/programs/engine/model/ProgramCommand';
 
 /**
- * What a running oven is told: only what its page lets a person change, so that no default switches its light or its
- * probe. A duration that is sent counts anew, so the same one isn't.
+ * The parameters for a change to a running oven: only those that the page can edit, so that no default value switches
+ * its light or probe. An unchanged duration is left out, as sending it would restart the countdown.
  */
 export function runningChange(
   payload: CommandPayload,

@@ -7,13 +7,16 @@ import { temperatureCap, type ProbeFacts } from './probeRules';
 import { isAtOvenOnly } from './programFamilies';
 
 export interface ProbesAtHand extends Omit<ProbeFacts, 'withProbe'> {
-  /** Of those that the oven reports. */
+  /** Among the probes that the oven reports. */
   ids: readonly string[];
-  /** Of those whose battery is empty. */
+  /** The probes with an empty battery. */
   drainedIds?: readonly string[];
 }
 
-/** Why a program can't start without its page, as a text key: with its own settings, or as it was once sent. */
+/**
+ * The text key of why a program can't be started directly from a list, with its default settings or with those of an
+ * earlier command.
+ */
 export function startProblem(program: CommandDefinition | undefined, probes: ProbesAtHand, sent: CommandSource = {}) {
   if (!program) return 'LAUNDRY.UNKNOWN_PROGRAM';
   const values = textsOf(sent.command?.parameters);

@@ -4,6 +4,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { timeOfDay, timeText } from '@/app/core/dates';
+import { MINUTE_MS } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
@@ -12,15 +13,14 @@ import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { recipesSlice } from '../../../cooking/state/recipesSlice';
 
 interface InfusionTimerBlockProps {
-  /** As the person reads it. */
+  /** The title as it's displayed. */
   recipeTitle: string;
   minutes: number;
 }
 
 const { actions, selectors } = recipesSlice;
-const MINUTE_MS = 60_000;
 
-/** Times the steeping of a kettle's recipe. A kettle has one timer at a time. */
+/** A timer for the brewing time of a kettle's recipe. Each kettle has only one timer. */
 export function InfusionTimerBlock({ recipeTitle, minutes }: InfusionTimerBlockProps) {
   const dispatch = useAppDispatch();
   const activeApplianceId = useMacAddress();

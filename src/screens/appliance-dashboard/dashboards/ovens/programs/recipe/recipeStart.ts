@@ -8,10 +8,10 @@ import { isMW } from '@/appliances/model/ApplianceType';
 import { requestOf, type CommandPayload, type SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { mapAncillaries } from '@/appliances/model/commandValues';
 
-/** A recipe as its page has prepared it. */
+/** The recipe's data, as prepared by its page. */
 export interface PreparedRecipe {
   detailRecipe: { idRef?: string; title?: string };
-  /** The program that cooks it, with plain values. */
+  /** The program for the recipe, with plain values. */
   program: Partial<CommandPayload>;
   /** Minutes in an oven, seconds in a microwave. */
   duration: number;
@@ -25,7 +25,7 @@ interface Cooker {
   options?: Record<string, string> | null;
 }
 
-/** The start of a recipe in an oven or a microwave. */
+/** The start command of a recipe for an oven or a microwave. */
 export function recipeStart(recipe: PreparedRecipe, { appliance, commands, options }: Cooker): SendCommandRequest {
   const { detailRecipe, program, duration, mpProgramSteps, withoutProbe } = recipe;
   const { idRef, title = '' } = detailRecipe;
@@ -39,7 +39,7 @@ export function recipeStart(recipe: PreparedRecipe, { appliance, commands, optio
     ...(isMW(type) && { preheatStatus: '0' }),
     prTime: String(Math.min(duration, longest)),
   };
-  // The one value that an appliance reads as a number.
+  // The only value that the appliance expects as a number.
   const parameters = digits ? Object.assign(values, { recipeId: Number(digits) }) : values;
   const ofSettings = commands?.settings?.setParameters?.ancillaryParameters;
   const hasOwn = Object.keys(ofSettings ?? {}).length > 0;

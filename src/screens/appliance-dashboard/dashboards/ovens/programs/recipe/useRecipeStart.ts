@@ -9,7 +9,7 @@ import { recipeStart, type PreparedRecipe } from './recipeStart';
 
 const { actions, selectors } = appliancesSlice;
 
-/** Starts a recipe in the open oven or microwave. */
+/** Starts a recipe on the active oven or microwave. */
 export function useRecipeStart() {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();

@@ -32,7 +32,7 @@ const tellHowToStart: StartQuestion<CommandPayload> = async (command, asking) =>
   return answer === 'send' ? command : CANCEL;
 };
 
-/** Sends a recipe to the open toaster oven, by the button of its popup only. Without a program for it nothing happens. */
+/** Starts a recipe on the active toaster oven after a confirmation. Does nothing if there is no program for it. */
 export function useToasterRecipeStart() {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();

@@ -6,7 +6,7 @@ import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetP
 import { contentPicture, packagedAddress } from '@/media/pictures/model/contentPicture';
 import { StepCounterWithText } from '../../../cooking/cards/StepCounterWithText';
 
-/** Ovens of two lines begin only once a person has agreed at the oven itself. */
+/** For two series of ovens a start has to be confirmed at the oven itself. This explains how. */
 export function HowToStart({ isDunel }: { isDunel: boolean }) {
   const remotePicture = useAssetPicture('OV.POPUP.FALVINA_ZERO_PRE_START');
   const [firstStep, picture] = isDunel

@@ -16,7 +16,7 @@ import { runningChange } from '../model/runningChange';
 
 const { getActiveAppliance } = appliancesSlice.selectors;
 
-/** The start of a program as it's set; nothing without an open appliance. */
+/** The start command of a draft; undefined without an active appliance. */
 export function startRequest(state: AppState, draft: ProgramCommand, originScreen?: string) {
   const appliance = getActiveAppliance(state);
   if (!appliance) return undefined;
@@ -25,11 +25,11 @@ export function startRequest(state: AppState, draft: ProgramCommand, originScree
   return { ...requestOf(payload), originScreen };
 }
 
-/** The start of a program with its own settings, straight from a list. */
+/** The start command of a program with its default settings, for starting it directly from a list. */
 export function quickStartRequest(state: AppState, programId: string): SendCommandRequest | undefined {
   const catalogue = getStartProgram(state);
   const program = catalogue?.[programId];
-  const mapped = getMappedCommand({ programId }, catalogue, [], SendCommandOrigin.AllProgramListOV);
+  const mapped = getMappedCommand({ programId }, catalogue, SendCommandOrigin.AllProgramListOV);
   const request = startRequest(state, mapped, AnalyticsScreen.QEM_PROGRAMS);
   if (!program || !request) return undefined;
   const payload = request.sendCommandPayload;
@@ -37,7 +37,10 @@ export function quickStartRequest(state: AppState, programId: string): SendComma
   return { ...request, sendCommandPayload: { ...payload, parameters } };
 }
 
-/** Another temperature or duration for the oven's running program. A generic one is none of its catalogue. */
+/**
+ * The command that changes the running program's temperature or duration. A generic program isn't in the oven's
+ * catalogue.
+ */
 export function changeRequest(state: AppState, draft: ProgramCommand, running: Values, isGeneric: boolean) {
   const oven = getActiveAppliance(state);
   if (!oven) return undefined;

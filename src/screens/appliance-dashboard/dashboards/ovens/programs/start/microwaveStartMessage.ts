@@ -9,7 +9,7 @@ import { START_MESSAGE } from '../../model/vocabulary';
 
 const disableStartMessage = () => popupsSlice.actions.hidePopup(START_MESSAGE);
 
-/** A microwave must not run empty, nor with metal in it. */
+/** A warning that a microwave must not run empty or with metal inside. */
 export const microwaveStartMessage: StartQuestion<SendCommandRequest> = async (request, asking) => {
   const isHidden = popupsSlice.selectors.getPopup(asking.getState(), START_MESSAGE);
   if (isHidden || !isMW(request.sendCommandPayload.applianceType)) return request;

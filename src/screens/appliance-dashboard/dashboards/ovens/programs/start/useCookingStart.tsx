@@ -17,19 +17,22 @@ import { HowToStart } from './HowToStart';
 import { microwaveStartMessage } from './microwaveStartMessage';
 
 interface Options {
-  /** In place of the one that a microwave asks. */
+  /** Replaces the question that is asked by default for a microwave. */
   questions?: readonly StartQuestion<SendCommandRequest>[];
-  /** What stands in the way, where it isn't a start on an appliance at rest. */
+  /** Replaces the check for problems. Needed if the appliance is already running. */
   getObstacle?: (state: AppState) => string | undefined;
-  /** The popup on how to start takes the place of the page. */
+  /** The popup with start instructions replaces this page in the history. */
   navigateWithPop?: boolean;
-  /** In place of the plain sending and the way to the dashboard. */
+  /** Replaces the default, which sends the command and opens the dashboard. */
   deliver?: (request: SendCommandRequest) => void;
 }
 
 const { actions, selectors } = appliancesSlice;
 
-/** The one way to start an oven or a microwave: say what blocks it, else send it and open the dashboard. */
+/**
+ * Starts an oven or a microwave: shows what prevents the start, or sends the command and opens the dashboard. All
+ * starts have to use this hook.
+ */
 export function useCookingStart(options: Options = {}) {
   const { questions = [microwaveStartMessage], getObstacle = getCookingObstacle, navigateWithPop, deliver } = options;
   const store = useStore<AppState>();
@@ -42,7 +45,7 @@ export function useCookingStart(options: Options = {}) {
     return !!text;
   }
 
-  // Needs nothing of the page, which may be gone by now; and the oven may have changed behind a popup.
+  // Reads the store instead of props: the page may be unmounted, and the oven's state may have changed meanwhile.
   function send(request: SendCommandRequest) {
     const { applianceMacAddress: macAddress, sendCommandPayload } = request;
     if (selectors.getActiveApplianceId(store.getState()) !== macAddress || isBlocked()) return;

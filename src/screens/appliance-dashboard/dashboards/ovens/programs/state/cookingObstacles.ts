@@ -36,17 +36,17 @@ const openDoor = (state: AppState) =>
     ? translate('COOKING_START.DOOR_OPEN')
     : undefined;
 
-/** Why the open oven or microwave takes no program now, in words; nothing when it does. */
+/** The translated reason why the active oven or microwave can't start a program now; undefined if it can. */
 export function getCookingObstacle(state: AppState) {
   const phase = activeApplianceStatus(state);
   const key = phase && byPhase[phase];
   return outOfReach(state) ?? (key ? translate(key) : openDoor(state));
 }
 
-/** The same for a change of the program that runs. */
+/** The same for changing the running program. */
 export const getChangeObstacle = (state: AppState) =>
   outOfReach(state) ??
   (changeable.includes(activeApplianceStatus(state)) ? undefined : translate('COOKING_START.NOT_RUNNING'));
 
-/** The same for a program that is changed by starting it over. */
+/** The same for a program that has to be restarted to change it. */
 export const getRestartObstacle = (state: AppState) => getChangeObstacle(state) ?? openDoor(state);

@@ -27,7 +27,7 @@ export interface ProgramLists {
   isNarrowedByProbe?: boolean;
 }
 
-/** The open appliance's programs that are no recipes, each with its name. */
+/** The active appliance's programs without those for recipes, each with its name. */
 const getPrograms = createSelector([getStartProgram], (catalogue = {}) =>
   filterProgramsFromRecipes(Object.entries(catalogue).map(([programName, program]) => ({ ...program, programName }))),
 );

@@ -19,7 +19,7 @@ const MODES = ['BAKE', 'FAN', 'GRILL', 'KEEP_WARM', 'TOAST', 'BAGEL', 'FROZEN'];
 
 export const getTitleCookingModeToaster = (mode: number) => `TO.COOKING_MODE.${MODES[mode - 1] ?? 'OTHER'}`;
 
-/** What a card says and starts. While the toaster runs, what it reports stands in place of what was sent. */
+/** A card's texts and its command. While the toaster is running, reported values replace the sent ones. */
 export function toasterCard({ command = {}, recipe }: ToasterItem, running?: ToastSettings) {
   const values = command.parametersFlat ?? command.parameters ?? {};
   const [shadeLevel, breadSize, freshnessLevel, cookingMode, prCode] = TOAST_SETTINGS.map((name) =>

@@ -5,13 +5,16 @@ import type { Phase } from '@/appliances/model/phases/Phase';
 
 type Time = string | number | undefined;
 
-/** What the clock on the wall shows at that time, read as UTC. A toaster's times are compared in this frame. */
+/** Converts a time to local time, stored as if it were UTC. All of a toaster's times are compared in this form. */
 export function onWallClock(time: Time) {
   const date = new Date(time ?? Number.NaN);
   return date.getTime() - date.getTimezoneOffset() * 60_000;
 }
 
-/** How much of the cooking is done, in percent. `now` is on the wall clock already, and is what makes it tick. */
+/**
+ * The progress in per cent. `now` is already converted by `onWallClock`; it has to change for the progress to be
+ * updated.
+ */
 export function useToasterProgressiveBar(
   toaster: Pick<Appliance, 'lastShadow'> | undefined,
   startTime: Time,
@@ -27,7 +30,7 @@ export function useToasterProgressiveBar(
 
 export const secondsUntil = (endTime: Time, now: number) => Math.floor((onWallClock(endTime) - now) / 1000) || 0;
 
-/** "1 min 30 sec left". Hours aren't told. */
+/** "1 min 30 sec left". Hours are dropped. */
 export function useToasterTimer(endTime: Time, now: number, phase: Phase | undefined) {
   const left = phase === TOPhases.PROCESSING ? secondsUntil(endTime, now) : 0;
   if (left <= 0) return '';

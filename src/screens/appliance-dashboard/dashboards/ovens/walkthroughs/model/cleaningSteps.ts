@@ -1,4 +1,4 @@
-/** By the last part of a cleaning's key. Each step has two texts and a picture of its name. */
+/** Steps by the last part of the cleaning program's key. Each has two texts and a picture with its name. */
 const steps = {
   STEAM_CLEAN: ['EMPTY', 'POUR', 'RUN', 'WIPE'],
   PYROLYSIS: ['EMPTY', 'AIR', 'BURN', 'ASH'],
@@ -13,5 +13,5 @@ const byName: Record<string, readonly string[] | undefined> = steps;
 
 export const cleaningStepsOf = (key: string) => byName[key.split('.').at(-1) ?? ''] ?? ['EMPTY', 'RUN', 'WIPE'];
 
-/** Only these leave the inside clean, which is what the counter is about. */
+/** Only these clean the inside, and therefore reset the maintenance counter. */
 export const cleansInside = (key: string) => !/\.(DOOR|RACKS|DESCALING|SANITISING)$/.test(key);

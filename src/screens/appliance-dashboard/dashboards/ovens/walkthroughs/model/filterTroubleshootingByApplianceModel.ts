@@ -1,4 +1,4 @@
-/** The model's own items; where it has none, all of them. */
+/** The items for this model, or all if there are none. */
 export function filterTroubleshootingByApplianceModel<Item extends { applianceModel?: string }>(
   items: readonly Item[],
   model: string | undefined,

@@ -13,7 +13,7 @@ const ownTutorials: Record<string, TutorialTypeKeys | undefined> = {
   [line.PREMIUM]: 'OV_Premium_Walkthrough',
 };
 
-/** The introduction to an oven's line. Each is remembered by itself. */
+/** The introduction for an oven's series. Each is shown once. */
 export const ovenTutorialOf = (oven: Appliance, modelVersion?: string): TutorialTypeKeys =>
   ownTutorials[oven.seriesVersion || modelVersion || ''] ??
   (isContentsOnly(oven) ? 'OV_OnlyContent_Walkthrough' : 'OV_Qem_Walkthrough');

@@ -7,7 +7,10 @@ declare module '@/app/core/Routes' {
     OVWalkthrough: WalkthroughParams;
     SnapAndCookWalkthrough: WalkthroughParams;
     OVCleaningWalkFWalkthrough: {
-      /** One of the oven's programs, with its key first, or with `genericPrograms` a cleaning by hand. */
+      /**
+       * One of the oven's programs as an array that starts with its key, or with `genericPrograms` the texts for manual
+       * cleaning.
+       */
       data: readonly [string, ...unknown[]] | CleaningTexts;
       genericPrograms?: boolean;
       dataTitle?: string;

@@ -1,19 +1,17 @@
+import { Strip } from '@/_shared/design-system/components/layout/Strip';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { nearDayText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
-import { Strip } from '../../components/Strip';
 import { comingTasks } from '../../model/comingTasks';
 import { TaskCard } from './TaskCard';
 
 export function ComingTasks() {
   const tasks = comingTasks(useAppSelector(petsSlice.selectors.getPetTasks));
   const pets = useAppSelector(petsSlice.selectors.getUserPets);
-  if (tasks.length === 0 || !hasRoute(Screen.PetTasks)) return null;
+  if (tasks.length === 0) return null;
   return (
     <PageSection title={translate('PET.DASHBOARD.COMING_TASKS')}>
       <Strip>

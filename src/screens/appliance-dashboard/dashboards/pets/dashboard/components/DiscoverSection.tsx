@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
+import { Strip } from '@/_shared/design-system/components/layout/Strip';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -12,7 +13,6 @@ import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { openAppliance } from '@/screens/content/tutorials/openAppliance';
 import { openPetTab } from '../../components/openPetTab';
-import { Strip } from '../../components/Strip';
 import { compatibleApplianceTypes, smartPetData } from '../../model/smartPetData';
 
 interface PetDiscoverCardProps {
@@ -38,13 +38,13 @@ const PetDiscoverCard = ({ card: { title, description, icon }, onPress }: PetDis
   </CardFrame>
 );
 
-/** The first appliance of each type that has programs for pets; an empty text where there is none. */
+/** The first appliance of each type with programs for pets; an empty string if there is none. */
 function petAppliances(state: AppState) {
   const all = Object.values(appliancesSlice.selectors.getAppliances(state));
   return compatibleApplianceTypes.map((type) => all.find((each) => each.applianceTypeName === type)?.macAddress ?? '');
 }
 
-/** What the person's appliances do for a home with pets. */
+/** Programs of the person's appliances that are useful with pets. */
 export function DiscoverSection() {
   const dispatch = useAppDispatch();
   const addresses = useAppSelector(petAppliances, shallowEqual);

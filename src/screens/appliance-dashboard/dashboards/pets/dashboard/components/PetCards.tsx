@@ -43,7 +43,7 @@ const PetCardSkeleton = () => (
   </CardFrame>
 );
 
-/** The pets two in a row; without them, the outlines of two. */
+/** Two pets per row. Without `pets` it's a loading skeleton. */
 export const PetCards = ({ pets }: { pets?: readonly StoredPet[] }) => (
   <View style={styles.grid}>
     {(pets ?? [1, 2]).map((pet) => (

@@ -15,8 +15,6 @@ interface TaskCardProps {
   onPress: () => void;
 }
 
-const withCapitals = (text: string) => text.replace(/(^|\s)\p{L}/gu, (start) => start.toUpperCase());
-
 export const TaskCard = ({ title, description, pet, date, category, onPress }: TaskCardProps) => (
   <CardFrame onPress={onPress} width={272} minHeight={144} padding={16} gap={12} borderRadius={16}>
     <View style={styles.texts}>
@@ -31,7 +29,7 @@ export const TaskCard = ({ title, description, pet, date, category, onPress }: T
     </View>
     <View style={styles.foot}>
       {pet && <PetPhoto pet={pet} size={32} />}
-      <ButtonTextPill disabled>{withCapitals(date)}</ButtonTextPill>
+      <ButtonTextPill disabled>{date}</ButtonTextPill>
       <ButtonTextPill disabled customButtonStyle={styles.category}>
         {translate(category)}
       </ButtonTextPill>

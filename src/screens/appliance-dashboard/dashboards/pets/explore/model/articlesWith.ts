@@ -1,22 +1,20 @@
+import { matchesSearch } from '@/app/core/search';
 import type { Article } from '@/screens/content/articles/model/Article';
 import type { TopicFilter } from '@/screens/content/articles/model/contentRecords';
 
-/** Shorter words would find nearly everything. */
+/** The minimum length, as shorter texts would match nearly every article. */
 const SHORTEST = 3;
 
-/** The articles whose title or description holds the word, in any letter case. */
+/** The articles whose title or description contains the text, ignoring case. */
 export function articlesWith<Known extends Partial<Pick<Article, 'title' | 'description'>>>(
   keyword: string,
   articles: readonly Known[],
 ) {
   if (keyword.length < SHORTEST) return articles;
-  const wanted = keyword.toLocaleLowerCase();
-  return articles.filter(({ title, description }) =>
-    [title, description].some((text) => text?.toLocaleLowerCase().includes(wanted)),
-  );
+  return articles.filter(({ title, description }) => matchesSearch([title, description].join(' '), keyword));
 }
 
-/** The demo's service sends the articles of all topics. */
+/** Filters by topic, as the demo's service returns the articles of all topics. */
 export const articlesAbout = (topics: readonly TopicFilter[], articles: readonly Article[]) =>
   topics.length === 0
     ? articles

@@ -4,18 +4,18 @@ import { dateText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 
-/** What is filled in, by the names of the fields. Empty for what isn't known. */
+/** The values by field name. Unknown ones are empty. */
 export type PetTexts = Readonly<Record<string, string>>;
 
 type Kind =
   | ({ kind: 'text' } & Pick<TextInputProps, 'autoCapitalize' | 'keyboardType' | 'maxLength' | 'multiline'>)
   | { kind: 'choice'; choices: readonly { value: string; label: string; icon: IconName }[] }
-  /** "YYYY-MM-DD", up to today. */
+  /** "YYYY-MM-DD", at most today. */
   | { kind: 'day' }
   /** In grams. */
   | { kind: 'weight' };
 
-/** One thing that is known of a pet. Titles and labels are text keys. */
+/** A field in a pet's record. Titles and labels are text keys. */
 export type PetField = Kind & {
   name: string;
   title: string;
@@ -30,7 +30,7 @@ export interface PetFieldSection {
 export const fieldsShown = (fields: readonly PetField[], texts: PetTexts) =>
   fields.filter((field) => field.isShown?.(texts) ?? true);
 
-/** What a field holds, in words. */
+/** A field's value as displayed text. */
 export function fieldText(field: PetField, texts: PetTexts): string {
   const text = texts[field.name] ?? '';
   switch (field.kind) {

@@ -83,14 +83,14 @@ export const aboutTexts = (pet: Pet): PetTexts => ({
   microchipCode: pet.microchipCode ?? '',
 });
 
-/** Nothing in place of a record that says nothing: it would count as filled. */
+/** Replaces an empty record by undefined, as it would count as filled in. */
 export const filled = <Value extends object>(record: Value): Value | undefined =>
   Object.values(record).some((value) => value !== undefined && value !== '') ? record : undefined;
 
 const among = <Value extends string>(values: Readonly<Record<string, Value>>, text: string | undefined) =>
   Object.values(values).find((value) => value === text);
 
-/** The pet with these texts. What is empty is left out, so that it doesn't count as filled. */
+/** Merges the values into the pet. Empty ones are removed, so that they don't count as filled in. */
 export function withAbout<Known extends Pet>(pet: Known, texts: PetTexts): Known {
   const day = texts.dob ?? '';
   return {
@@ -98,7 +98,7 @@ export function withAbout<Known extends Pet>(pet: Known, texts: PetTexts): Known
     name: texts.name?.trim() || pet.name,
     type: among(PetType, texts.type),
     gender: among(Gender, texts.gender),
-    // The service keeps the offset too, which another phone's would change.
+    // An unchanged date keeps its stored offset, as another phone's offset would change it.
     dob: day === dayOfBirth(pet.dob) ? pet.dob : day ? birthDateOf(day) : undefined,
     weight: Number(texts.weight) || undefined,
     isHalfBreed: booleanOf(texts.isHalfBreed),

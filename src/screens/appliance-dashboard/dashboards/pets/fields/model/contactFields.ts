@@ -21,7 +21,7 @@ export const contactSections: readonly PetFieldSection[] = [
   },
 ];
 
-/** One field of one contact in a copy of the list. It changes contacts, and never adds one. */
+/** Copies the list with one changed field of a contact. Never adds a contact. */
 export const getMappedPetProfessionPayload = (
   contacts: readonly PetContact[],
   profession: PetProfession,
@@ -37,9 +37,9 @@ export function contactTexts(pet: Pet, profession: PetProfession): PetTexts {
   return Object.fromEntries(keys.map((key) => [key, contact?.[key] ?? '']));
 }
 
-/** A contact that says nothing any more is taken away. */
+/** Updates a contact. If all its fields are empty, it's removed. */
 export function withContact<Known extends Pet>(pet: Known, profession: PetProfession, texts: PetTexts): Known {
-  // The service may write null for none.
+  // The service may return null instead of an empty list.
   const professionals = pet.professionals ?? [];
   const listed = contactOf(pet, profession) ? professionals : [...professionals, { profession }];
   const changed = keys.reduce<readonly PetContact[]>(

@@ -3,7 +3,7 @@ import { vaccinesOf } from '../../model/petVaccines';
 import { answerOf, booleanOf, filled, yesOrNo } from './aboutFields';
 import type { PetFieldSection, PetTexts } from './PetField';
 
-/** A vaccination's new date in a copy of the list, where each vaccine stands once. */
+/** Copies the list with a vaccination's new date. Each vaccine occurs once. */
 export const getPetVaccinePayload = (
   vaccines: readonly PetVaccination[] = [],
   name: string,
@@ -44,7 +44,7 @@ export function withMedical<Known extends Pet>(pet: Known, texts: PetTexts): Kno
     .filter(({ vaccine }) => texts[vaccine] && texts[vaccine] !== before[vaccine])
     .reduce<readonly PetVaccination[]>(
       (list, { vaccine }) => getPetVaccinePayload(list, vaccine, texts[vaccine]!),
-      // One whose date has been taken away was never given.
+      // Vaccinations whose date was cleared are removed.
       (pet.medicalInfo?.vaccines ?? []).filter(({ name }) => !before[name] || texts[name] !== ''),
     );
   const medicalInfo = filled({

@@ -19,7 +19,7 @@ const luna: Pet = {
   ],
 };
 
-test('what nobody touches comes back as it was, down to the grams and the offset', () => {
+test('unchanged fields are saved exactly as they were, with grams and time offset', () => {
   expect(withAbout(luna, aboutTexts(luna))).toEqual(luna);
   expect(withMedical(luna, medicalTexts(luna))).toEqual(luna);
   expect(withContact(luna, 'VET', contactTexts(luna, 'VET')).professionals?.[1]).toEqual(luna.professionals?.[1]);

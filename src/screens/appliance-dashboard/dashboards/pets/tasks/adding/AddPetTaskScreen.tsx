@@ -14,7 +14,7 @@ import { taskQuestions } from './taskQuestions';
 
 const { addPetTask, editPetTask } = petsSlice.actions;
 
-/** Makes a new task, or changes the given one. */
+/** Creates a task, or edits the given one. */
 function TaskFlow({ task }: { task?: PetTask }) {
   const pets = useAppSelector(petsSlice.selectors.getUserPets);
   const { submit, isSaving, hasFailed } = usePetChange(task?.id);

@@ -12,7 +12,7 @@ interface PetSelectionCardProps {
   onPress: () => void;
 }
 
-/** A pet's photo with its name on a band. */
+/** A pet's photo with its name. */
 export function PetSelectionCard({ pet, isSelected, onPress }: PetSelectionCardProps) {
   const drawn = packagedAddress(`pet-${pet.type ?? PetType.DOG}`);
   return (

@@ -17,7 +17,7 @@ interface PetSelectionSectionProps {
 
 const onAddPet = () => NavigationService.navigate(Screen.AddPet, { fromAddTask: true });
 
-/** Whom a task is about: any number of pets, two in a line. */
+/** Selects one or more pets for a task, two per row. */
 export function PetSelectionSection({ pets, petIds, onChange }: PetSelectionSectionProps) {
   const label = translate('PET.DASHBOARD.ADD_PET');
   if (pets.length === 0) {

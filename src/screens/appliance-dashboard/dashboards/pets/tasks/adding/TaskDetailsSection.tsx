@@ -16,7 +16,7 @@ interface TaskDetailsSectionProps {
   onChange: (details: TaskDetails) => void;
 }
 
-/** What there is to say of a task: first what only its category has, then what every task can have. */
+/** A task's details: first the fields of its category, then those of all tasks. */
 export function TaskDetailsSection({ category, types, details, onChange }: TaskDetailsSectionProps) {
   const change = (changed: TaskDetails) => onChange({ ...details, ...changed });
   const text = (name: 'taskName' | 'location' | 'description', label: string) => ({

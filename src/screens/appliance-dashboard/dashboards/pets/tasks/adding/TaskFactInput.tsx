@@ -12,12 +12,12 @@ import type { TaskFact } from '../model/taskFacts';
 interface TaskFactInputProps {
   fact: TaskFact;
   details: TaskDetails;
-  /** The kinds of the task's pets. */
+  /** The types of the task's pets. */
   types: readonly (PetType | undefined)[];
   onChange: (changed: TaskDetails) => void;
 }
 
-/** The control for one fact of a task's category. */
+/** The input for a field of a task's category. */
 export function TaskFactInput({ fact, details, types, onChange }: TaskFactInputProps) {
   const label = translate(fact.label);
   if (fact.kind === 'text') {

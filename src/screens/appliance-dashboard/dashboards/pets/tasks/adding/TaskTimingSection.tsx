@@ -13,7 +13,7 @@ interface TaskTimingSectionProps {
   onChange: (timing: PetTaskTiming) => void;
 }
 
-/** When a task starts, how it comes back, and until when. */
+/** A task's start, repetition and end. */
 export function TaskTimingSection({ timing, earliest, onChange }: TaskTimingSectionProps) {
   const weekdays = chosenWeekdays(timing);
   const [first] = taskDays(timing, timing.startDate ?? '', 1);

@@ -11,7 +11,7 @@ import { TaskTimingSection } from './TaskTimingSection';
 
 const told = (key: string | undefined) => key && translate(key);
 
-/** The way to a task. `earliest` is the first day on which it may start. */
+/** The steps of creating a task. `earliest` is the first possible start date. */
 export const taskQuestions = (pets: readonly StoredPet[], today: string, earliest: string): Question<NewTask>[] => [
   {
     id: 'petIds',

@@ -7,7 +7,7 @@ import type { DetailRow } from '../model/taskDetails';
 
 const LONGEST = 16;
 
-/** One thing that is known of a task. What is cut is read out whole. */
+/** A detail of a task. If the text is truncated, screen readers still get the whole one. */
 export function PetDoubleInfoWithIcon({ title, subtitle, iconName, isWhole }: DetailRow) {
   const shown = (text: string) => (isWhole ? text : trunc(text, LONGEST));
   return (

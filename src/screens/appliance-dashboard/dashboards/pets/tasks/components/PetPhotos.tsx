@@ -5,7 +5,7 @@ import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResul
 import { PetPhoto } from '../../components/PetPhoto';
 import { petStack } from '../model/petStack';
 
-/** Small photos that overlap, and the number of the pets that have no room. */
+/** Overlapping photos of the first pets, and the number of the others. */
 export function PetPhotos({ pets }: { pets: readonly StoredPet[] }) {
   if (pets.length === 0) return null;
   const { shown, hidden, width } = petStack(pets);
@@ -30,6 +30,6 @@ const SIDE = 32;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: SIDE },
   circle: { width: SIDE, height: SIDE, marginEnd: -SIDE / 2, borderRadius: SIDE / 2 },
-  // The next photo covers its other half.
+  // The next photo covers the other half, so the text is moved.
   more: { paddingStart: 2, justifyContent: 'center', backgroundColor: colors.lightGray },
 });

@@ -7,11 +7,11 @@ import { PetDoubleInfoWithIcon } from './PetDoubleInfoWithIcon';
 
 interface TaskDetailListProps {
   task: Omit<PetTask, 'id'>;
-  /** The day of the occurrence that is meant, in place of the first one. */
+  /** The date of a specific occurrence. By default the first one. */
   taskDate?: string;
 }
 
-/** What is known of a task, two things in a line. */
+/** A task's details, two per row. */
 export const TaskDetailList = ({ task, taskDate }: TaskDetailListProps) => (
   <View style={styles.groups}>
     {taskDetails(task, taskDate).map((rows, group) => (

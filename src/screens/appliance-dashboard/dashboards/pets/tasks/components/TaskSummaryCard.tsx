@@ -8,7 +8,7 @@ import { taskTexts } from '../model/taskList';
 import { PetPhotos } from './PetPhotos';
 import { TaskDetailList } from './TaskDetailList';
 
-/** A whole task: whom it's about, its name, and what is known of it. */
+/** A task's pets, name and details. */
 export function TaskSummaryCard({ task, taskDate }: { task: Omit<PetTask, 'id'>; taskDate?: string }) {
   const pets = useAppSelector(petsSlice.selectors.getUserPets);
   const { name, description } = taskTexts(task);

@@ -6,7 +6,7 @@ import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
 import { useTaskList } from '../useTaskList';
 
-/** For pages about one task. One that is being deleted stays until they have been left. */
+/** Wraps a page about a task. A deleted task is kept until its pages have been closed. */
 export function WithTask({ taskId, children }: { taskId: string; children: (task: PetTask) => ReactNode }) {
   const { tasks, status, onRetry } = useTaskList();
   const history = useAppSelector(petsSlice.selectors.getPetTasksHistory);

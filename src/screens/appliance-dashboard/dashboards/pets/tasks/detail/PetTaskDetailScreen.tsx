@@ -42,7 +42,7 @@ function TaskDetail({ task }: { task: PetTask }) {
   return (
     <PageFrame
       title={translate('PET.TASK_DETAIL.TITLE')}
-      // What is over can't be changed.
+      // Past tasks can't be changed.
       buttons={notificationDate ? undefined : isDefault ? switchOff : change}
     >
       {hasFailed && <NotSavedNote />}
@@ -51,7 +51,7 @@ function TaskDetail({ task }: { task: PetTask }) {
   );
 }
 
-/** One task, from which it's changed or deleted. */
+/** A task's details, with buttons for editing and deleting it. */
 export const PetTaskDetailScreen = () => (
   <WithTask taskId={useKuvRoute<'PetTaskDetail'>().params.taskId}>{(task) => <TaskDetail task={task} />}</WithTask>
 );

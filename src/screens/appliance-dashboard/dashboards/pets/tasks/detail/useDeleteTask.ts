@@ -7,7 +7,10 @@ import type { PetTask } from '@/services/model/records/PetTask';
 
 const { deletePetTask, skipPetTaskDate } = petsSlice.actions;
 
-/** Asks before a task is deleted. Of one that repeats, a single day can be left out too. */
+/**
+ * Asks for confirmation before a task is deleted. For a repeated task, it's also possible to delete a single
+ * occurrence.
+ */
 export function useDeleteTask(
   { id, taskName, frequencyType, nextNotificationDate }: PetTask,
   send: (action: Action) => void,

@@ -8,12 +8,10 @@ import { getFrequencyTypeText, getTaskCategoryIcon } from '../../model/petLooks'
 
 const LONGEST = 16;
 
-const withCapitals = (text: string) => text.replace(/(^|\s)\p{L}/gu, (start) => start.toUpperCase());
-
-/** What kind of task it is, and how often it comes back. */
+/** A task's category and frequency. */
 export function PetInfoWithIcon({ category, frequencyType }: { category: string; frequencyType?: string }) {
   const frequency = getFrequencyTypeText(frequencyType);
-  const name = withCapitals(translate(category));
+  const name = translate(category);
   return (
     <View role="group" accessibilityLabel={[name, frequency].filter(Boolean).join(', ')} style={styles.row}>
       <IconSvgChar iconName={getTaskCategoryIcon(category)} color={colors.veniceBlu} width={18} />

@@ -15,7 +15,7 @@ import { TaskAction } from './TaskAction';
 
 const { postponePetTask, updatePetTaskActiveStatus } = petsSlice.actions;
 
-/** A task that is ticked off on its day, and put off by a day with a button or a swipe. */
+/** A task that can be marked as done on its day, or postponed by a day with a button or a swipe. */
 export function PetTaskItem({ task, today }: { task: PetTask; today: string }) {
   const { id, isDone = false, notificationDate } = task;
   const { submit, isSaving, hasFailed } = usePetChange(id);

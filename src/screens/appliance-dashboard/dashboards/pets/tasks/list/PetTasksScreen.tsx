@@ -71,5 +71,5 @@ function PetTasks() {
 
 const petFrame = { activeWidgetId: WidgetTypeName.PET };
 
-/** The pets' third tab. From outside it leads into their frame. */
+/** The pets' third tab. If it's opened from outside, the frame with the tabs is opened first. */
 export const PetTasksScreen = () => (use(InTabContext) ? <PetTasks /> : <IntoFrameScreen subject={petFrame} />);

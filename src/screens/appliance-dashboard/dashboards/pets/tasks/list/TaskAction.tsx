@@ -6,7 +6,7 @@ import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 interface TaskActionProps {
   icon: AnyIcon;
   label: string;
-  /** What it does has been done. */
+  /** The action has already been done. */
   isDone?: boolean;
   disabledReason?: string;
   onPress: () => void;

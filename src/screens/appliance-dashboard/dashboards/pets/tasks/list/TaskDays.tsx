@@ -17,7 +17,7 @@ interface TaskDaysProps {
 const titleOf = (day: string, today: string) =>
   day === movedDay(today, 1) ? translate('GLOBALS.GENERAL.TOMORROW') : nearDayText(day);
 
-/** Tasks under their days, each with the pets that it's about. */
+/** Tasks grouped by day, each with its pets. */
 export const TaskDays = ({ days, pets, today }: TaskDaysProps) =>
   days.map(({ day, tasks }) => (
     <View key={day} style={styles.day}>

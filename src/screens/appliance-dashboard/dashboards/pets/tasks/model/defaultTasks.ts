@@ -1,6 +1,6 @@
 import type { PetTask } from '@/services/model/records/PetTask';
 
-/** Within each category. */
+/** The order within each category. */
 const orderMap: Readonly<Record<string, number>> = {
   'PET.DEFAULT_TASKS_TITLE.BRUSHING_SETTINGS': 1,
   'PET.DEFAULT_TASKS_TITLE.BATH_SETTINGS': 2,
@@ -12,7 +12,7 @@ const orderMap: Readonly<Record<string, number>> = {
   'PET.DEFAULT_TASKS_TITLE.TOYS_CLEANUP_SETTINGS': 5,
 };
 
-/** Copies with the keys of the texts that the settings show, in their order. */
+/** Copies of the tasks with the text keys for the settings page, in order of display. */
 export const getDefaultPetTaskRenderData = (tasks: readonly PetTask[]) =>
   tasks
     .map((task) => ({ ...task, taskName: `${task.taskName}_SETTINGS`, timestring: `${task.taskName}_TIMESTRING` }))

@@ -1,3 +1,4 @@
+import { timeZone } from '@/app/core/timeZone';
 import { translate } from '@/app/core/translate';
 import type { Pet } from '@/services/model/records/Pet';
 import type { PetTask, PetTaskFacts, PetTaskTiming } from '@/services/model/records/PetTask';
@@ -6,14 +7,14 @@ import { vaccinesOf } from '../../model/petVaccines';
 import { factsOf, isFactMissing } from './taskFacts';
 import { canRemindOnPreviousDay } from './taskTiming';
 
-/** Those that a person can choose. */
+/** The categories that a person can select. */
 export const taskCategories = Object.values(PetTaskCategory).filter(
   (category) => !(Object.values(PetTaskDefaultCategory) as readonly string[]).includes(category),
 );
 
 export type TaskDetails = PetTaskFacts & Partial<Pick<PetTask, 'taskName' | 'description' | 'taskTime' | 'location'>>;
 
-/** The answers of which a task is made, in the order in which they're given. */
+/** The answers for a new task, in the order of the questions. */
 export interface NewTask {
   petIds: readonly string[];
   category: string;
@@ -24,12 +25,12 @@ export interface NewTask {
 
 type Pets = readonly Pick<Pet, 'id' | 'type'>[];
 
-/** The kinds among a task's pets. */
+/** The distinct types of a task's pets. */
 export const typesOf = (pets: Pets, petIds: readonly string[] = []) => [
   ...new Set(pets.filter(({ id }) => petIds.includes(id)).map(({ type }) => type)),
 ];
 
-/** The key of what is still missing. A task without a name is called by its category, if that says anything. */
+/** The text key of what is still missing. A task without a name gets that of its category, unless it's a custom one. */
 export function detailsProblem(details: TaskDetails = {}, category?: string): string | undefined {
   if (category === PetTaskCategory.CUSTOM_TASK && !details.taskName?.trim()) return 'PET.ADD_TASK.NO_NAME';
   return factsOf(category).some((fact) => isFactMissing(fact, details)) ? 'PET.ADD_TASK.NOT_CHOSEN' : undefined;
@@ -37,7 +38,7 @@ export function detailsProblem(details: TaskDetails = {}, category?: string): st
 
 const textOf = (text: string | undefined) => text?.trim() || undefined;
 
-/** What was answered for another category or another kind of pet stays behind. */
+/** Drops values that were entered for another category or type of pet. */
 function keptFacts({ category, details, petIds }: Partial<NewTask>, pets: Pets): PetTaskFacts {
   const facts = Object.fromEntries(factsOf(category).map(({ name }) => [name, details?.[name]])) as PetTaskFacts;
   if (!facts.vaccineType) return facts;
@@ -45,7 +46,7 @@ function keptFacts({ category, details, petIds }: Partial<NewTask>, pets: Pets):
   return { ...facts, vaccineType: facts.vaccineType.filter((vaccine) => offered.includes(vaccine)) };
 }
 
-/** The task as the service keeps it. */
+/** Converts the answers to the service's format. */
 export function taskOf(answers: Partial<NewTask>, pets: Pets, today: string): Omit<PetTask, 'id'> {
   const { petIds, category = '', details = {}, timing = {}, remindOnPreviousDay = false } = answers;
   return {
@@ -58,11 +59,11 @@ export function taskOf(answers: Partial<NewTask>, pets: Pets, today: string): Om
     ...keptFacts(answers, pets),
     ...timing,
     remindOnPreviousDay: remindOnPreviousDay && canRemindOnPreviousDay(timing, today),
-    timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+    timezone: timeZone(),
   };
 }
 
-/** What would have to be answered to get this task. */
+/** Converts a task back to answers, for editing it. */
 export function answersOf(task: PetTask): NewTask {
   const { petIds = [], category, taskName, description, taskTime, location, remindOnPreviousDay = false } = task;
   const { startDate, frequencyType, frequency, frequencyDays, endsAt } = task;

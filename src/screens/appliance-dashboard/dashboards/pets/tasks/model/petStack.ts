@@ -1,6 +1,6 @@
 const SHOWN = 2;
 
-/** The first two of several, and how many there are beside them. What is drawn last lies on top. */
+/** The first two pets, and the number of the others. In reverse order, as the last one is rendered on top. */
 export function petStack<Pet>(pets: readonly Pet[]) {
   const shown = pets.slice(0, SHOWN).toReversed();
   const hidden = pets.length - shown.length;

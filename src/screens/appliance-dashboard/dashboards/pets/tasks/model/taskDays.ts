@@ -1,6 +1,6 @@
 import type { PetTaskTiming } from '@/services/model/records/PetTask';
 
-/** Days are counted as they are written, so that no time zone and no summer time moves them. */
+/** Dates are calculated in UTC, so that time zones and daylight saving time have no effect. */
 const dayOf = (...parts: [year: number, month: number, date: number]) =>
   new Date(Date.UTC(...parts)).toISOString().slice(0, 10);
 
@@ -9,17 +9,17 @@ export function movedDay(day: string, days: number): string {
   return dayOf(year, month - 1, date + days);
 }
 
-/** A month without that day takes its last one. */
+/** If the new month is too short, its last day is used. */
 function movedMonth(day: string, months: number) {
   const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
   const last = new Date(Date.UTC(year, month + months, 0)).getUTCDate();
   return dayOf(year, month - 1 + months, Math.min(date, last));
 }
 
-/** From Sunday "0" to Saturday "6". */
+/** From "0" (Sunday) to "6" (Saturday). */
 export const weekdayValue = (day: string) => String(new Date(day).getUTCDay());
 
-/** Monday is 0. */
+/** Converts it to an index, where Monday is 0. */
 const placeInWeek = (value: string) => (Number(value) + 6) % 7;
 
 const rounds: Readonly<Record<string, (start: string, step: number, weekdays: readonly string[]) => string[]>> = {
@@ -32,7 +32,7 @@ const rounds: Readonly<Record<string, (start: string, step: number, weekdays: re
   },
 };
 
-/** The next days of a task from a day on, at most so many. */
+/** The dates of a task's next occurrences, starting with `from`; at most `count`. */
 export function taskDays(timing: PetTaskTiming, from: string, count: number): string[] {
   const start = timing.startDate?.slice(0, 10);
   if (!start || Number.isNaN(Date.parse(start))) return [];

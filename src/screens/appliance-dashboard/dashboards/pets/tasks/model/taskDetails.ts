@@ -9,7 +9,7 @@ export interface DetailRow {
   title: string;
   subtitle: string;
   iconName?: IconName;
-  /** Shown whole, however long it is. */
+  /** Never truncated. */
   isWhole?: boolean;
 }
 
@@ -59,6 +59,6 @@ const placeRows = ({ location }: Task): DetailRow[] =>
       ]
     : [];
 
-/** When, what and where: what is known of a task, in groups. `taskDate` is the day of one of its occurrences. */
+/** A task's details in groups: time, category and place. `taskDate` is the date of a specific occurrence. */
 export const taskDetails = (task: Task, taskDate?: string): DetailRow[][] =>
   [whenRows(task, taskDate), categoryRows(task), placeRows(task)].filter((rows) => rows.length > 0);

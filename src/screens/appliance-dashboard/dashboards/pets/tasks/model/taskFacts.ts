@@ -4,7 +4,7 @@ import type { PetTaskFacts } from '@/services/model/records/PetTask';
 import { getProfessionTitle } from '../../model/petLooks';
 import { PetTaskCategory } from '../../model/petTaskEnums';
 
-/** One thing to know of a task. Labels and titles are text keys; `title` stands in the task's details. */
+/** A field of a task. Labels and titles are text keys; `title` is used in the task's details. */
 export type TaskFact = { label: string; title: string } & (
   | { kind: 'text'; name: 'disease' | 'medicineAndDosage' | 'foodQuantity' }
   | { kind: 'vaccines'; name: 'vaccineType' }
@@ -12,14 +12,14 @@ export type TaskFact = { label: string; title: string } & (
       kind: 'choice';
       name: 'professionalType' | 'isDryFood';
       choices: readonly { value: string | boolean; label: () => string }[];
-      /** What the task is taken for when it doesn't say. */
+      /** The default if the task has no value. */
       otherwise?: boolean;
     }
 );
 
 const professions = [PetProfession.GROOMER, PetProfession.PET_SITTER, PetProfession.OTHER];
 
-/** What is asked, kept and shown of a task beside what every task has. */
+/** The additional fields of each category. */
 const factsOfCategories: Readonly<Partial<Record<string, readonly TaskFact[]>>> = {
   [PetTaskCategory.VACCINE_TRACKER]: [
     { kind: 'vaccines', name: 'vaccineType', label: 'PET.ADD_TASK.VACCINES', title: 'PET.TASK_DETAILS.VACCINE_TYPE' },
@@ -55,7 +55,7 @@ const factsOfCategories: Readonly<Partial<Record<string, readonly TaskFact[]>>> 
 
 export const factsOf = (category: string | undefined) => factsOfCategories[category ?? ''] ?? [];
 
-/** What a task says of it, in words: several vaccines, or nothing. */
+/** The displayed values of a field. There may be several vaccines, or none. */
 export function factTexts(fact: TaskFact, task: PetTaskFacts): string[] {
   if (fact.kind === 'vaccines')
     return Array.isArray(task.vaccineType) ? task.vaccineType.map((key) => translate(key)) : [];
@@ -65,6 +65,6 @@ export function factTexts(fact: TaskFact, task: PetTaskFacts): string[] {
   return chosen ? [chosen.label()] : [];
 }
 
-/** What isn't typed has to be chosen. */
+/** Whether a required field is empty. Text fields are optional. */
 export const isFactMissing = (fact: TaskFact, task: PetTaskFacts) =>
   fact.kind === 'vaccines' ? !task.vaccineType?.length : fact.kind === 'choice' && task[fact.name] === undefined;

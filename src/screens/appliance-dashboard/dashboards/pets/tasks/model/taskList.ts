@@ -3,13 +3,13 @@ import { translate } from '@/app/core/translate';
 import { getNextNotificationDateOnPostpone } from '@/screens/home/pets/model/petTaskDates';
 import type { PetTask } from '@/services/model/records/PetTask';
 
-/** The service's own tasks are named by text keys; what a person typed is shown as it is. */
+/** The names of the service's own tasks are text keys; text that a person has typed isn't translated. */
 export const taskTexts = ({ isDefault, taskName, description = '' }: Omit<PetTask, 'id'>) => ({
   name: isDefault ? translate(taskName) : taskName,
   description: isDefault && description ? translate(description) : description,
 });
 
-/** A task is ticked off on its own day, or once it has been told. */
+/** A task can be marked as done on its day, or after its reminder. */
 export const isDueOn = ({ notificationDate, nextNotificationDate }: PetTask, today: string) =>
   !!notificationDate || (!!nextNotificationDate && isoDay(nextNotificationDate) === today);
 
@@ -30,7 +30,7 @@ function byDay(tasks: readonly PetTask[]): TaskDay[] {
   return [...days].map(([day, ofDay]) => ({ day, tasks: ofDay }));
 }
 
-/** The stored lists have the latest first. What is ahead begins with the soonest. */
+/** Upcoming tasks, soonest first. The stored lists have the latest first. */
 export const comingDays = (tasks: readonly PetTask[], today: string) =>
   byDay(tasks.filter((task) => dayOf(task) >= today).toReversed()).map(({ day, tasks: ofDay }) => ({
     day,

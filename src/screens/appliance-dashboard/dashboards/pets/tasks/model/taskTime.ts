@@ -9,7 +9,7 @@ export const timeValues = (taskTime = ''): SettingValues<Name> => ({ hasTime: ta
 export const withTimeValue = ({ hasTime, taskTime }: Partial<SettingValues<Name>>): string | undefined =>
   hasTime ? (hasTime === '1' ? FIRST_SHOWN : undefined) : taskTime;
 
-/** A task may have an hour. */
+/** A task's time, which is optional. */
 export const timeSections: readonly SettingSection<Name>[] = [
   {
     rows: [

@@ -85,6 +85,6 @@ test.each([
   ['2026-03-23', true],
 ])('a reminder on the day before, asked for on %s: %s', (today, canRemind) => {
   expect(canRemindOnPreviousDay(emptyTaskTiming(start), today)).toBe(canRemind);
-  // Else a weekly task would lose its reminder when it's changed on its day.
+  // Otherwise a weekly task would lose its reminder when it's edited on the day itself.
   expect(canRemindOnPreviousDay(defaultTaskTiming(start), today)).toBe(true);
 });

@@ -3,10 +3,10 @@ import type { PetTaskTiming } from '@/services/model/records/PetTask';
 import { PetFrequencyType } from '../../model/petTaskEnums';
 import { movedDay, taskDays, weekdayValue } from './taskDays';
 
-/** It happens once. */
+/** A task without repetition. */
 export const emptyTaskTiming = (startDate?: string): PetTaskTiming => ({ startDate });
 
-/** Every week, on the weekday on which it starts. */
+/** Repeated weekly, on the weekday of its start. */
 export const defaultTaskTiming = (startDate?: string): PetTaskTiming => ({
   startDate,
   frequency: '1',
@@ -16,7 +16,7 @@ export const defaultTaskTiming = (startDate?: string): PetTaskTiming => ({
 
 const mostOften: Readonly<Record<string, number>> = { WEEKLY: 4, MONTHLY: 12 };
 
-/** After how many days, weeks or months a task can come back. */
+/** The possible intervals, in days, weeks or months. */
 export const frequenciesOf = (frequencyType?: string) =>
   Array.from({ length: mostOften[frequencyType ?? ''] ?? 6 }, (_, place) => String(place + 1));
 
@@ -25,14 +25,14 @@ const isEveryDay = ({ frequencyType, frequency }: PetTaskTiming) =>
 
 const everyWeekday = ['1', '2', '3', '4', '5', '6', '0'];
 
-/** The weekdays that are on, with Monday as 0; nothing where weekdays don't count. */
+/** The selected weekdays, where Monday is 0. Undefined if the task isn't repeated by weekday. */
 export function chosenWeekdays(timing: PetTaskTiming): number[] | undefined {
   if (!isEveryDay(timing) && timing.frequencyType !== PetFrequencyType.WEEKLY) return undefined;
   const chosen = isEveryDay(timing) ? everyWeekday : (timing.frequencyDays ?? []);
   return chosen.map((value) => everyWeekday.indexOf(value));
 }
 
-/** Who takes a day from a daily task gets a weekly one. */
+/** If a weekday is removed from a daily task, it becomes a weekly one. */
 export const withWeekdays = (timing: PetTaskTiming, days: readonly number[]): PetTaskTiming => ({
   ...timing,
   frequencyType: PetFrequencyType.WEEKLY,
@@ -52,7 +52,7 @@ export const timingValues = (timing: PetTaskTiming): SettingValues<Name> => ({
   endsAt: timing.endsAt ?? '',
 });
 
-/** What a row changes, and what no longer holds with it. */
+/** Applies a changed value, and resets others that are no longer valid. */
 export function withTimingValue(timing: PetTaskTiming, changed: Partial<SettingValues<Name>>): PetTaskTiming {
   const { startDate = '' } = timing;
   const { repeats, ends, ...values } = changed;
@@ -63,14 +63,14 @@ export function withTimingValue(timing: PetTaskTiming, changed: Partial<SettingV
     if (!frequenciesOf(values.frequencyType).includes(next.frequency ?? '')) next.frequency = '1';
     next.frequencyDays = values.frequencyType === PetFrequencyType.WEEKLY ? [weekdayValue(startDate)] : [];
   }
-  // The only weekday goes along with the first day.
+  // If the start's weekday is the only one, it's moved together with the start.
   if (values.startDate && next.frequencyDays?.join() === weekdayValue(startDate)) {
     next.frequencyDays = [weekdayValue(values.startDate)];
   }
   return next;
 }
 
-/** The key of why a task can't happen like this. */
+/** The text key of why the schedule isn't valid. */
 export function timingProblem(timing: PetTaskTiming): string | undefined {
   const { startDate, endsAt } = timing;
   if (!startDate) return 'PET.ADD_TASK.NO_START';
@@ -79,13 +79,13 @@ export function timingProblem(timing: PetTaskTiming): string | undefined {
   return taskDays(timing, startDate, 1).length === 0 ? 'PET.ADD_TASK.NEVER_HAPPENS' : undefined;
 }
 
-/** A reminder on the day before needs such a day: of the first time, or of one of the next. */
+/** A reminder on the previous day is only possible if there is an occurrence after tomorrow. */
 export const canRemindOnPreviousDay = (timing: PetTaskTiming, today: string) =>
   taskDays(timing, movedDay(today, 2), 1).length > 0;
 
 const repeats = (values: SettingValues<Name>) => values.repeats === '1';
 
-/** A task that began earlier keeps its first day. */
+/** A task that has already started keeps its start date. */
 export const timingSections = (timing: PetTaskTiming, earliest: string): readonly SettingSection<Name>[] => [
   {
     rows: [

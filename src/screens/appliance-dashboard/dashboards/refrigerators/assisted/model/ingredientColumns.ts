@@ -2,7 +2,7 @@ import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import type { RecipeIngredient } from '@/services/model/records/Recipe';
 
-/** They are dealt out in turn, so both columns are read from the top. */
+/** The ingredients alternate between the columns, so that both are read from the top. */
 export function ingredientColumns(ingredients: readonly RecipeIngredient[]) {
   const ordered = [...ingredients].sort((a, b) => a.id - b.id);
   return [0, 1].map((column) => ({
@@ -11,7 +11,7 @@ export function ingredientColumns(ingredients: readonly RecipeIngredient[]) {
   }));
 }
 
-/** To whole numbers, as they are shown; nothing that a recipe needs becomes 0. */
+/** Rounded to whole numbers, as they are displayed, but at least 1. */
 export function scaled(ingredient: RecipeIngredient, factor: number): RecipeIngredient {
   const quantity = numberOf(ingredient.quantity);
   return quantity && factor !== 1
@@ -19,7 +19,7 @@ export function scaled(ingredient: RecipeIngredient, factor: number): RecipeIngr
     : ingredient;
 }
 
-/** What follows the title, with its space. */
+/** The text after the ingredient's title, with a leading space. */
 export function quantityText({ quantity, unit }: RecipeIngredient) {
   const whole = Number.parseInt(String(quantity), 10);
   const amount = quantity ? ` ${Number.isNaN(whole) ? quantity : whole}` : '';

@@ -4,14 +4,17 @@ import { takesTemperature } from '../../model/zoneTemperatures';
 
 type Temperatures = Pick<RecipeStep, 'temp_freezer' | 'temp_tar_nix'>;
 
-/** The zone that a step sets. The TarNix room comes before the freezer. */
+/** The zone that a step changes. The TarNix room has priority over the freezer. */
 export function settingOf({ temp_tar_nix: tarNix, temp_freezer: freezer }: Temperatures) {
   if (typeof tarNix === 'number') return { zone: 'vtRoom1', parameter: 'tempSelZ3', celsius: tarNix } as const;
   if (typeof freezer === 'number') return { zone: 'freezer', parameter: 'tempSelZ2', celsius: freezer } as const;
   return undefined;
 }
 
-/** Whether this refrigerator has that zone and that temperature. Its third zone may be a freezer full of food. */
+/**
+ * Whether this refrigerator has the zone and supports the temperature. The third zone may currently be used as a
+ * freezer.
+ */
 export function canSet(status: RefrigeratorStatus, step: Temperatures) {
   const setting = settingOf(step);
   if (!setting || (setting.zone === 'vtRoom1' && status.vtRoomTarNix !== 'vtRoom1')) return false;

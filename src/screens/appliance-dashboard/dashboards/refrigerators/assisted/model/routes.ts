@@ -5,7 +5,7 @@ export interface AssistedRecipeParams {
 declare module '@/app/core/Routes' {
   interface Routes {
     AssistedRecipeDetail: AssistedRecipeParams;
-    /** Without a `step`, counted from 1, it opens where the recipe's timer stands. */
+    /** Without a `step` (counted from 1) it opens at the step of the recipe's timer. */
     AssistedRecipesWalkthrough: AssistedRecipeParams & { step?: number };
   }
 }

@@ -33,12 +33,12 @@ interface Place {
 
 const INSIDE: Place = { x: 31, y: 16, width: 54, height: 90 };
 const WALL = 2.5;
-/** Each floor's share of the height; the rooms lie side by side on one. */
+/** The relative height of each compartment. Rooms are side by side in one compartment. */
 const shares: Record<string, number | undefined> = { fridge: 6, upper: 6, freezer: 3.6, lower: 3.6 };
 const DRAWER_SHARE = 1.7;
 const SHELF = 17;
 
-// Food stands on y = 0.
+// The food is drawn with its bottom at y = 0.
 const milk = [detail(white, 'M-3 0v-8l1.6-2.4v-2h2.8v2L3-8v8z'), flat(blue, box(-2.3, -6.5, 4.6, 3.5, 0))];
 const jar = detail(orange, box(-3, -8, 6, 8, 1.5));
 const cheese = detail(yellow, 'M-5 0v-5l10-3v8z');
@@ -100,7 +100,10 @@ function arrows(direction: TemperatureDirection) {
   return stream(drifts(0, isUp ? -16 : 16), at(48), at(68));
 }
 
-/** A cabinet without its doors, zone by zone, with one of them lit. Arrows beside it tell where its temperature goes. */
+/**
+ * A drawing of an open cabinet with its zones, one of them highlighted. Arrows show whether its temperature is rising
+ * or falling.
+ */
 export const openCabinet = (
   compartments: readonly Compartment[],
   lit?: string,

@@ -7,14 +7,14 @@ import type { TemperatureDirection } from '../../model/TemperatureDirection';
 
 type Path = string | undefined;
 
-/** The cloud's pictures of a line of refrigerators, by what they show. */
+/** The cloud's pictures for a series of refrigerators, by their content. */
 export interface SkeuLayout {
   offline: Path;
   error: Path;
   default: Path;
   tempIncreasing?: { uri: Path };
   tempDecreasing?: { uri: Path };
-  /** With that zone lit. */
+  /** Pictures with that zone highlighted. */
   zones: Record<string, Path>;
 }
 
@@ -94,7 +94,7 @@ const layouts = new Map<string | undefined, typeof tresk3dSkeu>([
   [REFSeries.TIRROVANE, pelvaMonodoorSkeu],
 ]);
 
-/** Nothing for a line of which the cloud has no pictures. */
+/** Undefined if the cloud has no pictures for the series. */
 export const skeumorphicsDataREF = (
   assets: Assets | undefined,
   { series, seriesVersion }: Pick<Appliance, 'series' | 'seriesVersion'>,
@@ -102,7 +102,7 @@ export const skeumorphicsDataREF = (
 
 export interface Scene {
   state: ApplianceState | undefined;
-  /** The names that the lit zone goes by. */
+  /** The possible names of the highlighted zone. */
   zoneKeys: readonly (string | undefined)[];
   direction?: TemperatureDirection;
 }

@@ -5,13 +5,13 @@ import type { RefrigeratorZone } from '../../model/RefrigeratorZone';
 import { activeModeOf, NO_MODE } from '../../model/zoneModes';
 import { placeOfZone } from '../../zones/model/placeOfZone';
 
-/** What a zone does, in a few words. */
+/** A short text for a zone's status. */
 export function statusLineOf(status: RefrigeratorStatus, zone: RefrigeratorZone, state: ApplianceState | undefined) {
   if (status.isContentsOnlyRef) return translate('REF.HEADER.YOUR_FOOD');
   if (state === 'offline') return translate('REF.STATUS.NOT_CONNECTED');
   if (state === 'faulty') return translate('REF.STATUS.ERROR');
   const { commandType, title } = activeModeOf(status, zone);
-  // A pro room is set in degrees, also where they happen to be those of a mode.
+  // For a pro room the temperature is shown, even if it's equal to that of a mode.
   const isProRoom = zone === status.vtRoomTarNix && status.hasTarNixProEnabled;
   if (commandType !== NO_MODE && !isProRoom) return title;
   return translate(`REF_CMD&CTRL.MODALITIES.${placeOfZone(status, zone) === 'freezer' ? 'FREEZING' : 'COOLING'}`);

@@ -6,7 +6,7 @@ export type FridgeDoorPeriods = (typeof FridgeDoorPeriods)[keyof typeof FridgeDo
 
 const FLOOR = 15;
 
-/** A bar's height, and where its top lies from the axis. `scale` spans both sides of the axis. */
+/** A bar's height, and the offset of its top from the axis. `scale` covers both sides of the axis. */
 export function getBarParams(value: number, isFloored: boolean, scale: (value: number) => number) {
   if (!isFloored) return { barHeight: scale(value) / 2, barY: scale(-value) / 2 };
   const barHeight = 1.05 * Math.max(value, FLOOR);
@@ -26,7 +26,7 @@ export const getInitials = (date: Moment, period: FridgeDoorPeriods) =>
 export const modifyDate = (direction: 'left' | 'right', date: Moment) =>
   isoDay(addDays(dateOf(date), direction === 'left' ? -7 : 7));
 
-/** Points without openings for today or this month and so many before it, the oldest first. */
+/** `count` points with a value of 0, up to the current day or month, oldest first. */
 export function getMockOpenDoorData(count: number, period: FridgeDoorPeriods, today: Moment = Date.now()) {
   const before = (steps: number) =>
     period === FridgeDoorPeriods.WEEK ? addDays(dateOf(today), -steps) : addMonths(startOfMonth(dateOf(today)), -steps);

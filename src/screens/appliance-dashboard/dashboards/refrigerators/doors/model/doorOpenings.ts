@@ -3,7 +3,7 @@ import { dateOf } from '@/app/core/dates';
 import type { DoorOpeningRecord } from '@/services/model/records/statistics';
 import type { DoorFilter } from './doorSections';
 
-/** `x` is the weekday, Monday being 1, or the month, January being 0. */
+/** `x` is the weekday (Monday is 1) or the month (January is 0). */
 export interface Bar {
   x: number;
   y: number;
@@ -14,7 +14,7 @@ const doorMarks: Record<DoorFilter, string> = { REF: 'Z1', FRE: 'Z2', CHI: 'Z2',
 export const generateCoordinatesGraphic = (length: number, first: number): Bar[] =>
   Array.from({ length }, (_, index) => ({ x: first + index, y: 0 }));
 
-/** The openings of a week day by day, of a half-year month by month. */
+/** The openings per day for a week, or per month for a half-year. */
 export function barsOf(
   period: Period,
   records: readonly (Partial<DoorOpeningRecord> | null)[],
@@ -31,7 +31,7 @@ export function barsOf(
 
 export interface Summary {
   total: number;
-  /** Of the bars with any opening; missing when there is none. */
+  /** Calculated from bars with a value above 0; undefined if there are none. */
   average?: number;
   lowest?: number;
   highest?: number;
@@ -49,7 +49,7 @@ export function summaryOf(bars: readonly Bar[]): Summary {
   };
 }
 
-/** Nothing without openings in the period before. */
+/** Undefined if there were no openings in the previous period. */
 export const comparisonOf = (total: number, previous: number) =>
   previous > 0
     ? { isHigher: total > previous, percentage: Math.ceil((Math.abs(total - previous) * 100) / previous) }

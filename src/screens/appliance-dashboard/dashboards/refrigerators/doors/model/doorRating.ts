@@ -3,7 +3,7 @@ import type { Period } from '@/_shared/blocks/statistics/model/periods';
 import { dateOf } from '@/app/core/dates';
 import type { Bar } from './doorOpenings';
 
-/** By openings a day. A grade begins at its `max`; the last one takes all that is less. */
+/** Grades by openings per day. A grade applies from its `max` on; the last one to all lower values. */
 export const Ranges = [
   { max: 36, key: 'BAD', color: 'red', backgroundColor: 'lightRed2' },
   { max: 26, key: 'NOT_GOOD', color: 'orangeYellow', backgroundColor: 'lightYellow' },
@@ -23,7 +23,7 @@ export const TranslateKeysString = {
   BAD_DESCRIPTION: 'REF.STATISTICS.DOOR_OPEN_ALERT_BAD_DESCRIPTION',
 };
 
-/** The days that a bar stands for. Of the present month, those so far. */
+/** The number of days that a bar represents. For the current month only the days so far. */
 function daysOf({ x }: Bar, { unit, from }: Period, today: string) {
   if (unit === 'week') return 1;
   const year = dateOf(from).getFullYear();
@@ -31,7 +31,7 @@ function daysOf({ x }: Bar, { unit, from }: Period, today: string) {
   return Math.max(1, Math.min(new Date(year, x + 1, 0).getDate(), daysSoFar));
 }
 
-/** Grades the openings of an average day. Days and months without any don't count: nobody was at home. */
+/** Rates the average number of openings per day. Days and months with 0 are ignored, as probably nobody was at home. */
 export function gradeOf(bars: readonly Bar[], period: Period, today: string): Grade | undefined {
   const used = bars.filter(({ y }) => y > 0);
   if (used.length === 0) return undefined;

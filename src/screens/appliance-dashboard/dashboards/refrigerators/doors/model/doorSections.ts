@@ -7,7 +7,7 @@ export type DoorSection = keyof typeof FridgeDoorSectionsLC;
 export type SectionState = Partial<Record<DoorSection, { selected: boolean }>>;
 export type DoorFilter = 'FRE' | 'REF' | 'CHI' | 'BOTH';
 
-/** A cabinet that switches has one door, whatever its openings are called. */
+/** A convertible cabinet has a single door, whose openings may be recorded under any of the names. */
 const filters: Record<DoorSection, DoorFilter> = { FRIDGE: 'REF', FREEZER: 'FRE', CHILLER: 'CHI', SWITCH_ZONE: 'BOTH' };
 
 export function doorSectionsOf(isSwitchZone: boolean, hasFreezer: boolean, hasFridge: boolean, hasChiller = false) {
@@ -15,7 +15,7 @@ export function doorSectionsOf(isSwitchZone: boolean, hasFreezer: boolean, hasFr
   return Object.values<DoorSection>(isSwitchZone ? FridgeDoorSectionsLC : FridgeDoorSections).filter((key) => has[key]);
 }
 
-/** One selected section narrows the count to its door. Several, or none, count all. */
+/** If exactly one section is selected, only its door is counted, otherwise all. */
 export function doorFilterOf(sections: SectionState): DoorFilter {
   const [only, ...more] = Object.values(FridgeDoorSectionsLC).filter((key) => sections[key]?.selected);
   return only && more.length === 0 ? filters[only] : 'BOTH';

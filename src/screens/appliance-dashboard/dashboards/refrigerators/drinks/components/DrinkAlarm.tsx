@@ -5,7 +5,7 @@ import { drinkTimersSlice } from '../state/drinkTimersSlice';
 
 const ModalTimer = lazyPart('ModalTimer', async () => (await import('./ModalTimer')).ModalTimer);
 
-/** Nothing more of the drinks is loaded for somebody who has no timer. */
+/** Without a timer, none of the other code for drinks is loaded. */
 export function DrinkAlarm() {
   const hasTimers = useAppSelector(drinkTimersSlice.selectors.hasDrinkTimers);
   const isHomeShown = useAppSelector(sessionSlice.selectors.isHomeShown);

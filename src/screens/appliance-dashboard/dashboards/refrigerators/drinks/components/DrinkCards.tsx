@@ -13,13 +13,13 @@ export interface DrinkCard<Value> {
 
 export interface DrinkCardsProps<Value> {
   cards: readonly DrinkCard<Value>[];
-  /** Rows, with or without an icon; or two tiles to a line, which have no ground until they are chosen. */
+  /** Rows, or two tiles per line, which only have a background when they are selected. */
   look: 'rows' | 'tiles';
   chosen: Value | undefined;
   onChoose: (value: Value) => void;
 }
 
-/** Cards of which one is taken. */
+/** Cards with a single selection. */
 export function DrinkCards<Value extends string | number>({ cards, look, chosen, onChoose }: DrinkCardsProps<Value>) {
   const areTiles = look === 'tiles';
   const size = areTiles ? 48 : 32;

@@ -9,11 +9,11 @@ import { DrinkPage } from './DrinkPage';
 
 interface Props<Value>
   extends Pick<DrinkCardsProps<Value>, 'cards' | 'look'>, Pick<PageFrameProps, 'status' | 'onRetry'> {
-  /** Under which the answer goes on to the next step. */
+  /** The name under which the answer is passed to the next step. */
   field: Exclude<keyof DrinkAnswers, 'widgetId'>;
 }
 
-/** A step of the assistant at which one card is chosen. */
+/** A step of the assistant with a single selection. */
 export function DrinkQuestion<Value extends string | number>({ field, cards, look, ...page }: Props<Value>) {
   const { place, count, goOn } = useDrinkFlow();
   const [pressed, setPressed] = useState<Value>();

@@ -9,7 +9,7 @@ import { drinkIcon } from './drinkIcons';
 
 interface DrinkTimerCardProps {
   drink: Drink;
-  /** Those that are left. At 0 the card is disabled. */
+  /** The remaining minutes. At 0 the card is disabled. */
   minutes: number;
   description?: string;
   action?: ReactNode;

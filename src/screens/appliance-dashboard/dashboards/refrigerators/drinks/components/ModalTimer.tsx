@@ -8,6 +8,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
+import { useTurn } from '@/notifications/useTurn';
 import { refrigeratorSlice } from '../../state/refrigeratorSlice';
 import { hasRunOut } from '../model/DrinkTimer';
 import { drinkName } from '../model/smartDrinkShared';
@@ -16,13 +17,13 @@ import { useTimers } from '../useTimers';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** Tells above any page that a drink is cold. */
+/** A popup on top of any page when a drink is cold. */
 export function ModalTimer() {
   const dispatch = useAppDispatch();
-  const isVisible = useAppSelector(selectors.getShowEndTimerModal);
+  const isVisible = useTurn(useAppSelector(selectors.getShowEndTimerModal));
   const { timers, deleteExpiredTimer } = useTimers();
   useEffect(() => void dispatch(drinkTimersSlice.actions.resumeTimers()), [dispatch]);
-  // They stand in the order of their ends.
+  // The timers are sorted by their end, so the expired ones come first.
   const coldCount = useNow(() => timers.filter(hasRunOut).length);
   const title = translate('REF.SMART_DRINK_ASSISTANT.END_TIMER_TITLE');
 

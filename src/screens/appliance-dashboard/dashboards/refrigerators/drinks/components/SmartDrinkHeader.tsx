@@ -8,7 +8,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getSmartDrinkAssistantName } from '../../model/getSmartDrinkAssistantName';
 import { useDrinkFlow } from '../useDrinkFlow';
 
-/** It explains the assistant where that begins, and further in offers the way out. */
+/** Explains the assistant on the first page, and has a close button on the others. */
 export function SmartDrinkHeader() {
   const { isWidget, place, leave } = useDrinkFlow();
   const brand = useAppSelector((state) => appliancesSlice.selectors.getActiveAppliance(state)?.brand);

@@ -18,5 +18,5 @@ const byName: Record<string, DrinkIcon | undefined> = {
   lf: icons.CoolingLowFrost,
 };
 
-/** Of a drink, a container or a way of cooling. */
+/** The icon of a drink, a container or a cooling technology. */
 export const drinkIcon = (name: string | number) => byName[name] ?? icons.ContainerPlastic;

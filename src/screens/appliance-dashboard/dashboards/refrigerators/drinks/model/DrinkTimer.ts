@@ -1,7 +1,7 @@
 import type { Drink } from '@/services/model/records/drinkOptions';
 
 export interface TimerOwner {
-  /** The refrigerator, or the widget's name. */
+  /** The refrigerator's MAC address, or the widget's name. */
   activeApplianceId: string;
   isWidget: boolean;
 }
@@ -14,7 +14,7 @@ export interface TimerEnd extends TimerOwner {
 
 export interface DrinkTimer extends TimerEnd {
   drink: Drink;
-  /** Of the phone's notification, by which that is taken back. */
+  /** The id of the phone's notification, for cancelling it. */
   noticeId?: string;
 }
 

@@ -1,7 +1,7 @@
 import type { WidgetParams } from '@/screens/home/model/WidgetParams';
 import type { Drink, RefrigeratorTechnology } from '@/services/model/records/drinkOptions';
 
-/** The answers so far. They travel from page to page, so going back takes the later ones away. */
+/** The answers so far. They are route parameters, so going back drops the later ones. */
 export interface DrinkAnswers extends Partial<Drink>, WidgetParams {
   technology?: RefrigeratorTechnology;
 }

@@ -10,19 +10,19 @@ export const TECHNOLOGY_STEP = 'CoolingTechnologySelection';
 const { SmartDrinkTimers: _, ...setup } = SmartDrinkRoute;
 export type DrinkStep = keyof typeof setup | typeof TECHNOLOGY_STEP;
 
-/** Without an appliance the person has to say how their refrigerator cools. */
+/** Without an appliance, the person also has to choose the cooling technology. */
 export const stepsOf = (isWidget: boolean): readonly DrinkStep[] =>
   isWidget ? [TECHNOLOGY_STEP, ...Object.values(setup)] : Object.values(setup);
 
 export const firstStepOf = (isWidget: boolean) => (isWidget ? TECHNOLOGY_STEP : setup.SmartDrinkType);
 
-/** In the order in which they are asked. */
+/** In the order of the questions. */
 export const DRINK_FIELDS = ['type', 'container', 'capacity', 'temperature'] as const;
 
 const matching = ({ drinks }: DrinkOptions, answers: Partial<Drink>, fields: readonly (keyof Drink)[]) =>
   drinks.filter((drink) => fields.every((field) => drink[field] === answers[field]));
 
-/** What can be chosen after the answers before it: no wine comes in a can. */
+/** The options that remain after the previous answers: for example, there is no wine in cans. */
 export function choicesOf<Field extends keyof Drink>(options: DrinkOptions, answers: Partial<Drink>, field: Field) {
   const before = DRINK_FIELDS.slice(0, DRINK_FIELDS.indexOf(field));
   return [...new Set(matching(options, answers, before).map((drink) => drink[field]))];
@@ -33,7 +33,7 @@ export const suggestionOf = (options: DrinkOptions, answers: Partial<Drink>) =>
 
 const USUAL_FREEZER = -18;
 
-/** Drinks go into the coldest zone. A refrigerator that tells nothing is taken to have a freezer. */
+/** The zone for drinks is the coldest one. If a refrigerator reports nothing, it's assumed to have a freezer. */
 export function coldestOf(values: ZoneValues) {
   const set = Object.entries(values).flatMap(([name, value]) => (isTemperature(name) ? (numberOf(value) ?? []) : []));
   return set.length > 0 ? Math.min(...set) : USUAL_FREEZER;

@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
 import type { DrinkTimer } from '../model/DrinkTimer';
 
-/** Apart from the refrigerators' slice: the home asks whether there are any, also where there is no refrigerator. */
+/** A separate slice, as the home needs it even if the person has no refrigerator. */
 export const drinkTimersSlice = defineSlice({
   name: 'drinkTimers',
   initialState: { timers: [] as readonly DrinkTimer[] },
@@ -19,7 +19,7 @@ export const drinkTimersSlice = defineSlice({
         timer.timerId === payload.timerId ? { ...timer, ...payload } : timer,
       );
     },
-    /** Those from before a restart go on. */
+    /** Continues the timers from before a restart. */
     resumeTimers: request(),
   },
   selectors: {

@@ -3,7 +3,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import type { TimerOwner } from '../model/DrinkTimer';
 
-/** Whether the phone may tell of a timer's end. The open app always does. */
+/** Whether the phone may show a notification at a timer's end. The open app always shows a popup. */
 export function mayCall(state: AppState, { activeApplianceId, isWidget }: TimerOwner) {
   const settings = notificationsSlice.selectors.allNotificationsSettings(state)[activeApplianceId];
   const isWanted = !!settings?.advancedDrinkAssistant && !settings.dndOptions;

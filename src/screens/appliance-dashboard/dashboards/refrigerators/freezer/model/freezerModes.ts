@@ -4,7 +4,7 @@ import type { RefrigeratorOptionType } from '../../model/RefrigeratorOptionType'
 import type { RefrigeratorStatus, ZoneValues } from '../../model/RefrigeratorStatus';
 import type { RefrigeratorZone } from '../../model/RefrigeratorZone';
 
-/** Modes by the switch that tells of them. The first that is on counts. */
+/** Modes by the parameter that switches them. The first one that is on is used. */
 type Modes = Readonly<Record<string, RefrigeratorOptionType>>;
 
 const ofOneZone: Modes = { energySavingStatus: 'ECO_MODE', quickModeZ2: 'SUPER_FREEZE' };
@@ -28,7 +28,7 @@ const inStatusLine: Partial<Record<RefrigeratorZone, Modes>> = {
 
 const firstOn = (modes: Modes, values: ZoneValues) => Object.entries(modes).find(([name]) => values[name] === '1')?.[1];
 
-/** The mode that the switches tell of. The card passes over one that isn't its zone's. */
+/** The active mode according to the parameters. The card ignores it if it's for another zone. */
 export const selectedModeOf = ({ isPremium, values }: Pick<RefrigeratorStatus, 'isPremium' | 'values'>) =>
   firstOn(isPremium ? ofTwoZones : ofOneZone, values) ?? 'NO_MODE_SELECTED';
 
@@ -37,11 +37,11 @@ export interface FreezerFacts extends Pick<RefrigeratorStatus, 'values' | 'isCon
   isUpdating: boolean;
   isOffline: boolean;
   hasError: boolean;
-  /** What the switch zone holds, where there is one. */
+  /** The current type of the switch zone, if there is one. */
   switchZoneInventory?: InventoryListType;
 }
 
-/** What the freezer does, in a few words. */
+/** A short text for the freezer's status. */
 export function freezerStatusLine({ zone, values, ...facts }: FreezerFacts) {
   if (facts.isContentsOnlyRef) return '';
   if (facts.isUpdating) return translate('WASHING_CMD&CTRL.UPDATING_FIRMWARE_STATUS.TITLE');

@@ -26,7 +26,7 @@ export const getDatasourceFRE = (): ZoneSection => ({
 export const zonesOfFreezer = ({ isPremium }: RefrigeratorStatus): readonly [RefrigeratorZone, ...RefrigeratorZone[]] =>
   isPremium ? ['upper', 'lower'] : ['freezer'];
 
-/** A freezer has one card. With two zones it sets the chosen one; the food is that of both. */
+/** A freezer has a single card. With two zones it controls the selected one, but shows the food of both. */
 export function freezerSectionOf(status: RefrigeratorStatus, zone: RefrigeratorZone): ZoneSection {
   if (status.isContentsOnlyRef) return getDatasourceFRE();
   const section = getDatasourceUpright(status.brand, status.isPremium, false);

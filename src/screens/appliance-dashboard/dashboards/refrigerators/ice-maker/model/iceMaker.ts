@@ -6,7 +6,7 @@ declare module '@/appliances/model/ParameterName' {
   interface StatusParameters extends Named<'iceMakerCubes' | 'iceMakerCrushed' | 'iceMakerSize' | 'quickIceMode'> {}
 }
 
-/** Each shape of ice has a switch. Only cubes have a size. */
+/** Each shape has its own on/off parameter. Only cubes have a size. */
 const shapes = [
   { name: 'CUBES', parameter: 'iceMakerCubes', hasSize: true },
   { name: 'CRUSHED', parameter: 'iceMakerCrushed', hasSize: false },
@@ -14,7 +14,7 @@ const shapes = [
 
 export type IceMakerEntry = (typeof shapes)[number] & { isOn: boolean };
 
-/** The shapes that the appliance can make. */
+/** The shapes that the appliance supports. */
 export const iceMakerEntriesOf = ({ setParametersCommand, values }: RefrigeratorStatus): IceMakerEntry[] =>
   shapes
     .filter(({ parameter }) => setParametersCommand?.parameters?.[parameter])

@@ -3,7 +3,7 @@ import type { CabinetFunction } from '../../model/RefrigeratorStatus';
 
 const ECO_TEMPERATURE: Record<CabinetFunction, string> = { fridge: '8', freezer: '-16' };
 
-/** What a mode's card says. */
+/** The texts on a mode's card. */
 export function uprightModeTexts(name: string, cabinet: CabinetFunction) {
   const isFresherZone = name === 'QUICK_COOL' || name === 'SHOCK_FREEZE';
   const text = (part: string) =>

@@ -8,7 +8,7 @@ import type { ProactivePictureName } from '../model/pictures';
 import { ProactivePicture } from '../ProactivePicture';
 
 export interface ConsentTexts {
-  /** Keys. */
+  /** Text keys. */
   header?: string;
   title: string;
   description: string;
@@ -20,7 +20,7 @@ interface ConsentPageProps extends ConsentTexts {
   children?: ReactNode;
 }
 
-/** Says what a feature needs of the person, and asks for it with one button. */
+/** Explains what a feature needs, and asks for it with one button. */
 export function ConsentPage(props: ConsentPageProps) {
   const { header = 'REF.DASHBOARD_MENU.PROACTIVE_TEMPERATURE', title, description, picture, button, children } = props;
   return (

@@ -12,7 +12,7 @@ import { useLocationRemedy } from './useLocationRemedy';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** Gives way to the mode as soon as the location may be used. */
+/** Replaces this page by the mode's page as soon as the location permission is sufficient. */
 function useGoOn(mode: 'SHOPPING' | 'WEATHER', allows: (access: LocationAccess) => boolean) {
   const isAllowed = allows(useAppSelector(selectors.getLocationAccess));
   const next = useAppSelector(nextPage[mode]);

@@ -6,7 +6,7 @@ import { isOwnPage } from '@/services/configuration/model/isOwnPage';
 
 const USER_AGENT = 'Mozilla/5.0 (Linux; Win64; x64; rv:46.0)r Gecko/20100101 Firefox/68.0';
 
-/** Scripts run in the page, so it's one of the maker's own or none. */
+/** Only the maker's own pages are opened, as scripts are enabled. */
 export function WebViewPolicy() {
   const { uri = '' } = useKuvRoute<'WebViewPolicy'>().params ?? {};
   const title = translate('REF.PROACTIVE.POLICY');

@@ -23,12 +23,12 @@ function textOf(remedy: Remedy) {
     : 'REF.PROFILE_HABIT.LOCATION_PERMISSION_GO_SETTING_ANDROID';
 }
 
-/** What to tell a person whose location can't be used, and the button that mends it. */
+/** The explanation of why the location can't be used, and the button that fixes it. */
 export function useLocationRemedy(ask: Action = actions.checkProfileHabitPermission(REQUEST.checkAndAsk)) {
   const dispatch = useAppDispatch();
   const [hasAsked, setHasAsked] = useState(false);
   const remedy = remedyFor(useAppSelector(selectors.getLocationAccess), hasAsked);
-  // A page can't open the browser's settings.
+  // A web page can't open the browser's settings.
   const opensSettings = remedy !== 'ask' && Platform.OS !== 'web';
   const { openSettings, openLocationSettings } = utilsSlice.actions;
 

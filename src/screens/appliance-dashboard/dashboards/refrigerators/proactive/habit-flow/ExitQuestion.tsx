@@ -9,7 +9,7 @@ import { quitHabitFlow } from './quitHabitFlow';
 const show = (openModalExit: boolean) => NavigationService.setParams<'ProfileHabitRefrigerator'>({ openModalExit });
 const stay = () => show(false);
 
-/** Asks before the set-up is left, also by the phone's button or the browser's. */
+/** Asks for confirmation before the setup is left, also by the system's or the browser's back button. */
 export function ExitQuestion({ isUnsaved }: { isUnsaved: boolean }) {
   const { openModalExit = false, hasQuit } = useKuvRoute<'ProfileHabitRefrigerator'>().params ?? {};
   useLeaveGuard(isUnsaved && !hasQuit, ({ isBack, leave }) => (isBack ? show(true) : leave()));

@@ -25,7 +25,7 @@ const { actions, selectors } = refrigeratorSlice;
 const { question_where, question_when, summary, confirmation } = ProfileHabitStep;
 const STEP_ENTERING = { duration: 200, opacity: [0, 1] } as const;
 
-/** The four steps. Nothing counts before the summary is saved. */
+/** The four steps of the setup. Nothing is saved until the summary is confirmed. */
 export function ProfileHabit() {
   const saved = useAppSelector(selectors.habitProfileInfo);
   const [profile, setProfile] = useState({ ...saved, enabled: true, shoppingDays: weekOf(saved.shoppingDays) });
@@ -63,7 +63,7 @@ export function ProfileHabit() {
   const back = { label: translate('REF.PROFILE_HABIT.PREVIOUS'), onPress: () => goTo(step - 1) };
 
   return (
-    // Each step begins at its top, and so does the word of a failure.
+    // The key resets the scroll position for each step, and when the error message appears.
     <PageFrame
       key={`${step} ${progress === 'failed'}`}
       buttons={{ buttonPrimary: buttons[step], buttonGhost: mayGoBack ? back : undefined }}

@@ -54,7 +54,7 @@ export function ProfileHabitContainer() {
   );
 }
 
-/** The days alone, for a profile that stands. */
+/** Only edits the shopping days of an existing profile. */
 export function ProfileHabitQuestionTwo() {
   const { openInfo = false } = useKuvRoute<'ProfileHabitQuestionTwoRefrigerator'>().params ?? {};
   const page = useModesStatus('SHOPPING');

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
@@ -8,7 +9,6 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import type { SuperMarketPlace } from '@/services/model/records/HabitProfile';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { refrigeratorSlice } from '../../state/refrigeratorSlice';
 import { isAmong, joined } from '../model/proactiveTemperatureUtils';
 import { SuperMarketCards } from '../supermarkets/SuperMarketCards';
@@ -25,10 +25,11 @@ export function SuperMarketList({ chosen, onToggle }: SuperMarketListProps) {
   const dispatch = useAppDispatch();
   const { area, progress, places: nearby } = useAppSelector(selectors.getNearbySuperMarkets);
   const saved = useAppSelector(selectors.selectedSuperMarkets) ?? [];
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const trouble = useTrouble();
   useEffect(() => void dispatch(actions.retrieveNearbySuperMarket()), [dispatch]);
 
-  // A card stays in its place when it's pressed; what was found elsewhere comes first.
+  // Selecting a place doesn't move it in the list. Selected places from the search, which aren't in the list, come
+  // first.
   const listed = joined(saved, nearby);
   const places = [...chosen.filter((place) => !isAmong(listed, place)), ...listed];
   const choosing = { markers: chosen, onSelectSuperMarket: onToggle };
@@ -64,7 +65,7 @@ export function SuperMarketList({ chosen, onToggle }: SuperMarketListProps) {
       {places.length > 0 && <SuperMarketCards places={places} chosen={chosen} onToggle={onToggle} />}
       {nearby.length === 0 && (
         <PageStatus
-          status={({ waiting: 'loading', done: 'empty', failed: isOffline ? 'offline' : 'failed' } as const)[progress]}
+          status={({ waiting: 'loading', done: 'empty', failed: trouble } as const)[progress]}
           skeleton={<SkeletonRow />}
           onRetry={() => dispatch(actions.retrieveNearbySuperMarket())}
           emptyState={{

@@ -6,7 +6,6 @@ import { quitHabitFlow } from './quitHabitFlow';
 const header: HeaderLook = {
   kind: 'AssistanceHeader',
   title: 'REF.DASHBOARD_MENU.PROACTIVE_TEMPERATURE',
-  isBgRed: true,
   hideRightSlot: false,
 };
 const askFirst = {

@@ -6,11 +6,11 @@ export type ProactiveTemperatureType = (typeof ProactiveTemperatureType)[keyof t
 export const SECTION_NAME = members('SHOPPING', 'WEATHER', 'HABITS');
 export type SECTION_NAME = keyof typeof SECTION_NAME;
 
-/** A mode that is on cools at once, or asks first. */
+/** Whether a mode cools automatically, or asks first. */
 export const RadioMode = { AUTOMATIC: 'auto', MANUAL: 'manual' } as const;
 export type RadioMode = (typeof RadioMode)[keyof typeof RadioMode];
 
-/** `ON` asks first. The cloud may name others, which all mean off. */
+/** `ON` means that it asks first. Any other value from the cloud means off. */
 export const ProactiveTemperatureMyHabitsStatus = members('ON', 'AUTO', 'OFF');
 export type ProactiveTemperatureMyHabitsStatus = keyof typeof ProactiveTemperatureMyHabitsStatus;
 
@@ -25,7 +25,7 @@ export interface HabitsMode {
   scheduledLocalTimeForCron: string;
 }
 
-/** What is kept of a mode's privacy page. */
+/** The stored state of a mode's privacy page. */
 export interface ModePrivacy {
   isNotFirstAccess?: boolean;
 }

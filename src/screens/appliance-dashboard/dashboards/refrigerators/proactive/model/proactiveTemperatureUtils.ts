@@ -3,7 +3,7 @@ import { withUnit } from '@/app/core/units';
 import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import type { SuperMarketPlace } from '@/services/model/records/HabitProfile';
 
-/** Whole metres: first both latitudes, then both longitudes. */
+/** In whole metres. Takes first both latitudes, then both longitudes. */
 export const distanceBetweenTwoPoints = (...degrees: Parameters<typeof haversineFormulaMeters>) =>
   Math.round(haversineFormulaMeters(...degrees));
 
@@ -12,7 +12,7 @@ export function distanceText(metres: number) {
   return rounded < 1000 ? withUnit(rounded, 'm') : withUnit(metres / 1000, 'km');
 }
 
-/** The rule for models of which the configuration says nothing. */
+/** The default for models that aren't in the configuration. */
 export const isProactiveTemperatureAvailable = (appliance: Appliance | undefined) =>
   appliance?.applianceTypeName === 'REF' && !isContentsOnly(appliance) && !!appliance.lastShadow?.parameters?.tempSelZ1;
 
@@ -22,6 +22,6 @@ export const isAmong = (places: readonly SuperMarketPlace[], { place_id }: Super
 export const toggled = (places: readonly SuperMarketPlace[], place: SuperMarketPlace) =>
   isAmong(places, place) ? places.filter(({ place_id }) => place_id !== place.place_id) : [...places, place];
 
-/** Each place once, where it comes first. */
+/** Combines lists without duplicates. The first occurrence is kept. */
 export const joined = (...lists: (readonly SuperMarketPlace[])[]) =>
   lists.flat().filter((place, index, all) => !isAmong(all.slice(0, index), place));

@@ -4,16 +4,16 @@ import type { SuperMarketPlace } from '@/services/model/records/HabitProfile';
 export const ProfileHabitStep = { question_where: 0, question_when: 1, summary: 2, confirmation: 3 } as const;
 
 export interface Choosing {
-  /** Those that are chosen when the page opens. */
+  /** The initially selected places. */
   markers?: readonly SuperMarketPlace[];
-  /** Chooses a place, or takes the choice back. */
+  /** Selects or unselects a place. */
   onSelectSuperMarket: (place: SuperMarketPlace) => void;
 }
 
 interface HabitPage {
   openInfo?: boolean;
   openModalExit?: boolean;
-  /** The person has saved, or has said that they want to leave. */
+  /** Set after saving, or after the person has confirmed that they want to leave. */
   hasQuit?: boolean;
 }
 
@@ -29,10 +29,10 @@ declare module '@/app/core/Routes' {
     WeatherPolicy: NoParams;
     WeatherPermission: NoParams;
     HabitsPolicy: NoParams;
-    /** Its parameters go on to `MyPersonalTemperature`. */
+    /** The parameters are passed on to `MyPersonalTemperature`. */
     ProfileTemperaturePrivacy: { originScreen?: 'QuickSetModal' | 'MoreMenu' | 'SpecialFeatureMenu' };
     WebViewPolicy: { uri?: string };
-    /** The screen tells its header the `step`; the header raises the others. */
+    /** The screen sets `step` for its header; the header sets the other parameters. */
     ProfileHabitRefrigerator: HabitPage & { step?: number };
     ProfileHabitQuestionTwoRefrigerator: HabitPage;
     SearchContainer: Choosing;

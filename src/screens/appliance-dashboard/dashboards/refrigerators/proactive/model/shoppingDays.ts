@@ -12,7 +12,7 @@ export const templateDays: readonly ShoppingDay[] = [
 
 export const isChosen = ({ morning, evening }: ShoppingDay) => morning || evening;
 
-/** The whole week as it was saved; the template where nothing was. */
+/** The stored days, completed to a whole week. If nothing is stored, the default week. */
 export const weekOf = (saved: readonly ShoppingDay[]): readonly ShoppingDay[] =>
   saved.length === 0
     ? templateDays

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -10,7 +11,6 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { StaleWhileOffline } from '../../../../components/StaleWhileOffline';
 import { PolicyLink } from '../consent/PolicyLink';
 import { SECTION_NAME } from '../model/modes';
@@ -22,17 +22,20 @@ import { useModesStatus } from './useModesStatus';
 
 interface ModePageProps {
   mode: SECTION_NAME;
-  /** What keeps the mode from working. */
+  /** A note about what prevents the mode from working. */
   note?: ReactNode;
   children?: ReactNode;
 }
 
-/** Switches a mode and chooses its way. A wish shows while it's saved, and falls back when the cloud refuses. */
+/**
+ * Switches a mode on or off, and selects how it works. A change is shown while it's being saved, and reverted if the
+ * request fails.
+ */
 export function ModePage({ mode, note, children }: ModePageProps) {
   const row = modeRows[mode];
   const store = useStore<AppState>();
   const page = useModesStatus(mode);
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const isOffline = useIsOffline();
   const saved = useAppSelector(row.select, shallowEqual);
   const [wish, setWish] = useState(saved);
   const { progress, save } = useModeSave(mode);

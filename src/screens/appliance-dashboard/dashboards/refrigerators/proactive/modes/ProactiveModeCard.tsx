@@ -20,11 +20,11 @@ const ways = [
 
 interface ProactiveModeCardProps extends Omit<ModeSetting, 'isOn'> {
   onChange: (change: Partial<ModeSetting>) => void;
-  /** While there is one, nothing can be changed. */
+  /** If set, nothing can be changed. */
   disabledReason?: string;
 }
 
-/** How a mode that is on goes about it. */
+/** Selects how an active mode works. */
 export function ProactiveModeCard({ radioMode, time, onChange, disabledReason }: ProactiveModeCardProps) {
   const [isPicking, setIsPicking] = useState(false);
   return (

@@ -26,7 +26,7 @@ const Change = ({ label, onPress }: { label: string; onPress: () => void }) => (
   </Box>
 );
 
-/** Where and when the person shops. */
+/** The person's supermarkets and shopping days. */
 export const ShoppingHabitOverview = ({ places, days, onChangePlaces, onChangeDays }: ShoppingHabitOverviewProps) => (
   <>
     <PageSection title={translate('REF.PROFILE_HABIT.YOUR_SUPERMARKETS')}>

@@ -7,18 +7,18 @@ import type { ProactivePictureName } from '../model/pictures';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** The three modes in one shape. */
+/** A common format for the three modes. */
 export interface ModeSetting {
   isOn: boolean;
   radioMode: RadioMode;
-  /** "HH:mm", for a mode that goes by the clock. */
+  /** "HH:mm", for a mode with a scheduled time. */
   time?: string;
 }
 
 interface ModeRow {
   icon: AnyIcon;
   picture: ProactivePictureName;
-  /** Keys. */
+  /** Text keys. */
   title: string;
   summary: string;
   description: string;

@@ -6,7 +6,7 @@ import { SECTION_NAME } from '../model/modes';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** How far the saving that this page has asked for is. What an earlier page saved doesn't count. */
+/** The progress of the save request from this page. Requests from an earlier page are ignored. */
 export function useModeSave(mode: SECTION_NAME, onSaved?: () => void) {
   const dispatch = useAppDispatch();
   const [isAsked, setIsAsked] = useState(false);

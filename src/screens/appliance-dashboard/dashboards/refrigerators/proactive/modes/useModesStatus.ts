@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { refrigeratorSlice } from '../../state/refrigeratorSlice';
 import { SECTION_NAME } from '../model/modes';
 import { modeRows } from './modeRows';
 
 const { selectors } = refrigeratorSlice;
 
-/** Reads modes, anew when the network is back, and tells a page what to show meanwhile. */
+/** Requests the modes, again when the network is back, and returns the page's status. */
 export function useModesStatus(...modes: SECTION_NAME[]) {
   const dispatch = useAppDispatch();
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const isOffline = useIsOffline();
   const progress = useAppSelector((state) => {
     const reads = modes.map((mode) => selectors.getModeRead(state, mode) ?? 'waiting');
     return reads.includes('failed') ? 'failed' : reads.includes('waiting') ? 'loading' : undefined;

@@ -21,7 +21,7 @@ interface ProfileMapsProps {
   onSelectPlace: (place: SuperMarketPlace) => void;
 }
 
-/** A marker's press shows its card, and the card's chooses the place. */
+/** Pressing a marker shows its card; pressing the card selects the place. */
 export function ProfileMaps({ center, places, confirmed, onSelectPlace }: ProfileMapsProps) {
   const [selectedId, setSelectedId] = useState<string>();
   const selected = places.filter(({ place_id }) => place_id === selectedId);

@@ -1,13 +1,14 @@
 import { useState } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
 import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { refrigeratorSlice } from '../../state/refrigeratorSlice';
 import { joined } from '../model/proactiveTemperatureUtils';
 import { SuperMarketCards } from './SuperMarketCards';
@@ -22,9 +23,9 @@ export function SearchContainer() {
   const { area, places: nearby } = useAppSelector(selectors.getNearbySuperMarkets);
   const found = useAppSelector(selectors.searchSuperMarkets);
   const progress = useAppSelector(selectors.getSearchProgress);
-  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const trouble = useTrouble();
   const [text, setText] = useState('');
-  const input = text.trim().toLowerCase();
+  const input = text.trim();
 
   function search(typed = text) {
     setText(typed);
@@ -32,8 +33,8 @@ export function SearchContainer() {
       dispatch(actions.getSearchSuperMarket({ ...area, radius: SEARCH_M, input: typed.trim() }));
   }
 
-  // The service is asked only after a pause; until then what is known answers.
-  const known = joined(nearby, found).filter(({ name }) => name.toLowerCase().includes(input));
+  // The request is debounced. Until then the results come from the store.
+  const known = joined(nearby, found).filter(({ name }) => matchesSearch(name, input));
   const places = !input ? nearby : progress === 'done' ? found : known;
   const state = input ? progress : 'done';
   return (
@@ -44,7 +45,7 @@ export function SearchContainer() {
       <SearchBar autoFocus value={text} onChange={search} placeholder={translate('REF.PROFILE_HABIT.SEARCH')} />
       {places.length > 0 && <SuperMarketCards places={places} {...choice} />}
       {state === 'waiting' && <PageStatus status="loading" skeleton={<SkeletonRow />} />}
-      {state === 'failed' && <PageStatus status={isOffline ? 'offline' : 'failed'} onRetry={() => search()} />}
+      {state === 'failed' && <PageStatus status={trouble} onRetry={() => search()} />}
       {state === 'done' && places.length === 0 && (
         <PageStatus
           status="empty"

@@ -12,7 +12,7 @@ import { distanceText } from '../model/proactiveTemperatureUtils';
 interface SuperMarketCardProps {
   place: SuperMarketPlace;
   isSelected: boolean;
-  /** Why it can't be chosen. */
+  /** The reason why it can't be selected. */
   disabledReason?: string;
   onPress: () => void;
 }

@@ -4,7 +4,7 @@ import type { SuperMarketPlace } from '@/services/model/records/HabitProfile';
 import { isAmong } from '../model/proactiveTemperatureUtils';
 import { SuperMarketCard } from './SuperMarketCard';
 
-/** An iPhone watches twenty places for an app, and one of them is the home. */
+/** iOS monitors at most 20 regions per app, and one of them is the home. */
 const MOST_PLACES = 19;
 
 interface SuperMarketCardsProps {

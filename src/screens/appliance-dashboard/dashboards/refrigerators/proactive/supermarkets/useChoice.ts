@@ -3,7 +3,7 @@ import type { SuperMarketPlace } from '@/services/model/records/HabitProfile';
 import { toggled } from '../model/proactiveTemperatureUtils';
 import type { Choosing } from '../model/routes';
 
-/** The chosen places of a page that chooses for the one below it. */
+/** The selected places of a page that reports the selection to the previous page. */
 export function useChoice({ markers = [], onSelectSuperMarket }: Choosing) {
   const [chosen, setChosen] = useState(markers);
   function onToggle(place: SuperMarketPlace) {

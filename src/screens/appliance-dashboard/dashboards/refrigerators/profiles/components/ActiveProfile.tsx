@@ -13,7 +13,7 @@ import { useProfileToast } from '../useProfileToast';
 import { ProfilePicture } from './ProfilePicture';
 import { Row } from './Row';
 
-/** The dashboard's row for the profile that is on. It also tells of one that was chosen from the quick set. */
+/** The dashboard's row for the active profile. Also shows a toast after a profile was selected for the quick set. */
 export function ActiveProfile() {
   const dispatch = useAppDispatch();
   const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId);

@@ -2,7 +2,7 @@ import { temperatureText } from '@/app/core/units';
 import { Row, type RowProps } from './Row';
 
 interface RowZoneProps extends Pick<RowProps, 'icon' | 'title' | 'subtitle' | 'extraRight'> {
-  /** Always shown in Celsius. */
+  /** In °C, whatever unit is selected. */
   value?: number;
 }
 

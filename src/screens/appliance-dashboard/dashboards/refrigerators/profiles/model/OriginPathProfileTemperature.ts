@@ -1,4 +1,4 @@
-/** Where the person has come to the profiles from. */
+/** Where the profiles were opened from. */
 export const OriginPathProfileTemperature = {
   QUICK_SET_DASHBOARD_MODAL: 'QuickSetModal',
   MORE_MENU: 'MoreMenu',

@@ -1,4 +1,4 @@
 import type { TextVariables } from '@/app/core/translate';
 
-/** Shows a text as a toast. */
+/** Shows a toast. `key` is a text key. */
 export type Tell = (key: string, variables?: TextVariables) => void;

@@ -8,12 +8,12 @@ export interface ProfileTemperatures {
 }
 
 export interface BrandProfile {
-  /** What the cloud stores as the appliance's profile. */
+  /** The id under which the cloud stores the profile. */
   id: TemperatureProfileNames;
   /** Text keys. */
   name: string;
   description: string;
-  /** The name of a packaged picture. */
+  /** The name of a bundled picture. */
   icon: string;
   smallFamilyTemps: ProfileTemperatures;
   bigFamilyTemps: ProfileTemperatures;
@@ -21,7 +21,7 @@ export interface BrandProfile {
 
 type Celsius = readonly [fridge: number, freezer: number];
 
-/** A big household opens the doors more often, and is kept colder for it. */
+/** In a big household the doors are opened more often, so the temperatures are lower. */
 const temperatures: Record<TemperatureProfileNames, readonly [small: Celsius, big: Celsius]> = {
   bio: [
     [5, -18],
@@ -110,6 +110,6 @@ const everydayProfiles = allProfiles.filter(({ id }) => everyday.includes(id));
 export const profilesOf = (brand: string | undefined) =>
   brand === Brand.tresk || brand === Brand.telvoza ? allProfiles : everydayProfiles;
 
-/** A household of unknown size counts as big: too cold spoils nothing. */
+/** If the size is unknown, the lower temperatures of a big household are used, as they are safer for food. */
 export const temperaturesOf = (profile: BrandProfile, familySize: FamilySizeTypes | null | undefined) =>
   familySize === FamilySizeTypes.SMALL ? profile.smallFamilyTemps : profile.bigFamilyTemps;

@@ -2,7 +2,10 @@ import { cabinetFunctionOf, temperatureParameterOf, type RefrigeratorStatus } fr
 import { takesTemperature } from '../../model/zoneTemperatures';
 import type { ProfileTemperatures } from './brandProfiles';
 
-/** What of a profile this appliance can be set to: a chiller is no freezer, and an upright is one thing at a time. */
+/**
+ * The temperatures of a profile that this appliance supports: a chiller isn't a freezer, and an upright cabinet is
+ * either a fridge or a freezer.
+ */
 export function profileSettings(status: RefrigeratorStatus, { fridgeTemp, freezerTemp }: ProfileTemperatures) {
   const wanted = [
     { zone: 'fridge', celsius: fridgeTemp },

@@ -5,7 +5,7 @@ import type { OriginPathProfileTemperature } from './OriginPathProfileTemperatur
 
 declare module '@/screens/appliance-dashboard/model/routes' {
   interface DashboardParams {
-    /** A profile has just been chosen for a refrigerator's quick set. */
+    /** A profile was just selected for a refrigerator's quick set. */
     showNotificationQuickSet?: boolean;
   }
 }

@@ -28,14 +28,14 @@ export interface ProgramCard extends Card {
   typeCard: typeof QuickSetCardType.PROGRAM;
   value: QuickSetType;
   available: boolean;
-  /** The fridge's degrees, and the freezer's. */
+  /** The temperatures of the fridge and the freezer. */
   tempSelZ1: number;
   tempSelZ2: number;
 }
 
 export interface ProfileCard extends Card {
   typeCard: typeof QuickSetCardType.MY_PROFILE;
-  /** The profile's name; nothing while none is chosen. */
+  /** The profile's name; undefined if none is selected. */
   value: string | undefined;
 }
 
@@ -67,7 +67,10 @@ export const quickSetList = [
   program('EXTRA_COLD', true, 2, -24, 'ExtraCold'),
 ].filter(({ available }) => available);
 
-/** It takes a fridge and a freezer, each with a temperature of its own. A chiller has the freezer's parameter. */
+/**
+ * Requires a fridge and a freezer with separate temperatures. A chiller uses the freezer's parameter, so it has to be
+ * excluded.
+ */
 export function offersQuickSet({ setParametersCommand, attributes }: RefrigeratorStatus) {
   const { tempSelZ1, tempSelZ2 } = setParametersCommand?.parameters ?? {};
   return !!tempSelZ1 && !!tempSelZ2 && (attributes.zones?.includes('freezer') ?? true);

@@ -1,17 +1,17 @@
 import type { FoodCategory, SuggestionEntry } from '@/services/model/records/foodRecords';
 import { getSuggestedProgram } from '../../model/tarNixSuggestions';
 
-/** What a TarNix room should be set to for some food: a mode, or for the pro variant degrees. */
+/** The suggested setting for a TarNix room: a mode, or a temperature for the pro variant. */
 export interface Advice {
   mode?: string;
   /** The text key of the mode's name. */
   modeName?: string;
   celsius?: number;
-  /** The food that the setting is for. */
+  /** The food that the setting is suitable for. */
   inside: readonly FoodCategory[];
-  /** What would keep better elsewhere. */
+  /** Food that should be stored elsewhere. */
   toMove: readonly FoodCategory[];
-  /** False where the food doesn't get along, and the mode is only the safest one. */
+  /** False if the food shouldn't be stored together. The mode is then only the safest one. */
   isRecommended: boolean;
 }
 
@@ -22,11 +22,14 @@ export interface Room {
   hasTarNixPro: boolean;
 }
 
-/** The categories of which the table knows anything. */
+/** The categories that occur in the table. */
 export const advisable = (categories: readonly FoodCategory[], matrix: readonly SuggestionEntry[]) =>
   categories.filter(({ id }) => matrix.some(({ category1, category2 }) => category1 === id || category2 === id));
 
-/** Nothing where only the service can tell: for a pro room with three kinds of food, or two that aren't listed. */
+/**
+ * Undefined if the suggestion has to come from the service: for a pro room with three categories, or with a pair that
+ * isn't in the table.
+ */
 export function adviceOfTable(chosen: readonly FoodCategory[], room: Room): Advice | undefined {
   const { temperatureMatrix, seriesVersion, hasCheeseProgram, hasTarNixPro } = room;
   const found = getSuggestedProgram(temperatureMatrix, chosen, seriesVersion, hasCheeseProgram, hasTarNixPro);

@@ -2,7 +2,7 @@ import { translate } from '@/app/core/translate';
 import type { FoodCategory } from '@/services/model/records/foodRecords';
 import { getDescriptionVisualTarNix } from '../../model/tarNixSuggestions';
 
-/** What the toast says of a TarNix room's food. The pro variant adds the degrees. */
+/** The toast about the food in a TarNix room. For the pro variant it includes the temperature. */
 export function categoriesMessage(chosen: readonly FoodCategory[], proTemperature?: string | number) {
   const categories = getDescriptionVisualTarNix(chosen);
   return proTemperature === undefined

@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/translate';
 
-/** "8 items", "1 to use up soon". Without a count it invites a look. */
+/** "8 items", "1 to use up soon". If the count is unknown, a text that invites to open the list. */
 export function countText(what: 'STORED' | 'EXPIRING', count: number | undefined) {
   if (count === undefined) return translate('REF.ZONE_CARD.OPEN_FOOD');
-  return translate(`REF.ZONE_CARD.${what}_${['NONE', 'ONE'][count] ?? 'MANY'}`, { count });
+  return translate(`REF.ZONE_CARD.${what}`, { count });
 }

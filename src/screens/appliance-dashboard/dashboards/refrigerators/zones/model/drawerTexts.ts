@@ -6,7 +6,7 @@ import type { ZoneRow } from '../../model/ZoneSection';
 
 export type OpenDrawer = Pick<ZoneRow, 'type' | 'zone'>;
 
-/** The word for the zone within the keys of its drawer's texts. */
+/** The part of the drawer's text keys that stands for the zone. */
 function labelOf(status: RefrigeratorStatus, { type, zone }: OpenDrawer) {
   const isTarNix = zone === status.vtRoomTarNix;
   if (type === 'MODE_SELECTION' && isRoom(zone)) {
@@ -25,7 +25,7 @@ function labelOf(status: RefrigeratorStatus, { type, zone }: OpenDrawer) {
 
 const SET_THE_TEMPERATURE = 'REF.GENERAL.SET_THE_TEMPERATURE';
 
-/** The keys of a drawer's title and description. */
+/** The text keys of a drawer's title and description. */
 export function drawerTextsOf(status: RefrigeratorStatus, drawer: OpenDrawer): [title: string, description: string] {
   const label = labelOf(status, drawer);
   switch (drawer.type) {
@@ -55,7 +55,7 @@ export function drawerTextsOf(status: RefrigeratorStatus, drawer: OpenDrawer): [
 /** The modes of a TarNix room that have an explanation. */
 const explained = ['ZERO_FRESH', 'QUICK_COOL', 'COOL_DRINK', 'CHEESE', 'FRUIT_AND_VEG', 'CHILLER', 'AUTO_SET'];
 
-/** The keys of what there is to say about the offered modes. */
+/** The text keys of the explanations for the available modes. */
 export function explanationsOf({ series, seriesVersion }: RefrigeratorStatus, offered: readonly ModeEntry[]) {
   const isOffered = (option: string) =>
     offered.some(({ commandType, options }) => commandType === option || options.programName?.endsWith(`.${option}`));

@@ -20,6 +20,6 @@ function fixingSwitches({ isPremium, isFreezer, hasCabinetSettings }: Refrigerat
   return (hasCabinetSettings ? undefined : others[zone]) ?? [];
 }
 
-/** The switches that are on, and with which the appliance chooses the zone's temperature by itself. */
+/** The active on/off parameters of modes in which the appliance controls the zone's temperature itself. */
 export const fixingModesOf = (status: RefrigeratorStatus, zone: string) =>
   fixingSwitches(status, zone).filter((name) => status.values[name] === '1');

@@ -9,7 +9,7 @@ export const switchZoneInventoryOf = ({ setParametersCommand, values, vtRoomSwit
     values[getTempSel(vtRoomSwitchZone ?? '')],
   );
 
-/** Where the inventory has the food of a zone, as that is set now. */
+/** The inventory's place for the food in a zone, depending on its current settings. */
 export function placeOfZone(status: RefrigeratorStatus, zone: string) {
   if (status.isUpright && !status.isContentsOnlyRef) return cabinetFunctionAt(Number(status.values.tempSelZ3));
   if (zone === status.vtRoomSwitchZone) return switchZoneInventoryOf(status) === 'FREEZER' ? 'freezer' : 'fridge';

@@ -14,7 +14,7 @@ import { countText } from './countText';
 import { fixingModesOf } from './fixingModes';
 import { modeIconOf } from './modeIcons';
 
-/** What has become of the last command to a zone. */
+/** The state of the last command to a zone. */
 export interface ZoneWish {
   zone: string | undefined;
   parameter: string;
@@ -22,21 +22,24 @@ export interface ZoneWish {
   state: SettingState;
 }
 
-/** What a card knows beside its rows. */
+/** The data that a card needs in addition to its rows. */
 export interface CardFacts {
   status: RefrigeratorStatus;
   hasError: boolean;
   isOffline: boolean;
-  /** By zone, where the dashboard knows better than the appliance's programs. */
+  /** By zone. Overrides the mode that is derived from the appliance's programs. */
   selectedModes?: Readonly<Record<string, string | undefined>>;
   selectedCategoriesTarNix: readonly FoodCategory[];
   dynamicSwitchZoneInventoryType: InventoryListType;
-  /** Nothing while that isn't known. */
+  /** Undefined until it's loaded. */
   food: { count: number; expiring: number } | undefined;
   wishes: readonly ZoneWish[];
 }
 
-/** Why a row doesn't simply do its job: a mode has chosen the temperature, or the holiday has switched the room off. */
+/**
+ * Why a row's normal action isn't available: a mode controls the temperature, or holiday mode has switched the room
+ * off.
+ */
 export type ZoneEvent = 'selected' | 'holiday';
 
 export interface ShownRow {
@@ -45,7 +48,7 @@ export interface ShownRow {
   icon: AnyIcon;
   isGreyed: boolean;
   isPressable: boolean;
-  /** Told when it's pressed all the same. */
+  /** Shown if the row is pressed although it's disabled. */
   disabledReason?: string;
   event?: ZoneEvent;
   state?: SettingState;
@@ -99,7 +102,7 @@ function eventOf({ type, zone }: ZoneRow, status: RefrigeratorStatus): ZoneEvent
 }
 
 function stateOf({ type, zone, keyParam }: ZoneRow, { status, wishes }: CardFacts) {
-  // A pro room has no row of modes: its food starts them.
+  // A pro room has no row for modes, as they are started by selecting food.
   const startsModes =
     type === 'MODE_SELECTION' ||
     type === 'VISUAL_GREVOLI_ZONE' ||
@@ -113,7 +116,7 @@ function stateOf({ type, zone, keyParam }: ZoneRow, { status, wishes }: CardFact
   return states.includes('waiting') ? 'waiting' : states[0];
 }
 
-/** How a row of a zone's card reads and behaves now; nothing when it's hidden. */
+/** The current texts and state of a row on a zone's card; undefined if it's hidden. */
 export function shownRow(row: ZoneRow, facts: CardFacts): ShownRow | undefined {
   const { status, hasError, isOffline } = facts;
   const isTemperature = row.type === 'TEMPERATURE';

@@ -32,7 +32,7 @@ export function getIsContentOnlyRefrigerator(state: AppState) {
 
 export const getOpenWishes = (state: AppState) => getWishesOf(state, getActiveApplianceId(state) ?? '');
 
-/** These change all day, and are read one by one where they are shown. */
+/** Excluded, as measured values change constantly. Components read them individually. */
 const MEASURED = /^(temp(?!Sel)|humidity|door)/;
 
 const getZoneValues = createSelector(
@@ -77,5 +77,8 @@ function statusOf(state: AppState): RefrigeratorStatus {
   };
 }
 
-/** Of the refrigerator or freezer that is open. It stays the same while only measured values change. */
+/**
+ * The active refrigerator's or freezer's status. Memoized, so that it's the same object while only measured values
+ * change.
+ */
 export const getRefrigeratorStatus = lruMemoize(statusOf, { resultEqualityCheck: shallowEqual });

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { ZoneWish } from '../model/shownRow';
 import { getOpenWishes } from './refrigeratorStatus';
 
-/** The commands to the open appliance that still wait for its word, or have failed. */
+/** The commands to the active appliance that are pending or have failed. */
 export const getZoneWishes = createSelector([getOpenWishes], (wishes = {}): ZoneWish[] =>
   Object.values(wishes).flatMap((wish) =>
     wish?.request

@@ -12,7 +12,7 @@ export const PAGE_SIZE = 10;
 
 interface Fact {
   icon: AnyIcon;
-  /** A key. */
+  /** A text key. */
   title: string;
   text: string;
 }
@@ -28,7 +28,7 @@ const surface = ({ area }: CleaningReport): Fact => ({
   text: withUnit(area, 'm²'),
 });
 
-/** What a cleaning comes to, in a line. */
+/** A cleaning's duration and area. */
 export const reportFacts = (report: CleaningReport): Fact[] => [duration(report), surface(report)];
 
 export function infoRows(report: CleaningReport): Fact[] {

@@ -5,11 +5,11 @@ import type { SchedulingInfo } from '@/scheduling/model/schedulingInfo';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { EVERY_WEEK } from './weeks';
 
-/** A cleaning that is planned, as its form holds it. */
+/** The form's state for a scheduled cleaning. */
 export interface RobotSchedule extends SchedulingInfo {
-  /** Of a stored one. */
+  /** Undefined for a new one. */
   id?: ScheduledProgram['id'];
-  /** It may rest without being deleted. */
+  /** Whether it's enabled. */
   isActive: boolean;
 }
 
@@ -21,7 +21,7 @@ export const formOf = (item: ScheduleItem | undefined): SchedulingInfo => ({
   endDate: item?.endDate ?? '',
 });
 
-/** A single cleaning has no rhythm, and neither a first nor a last day. */
+/** Converts the form to the service's format. A single cleaning has no interval, and no first and last day. */
 export function scheduledProgramOf(form: SchedulingInfo): ScheduledProgram {
   const { programName, options, rooms = [], frequency, days, hours, minutes, weeks, startDate, endDate } = form;
   const season = isOnce(frequency) ? { weeks: '', startDate: '', endDate: '' } : { weeks, startDate, endDate };

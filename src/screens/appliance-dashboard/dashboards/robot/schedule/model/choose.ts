@@ -3,13 +3,16 @@ import type { SchedulingInfo } from '@/scheduling/model/schedulingInfo';
 
 type Form = Pick<SchedulingInfo, 'frequency' | 'days' | 'rooms'>;
 
-/** The places after a press. A single cleaning has one room, and the last press counts. */
+/**
+ * The selected rooms' indices after one was pressed. A single cleaning has only one room, so the new one replaces the
+ * old.
+ */
 export function pressed(chosen: readonly number[], place: number, frequency: string): number[] {
   if (isOnce(frequency)) return [...chosen.slice(0, -1), place];
   return chosen.includes(place) ? chosen.filter((other) => other !== place) : [...chosen, place];
 }
 
-/** Days that were chosen for another rhythm are gone. */
+/** Changing the frequency resets the selected days. */
 export const withFrequency = ({ frequency, days, rooms = [] }: Form, chosen: string): Form => ({
   frequency: chosen,
   days: chosen === frequency ? days : [],

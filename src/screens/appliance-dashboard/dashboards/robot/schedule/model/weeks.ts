@@ -1,4 +1,4 @@
-/** In which weeks a cleaning repeats: text keys, and the weeks from one to the next. */
+/** The intervals by text key, in weeks. */
 export const weekRhythms: Readonly<Record<string, number | undefined>> = {
   'RVC.SCHEDULE_DRAWER_WEEKS.EVERY': 1,
   'RVC.SCHEDULE_DRAWER_WEEKS.EVERY_SECOND': 2,

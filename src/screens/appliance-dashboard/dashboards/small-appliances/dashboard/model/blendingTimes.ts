@@ -4,16 +4,16 @@ type Time = string | number | undefined;
 
 const timeOf = (time: Time) => new Date(time ?? Number.NaN).getTime();
 
-/** Whole seconds, and none for an end that has passed or isn't known. */
+/** The remaining whole seconds; 0 if the end has passed or is unknown. */
 export const secondsUntil = (end: Time, now: number) => Math.max(0, Math.floor((timeOf(end) - now) / 1000)) || 0;
 
-/** How much is done, from 1 to 100. Nothing where a time is missing. */
+/** The progress from 1 to 100. Undefined if a time is missing. */
 export function percentDone(start: Time, end: Time, now: number) {
   const percent = Math.round((100 * (now - timeOf(start))) / (timeOf(end) - timeOf(start)));
   return Number.isFinite(percent) ? Math.max(1, Math.min(100, percent)) : undefined;
 }
 
-/** "1m 1s left". Hours aren't told, for no blender runs that long. */
+/** "1m 1s left". Hours are dropped, as no blender runs that long. */
 export function timeLeftText(seconds: number) {
   if (seconds <= 0) return '';
   const minutes = Math.floor((seconds % 3600) / 60);

@@ -5,15 +5,15 @@ declare module '@/appliances/model/ParameterName' {
   interface StatusParameters extends Named<'blendingEndTime' | 'speedLevel'> {}
 }
 
-/** What tells one small appliance's dashboard from another's. */
+/** The differences between the dashboards of small appliances. */
 export interface SmallAppliance {
-  /** The program that runs as the person sets it here. */
+  /** The program that uses the settings on the dashboard. */
   manualProgram: string;
-  /** The phase in which it works. */
+  /** The phase while it's running. */
   atWork: Phase;
-  /** The mark by which the question before a stop is switched off for good. */
+  /** The key under which "Don't show this again" is stored for the confirmation before a stop. */
   stopMark: string;
-  /** Both are sent as numbers where they are numbers here. */
+  /** Values that are numbers here are also sent as numbers. */
   startsWith: Readonly<Record<string, number>>;
   stopsWith: { onOffStatus: number | string };
 }
@@ -37,7 +37,7 @@ export const smallAppliances = {
 
 export type SmallApplianceType = keyof typeof smallAppliances;
 
-/** Whether it has a program, also one that it holds since somebody has lifted it or taken its lid off. */
+/** Whether it has a program. This includes a paused one, after the appliance was lifted or opened. */
 export const hasSmallProgram = (type: SmallApplianceType, phase: Phase | undefined) =>
   phase === smallAppliances[type].atWork || phase === 'PAUSE';
 

@@ -1,6 +1,6 @@
 interface ProgramTab {
   key: string;
-  /** The key of its text. */
+  /** The text key. */
   title: string;
 }
 
@@ -15,5 +15,5 @@ const tabs: Readonly<Record<string, readonly ProgramTab[] | undefined>> = {
 };
 const others: readonly ProgramTab[] = [{ key: 'programs', title: 'APPLIANCE_DASHBOARD.PROGRAMS' }];
 
-/** The lists into which the programs of a small appliance are parted: a blender's by their jugs. */
+/** The tabs of a small appliance's programs. A blender's are grouped by jug. */
 export const programTabsOf = (applianceType: string | undefined) => tabs[applianceType ?? ''] ?? others;

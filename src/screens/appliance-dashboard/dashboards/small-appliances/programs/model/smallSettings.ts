@@ -12,26 +12,26 @@ import { getOptionsByJugType, JugNumberMapping } from '../../model/jugs';
 
 export type Values = Readonly<Record<string, string | undefined>>;
 
-/** Whose program it is. */
+/** The appliance that the program belongs to. */
 interface Owner {
   applianceType: string | undefined;
   jug?: string;
 }
 
 interface SettingRow {
-  /** The parameter that carries it. */
+  /** The name of the command's parameter. */
   name: string;
   title: string;
   icon: IconMonochromeName;
   text: (value: number, owner: Owner) => string;
-  /** Of a number on a wheel. */
+  /** The unit of a number on a wheel. */
   unit?: (owner: Owner) => string;
 }
 
 const isBlender = ({ applianceType }: Owner) => applianceType === 'BL';
 const level = (value: number) => translate('COOKING_OPTIONS.LEVEL', { level: value });
 
-/** All that the programs of kettles, blenders and toaster ovens leave to the person, in the order of their rows. */
+/** All settings of kettles, blenders and toaster ovens that can be changed, in order of display. */
 const rows: readonly SettingRow[] = [
   {
     name: 'cookingMode',
@@ -93,7 +93,7 @@ export interface ProgramSetting extends Pick<SettingRow, 'name' | 'title' | 'ico
   value: number;
   text: string;
   choices: readonly { value: number; label: string }[];
-  /** For what is chosen on a wheel. */
+  /** Set for a value that is selected on a wheel. */
   range?: NumberRange;
   unit?: string;
 }
@@ -104,7 +104,7 @@ function rangeOf(definition: ParameterDefinition | undefined): NumberRange | und
   return { min: min ?? 0, max: max ?? 0, step: step || 1 };
 }
 
-/** What can be changed before this program starts. */
+/** The settings of this program that can be changed before its start. */
 export function settingsOf(program: CommandDefinition, values: Values, owner: Owner): ProgramSetting[] {
   return rows.flatMap(({ name, title, icon, text, unit }) => {
     const definition = program.parameters?.[name];
@@ -126,7 +126,7 @@ export function settingsOf(program: CommandDefinition, values: Values, owner: Ow
 
 const told = new Set(['tempSel', 'speedLevel', 'prTime']);
 
-/** The settings by which programs are told apart, in a few words. */
+/** The settings that distinguish programs, as short texts. */
 export const factsOf = (values: Values, owner: Owner) =>
   rows.flatMap(({ name, icon, text }) => {
     const value = told.has(name) && numberOf(values[name]);
@@ -138,7 +138,7 @@ export const factsOf = (values: Values, owner: Owner) =>
 const takes = (definition: ParameterDefinition | undefined, value: string | undefined) =>
   offerOf(definition).includes(numberOf(value) ?? Number.NaN);
 
-/** The program's values, with those of an earlier start that it still takes. */
+/** The program's default values, overridden by those of an earlier start that are still valid. */
 export function valuesOf(program: CommandDefinition, earlier: Values = {}): Record<string, string> {
   const choices = Object.fromEntries(
     Object.entries(earlier).filter(([name, value]) => takes(program.parameters?.[name], value)),
@@ -146,14 +146,14 @@ export function valuesOf(program: CommandDefinition, earlier: Values = {}): Reco
   return commandValues(program.parameters, { choices });
 }
 
-/** The jugs in which a blender's program runs, the usual one first. */
+/** The jugs that a blender's program supports, the default one first. */
 export function jugsOf({ ancillaryParameters }: CommandDefinition) {
   const { fixedValue, defaultValue, enumValues = [] } = ancillaryParameters?.jugType ?? {};
   const codes = [fixedValue, defaultValue, ...enumValues].filter((code) => code !== undefined).map(String);
   return [...new Set(codes)].map((code) => JugNumberMapping[code]);
 }
 
-/** Why a program can't run in the jug that the blender carries. */
+/** The reason why a program can't be run with the current jug. */
 export function jugObstacle(program: CommandDefinition, reported: string | undefined) {
   const jugs = jugsOf(program);
   const carried = JugNumberMapping[reported ?? ''];

@@ -13,11 +13,11 @@ interface EcoSectionProps {
   heater: ApplianceRecord;
   draft: ModeDraft;
   onChange: (changed: Partial<ModeDraft>) => void;
-  /** An energy provider is linked. */
+  /** Whether an energy provider is linked. */
   hasSolar: boolean;
 }
 
-/** When eco mode heats. */
+/** The times of eco mode. */
 export function EcoSection({ heater, draft, onChange, hasSolar }: EcoSectionProps) {
   const title = translate('HPWH.MODE_SETTINGS.ECO_TITLE');
   return (

@@ -6,7 +6,7 @@ import { WEEKDAYS, weekdaysText } from '@/app/core/dates';
 import type { EcoGroup } from '../../model/ecoSlots';
 import { isEveryDay, type EcoPlan } from '../model/ecoPlan';
 
-/** The heater keeps its eco days as one run of the week. */
+/** The heater only supports consecutive eco days. */
 const daySections: readonly SettingSection<'start' | 'end'>[] = [
   {
     title: 'HPWH.MODE_SETTINGS.ECO_DAYS',
@@ -34,7 +34,7 @@ interface EcoTimesProps {
   minuteStep: number;
 }
 
-/** The days and hours in which eco mode heats, and the hours of the other days. */
+/** Sets the days and hours of eco mode, and separate hours for the other days. */
 export function EcoTimes({ plan, onChange, ...rules }: EcoTimesProps) {
   const daysOf = (isEco: boolean) => WEEKDAYS.filter((day) => (plan.start <= day && day <= plan.end) === isEco);
   const slotsOf = (group: EcoGroup) => (

@@ -30,7 +30,7 @@ interface SolarTimesProps {
   onChange: (plan: SolarPlan) => void;
 }
 
-/** On which days and in which hours solar energy may heat the water. */
+/** Sets the days and hours in which solar energy may heat the water. */
 export function SolarTimes({ heater, plan, onChange }: SolarTimesProps) {
   const [open, setOpen] = useState<string>();
   return (

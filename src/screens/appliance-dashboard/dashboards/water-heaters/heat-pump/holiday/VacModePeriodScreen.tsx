@@ -9,7 +9,7 @@ import { valuesOf } from '../../model/heaterPhaseOf';
 import { holidayOf, holidayProblem, holidaySections } from '../model/holiday';
 import { announceHoliday, setHoliday } from './setHoliday';
 
-/** The days on which nobody needs hot water. */
+/** Sets the dates of holiday mode. */
 export function VacModePeriodScreen() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

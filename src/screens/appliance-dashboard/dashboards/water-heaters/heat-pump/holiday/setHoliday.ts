@@ -11,7 +11,10 @@ import { holidayDates, holidayOf, type HolidayValues } from '../model/holiday';
 
 const { actions, selectors } = hpwhSlice;
 
-/** Sends a heater on holiday, or back to the mode that it had before. An energy plan would wake it, and ends. */
+/**
+ * Starts a heater's holiday, or returns it to its previous mode. An energy plan is ended, as it would switch the heater
+ * on.
+ */
 export const setHoliday =
   (macAddress: string, values: HolidayValues): AppThunk =>
   (dispatch, getState) => {
@@ -26,7 +29,7 @@ export const setHoliday =
           ([, program]) => String(definitionValue(program?.parameters?.machMode)) === HPWHMachMode.VAC,
         )?.[0]
       : (selectors.getModeBeforeHoliday(getState(), macAddress) ?? modes[0]?.programName);
-    // Its programs may not have come.
+    // The programs may not be loaded yet.
     if (!programName || !commands) return;
 
     if (isBeginning) {
@@ -37,14 +40,14 @@ export const setHoliday =
     dispatch(sendMode(macAddress, { programName, more: holidayDates(values) }));
   };
 
-/** What the dashboard is to tell of a holiday that the heater has taken, or no longer has. */
+/** Schedules the dashboard's messages after the heater has started or ended its holiday. */
 export const announceHoliday =
   (macAddress: string): AppThunk =>
   (dispatch, getState) => {
     const heater = appliancesSlice.selectors.getAppliance(getState(), macAddress);
     const values = heater ? valuesOf(heater) : {};
     const isSet = holidayOf(values).holiday === '1';
-    // Another heater may still be away.
+    // The state may belong to the holiday of another heater.
     if (!isSet && selectors.getHolidayHeater(getState()) !== macAddress) return;
     dispatch(actions.setHolidayHeater(macAddress));
     dispatch(actions.setShowVacLastDayPopUp(isSet));

@@ -3,7 +3,7 @@ import { daysToHex, hexToDays } from '../../model/ecoDays';
 import { ecoGroups, ecoPlaces, ecoSlotsOf, NO_TIME, type EcoGroup } from '../../model/ecoSlots';
 import type { HeaterValues } from '../../model/parameters';
 
-/** When eco mode heats. Monday is 0. */
+/** The times of eco mode. Monday is 0. */
 export interface EcoPlan {
   start: number;
   end: number;
@@ -20,10 +20,10 @@ export function ecoPlanOf(values: HeaterValues): EcoPlan {
 
 export const isEveryDay = ({ start, end }: EcoPlan) => start === everyDay.start && end === everyDay.end;
 
-/** Without other days there are no times for them. */
+/** If eco mode is on every day, there are no slots for other days. */
 const slotsIn = (plan: EcoPlan, group: EcoGroup) => (group === 2 && isEveryDay(plan) ? [] : plan.slots[group]);
 
-/** Every time is sent: one that isn't said would stay as it was. */
+/** All times are sent, as the heater keeps the old values of missing ones. */
 export const ecoParameters = (plan: EcoPlan): HeaterValues => ({
   opp1EcoDays: daysToHex(plan.start, plan.end),
   ...Object.fromEntries(
@@ -39,7 +39,9 @@ export const ecoParameters = (plan: EcoPlan): HeaterValues => ({
   ),
 });
 
-/** The key of why the heater can't take the plan. `needsSlot` holds for models that heat only within one. */
+/**
+ * The text key of why the heater can't accept the plan. `needsSlot` is true for models that only heat within a slot.
+ */
 export function ecoProblem(plan: EcoPlan, needsSlot: boolean): string | undefined {
   const all = ecoGroups.flatMap((group) => slotsIn(plan, group));
   if (all.some(({ start }) => start === NO_TIME)) return 'HPWH.MODE_SETTINGS.STARTS_AT_MIDNIGHT';

@@ -3,7 +3,7 @@ import { dateOf, isoDay } from '@/app/core/dates';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
 import type { HeaterValues } from '../../model/parameters';
 
-/** How a date says that it isn't set. */
+/** The heater's value for "no date". */
 export const NO_DATE = '2000-01-01';
 
 export type HolidayName = 'holiday' | 'vacStartDate' | 'vacEndDate';
@@ -12,7 +12,7 @@ export type HolidayValues = SettingValues<HolidayName>;
 const isOn = ({ holiday }: HolidayValues) => holiday === '1';
 const dateIn = (date: string | undefined) => (date === NO_DATE ? '' : (date ?? ''));
 
-/** Nothing remains of a holiday that is over. */
+/** A holiday in the past is ignored. */
 export function holidayOf(
   { machMode, vacStartDate, vacEndDate }: HeaterValues,
   today = isoDay(Date.now()),
@@ -24,7 +24,7 @@ export function holidayOf(
     : { holiday: '0', vacStartDate: '', vacEndDate: '' };
 }
 
-/** The day that lies so many days later. */
+/** Adds a number of days to a date. */
 function later(day: string, days: number) {
   const date = dateOf(day);
   date.setDate(date.getDate() + days);
@@ -32,7 +32,7 @@ function later(day: string, days: number) {
 }
 
 const LONGEST_DAYS = 365;
-/** A holiday lasts a night at least. */
+/** A holiday has at least one night. */
 export const earliestEnd = (start: string) => later(start, 1);
 const firstDay = ({ vacStartDate }: HolidayValues) => vacStartDate || isoDay(Date.now());
 
@@ -48,7 +48,7 @@ export const holidaySections: readonly SettingSection<HolidayName>[] = [
         description: 'HPWH.VAC_MODE.SET_START_HOLIDAY',
         isShown: isOn,
         latest: () => later(isoDay(Date.now()), LONGEST_DAYS),
-        // An end that no longer fits has to be chosen anew.
+        // An end date that is no longer valid is cleared.
         also: (start, { vacEndDate: end }) =>
           end <= start || end > later(start, LONGEST_DAYS) ? { vacEndDate: '' } : {},
       },

@@ -1,10 +1,11 @@
+import { timeZone } from '@/app/core/timeZone';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { formOfPlan, newPlanForm } from '@/scheduling/smart-energy/model/planForm';
 import { smartGridOptionsOf } from '@/scheduling/smart-energy/model/setSmartGridOptionsFunction';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import type { SchedulingInfo } from '@/scheduling/model/schedulingInfo';
 
-/** On which days and in which hours the energy provider may heat the water. */
+/** The days and hours in which the energy provider may heat the water. */
 export type SolarPlan = Pick<SchedulingInfo, 'frequency' | 'days' | 'optionSelected' | 'timeSmartGrid' | 'time'>;
 
 const USUAL_TEMPERATURE = 60;
@@ -16,7 +17,7 @@ export function solarPlanOf(options: SmartGridOptions | undefined): SolarPlan {
   return { frequency, days, optionSelected, timeSmartGrid, time };
 }
 
-/** °C. */
+/** In °C. */
 export const solarTemperature = (options: SmartGridOptions) =>
   Number(options.scheduledCommand?.setupStart?.parameters?.tempSel) ||
   Number(options.scheduledCommand?.setupEnd?.parameters?.tempSel) ||
@@ -28,7 +29,7 @@ interface Wish {
   temperature: number;
 }
 
-/** The heater's options with the plan switched on. Its service knows the zone by name, and this command. */
+/** The heater's options with the plan enabled. The service expects the time zone's name, and this command. */
 export function solarOptions(
   heater: Pick<Appliance, 'macAddress' | 'applianceTypeName'>,
   known: SmartGridOptions | undefined,
@@ -37,7 +38,7 @@ export function solarOptions(
   now = new Date(),
 ): SmartGridOptions {
   const options = smartGridOptionsOf(heater, known, { ...plan, ...wish }, provider, true, now);
-  const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+  const timezone = timeZone();
   return {
     ...options,
     scheduledCommand: {

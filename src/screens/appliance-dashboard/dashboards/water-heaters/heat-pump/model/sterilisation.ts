@@ -9,14 +9,14 @@ type Values = SettingValues<SterilisationName>;
 
 const isOn = ({ sterilizationStatus }: Values) => sterilizationStatus === '1';
 
-/** How often, by the heater's code. */
+/** The frequency by the heater's code. */
 const intervals: Readonly<Record<string, { label: string; schedule: string }>> = {
   1: { label: 'HPWH.SETTINGS.STERILIZE_FREQUENCY_SINGLE_TIME', schedule: 'WH.CMD&CTRL.PHASE_SCHEDULED_SUBTITLE' },
   2: { label: 'HPWH.SETTINGS.STERILIZE_FREQUENCY_WEEK', schedule: 'HPWH.SCHEDULE_INFO.ONLY_WEEK' },
   3: { label: 'HPWH.SETTINGS.STERILIZE_FREQUENCY_MONTH', schedule: 'HPWH.SCHEDULE_INFO.ONLY_MONTH' },
 };
 
-/** The heater writes 07:00 as "7:0". */
+/** The heater reports 07:00 as "7:0". */
 function timeIn(sterilizationTime: string | undefined) {
   const [hours = Number.NaN, minutes = Number.NaN] = (sterilizationTime ?? '').split(':').map(Number);
   const ofDay = hours * 60 + minutes;
@@ -25,10 +25,10 @@ function timeIn(sterilizationTime: string | undefined) {
 
 const timeOut = (time: string) => `${Math.floor(minutesOfTime(time) / 60)}:${minutesOfTime(time) % 60}`;
 
-/** °C, where the heater tells none. */
+/** The default in °C if the heater doesn't report it. */
 const USUAL_TEMPERATURE = '65';
 
-/** As the heater reports it. */
+/** Converts the reported values to those of the form. */
 export const sterilisationOf = (values: HeaterValues): Values => ({
   sterilizationStatus: values.sterilizationStatus === '1' ? '1' : '0',
   sterilizationInterval: intervals[values.sterilizationInterval ?? ''] ? (values.sterilizationInterval ?? '') : '',
@@ -36,7 +36,7 @@ export const sterilisationOf = (values: HeaterValues): Values => ({
   sterilizationTempSel: values.sterilizationTempSel || USUAL_TEMPERATURE,
 });
 
-/** "Every week at 07:00"; empty for a heater that never sterilises. */
+/** "Every week at 07:00". Empty if the sterilisation is never repeated. */
 export function sterilisationText({ sterilizationInterval, sterilizationTime }: Values): string {
   const interval = intervals[sterilizationInterval];
   return interval && sterilizationTime ? translate(interval.schedule, { start: timeText(sterilizationTime) }) : '';
@@ -86,14 +86,17 @@ export const sterilisationSections = (
   },
 ];
 
-/** The key of what it needs before it can be on. */
+/** The text key of what is missing before it can be switched on. */
 export function sterilisationProblem(values: Values): string | undefined {
   if (!isOn(values)) return undefined;
   if (!values.sterilizationTime) return 'HPWH.OPTION_SETTINGS.TIME_MISSING';
   return values.sterilizationInterval ? undefined : 'HPWH.OPTION_SETTINGS.FREQUENCY_MISSING';
 }
 
-/** All four go together. Switched off, the heater keeps its own time, rhythm and temperature. */
+/**
+ * All four values have to be sent together. Switching it off sends the reported time, interval and temperature
+ * unchanged.
+ */
 export const sterilisationCommand = (values: Values, reported: HeaterValues): HeaterValues =>
   isOn(values)
     ? { ...values, sterilizationTime: timeOut(values.sterilizationTime) }

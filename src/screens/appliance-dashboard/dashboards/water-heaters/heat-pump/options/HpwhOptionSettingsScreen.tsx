@@ -66,7 +66,7 @@ function SterilisationCard() {
   );
 }
 
-/** What a heat-pump water heater can do beside its mode. */
+/** The options of a heat-pump water heater, apart from its mode. */
 export const HpwhOptionSettingsScreen = () => (
   <PageFrame title={translate('WATER_HEATER_MENU.OPTIONS')}>
     <List.Item>

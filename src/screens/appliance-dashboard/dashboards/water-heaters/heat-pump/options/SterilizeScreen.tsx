@@ -36,7 +36,7 @@ function SterilisationOf({ heater }: { heater: ApplianceRecord }) {
   );
 }
 
-/** Now and then the heater gets its water so hot that no germs stay alive. */
+/** The settings for heating the water regularly to kill bacteria. */
 export function SterilizeScreen() {
   const heater = useApplianceRecord();
   return heater && <SterilisationOf key={heater.macAddress} heater={heater} />;

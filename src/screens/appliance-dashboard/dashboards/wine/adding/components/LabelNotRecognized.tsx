@@ -14,7 +14,7 @@ interface LabelNotRecognizedProps {
   onInsertManually: () => void;
 }
 
-/** How a good photo of a label looks, after one that nobody could read. */
+/** Instructions for a good photo, shown after a label couldn't be recognised. */
 export const LabelNotRecognized = ({ onClose, onTryAgain, onInsertManually }: LabelNotRecognizedProps) => (
   <PageFrame
     title={translate('WC.ADD_BOTTLE.ADD')}
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.solidWhite,
   },
-  // So near that the label fills the photo.
+  // Enlarged, so that the label fills the photo.
   bottle: { position: 'absolute', top: -180, left: -26 },
   band: {
     position: 'absolute',

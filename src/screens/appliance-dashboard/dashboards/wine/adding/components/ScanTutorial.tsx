@@ -8,6 +8,7 @@ import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { useTurn } from '@/notifications/useTurn';
 import { ApplianceTutorialSwitch } from '@/screens/content/tutorials/components/ApplianceTutorialSwitch';
 import { mayShowTutorials } from '@/screens/content/tutorials/state/mayShowTutorials';
 import { WINE_HOW_TO_SCAN_POPUP } from '../../../../settings/notifications/model/popupMarks';
@@ -15,7 +16,7 @@ import { isPhysicalCellar } from '../../model/cellarKinds';
 
 const { actions, selectors } = popupsSlice;
 
-/** A cellar's settings can bring this one back. */
+/** This tutorial can be enabled again in a cellar's settings. */
 function CellarTutorial({ onEnd }: { onEnd: () => void }) {
   const dispatch = useAppDispatch();
   const [isTicked, setIsTicked] = useState(false);
@@ -25,7 +26,7 @@ function CellarTutorial({ onEnd }: { onEnd: () => void }) {
   };
   return (
     <Tutorial
-      isVisible
+      isVisible={useTurn(true)}
       items={[
         {
           title: translate('WC.ADD_BOTTLE.SCAN_TUTORIAL_TITLE'),
@@ -47,7 +48,7 @@ function CellarTutorial({ onEnd }: { onEnd: () => void }) {
   );
 }
 
-/** Explains how to hold a label, the first time that one is scanned. */
+/** Explains how to scan a label, the first time the camera is opened. */
 export function ScanTutorial() {
   const mayShow = useAppSelector(mayShowTutorials);
   const isHidden = useAppSelector((state) => selectors.getPopup(state, WINE_HOW_TO_SCAN_POPUP));

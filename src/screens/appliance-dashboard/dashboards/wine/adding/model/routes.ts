@@ -3,12 +3,12 @@ import type { NoParams } from '@/app/core/Routes';
 declare module '@/app/core/Routes' {
   interface Routes {
     AddBottle: {
-      /** The inventory of food from which the person has come. */
+      /** Set if it was opened from a food inventory. */
       originScreen?: string;
-      /** Begins with the form in place of the camera. */
+      /** Opens the form instead of the camera. */
       isByHand?: boolean;
     };
-    /** Takes the picture of a bottle whose form is open. */
+    /** Takes a photo for the open form of a bottle. */
     BottlePhotoUpload: NoParams;
   }
 }

@@ -1,6 +1,6 @@
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 
-/** The dishes that a wine may go with, each with the key of its name. */
+/** The text keys of the dishes that match wines. */
 const foodKeys: Readonly<Record<string, string | undefined>> = {
   APERITIF: 'WC.FOOD.APERITIF',
   APPETIZERS: 'WC.FOOD.APPETIZER',

@@ -8,7 +8,7 @@ import { Flag } from '@/generated/icons/signs';
 import { VWCGrape } from '@/generated/icons/wine';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 
-/** The first one stands for all. */
+/** Only the first grape is shown. */
 export const getGrape = (grapes: WineBottle['grapes'] | undefined) => [grapes ?? []].flat()[0] || NO_VALUE;
 
 const Half = ({ icon, label, value }: { icon: ReactNode; label: string; value: string }) => (

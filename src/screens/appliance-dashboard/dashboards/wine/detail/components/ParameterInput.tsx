@@ -17,7 +17,7 @@ interface ParameterInputProps {
 
 const numbers = { PRICE: { kind: 'price', unit: '€' }, VINTAGE: { kind: 'year', unit: '' } } as const;
 
-/** One value of a wine: a large number, a few lines, or a shelf. */
+/** The input for a single value of a wine: a large number, a multiline text, or a shelf. */
 export function ParameterInput({ parameter, text, onChange }: ParameterInputProps) {
   const label = translate(getEditHeaderTitle(parameter));
   if (parameter === 'COMMENT') {

@@ -10,7 +10,7 @@ import { WinePairingCard } from './WinePairingCard';
 import type { VWCParameterToEdit } from '../model/VWCParameterToEdit';
 import { useStoredWine } from '../useStoredWine';
 
-/** A wine of the list: its bottles are counted here, and its values lead to where they're changed. */
+/** A stored wine: changes the number of bottles, and links to the pages for its other values. */
 export function WinePage({ item }: { item: WineBottle }) {
   const dispatch = useAppDispatch();
   const wine = useStoredWine(item);

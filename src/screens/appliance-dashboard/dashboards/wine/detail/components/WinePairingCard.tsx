@@ -14,7 +14,7 @@ import { GrapesAndRegionCard } from './GrapesAndRegionCard';
 
 const ratingText = (rating: number) => (rating > 0 ? numberText(rating) : NO_VALUE);
 
-/** What there is to know of a stored wine, and what it goes with. */
+/** A stored wine's details and matching dishes. */
 export function WinePairingCard({ wine }: { wine: WineBottle }) {
   const dispatch = useAppDispatch();
   const [isRating, setIsRating] = useState(false);

@@ -6,12 +6,12 @@ import { suggestionsFor } from '../model/suggestionsFor';
 interface AutocompleteFieldProps {
   label: string;
   value: string;
-  /** What is offered while the text leads to it. */
+  /** The texts that are suggested while typing. */
   known: readonly string[];
   onChange: (text: string) => void;
 }
 
-/** A text that the person has often typed before. */
+/** A text field with suggestions from earlier entries. */
 export function AutocompleteField({ label, value, known, onChange }: AutocompleteFieldProps) {
   const suggestions = suggestionsFor(value, known);
   return (

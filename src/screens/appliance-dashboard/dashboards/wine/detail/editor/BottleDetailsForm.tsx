@@ -22,7 +22,7 @@ interface BottleDetailsFormProps {
   onChange: (changed: Partial<BottleDraft>) => void;
 }
 
-/** What the person has to tell of a wine that the rating service doesn't know. */
+/** The fields that have to be filled in for a wine that the rating service doesn't know. */
 export function BottleDetailsForm({ draft, onChange }: BottleDetailsFormProps) {
   const dispatch = useAppDispatch();
   const { countryOrigin, grapes = [], regions = [] } = useAppSelector(selectors.getStaticData);

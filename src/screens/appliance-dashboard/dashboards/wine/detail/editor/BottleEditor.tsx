@@ -15,15 +15,15 @@ import { useUploadedPhoto } from './useUploadedPhoto';
 
 interface BottleEditorProps {
   wine: Partial<WineBottle>;
-  /** It joins the list, or adds bottles to a wine that is there. */
+  /** Adds a wine, or bottles to an existing one, instead of editing it. */
   isAdding?: boolean;
-  /** The rating service knows it. */
+  /** The rating service knows the wine. */
   isKnown?: boolean;
-  /** The person has come from an inventory of food. */
+  /** Opened from a food inventory. */
   isFromInventory?: boolean;
 }
 
-/** The page on which a bottle is checked, changed and saved. */
+/** The form for checking, editing and saving a bottle. */
 export function BottleEditor({ wine, isAdding = false, isKnown = false, isFromInventory = false }: BottleEditorProps) {
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
@@ -34,7 +34,7 @@ export function BottleEditor({ wine, isAdding = false, isKnown = false, isFromIn
   const photo = useUploadedPhoto((image) => draft.change({ image }));
   const problem = photo.isLoading ? 'WC.EDIT_BOTTLE.PHOTO_UNDERWAY' : problemOf(draft.values, isKnown);
 
-  /** Leaving would lose the changes again. */
+  /** An empty change marks the draft as unsaved again, so that leaving asks first. */
   const goOnEditing = () => draft.change({});
   async function saveDraft() {
     if (!(await save(draft.changes, plan))) goOnEditing();

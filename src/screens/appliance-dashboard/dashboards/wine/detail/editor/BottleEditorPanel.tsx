@@ -12,14 +12,14 @@ interface BottleEditorPanelProps {
   wine: Partial<WineBottle>;
   draft: BottleDraft;
   onChange: (changed: Partial<BottleDraft>) => void;
-  /** The rating service knows the wine, and so its type, country and grapes. */
+  /** The rating service knows the wine, so type, country and grapes can't be edited. */
   isKnown: boolean;
   isAdding: boolean;
-  /** Nothing in a list without an appliance. */
+  /** Undefined for a list without an appliance. */
   plan?: ZonePlan;
 }
 
-/** All that can be said of a bottle. */
+/** All fields of a bottle. */
 export const BottleEditorPanel = ({ wine, draft, onChange, isKnown, isAdding, plan }: BottleEditorPanelProps) => (
   <>
     <EditBottleHeader draft={draft} onChange={onChange} isKnown={isKnown} fewestBottles={isAdding ? 1 : 0} />

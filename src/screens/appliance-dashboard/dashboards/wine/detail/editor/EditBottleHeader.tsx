@@ -15,13 +15,13 @@ import { mandatory } from './mandatory';
 interface EditBottleHeaderProps {
   draft: BottleDraft;
   onChange: (changed: Partial<BottleDraft>) => void;
-  /** The rating service knows the wine: its name stands. */
+  /** The rating service knows the wine, so its name can't be edited. */
   isKnown: boolean;
-  /** While adding, how many bottles join the list. */
+  /** The minimum number of bottles. */
   fewestBottles: number;
 }
 
-/** A wine beside its picture, with the fields that most bottles need. */
+/** A wine's picture with the most important fields. */
 export function EditBottleHeader({ draft, onChange, isKnown, fewestBottles }: EditBottleHeaderProps) {
   const { name, wineYard, quantity, year, price } = draft;
   const change = (field: 'year' | 'price') => (text: string) => {

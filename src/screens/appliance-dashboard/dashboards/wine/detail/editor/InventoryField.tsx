@@ -11,7 +11,7 @@ interface InventoryFieldProps {
   onChange: (tags: readonly string[]) => void;
 }
 
-/** The tags of a wine. A tap on one takes it off. */
+/** A wine's tags. Pressing a tag removes it. */
 export function InventoryField({ tags, onChange }: InventoryFieldProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -5,7 +5,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { foodAddress, foodKey } from '../../components/model/foods';
 
-/** The dishes that a wine goes with, one under the other. */
+/** A list of the dishes that match a wine. */
 export function PairingRows({ foods }: { foods: readonly string[] }) {
   const named = foods.filter((code) => foodKey(code));
   if (named.length === 0) return null;

@@ -11,12 +11,12 @@ import { RateWine } from '../../components/RateWine';
 
 interface RatingBlockProps {
   userRating: number;
-  /** That of the rating service; nothing for a wine that it doesn't know. */
+  /** The rating service's value; undefined if it doesn't know the wine. */
   rating: number | undefined;
   onChange: (rating: number) => void;
 }
 
-/** What the person thinks of a wine, beside what everybody does. */
+/** The person's own rating, and the general one. */
 export function RatingBlock({ userRating, rating, onChange }: RatingBlockProps) {
   const [isRating, setIsRating] = useState(false);
   const everybody = rating ? numberText(rating) : translate('WC.EDIT_BOTTLE_RATING.N_A');

@@ -1,30 +1,25 @@
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { translate } from '@/app/core/translate';
 import { wineCellarSlice } from '../../state/wineCellarSlice';
 import { showWines } from '../showWines';
 import { useWineChange } from '../useWineChange';
 
-/** Asks before a wine goes with all its bottles, and leaves its page when it has. */
+/** Asks for confirmation before a wine is deleted with all its bottles, and closes its page afterwards. */
 export function RemoveWineDialog({ id, onClose }: { id: string; onClose: () => void }) {
   const { submit, isSaving, hasFailed } = useWineChange();
   return (
-    <Popup.Standard
-      isVisible
-      contents={[
-        {
-          title: translate('WC.EDIT_BOTTLE.DELETE_QUESTION'),
-          description: translate(hasFailed ? 'WC.CHANGE_FAILED' : 'WC.EDIT_BOTTLE.DELETE_DESCRIPTION'),
-        },
-      ]}
-      primaryButton={{
+    <QuestionDialog
+      title={translate('WC.EDIT_BOTTLE.DELETE_QUESTION')}
+      description={translate(hasFailed ? 'WC.CHANGE_FAILED' : 'WC.EDIT_BOTTLE.DELETE_DESCRIPTION')}
+      button={{
         label: translate(hasFailed ? 'GLOBALS.GENERAL.TRY_AGAIN' : 'WC.EDIT_BOTTLE.DELETE'),
         variant: 'dangerPrimary',
-        isLoading: isSaving,
-        onPress: () => submit(wineCellarSlice.actions.deleteBottle(id), showWines),
         testID: 'confirm-removal',
       }}
-      ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), isDisabled: isSaving, onPress: onClose }}
-      onCloseHandler={isSaving ? undefined : onClose}
+      isSaving={isSaving}
+      onAnswer={(isConfirmed) =>
+        isConfirmed ? void submit(wineCellarSlice.actions.deleteBottle(id), showWines) : onClose()
+      }
     />
   );
 }

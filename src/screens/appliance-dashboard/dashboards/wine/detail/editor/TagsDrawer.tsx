@@ -14,7 +14,7 @@ interface TagsDrawerProps {
   onClose: () => void;
 }
 
-/** The tags that wines of this cellar have, and new ones. */
+/** Selects from the tags of this cellar's wines, or adds new ones. */
 export function TagsDrawer({ visible, tags, setTags, onClose }: TagsDrawerProps) {
   const dispatch = useAppDispatch();
   const { inventory = [] } = useAppSelector(selectors.getStaticData);

@@ -25,7 +25,7 @@ interface ZoneChoiceProps {
   onChange: (changed: Pick<BottleDraft, 'zone' | 'climate'>) => void;
 }
 
-/** In which zone of the cellar a bottle lies, and how it's kept there. */
+/** Selects the cellar's zone for a bottle, and the zone's climate. */
 export function ZoneChoice({ plan: { zone, climate, reason }, onChange }: ZoneChoiceProps) {
   const isMonoZone = useAppSelector(getIsMonoZone);
   const unit = useWineUnit();

@@ -1,4 +1,4 @@
 import { translate } from '@/app/core/translate';
 
-/** The label of a field that can't stay empty. */
+/** The label of a required field. */
 export const mandatory = (key: string) => `${translate(key)} *`;

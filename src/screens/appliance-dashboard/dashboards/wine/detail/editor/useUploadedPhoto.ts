@@ -4,7 +4,9 @@ import { wineCellarSlice } from '../../state/wineCellarSlice';
 
 const { actions, selectors } = wineCellarSlice;
 
-/** Hands over the address of the picture that is taken while a bottle's form is open, and forgets it with the form. */
+/**
+ * Calls back with the address of a photo that was taken for the open form. The photo is cleared when the form closes.
+ */
 export function useUploadedPhoto(onUploaded: (address: string) => void) {
   const dispatch = useAppDispatch();
   const address = useAppSelector(selectors.getUploadedPhoto);

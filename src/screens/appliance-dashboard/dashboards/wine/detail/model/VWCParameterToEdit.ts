@@ -1,4 +1,4 @@
-/** The values of a wine that have a page of their own. */
+/** The values of a wine that are edited on a separate page. */
 export const VWCParameterToEdit = {
   PRICE: 'PRICE',
   VINTAGE: 'VINTAGE',

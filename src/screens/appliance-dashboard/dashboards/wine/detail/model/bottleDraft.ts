@@ -1,8 +1,9 @@
+import { blankWine } from '@/services/model/records/blankWine';
 import type { WineBottle, WineType } from '@/services/model/records/wineRecords';
 import type { Climate } from './climate';
-import { isVintage, typedNumber } from './wineNumbers';
+import { isVintage, priceToType, typedNumber } from './wineNumbers';
 
-/** A wine as its form holds it: numbers and grapes as they are typed. */
+/** The form's state for a wine. Numbers and grapes are strings as typed. */
 export interface BottleDraft extends Pick<
   WineBottle,
   'name' | 'wineYard' | 'image' | 'quantity' | 'country' | 'region' | 'tags' | 'userRating' | 'zone'
@@ -11,37 +12,21 @@ export interface BottleDraft extends Pick<
   year: string;
   price: string;
   grapes: string;
-  /** How the bottle's zone is to be kept, once the person has chosen it. It's no part of the wine. */
+  /** The selected climate for the bottle's zone. It isn't stored with the wine. */
   climate?: Climate;
 }
 
-/** What a wine has of which nobody has told anything. */
-export const blankWine: Omit<WineBottle, 'id' | 'type'> = {
-  vivinoWineId: null,
-  name: '',
-  wineYard: '',
-  image: '',
-  year: null,
-  price: null,
-  quantity: 1,
-  favourite: false,
-  country: '',
-  region: '',
-  grapes: [],
-  foods: [],
-  rating: 0,
-  userRating: 0,
-  tags: [],
-};
-
-/** The service leaves out what it doesn't know. Only `vivinoWineId` stays missing: null would say "entered by hand". */
+/**
+ * Fills in the fields that the service omits. Only `vivinoWineId` stays undefined, as null would mean "entered
+ * manually".
+ */
 export function wholeWine(wine: WineBottle): WineBottle {
   const { vivinoWineId: _, ...blanks } = blankWine;
   const missing = Object.entries(blanks).filter(([field]) => wine[field as keyof WineBottle] == null);
   return { ...wine, ...Object.fromEntries(missing) };
 }
 
-/** Of a new bottle most may be missing; a recognised one brings what the rating service knows. */
+/** The form's initial state. For a recognised wine, it has the rating service's data. */
 export const draftOf = (wine: Partial<WineBottle>): BottleDraft => ({
   name: wine.name ?? '',
   wineYard: wine.wineYard ?? '',
@@ -52,7 +37,7 @@ export const draftOf = (wine: Partial<WineBottle>): BottleDraft => ({
   region: wine.region ?? '',
   grapes: [wine.grapes ?? []].flat().join(', '),
   year: wine.year?.toString() ?? '',
-  price: wine.price?.toString() ?? '',
+  price: priceToType(wine.price),
   tags: wine.tags ?? [],
   userRating: wine.userRating ?? 0,
   zone: wine.zone,
@@ -64,7 +49,7 @@ const listed = (text: string) =>
     .map((part) => part.trim())
     .filter(Boolean);
 
-/** The fields that were entered, as the service keeps them. */
+/** Converts the form's fields to the request's format. */
 export function enteredFields({
   year,
   price,
@@ -80,7 +65,7 @@ export function enteredFields({
   };
 }
 
-/** The key of what keeps the wine from being saved. */
+/** The text key of why the wine can't be saved. */
 export function problemOf({ name, type, country, year }: BottleDraft, isKnown: boolean): string | undefined {
   if (!isVintage(year)) return 'WC.ADD_BOTTLE.YEAR_WRONG';
   if (isKnown) return undefined;

@@ -2,7 +2,7 @@ import type { WineType } from '@/services/model/records/wineRecords';
 import type { WCProgram } from '../../zones/model/winePrograms';
 import type { WCSection } from '../../zones/model/zones';
 
-/** How a zone is to be kept: by a program's title, and in degrees Celsius. */
+/** A zone's climate: a program's title, and the temperature in °C. */
 export interface Climate {
   program: string;
   celsius: string;
@@ -17,11 +17,11 @@ const programs: Readonly<Record<WineType, string>> = {
   DESSERT: 'PROGRAMS.WC.IOT_DESSERT',
 };
 
-/** What a type of wine likes, as far as the cellar offers it. */
+/** The recommended climate for a type of wine, if the cellar has the program. */
 export function climateFor(type: WineType | undefined, offered: readonly WCProgram[]): Climate | undefined {
   const program = offered.find(({ title }) => type && title === programs[type]);
   return program && { program: program.title, celsius: String(program.temperature) };
 }
 
-/** Wines note their zone as a number. */
+/** Converts a wine's zone number to the zone's name. */
 export const sectionOf = (zone: number | undefined): WCSection => (zone === 2 ? 'LOWER_ZONE' : 'UPPER_ZONE');

@@ -1,17 +1,17 @@
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import type { VWCParameterToEdit } from './VWCParameterToEdit';
-import { isVintage, typedNumber } from './wineNumbers';
+import { isVintage, priceToType, typedNumber } from './wineNumbers';
 
 interface ParameterField {
   read: (wine: WineBottle) => string;
   write: (text: string) => Partial<WineBottle>;
-  /** The key of what is wrong with a text. */
+  /** The text key of what is wrong with the text. */
   problemOf?: (text: string) => string | undefined;
 }
 
-/** The values of a wine that are changed one at a time, as texts. */
+/** How single values of a wine are converted to and from the text field. */
 export const parameterFields: Readonly<Record<VWCParameterToEdit, ParameterField>> = {
-  PRICE: { read: ({ price }) => price?.toString() ?? '', write: (text) => ({ price: typedNumber(text) }) },
+  PRICE: { read: ({ price }) => priceToType(price), write: (text) => ({ price: typedNumber(text) }) },
   VINTAGE: {
     read: ({ year }) => year?.toString() ?? '',
     write: (text) => ({ year: typedNumber(text) }),

@@ -5,14 +5,14 @@ import { numberOf } from '@/app/core/units';
 export interface ZoneSuggestion {
   /** 1 is the upper zone, 2 the lower one. */
   suggestion: 1 | 2;
-  /** A key, or empty. */
+  /** A text key, or empty. */
   suggestionText: string;
 }
 
 const texts = { 1: 'WC.ADD_BOTTLE.SUGGEST_UPPER_ZONE', 2: 'WC.ADD_BOTTLE.SUGGEST_LOWER_ZONE' } as const;
 const suggest = (zone: 1 | 2): ZoneSuggestion => ({ suggestion: zone, suggestionText: texts[zone] });
 
-/** The zone for a wine that likes this temperature, by the targets of both zones. All are in Celsius. */
+/** The better zone for a wine with this temperature, by the target temperatures of both zones. All are in °C. */
 export function getZoneSuggestion(
   appliance: Pick<Appliance, 'lastShadow'> | undefined,
   { temperature }: { temperature?: number },

@@ -3,19 +3,19 @@ import type { VWCParameterToEdit } from './VWCParameterToEdit';
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** A wine's page. The list may have changed since `item` was taken from it. */
+    /** The page of a stored wine. `item` may be outdated, as the list can change meanwhile. */
     VirtualWineDetails: { item: WineBottle };
-    /** A wine to be checked and saved. */
+    /** The form for checking and saving a wine. */
     WineDetails: {
       item: Partial<WineBottle>;
-      /** To look at: nothing can be changed before "Edit" is pressed. */
+      /** Read-only until "Edit" is pressed. */
       isDetail?: boolean;
       isEdit?: boolean;
-      /** It's about to join the list, or to add bottles to a wine that is there. */
+      /** Adds the wine, or bottles to an existing one. */
       isAddWine?: boolean;
       /** The rating service has recognised it. */
       byVivino?: boolean;
-      /** The inventory of food from which the person has come. */
+      /** Set if it was opened from a food inventory. */
       originScreen?: string;
     };
     EditBottleParameter: { item: WineBottle; parameter: VWCParameterToEdit };

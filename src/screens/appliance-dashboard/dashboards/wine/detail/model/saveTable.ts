@@ -1,19 +1,19 @@
 import type { WineBottle } from '@/services/model/records/wineRecords';
 
-/** `connected` takes commands, `listOnly` just holds a list of wines, and `inventory` is that of food. */
+/** `connected`: an appliance that accepts commands; `listOnly`: only a list of wines; `inventory`: a food inventory. */
 export type Cellar = 'connected' | 'listOnly' | 'inventory';
 
-/** `moreBottles` are those of a wine that the list knows already. */
+/** `moreBottles` adds bottles to a wine that is already in the list. */
 export type Change = 'newWine' | 'moreBottles' | 'changedWine';
 
 interface SaveRow {
-  /** Whether the bottle's zone should take the wine's temperature. Only asked where the zone hasn't got it. */
+  /** Whether to ask if the zone should be set to the wine's temperature. Skipped if it already has it. */
   asksAboutZone: boolean;
   request: 'sendNewBottle' | 'editBottle';
   leadsTo: 'wines' | 'origin';
 }
 
-/** What saving a bottle does. */
+/** The steps of saving a bottle, by type of cellar and change. */
 export const saveTable: Readonly<Record<Cellar, Readonly<Record<Change, SaveRow>>>> = {
   connected: {
     newWine: { asksAboutZone: true, request: 'sendNewBottle', leadsTo: 'wines' },
@@ -33,19 +33,19 @@ export const saveTable: Readonly<Record<Cellar, Readonly<Record<Change, SaveRow>
 };
 
 export interface Saving {
-  /** As the list has it, or as the page was opened with it. */
+  /** The stored wine, or the one in the route's parameters. */
   wine: Partial<WineBottle>;
-  /** What the person has entered since. While adding, `quantity` counts the added bottles only. */
+  /** The changed fields. When adding, `quantity` is the number of added bottles. */
   entered: Partial<WineBottle>;
   isAdding: boolean;
   stored: readonly WineBottle[];
 }
 
-/** Wines that were entered by hand have no id at the rating service, and none of them is another one. */
+/** Manually entered wines have no `vivinoWineId`, and are always treated as new. */
 const knownWine = ({ vivinoWineId }: Partial<WineBottle>, stored: readonly WineBottle[]) =>
   vivinoWineId ? stored.find((wine) => wine.vivinoWineId === vivinoWineId) : undefined;
 
-/** Which row of the table counts, and the wine as it's sent. A known one keeps whatever hasn't been entered anew. */
+/** Determines the table's row and the wine to send. An existing wine keeps all fields that weren't changed. */
 export function changeOf({ wine, entered, isAdding, stored }: Saving): { change: Change; bottle: Partial<WineBottle> } {
   if (!isAdding) return { change: 'changedWine', bottle: { ...wine, ...entered } };
   const quantity = entered.quantity ?? 1;

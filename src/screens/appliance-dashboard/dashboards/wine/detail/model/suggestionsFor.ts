@@ -1,6 +1,6 @@
 const MOST = 4;
 
-/** Of the texts that are known, those that go on where the typed one stops. */
+/** The known texts that start with the typed one. */
 export function suggestionsFor(typed: string, known: readonly string[]): string[] {
   const start = typed.trim().toLowerCase();
   if (!start || known.some((text) => text.toLowerCase() === start)) return [];

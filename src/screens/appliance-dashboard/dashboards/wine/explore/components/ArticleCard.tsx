@@ -14,18 +14,18 @@ import { getTagArticle } from '@/screens/content/articles/model/getTagArticle';
 
 interface ArticleCardProps {
   content: Article;
-  /** Small, for a row of articles. */
+  /** The small version, for a row of articles. */
   isCompact?: boolean;
   onReadMorePress: (article: Article) => void;
 }
 
-/** An article to read. */
+/** An article's preview. */
 export const ArticleCard = memo(function ArticleCard({ content, isCompact, onReadMorePress }: ArticleCardProps) {
   const { id, title, description, tag, metaTag, timelineImages } = content;
   const topic = getTagArticle(tag, metaTag)[0]?.name;
   return (
     <View style={isCompact ? styles.compact : styles.news}>
-      {/* Below everything else, so that the whole card is one target. */}
+      {/* Rendered behind all other elements, so that the whole card can be pressed. */}
       <CustomPressable
         accessibilityRole="button"
         accessibilityLabel={title}

@@ -7,12 +7,12 @@ import { getBehavioralTutorialData } from '@/screens/content/articles/wine-cella
 import { Bottle } from '../../components/Bottle';
 
 interface BehavioralCardProps {
-  /** Invites to tell one's taste; else to add a first wine. */
+  /** Suggests the taste survey; if false, adding a first wine. */
   isProfiling: boolean;
   onPress: () => void;
 }
 
-/** What is still missing, so that the app can do more with the person's wines. */
+/** Suggests a missing step, with which the app can offer more functions. */
 export function BehavioralCard({ isProfiling, onPress }: BehavioralCardProps) {
   const { title, buttonText } = getBehavioralTutorialData(isProfiling);
   return (

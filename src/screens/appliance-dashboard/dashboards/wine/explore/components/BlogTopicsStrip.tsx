@@ -9,7 +9,7 @@ interface BlogTopicsStripProps {
   onXPress: (topic: TopicFilter) => void;
 }
 
-/** The topics to which the articles are narrowed, each of which can be taken away. */
+/** The topics by which the articles are filtered. Each can be removed. */
 export const BlogTopicsStrip = ({ data, onXPress }: BlogTopicsStripProps) => (
   <View style={styles.band}>
     <View style={styles.peak} />
@@ -25,7 +25,7 @@ export const BlogTopicsStrip = ({ data, onXPress }: BlogTopicsStripProps) => (
 
 const styles = StyleSheet.create({
   band: { marginHorizontal: -16, backgroundColor: colors.solidWhite },
-  // Below the filter button, which has led to these topics.
+  // A small arrow that points to the filter button.
   peak: {
     position: 'absolute',
     top: -7,

@@ -7,14 +7,14 @@ import { ArticleCard } from './ArticleCard';
 import { HistoryGroup, type HistoryGroupProps } from './HistoryGroup';
 
 interface ContentEntryProps extends Omit<HistoryGroupProps, 'activities'> {
-  /** What has happened in the cellar since the article, day by day. */
+  /** The cellar's history since the article, grouped by day. */
   days: readonly (readonly WineActivity[])[];
   article: Article;
   banner: ExploreBanner | undefined;
   onRead: (article: Article) => void;
 }
 
-/** An article with what has happened around it. */
+/** An article with the cellar's history of that time. */
 export const ContentEntry = ({ days, article, banner, onRead, ...history }: ContentEntryProps) => (
   <View style={styles.entry}>
     {days.map((activities) => (

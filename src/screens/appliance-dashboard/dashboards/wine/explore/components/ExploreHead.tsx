@@ -18,10 +18,10 @@ import { WCTroubleshootingCard } from './WCTroubleshootingCard';
 
 const { actions, selectors } = blogSlice;
 
-/** The invitation is made once; the card stays. */
+/** The popup with the invitation is shown only once; the card is permanent. */
 const INVITED = 'WC_FIRST_WINE';
 
-/** What stands above the list: the chosen topics, the cellar's trouble, and what the person could still do. */
+/** The header of the list: selected topics, the cellar's problems, and a suggested next step. */
 export function ExploreHead() {
   const dispatch = useAppDispatch();
   const { profilingCompleted = false } = useKuvRoute<'Blog'>().params;

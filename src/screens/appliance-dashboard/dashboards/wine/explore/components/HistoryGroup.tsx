@@ -10,7 +10,7 @@ import type { WineActivity, WineBottle } from '@/services/model/records/wineReco
 import { BOTTLE_OVERHANG, EventCard, type HistoryErrand } from '../../history/components/EventCard';
 import { newestOf } from '../model/newestOf';
 
-/** Of the page. */
+/** The page's margin. */
 const MARGIN = 16;
 
 export interface HistoryGroupProps {
@@ -19,9 +19,9 @@ export interface HistoryGroupProps {
   onOpen: (errand: HistoryErrand) => void;
 }
 
-/** What happened on one day: the bottles that came and those that went, the later ones first. */
+/** The history of one day: added and removed bottles, newest first. */
 export function HistoryGroup({ activities, isOnWishlist, onOpen }: HistoryGroupProps) {
-  /** With its bottle it's as wide as an article. */
+  /** A single card with its bottle is as wide as an article. */
   const alone = useColumnWidth() - 2 * MARGIN - BOTTLE_OVERHANG;
   const { addedActions, removedActions } = getAddedAndRemovedActions(activities);
   const isAddedFirst = newestOf(addedActions) > newestOf(removedActions) && removedActions.length > 0;

@@ -9,7 +9,7 @@ interface InformationalRowProps {
   onOpen: (article: Article) => void;
 }
 
-/** All articles at a glance, side by side. */
+/** A horizontal list of all articles. */
 export const InformationalRow = ({ articles, onOpen }: InformationalRowProps) => (
   <View style={styles.wide}>
     <HorizontalGradient>

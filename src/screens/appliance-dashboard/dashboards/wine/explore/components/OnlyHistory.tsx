@@ -18,7 +18,7 @@ interface OnlyHistoryProps extends Omit<HistoryGroupProps, 'activities'> {
 
 const MOST = 40;
 
-/** What has happened in the cellar lately, without the articles. */
+/** The cellar's recent history without articles. */
 export function OnlyHistory({ banners, ...cards }: OnlyHistoryProps) {
   const { width } = useWindowDimensions();
   const { activities, status, reload } = useHistory(noFilters);

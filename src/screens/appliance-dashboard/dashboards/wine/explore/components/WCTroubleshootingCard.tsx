@@ -8,7 +8,7 @@ import { translate } from '@/app/core/translate';
 import type { WCError } from '../../model/wineEnums';
 
 interface Trouble {
-  /** A key. */
+  /** A text key. */
   text: string;
   icon: IconName;
 }
@@ -25,7 +25,7 @@ interface WCTroubleshootingCardProps {
   onPress: () => void;
 }
 
-/** Why the cellar can't be driven. */
+/** Explains why the cellar can't be controlled. */
 export function WCTroubleshootingCard({ error, onPress }: WCTroubleshootingCardProps) {
   const { text, icon } = troubles[error] ?? anyTrouble;
   return (

@@ -1,8 +1,8 @@
 const EVERY = 5;
 
 /**
- * For each entry of a list the banner that follows it: one after every fifth, the first included, in turn. A banner that
- * can't be shown keeps its turn.
+ * The banner after each entry of a list: the first, and then every fifth one has a banner, in rotation. If a banner
+ * can't be shown, its place stays empty.
  */
 export function bannersInList<Banner>(
   count: number,

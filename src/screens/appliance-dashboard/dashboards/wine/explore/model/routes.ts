@@ -2,14 +2,14 @@ import type { NoParams } from '@/app/core/Routes';
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** What the family of the open dashboard has to read. */
+    /** Articles from the family of the open dashboard. */
     Blog: {
-      /** The person has just told their taste, and is told that it's known now. */
+      /** The taste survey was just completed, so a confirmation is shown. */
       profilingCompleted?: boolean;
     };
-    /** Where the family of the open dashboard has its shops. */
+    /** The shops of the open dashboard's family. */
     EStore: NoParams;
-    /** A coupon for wine, by the id of its manager. */
+    /** A wine coupon by the id of its campaign manager. */
     WineOffer: { id: string };
   }
 }

@@ -20,7 +20,7 @@ export interface Shop {
 interface ShopPageProps extends Pick<PageFrameProps, 'title' | 'subtitle' | 'status' | 'onRetry' | 'emptyState'> {
   shops: readonly Shop[];
   onPress: (shop: Shop) => void;
-  /** Below the shops. */
+  /** Rendered below the shops. */
   children?: ReactNode;
 }
 
@@ -34,7 +34,7 @@ const ShopRow = ({ shop, onPress }: { shop: Shop; onPress: () => void }) => (
   >
     <Picture source={contentPicture('offer', shop.image)} width={96} height={96} borderRadius={12} />
     <View style={styles.texts}>
-      {/* An empty line keeps the rows alike. */}
+      {/* A space keeps all rows at the same height. */}
       <Typography variant="body_xs_bold" color={colors.veniceBlu}>
         {shop.category ?? ' '}
       </Typography>
@@ -57,7 +57,7 @@ const skeleton = (
   </View>
 );
 
-/** Shops, each of which opens in the browser. */
+/** A list of shops, which open in the browser. */
 export const ShopPage = ({ shops, onPress, children, ...page }: ShopPageProps) => (
   <PageFrame {...page} skeleton={skeleton}>
     <View style={styles.list}>

@@ -1,14 +1,15 @@
 import { useEffect } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { openPartnerSite } from '@/screens/content/articles/openPartnerSite';
 import { wineShopSlice } from '../state/wineShopSlice';
+import { FeaturedOffers } from '../components/WineOffers';
 import { ShopPage, type Shop } from './ShopPage';
 
 const { actions, selectors } = wineShopSlice;
 
-/** The partners that sell wine. */
+/** Partner shops that sell wine. */
 export function WineShop() {
   const dispatch = useAppDispatch();
   const partners = useAppSelector(selectors.getWinePartners);
@@ -38,6 +39,8 @@ export function WineShop() {
       status={partners ? (shops.length > 0 ? undefined : 'empty') : awaited}
       onRetry={reload}
       emptyState={{ illustrationName: 'SEARCH', title: translate('WC.SHOP.EMPTY') }}
-    />
+    >
+      <FeaturedOffers />
+    </ShopPage>
   );
 }

@@ -2,7 +2,7 @@ import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { ContentRecord } from '@/screens/content/articles/model/contentRecords';
 
 interface WineShopState {
-  /** Nothing until they have come. */
+  /** Undefined until they are loaded. */
   partners?: readonly ContentRecord[];
   hasFailed: boolean;
 }

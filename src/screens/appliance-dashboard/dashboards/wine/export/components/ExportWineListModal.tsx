@@ -12,7 +12,7 @@ interface ExportWineListModalProps {
   onClose: () => void;
 }
 
-/** What can be done with a wine list that has become a file. */
+/** The actions for an exported wine list. */
 export function ExportWineListModal({ exportFormat, exportUrl, onClose }: ExportWineListModalProps) {
   const { toastMessageV2 } = useNotification();
   const format = exportFormat.toUpperCase();

@@ -6,14 +6,14 @@ import { translate } from '@/app/core/translate';
 import type { HistoryOption } from '@/screens/content/articles/wine-cellar/components/historyMenu';
 
 interface CardMenuProps {
-  /** Whose menu it is. */
+  /** The wine's name. */
   title: string;
   options: readonly HistoryOption[];
   onChoose: (option: HistoryOption) => void;
   onClose: () => void;
 }
 
-/** What can be done with a wine of the history. */
+/** The actions for a wine in the history. */
 export const CardMenu = ({ title, options, onChoose, onClose }: CardMenuProps) => (
   <BottomSheet.Standard isVisible title={title} onClose={onClose}>
     {options.map((option) => (

@@ -17,7 +17,7 @@ import { getVirtualWineTypeColor } from '../../model/wineColors';
 import { getWine } from '../../state/wineSelectors';
 import { getActionIcon, getActionText, getFormattedDate } from '../model/eventTexts';
 
-/** A wine of the history, and what is to be done with it. */
+/** A wine in the history, and the drawer that is open for it. */
 export interface HistoryErrand {
   wine: WineBottle;
   drawer: 'menu' | 'rating';
@@ -29,20 +29,20 @@ interface EventCardProps {
   onOpen: (errand: HistoryErrand) => void;
 }
 
-/** So far the bottle reaches over the card's edge. The list leaves that room. */
+/** How far the bottle extends beyond the card's edge. The list has a margin of this size. */
 export const BOTTLE_OVERHANG = 32;
 
-/** Something that happened to a wine. One that has left the list can only be looked at. */
+/** An entry of the history. If its wine isn't in the list any more, it's read-only. */
 export const EventCard = memo(function EventCard({ activity, isOnWishlist, onOpen }: EventCardProps) {
   const { wineId, typeActivity, createdAt, name, wineYard, year, image, type } = activity;
   const wine = useAppSelector((state) => getWine(state, wineId));
   const rating = wine?.userRating
-    ? translate('WC.WINE_HISTORY.RATED', { stars: numberText(wine.userRating) })
+    ? translate('WC.WINE_HISTORY.RATED', { stars: numberText(wine.userRating), count: wine.userRating })
     : translate('WC.EDIT_BOTTLE_RATING.RATE_WINE');
 
   return (
     <View style={styles.card} testID={`event-${activity.id}`}>
-      {/* Below everything else, so that the whole card is one target. */}
+      {/* Rendered behind all other elements, so that the whole card can be pressed. */}
       <CustomPressable
         accessibilityRole="button"
         accessibilityLabel={[getFormattedDate(createdAt), getActionText(typeActivity), name].join(', ')}
@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
     height: 140,
     pointerEvents: 'none',
   },
-  // Pale, so that a bottle of the same colour stands out.
+  // Pale, for contrast with a bottle of the same colour.
   circle: { position: 'absolute', bottom: 0, width: 100, height: 100, borderRadius: 50, opacity: 0.35 },
 });

@@ -20,7 +20,7 @@ interface HistoryDrawersProps {
   onClose: () => void;
 }
 
-/** The drawers of a history's cards. */
+/** The drawers for the actions on a history's cards. */
 export function HistoryDrawers({ errand: { wine, drawer }, wishlist, onClose }: HistoryDrawersProps) {
   const dispatch = useAppDispatch();
   const wines = useAppSelector(getBottleStored);

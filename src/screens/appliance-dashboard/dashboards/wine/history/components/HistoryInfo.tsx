@@ -6,7 +6,7 @@ import { Glyph } from '@/_shared/kuv-ui/components/visuals/Glyph';
 import { translate } from '@/app/core/translate';
 import { dataWineInfoDrawer } from '../model/dataWineInfoDrawer';
 
-/** What the signs of the history mean. */
+/** Explains the icons in the history. */
 export const HistoryInfo = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
   <BottomSheet.Standard isVisible={isVisible} title={translate('WC.WINE_HISTORY.ABOUT')} onClose={onClose}>
     {dataWineInfoDrawer.map(({ title, icon }) => (

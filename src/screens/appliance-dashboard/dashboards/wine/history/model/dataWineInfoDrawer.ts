@@ -1,12 +1,12 @@
 import type { GlyphName } from '@/media/icons/model/glyphs';
 
 interface Explanation {
-  /** A key; the same with "_DESCRIPTION" tells more. */
+  /** A text key. The key with the suffix "_DESCRIPTION" is the explanation. */
   title: string;
   icon: GlyphName;
 }
 
-/** What the signs of the history mean. */
+/** The explanations of the history's icons. */
 export const dataWineInfoDrawer: readonly Explanation[] = [
   { title: 'WC.WINE_HISTORY.DRAWER_INFO_WINE_ADDED', icon: 'winecellar-new-bottle' },
   { title: 'WC.WINE_HISTORY.DRAWER_INFO_DRINK_WINE', icon: 'winecellar-glasses-toast' },

@@ -3,7 +3,7 @@ import type { WineActivity } from '@/services/model/records/wineRecords';
 import { WCEventType } from '../../model/wineEnums';
 import type { HistoryFilters } from './historyFilters';
 
-/** Each text once, in the order in which the wines bring them, after "Any". */
+/** The distinct values, preceded by the option "Any". */
 const anyOf = (texts: readonly (string | undefined)[]) =>
   ['', ...new Set(texts)].flatMap((value, place) =>
     value || place === 0 ? { value: value ?? '', label: value || translate('WC.FILTERS.ANY') } : [],
@@ -11,7 +11,7 @@ const anyOf = (texts: readonly (string | undefined)[]) =>
 
 const events: readonly HistoryFilters['typeActivity'][] = ['', ...Object.values(WCEventType)];
 
-/** What the filters of a history offer. Regions and grapes are those of the wines in it. */
+/** The options for a history's filters. Regions and grapes are those of its wines. */
 export const historyChoices = (activities: readonly WineActivity[]) => ({
   orders: [false, true].map((value) => ({
     value,

@@ -2,7 +2,7 @@ import type { WineHistoryQuery } from '@/services/model/records/wineRecords';
 import { getVintageRange } from '../../list/model/wineFilters';
 import type { WCEventType, WineType } from '../../model/wineEnums';
 
-/** How a history is narrowed and ordered. An empty text or 0 is any. */
+/** A history's filters and order. An empty string or 0 means "any". */
 export interface HistoryFilters {
   isOldestFirst: boolean;
   typeActivity: WCEventType | '';
@@ -10,9 +10,9 @@ export interface HistoryFilters {
   tags: readonly string[];
   region: string;
   grape: string;
-  /** A place in `getVintageRange`. */
+  /** An index in `getVintageRange`. */
   vintage: number;
-  /** That many of the person's own stars or more. */
+  /** The minimum rating by the person. */
   rating: number;
 }
 
@@ -29,7 +29,7 @@ export const noFilters: HistoryFilters = {
 
 const unlessEmpty = <Value>(values: readonly Value[]) => (values.length > 0 ? values : undefined);
 
-/** The filters as the wine service takes them. What narrows nothing is left out. */
+/** Converts the filters to the service's format. Unused filters are left out. */
 export const historyQueryOf = (filters: HistoryFilters) =>
   ({
     sort: { sortBy: 'date', sortType: filters.isOldestFirst ? 'asc' : 'desc' },
@@ -44,6 +44,6 @@ export const historyQueryOf = (filters: HistoryFilters) =>
     },
   }) satisfies Pick<WineHistoryQuery, 'sort' | 'filter'>;
 
-/** How many kinds of filter are in use. An order hides nothing. */
+/** The number of active filters. The order doesn't count. */
 export const countFilters = ({ typeActivity, types, tags, region, grape, vintage, rating }: HistoryFilters) =>
   [typeActivity, types.length, tags.length, region, grape, vintage, rating].filter(Boolean).length;

@@ -13,7 +13,7 @@ const textsOf = (stage: string) => ({
   description: translate(`WC.RESTORE_WINE_LIST.${stage}_DESCRIPTION`),
 });
 
-/** What has become of a file whose wines are read into the open cellar. */
+/** The progress and result of importing a file into the active cellar. */
 export function RestoreNote() {
   const dispatch = useAppDispatch();
   const isOurs = useAppSelector(selectors.getRestoredCellar) === useMacAddress();

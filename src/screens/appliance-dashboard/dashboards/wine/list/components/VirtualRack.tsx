@@ -12,7 +12,7 @@ const ROOM = 24;
 const WOOD = '#A9744F';
 const CELLAR = '#4A3228';
 
-/** A lying bottle, seen from its foot. */
+/** A bottle in the rack, seen from its bottom. */
 const BottleEnd = ({ wine }: { wine: WineBottle }) => (
   <CustomPressable
     accessibilityRole="button"
@@ -24,7 +24,7 @@ const BottleEnd = ({ wine }: { wine: WineBottle }) => (
   </CustomPressable>
 );
 
-/** The bottles on the shelves where they lie, in the colours of their wines. */
+/** The bottles on their shelves, in the colours of their wines. */
 export const VirtualRack = ({ wines }: { wines: readonly WineBottle[] }) => (
   <View style={styles.rack} testID="virtual-rack">
     {shelvesOf(wines, ROOM).map(({ title, bottles, hidden }) => (

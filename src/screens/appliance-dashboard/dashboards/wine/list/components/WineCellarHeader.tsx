@@ -22,7 +22,7 @@ interface WineCellarHeaderProps {
   onOpen: (page: VWCScreens) => void;
 }
 
-/** The page that is shown, the bottles of the open cellar, and the ways to the other pages. */
+/** The title of the current page, the active cellar's number of bottles, and links to the other pages. */
 export function WineCellarHeader({ tabView, onOpen }: WineCellarHeaderProps) {
   const macAddress = useMacAddress();
   const count = useAppSelector((state) => wineCellarSlice.selectors.getCellarWinesCount(state)(macAddress));

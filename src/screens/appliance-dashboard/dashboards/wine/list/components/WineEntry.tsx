@@ -11,12 +11,12 @@ import { openWine } from '../openWine';
 
 interface WineEntryProps {
   wine: WineBottle;
-  /** A bottle has come or gone. */
+  /** Called when the number of bottles has changed. */
   onCounted: () => void;
   onMore: (wine: WineBottle) => void;
 }
 
-/** A wine of the list, whose bottles are counted here. */
+/** A wine in the list, with buttons that change its number of bottles. */
 export const WineEntry = memo(function WineEntry({ wine, onCounted, onMore }: WineEntryProps) {
   const dispatch = useAppDispatch();
   const count = (change: typeof addBottle) => {

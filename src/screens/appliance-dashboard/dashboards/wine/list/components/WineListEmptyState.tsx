@@ -7,13 +7,13 @@ import { Bottle } from '../../components/Bottle';
 const drawn = { WHITE: 120, RED: 150, ROSÉ: 120 };
 
 interface WineListEmptyStateProps {
-  /** Keys. */
+  /** Text keys. */
   text: string;
   button?: string;
   onPress: () => void;
 }
 
-/** Stands where there are no wines, and says what to do. */
+/** Shown if there are no wines, with a suggestion of what to do. */
 export const WineListEmptyState = ({
   text,
   button = 'WC.WINE_LIST.EMPTY_STATE_BUTTON',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import type { SelectOption } from '@/_shared/design-system/model/SelectOption';
 import { useAppDispatch } from '@/app/core/hooks';
@@ -10,11 +10,11 @@ import { openWine } from '../openWine';
 
 interface WineOptionsDrawerProps {
   wine: WineBottle;
-  /** It's done with the wine: it can be taken away. */
+  /** Called when the drawer can be unmounted. */
   onClose: () => void;
 }
 
-/** What else can be done with a wine of the list. */
+/** Further actions for a wine in the list. */
 export function WineOptionsDrawer({ wine, onClose }: WineOptionsDrawerProps) {
   const dispatch = useAppDispatch();
   const [isAsking, setIsAsking] = useState(false);
@@ -53,24 +53,14 @@ export function WineOptionsDrawer({ wine, onClose }: WineOptionsDrawerProps) {
       />
     );
   return (
-    <Popup.Standard
-      contents={[
-        {
-          title: translate('WC.WINE_LIST.DELETE_TITLE', { name: wine.name }),
-          description: translate('WC.WINE_LIST.DELETE_DESCRIPTION'),
-        },
-      ]}
-      primaryButton={{
-        label: translate('WC.WINE_LIST.DELETE'),
-        variant: 'dangerPrimary',
-        onPress() {
-          onClose();
-          dispatch(deleteWine(wine));
-        },
-        testID: 'confirm-delete',
+    <QuestionDialog
+      title={translate('WC.WINE_LIST.DELETE_TITLE', { name: wine.name })}
+      description={translate('WC.WINE_LIST.DELETE_DESCRIPTION')}
+      button={{ label: translate('WC.WINE_LIST.DELETE'), variant: 'dangerPrimary', testID: 'confirm-delete' }}
+      onAnswer={(isConfirmed) => {
+        onClose();
+        if (isConfirmed) dispatch(deleteWine(wine));
       }}
-      ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: onClose }}
-      onCloseHandler={onClose}
     />
   );
 }

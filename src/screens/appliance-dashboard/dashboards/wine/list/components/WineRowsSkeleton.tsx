@@ -1,7 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 
-/** Where the wines will be. */
+/** The loading skeleton of the list. */
 export const WineRowsSkeleton = () => (
   <Box gap={8}>
     {[1, 2, 3].map((row) => (

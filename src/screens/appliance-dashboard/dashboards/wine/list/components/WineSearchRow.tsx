@@ -16,7 +16,7 @@ interface WineSearchRowProps {
   onFocus: () => void;
 }
 
-/** Finds a wine by its words, and leads to the filters. */
+/** The search field for wines, with a button for the filters. */
 export function WineSearchRow({ text, onChange, onFocus }: WineSearchRowProps) {
   const count = countFilters(useAppSelector(getWineFilters));
   return (

@@ -23,7 +23,7 @@ interface WithoutRowsProps extends Pick<ReturnType<typeof useWineList>, 'status'
   onShowAll: () => void;
 }
 
-/** A page that isn't made of wines, or has none to show. */
+/** The content of a page that isn't a list of wines, or has no wines to show. */
 export function WithoutRows({ page, status, reload, isSearching, onShowAll }: WithoutRowsProps) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();

@@ -1,3 +1,4 @@
+import { compareNames } from '@/app/core/languageTag';
 import { translate } from '@/app/core/translate';
 import type { Span, WineBottle, WineStaticData } from '@/services/model/records/wineRecords';
 import { wineTypes } from '../../model/wineEnums';
@@ -17,7 +18,7 @@ const years = ({ from, to }: Span, isOldest: boolean) =>
 const euros = ({ from, to }: Span, isHighest: boolean) =>
   isHighest ? translate('WC.FILTERS.FROM', { value: `${from}€` }) : `${from} – ${to}€`;
 
-/** What each filter offers. Countries are those of the wines that are there. */
+/** The options of each filter. Countries are those of the existing wines. */
 export const getVWCFilters = (wines: readonly WineBottle[], { countryOrigin }: WineStaticData) => ({
   order: (Object.keys(orders) as WineFilters['order'][]).map((value) => ({ value, label: translate(value) })),
   wineTypes: wineTypes.map((value) => ({ value, label: translate(WineTypesText[value]) })),
@@ -26,9 +27,9 @@ export const getVWCFilters = (wines: readonly WineBottle[], { countryOrigin }: W
   countries: [...new Set(wines.map(({ country }) => country))]
     .filter(Boolean)
     .map((value) => ({ value, label: getCountryName(countryOrigin, value) ?? value.toUpperCase() }))
-    .sort((a, b) => a.label.localeCompare(b.label)),
+    .sort((a, b) => compareNames(a.label, b.label)),
   rating: [
     { value: 0, label: any() },
-    ...ratings.map((value) => ({ value, label: translate('WC.FILTERS.STARS_OR_MORE', { value }) })),
+    ...ratings.map((value) => ({ value, label: translate('WC.FILTERS.STARS_OR_MORE', { count: value }) })),
   ],
 });

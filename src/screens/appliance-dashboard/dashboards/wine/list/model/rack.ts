@@ -1,17 +1,17 @@
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { positionData } from '../../model/positions';
 
-/** One bottle that lies on a shelf. */
+/** A single bottle on a shelf. */
 export interface RackBottle {
   key: string;
   wine: WineBottle;
 }
 
 interface Shelf {
-  /** A key; the last shelf holds what has no place yet. */
+  /** A text key. The last shelf is for bottles without a position. */
   title: string;
   bottles: readonly RackBottle[];
-  /** Bottles that there is no room to draw. */
+  /** The number of bottles that don't fit into the drawing. */
   hidden: number;
 }
 
@@ -20,7 +20,7 @@ const bottlesOf = (wine: WineBottle): RackBottle[] =>
 
 const NOWHERE = { value: undefined, title: 'WC.WINE_LIST.NO_SHELF' };
 
-/** The shelves from the top, each with its bottles. A shelf draws so many of them at most. */
+/** The shelves from top to bottom, each with at most `room` bottles. */
 export function shelvesOf(wines: readonly WineBottle[], room: number): Shelf[] {
   const known = new Set<string | undefined>(positionData.map(({ value }) => value));
   return [...positionData, NOWHERE].map(({ value, title }) => {

@@ -3,15 +3,14 @@ import type { VWCScreens } from '../../model/wineEnums';
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** The pages of the open cellar's wines; or, out of a statistic, those of one country or grape. */
+    /** The pages for the active cellar's wines. If opened from a statistic, only the wines of its country or grape. */
     WineList: {
-      /** The page that is shown first. */
+      /** The initial page. */
       tabView?: VWCScreens;
       fromCountryStats?: boolean;
       selectedCountry?: string;
       fromGrapesStats?: boolean;
       selectedGrape?: string;
-      withShadow?: boolean;
     };
     WCWalkthrough: WalkthroughParams;
   }

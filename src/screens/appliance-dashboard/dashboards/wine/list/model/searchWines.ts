@@ -1,7 +1,7 @@
+import { plain } from '@/app/core/search';
 import type { WineBottle } from '@/services/model/records/wineRecords';
-import { plain } from '../../../food/model/arrangeItems';
 
-/** Built once for each state of a wine: a long list is searched at every letter. */
+/** A cache of the searched text by wine object, as a long list is searched at every keystroke. */
 const searched = new WeakMap<WineBottle, string>();
 
 function searchedTextOf(wine: WineBottle) {
@@ -12,7 +12,7 @@ function searchedTextOf(wine: WineBottle) {
   return text;
 }
 
-/** The wines that have every word of the text in their name, producer, region, vintage or grapes. */
+/** The wines that contain all words of the text in their name, producer, region, vintage or grapes. */
 export function searchWines(wines: readonly WineBottle[], text: string): readonly WineBottle[] {
   const words = plain(text).split(/\s+/).filter(Boolean);
   return words.length === 0

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
 import { defineLazyPoint } from '@/app/core/defineLazyPoint';
 
-/** The statistics of the open cellar, as the first page of its wine list. The page scrolls by itself. */
+/** The active cellar's statistics, which are the first page of its wine list. It has its own scrolling. */
 export const statisticsTab = defineLazyPoint<ComponentType>('wineStatisticsTab', { withLogic: true });

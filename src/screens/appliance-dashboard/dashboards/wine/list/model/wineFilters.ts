@@ -1,21 +1,21 @@
 import type { Span, WineListQuery, WineSort, WineType } from '@/services/model/records/wineRecords';
 
-/** By the key of its text. */
+/** By text key. */
 export const orders = {
   'GLOBALS.FILTERS.MOST_RECENTLY_ADDED': { sortBy: 'date', sortType: 'desc' },
   'GLOBALS.FILTERS.LEAST_RECENTLY_ADDED': { sortBy: 'date', sortType: 'asc' },
   'GLOBALS.FILTERS.ALPHABETICAL_AZ': { sortBy: 'name', sortType: 'asc' },
 } as const satisfies Record<string, WineSort>;
 
-/** How a wine list is narrowed and ordered. */
+/** A wine list's filters and order. */
 export interface WineFilters {
   order: keyof typeof orders;
   wineTypes: readonly WineType[];
-  /** Places in `getVintageRange` and `priceRanges`; 0 is any. */
+  /** Indices in `getVintageRange` and `priceRanges`; 0 means "any". */
   vintage: number;
   price: number;
   countries: readonly string[];
-  /** That many stars or more; 0 is any. */
+  /** The minimum number of stars; 0 means "any". */
   rating: number;
 }
 
@@ -30,7 +30,7 @@ export const noFilters: WineFilters = {
 
 const DECADE = 10;
 
-/** Any vintage, those of the last ten years, and so on back to the oldest. */
+/** "Any" first, then decades, starting with the last ten years. */
 export const getVintageRange = (year = new Date().getFullYear()): readonly Span[] => [
   {},
   { from: year - DECADE, to: year },
@@ -39,7 +39,7 @@ export const getVintageRange = (year = new Date().getFullYear()): readonly Span[
   { from: 1, to: year - 3 * DECADE - 1 },
 ];
 
-/** Euros a bottle. */
+/** In euros per bottle. */
 export const priceRanges: readonly Span[] = [
   {},
   { from: 0, to: 30 },
@@ -53,7 +53,7 @@ export const ratings = [1, 2, 3, 4] as const;
 
 const unlessEmpty = <Value>(values: readonly Value[]) => (values.length > 0 ? values : undefined);
 
-/** The filters as the wine service takes them. What narrows nothing is left out. */
+/** Converts the filters to the service's format. Unused filters are left out. */
 export function queryOf(filters: WineFilters, favourite: boolean): Pick<WineListQuery, 'filter' | 'sort'> {
   const { order, wineTypes, vintage, price, countries, rating } = filters;
   return {
@@ -69,6 +69,6 @@ export function queryOf(filters: WineFilters, favourite: boolean): Pick<WineList
   };
 }
 
-/** How many kinds of filter are in use. An order hides nothing. */
+/** The number of active filters. The order doesn't count. */
 export const countFilters = ({ wineTypes, vintage, price, countries, rating }: WineFilters) =>
   [wineTypes.length, vintage, price, countries.length, rating].filter(Boolean).length;

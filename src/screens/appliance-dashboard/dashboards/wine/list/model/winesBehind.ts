@@ -2,7 +2,7 @@ import type { ParamsOf } from '@/app/core/Routes';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { grapeOf } from '../../model/statistics/cellarFigures';
 
-/** The wines that a statistic has counted for one country, or for one grape. */
+/** The wines that a statistic has counted for a country or a grape. */
 export const winesBehind = (
   { fromCountryStats, selectedCountry = '', selectedGrape }: ParamsOf<'WineList'>,
   wines: readonly WineBottle[],

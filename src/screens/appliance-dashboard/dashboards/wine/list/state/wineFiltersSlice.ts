@@ -5,13 +5,13 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { noFilters, type WineFilters } from '../model/wineFilters';
 
 interface WineFiltersState {
-  /** By the MAC address of the cellar. */
+  /** By the cellar's MAC address. */
   chosen: Record<string, WineFilters | undefined>;
 }
 
 const initialState: WineFiltersState = { chosen: {} };
 
-/** How each cellar's list is narrowed, for as long as the app runs. */
+/** The filters of each cellar's list. They aren't persisted. */
 export const wineFiltersSlice = defineSlice({
   name: 'wineFilters',
   initialState,
@@ -25,6 +25,6 @@ export const wineFiltersSlice = defineSlice({
   },
 });
 
-/** Of the open cellar. */
+/** For the active cellar. */
 export const getWineFilters = (state: AppState): WineFilters =>
   wineFiltersSlice.select(state).chosen[appliancesSlice.selectors.getActiveApplianceId(state) ?? ''] ?? noFilters;

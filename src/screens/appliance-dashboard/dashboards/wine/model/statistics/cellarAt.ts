@@ -1,10 +1,13 @@
 import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
 
-/** A wine that has left the list since, as its history tells of it. */
+/** Recreates a wine that was removed from the list, from its entry in the history. */
 const goneWine = ({ typeActivity: _, wineId: id, ...activity }: WineActivity) =>
   ({ ...activity, id, quantity: 0 }) as WineBottle;
 
-/** The wines with their bottles as they were at a moment: whatever has happened since is undone, the latest first. */
+/**
+ * The wines with their numbers of bottles at an earlier time. It reverts all later entries of the history, newest
+ * first.
+ */
 export function cellarAt(
   wines: readonly WineBottle[],
   activities: readonly WineActivity[],

@@ -18,10 +18,10 @@ type Wines = readonly WineBottle[];
 const sum = (wines: Wines, of: (wine: WineBottle) => number) => wines.reduce((total, wine) => total + of(wine), 0);
 const bottlesOf = (wines: Wines) => sum(wines, ({ quantity }) => quantity);
 
-/** Screens name a wine's first grape. One whose grapes aren't known counts among the others. */
+/** A wine's first grape, which stands for all of them. Wines without known grapes are counted as "other". */
 export const grapeOf = ({ grapes }: Pick<WineBottle, 'grapes'>): string => [grapes].flat()[0] || otherGrapeType;
 
-/** Bottles by a property, the most first. Where no bottle is left, nothing is named. */
+/** The number of bottles by a property, in descending order. Values without bottles are left out. */
 function countBy(wines: Wines, keyOf: (wine: WineBottle) => string): [key: string, bottles: number][] {
   const counts = new Map<string, number>();
   for (const wine of wines) counts.set(keyOf(wine), (counts.get(keyOf(wine)) ?? 0) + wine.quantity);
@@ -31,13 +31,13 @@ function countBy(wines: Wines, keyOf: (wine: WineBottle) => string): [key: strin
 const grapesIn = (wines: Wines, type: GrapeEntry['type']) =>
   countBy(wines, grapeOf).map(([grape, bottles]): GrapeEntry => ({ grape, bottles, type }));
 
-/** What the statistics tell of a cellar. */
+/** The figures in a cellar's statistics. */
 export function cellarFigures(wines: Wines) {
   const rated = wines.filter(({ rating }) => rating > 0);
   const byType = wineTypes.map((type) => [type, wines.filter((wine) => wine.type === type)] as const);
   return {
     bottles: bottlesOf(wines),
-    /** Euros. */
+    /** In euros. */
     value: sum(wines, ({ price, quantity }) => (price ?? 0) * quantity),
     averageVote: rated.length > 0 ? sum(rated, ({ rating }) => rating) / rated.length : 0,
     types: byType.map(([type, ofType]): TypeEntry => ({

@@ -6,7 +6,7 @@ import { getTagValues } from './typeStats';
 
 type Activities = readonly WineActivity[];
 
-/** The views of the cellar's value, each with the key of its name. */
+/** The filters of the chart with the cellar's value. The values are text keys. */
 export const CellarValueFilters = {
   TOTAL: 'WC.VIRTUAL_WINE_CELLAR_VALUE.FILTER_TOTAL',
   ADDED: 'WC.VIRTUAL_WINE_CELLAR_VALUE.FILTER_ADDED',
@@ -22,7 +22,7 @@ export const addedAndRemoved = (activities: Activities) => ({
   removed: activities.filter((activity) => !isAdded(activity)),
 });
 
-/** What happened from one moment until before another. */
+/** The entries of the history from `from` (inclusive) to `until` (exclusive). */
 export const activitiesWithin = (activities: Activities, from: Date, until: Date) =>
   activities.filter(({ createdAt }) => {
     const time = Date.parse(createdAt);
@@ -47,7 +47,10 @@ interface MonthBefore {
   twoMonthsAgoRemovedWines: Activities;
 }
 
-/** All bottles, and those that came and went within the last month, each beside the month before. */
+/**
+ * The total number of bottles, and the bottles added and removed within the last month, compared with the previous
+ * month.
+ */
 export function getRowData(total: number, lastMonth: LastMonth, monthBefore: MonthBefore) {
   const added = bottlesIn(lastMonth.lastMonthAddedWines);
   const removed = bottlesIn(lastMonth.lastMonthRemovedWines);
@@ -69,7 +72,7 @@ export function getRowData(total: number, lastMonth: LastMonth, monthBefore: Mon
   ].map((box) => ({ ...box, text: translate(box.filter) }));
 }
 
-/** The cellar's value at a moment. Within the running month that is its value now. */
+/** The cellar's value at an earlier time. For the current month it's the current value. */
 export function getSelectedMonthWinesValue(value: number, activities: Activities, moment: Date, now = new Date()) {
   if (isSameMonth(moment, now)) return value;
   const { added, removed } = changesOf(activitiesWithin(activities, moment, now));
@@ -77,15 +80,18 @@ export function getSelectedMonthWinesValue(value: number, activities: Activities
 }
 
 export interface WeekOfValues {
-  /** The day on which the week begins. */
+  /** The first day of the week. */
   x: Date;
-  /** Euros. Nothing for a week that lies ahead. */
+  /** In euros. Null for a week in the future. */
   y: Record<LastWeeksValue, number | null>;
 }
 
 const WEEKS = 6;
 
-/** The six weeks up to the end of a month, the earliest first: what the cellar was worth as each began, and what changed. */
+/**
+ * The last six weeks before the end of a month, oldest first. Each has the cellar's value at its start, and the
+ * changes.
+ */
 export function retrieveWinesValuesData(
   value: number,
   month: Date,
@@ -99,7 +105,7 @@ export function retrieveWinesValuesData(
     const begin = startOfDay(subDays(end, 7 * (index + 1) - 1));
     const { added, removed } = changesOf(activitiesWithin(activities, begin, startOfDay(subDays(end, 7 * index - 1))));
     const isAhead = now < begin;
-    // What the first week has changed isn't undone: the line begins with that week's result.
+    // The first week's changes aren't reverted, as the chart starts with that week's result.
     if (!isAhead && index < WEEKS - 1) running += removed - added;
     const isBeforeAll = firstActivity !== undefined && begin < new Date(firstActivity);
     const total = isAhead ? null : running;
@@ -116,6 +122,6 @@ const shownValue: Readonly<Record<string, LastWeeksValue | undefined>> = {
   [CellarValueFilters.REMOVED]: LastWeeksValue.REMOVED,
 };
 
-/** The points of a view, by the places of the weeks. */
+/** The chart's points for a filter. `x` is the index of the week. */
 export const getChartData = (filter: CellarValueFilters, weeks: readonly WeekOfValues[], isEmpty = false) =>
   weeks.map(({ y }, x) => ({ x, y: isEmpty ? 0 : y[shownValue[filter] ?? LastWeeksValue.TOTAL] }));

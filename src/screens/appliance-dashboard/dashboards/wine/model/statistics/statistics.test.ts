@@ -62,7 +62,7 @@ test('figures: nothing is counted twice, and what is missing is neither 0 nor a 
   expect(cellarFigures([])).toMatchObject({ bottles: 0, value: 0, averageVote: 0, countries: [] });
 });
 
-test('1,000 wines with their history take no wait', () => {
+test('the statistics of 1,000 wines are computed without a noticeable delay', () => {
   const many = Array.from({ length: 1000 }, (_, index): WineBottle => ({ ...wines[index % 15]!, id: String(index) }));
   const history = pastOf(many, NOW.getTime());
   const start = performance.now();

@@ -1,7 +1,7 @@
 import { wineTypes, type WineType } from '../wineEnums';
 import type { TypeEntry } from './cellarFigures';
 
-/** The names of the types in statistics, as keys, in the order in which they are shown. */
+/** The text keys of the types in the statistics, in order of display. */
 export const WineStatsTypesText: Readonly<Record<WineType | 'ALL', string>> = {
   ALL: 'GLOBALS.GENERAL.ALL',
   RED: 'WC.VIRTUAL_WINE_STATS_TYPES.RED',
@@ -12,7 +12,7 @@ export const WineStatsTypesText: Readonly<Record<WineType | 'ALL', string>> = {
   DESSERT: 'WC.VIRTUAL_WINE_STATS_TYPES.DESSERT',
 };
 
-/** How far a figure lies from an earlier one. */
+/** The difference to an earlier figure. */
 export const getTagValues = (current: number, previous: number) => ({
   value: Math.abs(current - previous),
   isNegative: current < previous,

@@ -25,7 +25,7 @@ const TextListItem = ({ title, description, topicColor }: Caption['items'][numbe
   </View>
 );
 
-/** What a block of the statistics looks like, and what it tells. */
+/** A picture of a section of the statistics, with explanations. */
 export function WineStatsCaptionCard({ picture, items }: Caption) {
   const address = useAssetAddress('WC', 'WINE_STATS_CAPTION', picture);
   return (

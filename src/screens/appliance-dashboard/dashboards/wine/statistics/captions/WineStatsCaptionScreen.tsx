@@ -3,7 +3,7 @@ import { translate } from '@/app/core/translate';
 import { captions } from './model/captions';
 import { WineStatsCaptionCard } from './WineStatsCaptionCard';
 
-/** Explains the page of the cellar's value. */
+/** Explains the page about the cellar's value. */
 export const WineStatsCaption = () => (
   <PageFrame
     title={translate('WC.VIRTUAL_WINE_STATS_CAPTION.TITLE')}

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Image, useWindowDimensions } from 'react-native';
 
 const USUAL = 200;
-/** The window for which the pictures are made. */
+/** The window's width for which the pictures were designed. */
 const WINDOW = 1600;
 
-/** How high a picture stands in this window. */
+/** The height of a picture, scaled to this window. */
 export function useCardImageHeight(address: string): number {
   const [natural, setNatural] = useState<number>();
   const { height } = useWindowDimensions();

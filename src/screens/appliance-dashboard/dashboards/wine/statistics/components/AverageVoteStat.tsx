@@ -12,7 +12,7 @@ interface AverageVoteStatProps extends Partial<Pick<StatsTagProps, 'tag'>> {
   isLoading?: boolean;
 }
 
-/** How good the cellar's wines are on average. */
+/** The average rating of the cellar's wines. */
 export const AverageVoteStat = ({ rating, extendedStars, isLoading, tag }: AverageVoteStatProps) => (
   <View style={styles.block}>
     <Typography variant="body_xs_regular" color={colors.doveGrey} numberOfLines={1}>

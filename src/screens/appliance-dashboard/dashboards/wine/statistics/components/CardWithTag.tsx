@@ -15,7 +15,7 @@ interface CardWithTagProps extends Pick<StatsTagProps, 'tag'> {
   testID: string;
 }
 
-/** A figure of the cellar that leads to more about it. */
+/** A figure with a link to its details. */
 export const CardWithTag = ({ Icon, onPress, testID, ...figure }: CardWithTagProps) => (
   <CardFrame
     onPress={onPress}

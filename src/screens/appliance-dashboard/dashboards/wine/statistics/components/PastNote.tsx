@@ -7,7 +7,7 @@ import { translate } from '@/app/core/translate';
 import { wineCellarSlice } from '../../state/wineCellarSlice';
 import { getIsPastKnown } from '../state/monthAgo';
 
-/** Says with what the figures are compared, or that this isn't known. */
+/** Explains what the figures are compared with, or that the comparison couldn't be loaded. */
 export function PastNote({ onRetry }: { onRetry: () => void }) {
   const isKnown = useAppSelector(getIsPastKnown);
   const hasFailed = useAppSelector(wineCellarSlice.selectors.getActivitiesFailed);

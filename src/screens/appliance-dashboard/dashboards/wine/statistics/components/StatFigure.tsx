@@ -9,7 +9,7 @@ interface StatFigureProps extends Partial<StatsTagProps> {
   title: string;
   value: string | number;
   isLoading?: boolean;
-  /** Beside the figure. */
+  /** Rendered beside the figure. */
   children?: ReactNode;
 }
 

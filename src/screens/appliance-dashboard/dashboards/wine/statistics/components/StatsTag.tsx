@@ -3,21 +3,21 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
+import { fixedText } from '@/app/core/units';
 import type { getTagValues } from '../../model/statistics/typeStats';
 
 export interface StatsTagProps {
-  /** How far a figure lies from the one of a month ago; nothing while that isn't known. */
+  /** The difference to a month ago; undefined until it's known. */
   tag: ReturnType<typeof getTagValues> | undefined;
   decimals?: number;
   unit?: string;
 }
 
-/** A pill with the change of a figure. Where nothing has changed there's none. */
+/** A badge with a figure's change. Hidden if there is none. */
 export function StatsTag({ tag, decimals = 0, unit = '' }: StatsTagProps) {
-  const text = tag?.value.toFixed(decimals);
-  if (!tag || !Number(text)) return null;
-  const { isNegative } = tag;
-  const change = `${isNegative ? '−' : '+'}${text}${unit}`;
+  if (!tag || !Number(tag.value.toFixed(decimals))) return null;
+  const { isNegative, value } = tag;
+  const change = `${isNegative ? '−' : '+'}${fixedText(value, decimals)}${unit}`;
   return (
     <View
       accessible

@@ -8,7 +8,7 @@ import { translate } from '@/app/core/translate';
 import { StatsTag, type StatsTagProps } from './StatsTag';
 
 interface VWCListItemProps extends Pick<StatsTagProps, 'tag'> {
-  /** A flag or a sign. */
+  /** A flag or an icon. */
   picture: ReactNode;
   name: string;
   bottles: number;
@@ -16,7 +16,7 @@ interface VWCListItemProps extends Pick<StatsTagProps, 'tag'> {
   testID: string;
 }
 
-/** What a statistic has counted, as a row that leads to the wines behind it. */
+/** A row of a statistic, which opens the list of its wines. */
 export const VWCListItem = ({ picture, name, bottles, tag, onPress, testID }: VWCListItemProps) => {
   const count = translate('WC.GENERAL.BOTTLES', { count: bottles });
   return (

@@ -9,7 +9,7 @@ interface VWCStatsEmptyStateProps {
   onAddMockWines: () => void;
 }
 
-/** Says how to fill a cellar that has no wines to count. */
+/** Shown for an empty cellar, with buttons for adding wines. */
 export const VWCStatsEmptyState = ({ onAddWine, onAddMockWines }: VWCStatsEmptyStateProps) => (
   <CardFrame padding={16} gap={16} borderRadius={16}>
     <EmptyChart text={translate('WC.VIRTUAL_WINE_STATS.EMPTY')} />

@@ -4,6 +4,7 @@ import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { DividerLine } from '@/_shared/design-system/components/lists/DividerLine';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
+import { fixedText } from '@/app/core/units';
 import { Bottles } from '@/generated/icons/wine';
 import type { CellarFigures } from '../../model/statistics/cellarFigures';
 import { AverageVoteStat } from './AverageVoteStat';
@@ -17,13 +18,13 @@ interface VWCStatsSummaryCardProps {
   onDetailsPress: () => void;
 }
 
-/** What the cellar holds, at a glance. */
+/** A summary of the cellar's figures. */
 export const VWCStatsSummaryCard = ({ wineStats, valueTag, isLoading, onDetailsPress }: VWCStatsSummaryCardProps) => (
   <CardFrame padding={16} gap={12} borderRadius={16} testID="cellar-summary">
     <View style={styles.row}>
       <StatFigure
         title={translate('WC.VIRTUAL_WINE_STATS.CELLAR_VALUE')}
-        value={`${wineStats.value.toFixed(2)}€`}
+        value={`${fixedText(wineStats.value, 2)}€`}
         isLoading={isLoading}
         tag={valueTag}
         decimals={2}

@@ -39,7 +39,7 @@ interface WineTypesStatsProps {
   isLoading: boolean;
 }
 
-/** The cellar's bottles by type of wine, also of those that there are none of. */
+/** The number of bottles by type of wine, including types without any. */
 export const WineTypesStats = ({ types, isLoading }: WineTypesStatsProps) => {
   const stored = types.filter(({ bottles }) => bottles > 0);
   return (

@@ -24,7 +24,7 @@ const grapesOf = ({ grapes, grapesAndTypes }: CellarFigures, type: TypeEntry['ty
 const openWines = (selectedGrape: string) =>
   NavigationService.navigate('WineList', { fromGrapesStats: true, selectedGrape });
 
-/** How the bottles divide among types of wine and grapes. */
+/** The number of bottles by type of wine and by grape. */
 export function VWCGrapesStatsScreen() {
   const { status, askWines } = useCellarStatistics();
   const figures = useAppSelector(getCellarFigures);

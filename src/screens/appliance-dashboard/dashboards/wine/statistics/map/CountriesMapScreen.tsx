@@ -23,7 +23,7 @@ const HEIGHT = 340;
 const openWines = (selectedCountry: string) =>
   NavigationService.navigate('WineList', { fromCountryStats: true, selectedCountry });
 
-/** Where the cellar's wines come from. */
+/** A map of the countries that the cellar's wines come from. */
 export function VWCCountriesMapScreen() {
   const dispatch = useAppDispatch();
   const margin = useDesignSystem().semanticTkn.grid.kuv_sem_grid_columns_margin;

@@ -3,14 +3,14 @@ import { usePanGesture, usePinchGesture, useSimultaneousGestures } from 'react-n
 import { scheduleOnRN } from 'react-native-worklets';
 import { dragged, viewOf, zoomed } from './model/mapView';
 
-/** What is seen of the map: at first as much as shows all points. One finger moves it, two bring it nearer. */
+/** The visible part of the map; initially it includes all points. Supports dragging and pinching. */
 export function useMapView(points: readonly (readonly [number, number])[], size: { width: number; height: number }) {
   const [view, setView] = useState(() => viewOf(points, size));
   const drag = (x: number, y: number) => setView((known) => dragged(known, x, y, size));
   const zoom = (factor: number) => setView((known) => zoomed(known, factor, size));
 
   const pan = usePanGesture({
-    // Less is a tap on a marker.
+    // Shorter movements count as a press on a marker.
     minDistance: 6,
     onUpdate: ({ changeX, changeY }) => {
       'worklet';

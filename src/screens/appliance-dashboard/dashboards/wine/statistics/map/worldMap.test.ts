@@ -10,7 +10,7 @@ import { pointOf } from './model/worldDrawing';
 
 const topology = atlas as unknown as Topology<{ countries: GeometryCollection<{ name: string }> }>;
 const countries = feature(topology, topology.objects.countries).features;
-/** Where the atlas has a name of its own. */
+/** Countries that have another name in the map data. */
 const inAtlas: Record<string, string> = {
   'North Macedonia': 'Macedonia',
   Türkiye: 'Turkey',
@@ -25,7 +25,7 @@ test('every country that makes wine has its marker within its borders', () => {
   expect(found).toEqual(Object.values(wineCountries).map((name) => inAtlas[name] ?? name));
 });
 
-test('a country that nobody knows stands in the sea, and no marker says 0', () => {
+test('an unknown country is shown in the sea, and no marker has the number 0', () => {
   expect(
     getCoordinatesList([
       { country: 'zz', bottles: 4 },
@@ -58,7 +58,7 @@ test.each([['it'], ['fr', 'de'], ['nz', 'us', 'za', 'de'], ['zz']])(
   },
 );
 
-test('nobody gets lost beyond the edges of the world', () => {
+test('the map can’t be moved beyond its edges', () => {
   const view = viewOf([pointOf({ latitude: 47, longitude: 10 })], size);
   const far = zoomed(view, 0.001, size);
   expect(dragged(far, 0, 5000, size)).toEqual(dragged(far, 0, 9000, size));

@@ -9,7 +9,7 @@ import { CellarValueHeader } from './components/CellarValueHeader';
 import { CellarValueTopRow } from './components/CellarValueTopRow';
 import { ValueAndVoteGraph } from './components/ValueAndVoteGraph';
 
-/** How the cellar's value has developed, and what it's made of. */
+/** The development of the cellar's value, and its composition. */
 export function VWCCellarValueScreen() {
   const { status, askWines, askPast } = useCellarStatistics();
   const isPastKnown = useAppSelector(getIsPastKnown);

@@ -13,7 +13,7 @@ interface CardProgressiveBarProps {
   percentageOfCompletion: number;
 }
 
-/** How far something has come, in words and as a bar. */
+/** A progress bar with a text. */
 export const CardProgressiveBar = ({ iconName, text, percentageOfCompletion }: CardProgressiveBarProps) => (
   <CardView style={styles.card}>
     {iconName && <IconSvgChar iconName={iconName} color={colors.veniceBlu} width={40} style={styles.icon} />}

@@ -6,16 +6,16 @@ import { ButtonTextPrimary } from '@/_shared/kuv-ui/components/text-buttons/Butt
 import type { InfoBoxType } from '../model/InfoBoxType';
 
 interface InfoBoxProps {
-  /** Without it the box has the ground of its page. */
+  /** The background. Without it the box is transparent. */
   type?: InfoBoxType;
   message?: string;
   buttonText: string;
   buttonOnPress: () => void;
-  /** Stands above the message. */
+  /** Rendered above the message. */
   children?: ReactNode;
 }
 
-/** A message about wines, with what to do about it. */
+/** A message about wines, with an optional button. */
 export const InfoBox = ({ type, message, buttonText, buttonOnPress, children }: InfoBoxProps) => (
   <View style={[styles.box, type && { backgroundColor: colors[type] }]}>
     {children}

@@ -16,7 +16,7 @@ import { MatchesDrawer } from './MatchesDrawer';
 
 const NEWEST = { offset: 0, limit: 50, sort: { sortBy: 'date', sortType: 'desc' } } as const;
 
-/** Dishes, each of which leads to the wines that suit it. */
+/** A list of dishes. Each opens the matching wines. */
 export function InspireMe() {
   const dispatch = useAppDispatch();
   const isCellarOpen = useAppSelector(getIsWC);

@@ -10,7 +10,7 @@ interface MatchListProps<Match> {
   children: (match: Match) => ReactNode;
 }
 
-/** Wines under a title that counts them, between lines. */
+/** A title with the number of wines, and their list with dividers. */
 export const MatchList = <Match,>({ title, matches, testID, children }: MatchListProps<Match>) => (
   <View>
     <Typography variant="body_md_bold" headingLevel={3} testID={testID}>
@@ -18,7 +18,7 @@ export const MatchList = <Match,>({ title, matches, testID, children }: MatchLis
     </Typography>
     <Divider />
     {matches.map((match, place) => (
-      // oxlint-disable-next-line react/no-array-index-key -- a row is its place
+      // oxlint-disable-next-line react/no-array-index-key -- a row is identified by its index
       <Fragment key={place}>
         {children(match)}
         <Divider />

@@ -9,14 +9,14 @@ import { WineTypesText } from '../../model/wineTexts';
 
 interface MatchRowProps {
   wine: Partial<Pick<WineBottle, 'name' | 'type' | 'wineYard' | 'image'>>;
-  /** So many are left to drink. */
+  /** The number of bottles that are left. */
   bottles?: number;
-  /** Without it there is no page to open. */
+  /** Without it the row can't be pressed. */
   onPress?: () => void;
   onDrink?: () => void;
 }
 
-/** A wine that suits a dish. */
+/** A wine that matches a dish. */
 export function MatchRow({ wine, bottles, onPress, onDrink }: MatchRowProps) {
   const { name = '', type, wineYard, image } = wine;
   const count = bottles === undefined ? '' : translate('WC.GENERAL.BOTTLES', { count: bottles });

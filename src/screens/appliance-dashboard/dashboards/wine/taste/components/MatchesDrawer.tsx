@@ -29,7 +29,7 @@ interface MatchesDrawerProps {
   onClose: () => void;
 }
 
-/** The wines that suit a dish: those in the cellar, those of its history, and where to buy others. */
+/** The wines that match a dish: those in the cellar, those in its history, and a link for buying others. */
 export function MatchesDrawer({ dish, wines, onClose }: MatchesDrawerProps) {
   const dispatch = useAppDispatch();
   const isVirtual = useAppSelector(getIsVirtualWC);

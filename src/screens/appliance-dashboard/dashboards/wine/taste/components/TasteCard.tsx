@@ -8,9 +8,9 @@ import { CardWithIcon } from '@/_shared/kuv-ui/components/tiles/CardWithIcon';
 interface TasteCardProps {
   label: string;
   isChosen: boolean;
-  /** It can't be chosen, and says this when it's pressed. */
+  /** If set, the card is disabled, and pressing it shows this text. */
   disabledReason?: string;
-  /** What is drawn below the label, in the colour that fits the card. */
+  /** Renders the drawing below the label. `color` is the card's current text colour. */
   renderDrawing: (color: string) => ReactNode;
   onPress: () => void;
 }
@@ -18,7 +18,7 @@ interface TasteCardProps {
 const chosenColors = [colors.easternBlu, colors.veniceBlu];
 const disabledColors = [colors.mineShaft, colors.mineShaft];
 
-/** A card to choose, half as wide as its list. */
+/** A selectable card, half as wide as its list. */
 export function TasteCard({ label, isChosen, disabledReason, renderDrawing, onPress }: TasteCardProps) {
   const isDisabled = !!disabledReason;
   const plain = isDisabled ? colors.shadowLight : colors.mineShaft;

@@ -25,7 +25,7 @@ import type { TasteField } from '../model/survey';
 
 const SIZE = 48;
 
-/** By the key of the option's name. */
+/** By the option's text key. */
 const drawings: Readonly<Record<string, ComponentType<IconProps> | undefined>> = {
   'WC.TASTE.CHOCO_TYPE.DARK': TasteDarkChocolate,
   'WC.TASTE.CHOCO_TYPE.MILK': TasteMilkChocolate,
@@ -50,7 +50,7 @@ interface TasteDrawingProps {
   color: string;
 }
 
-/** What an option of the survey looks like. */
+/** The drawing for an option of the survey. */
 export function TasteDrawing({ field, option: { id, value }, color }: TasteDrawingProps) {
   if (field === 'wines') return <Bottle type={id} height={SIZE} />;
   if (field === 'countries') return <Flag country={id} width={SIZE} />;

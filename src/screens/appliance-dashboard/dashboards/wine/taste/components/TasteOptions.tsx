@@ -7,12 +7,12 @@ import { TasteDrawing } from './TasteDrawing';
 interface TasteOptionsProps {
   field: TasteField;
   answer: readonly string[];
-  /** Options for which there is no wine. */
+  /** The ids of options without a matching wine. */
   disabled: ReadonlySet<string>;
   onChange: (answer: readonly string[]) => void;
 }
 
-/** The options of one question, of which any number is chosen. */
+/** The options of a question with multiple choice. */
 export const TasteOptions = ({ field, answer, disabled, onChange }: TasteOptionsProps) => (
   <View style={styles.grid}>
     {tasteOptions[field].map((option) => (

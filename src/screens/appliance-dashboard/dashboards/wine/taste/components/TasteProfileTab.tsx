@@ -17,7 +17,7 @@ import { CardProgressiveBar } from './CardProgressiveBar';
 
 const toSurvey = () => NavigationService.navigate('MyTaste');
 
-/** How far the person's taste is known, and what is known of it. */
+/** How complete the taste profile is, and its answers. */
 export function TasteProfileTab() {
   const { profile, page } = useTaste();
   if (page.status) return <PageStatus status={page.status} onRetry={page.onRetry} />;

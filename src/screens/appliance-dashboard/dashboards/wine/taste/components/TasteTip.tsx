@@ -6,7 +6,7 @@ import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
 import { Glyph } from '@/_shared/kuv-ui/components/visuals/Glyph';
 
-/** A piece of advice that can be taken away. */
+/** A tip that can be dismissed. */
 export function TasteTip({ text }: { text: string }) {
   const [isOpen, setIsOpen] = useState(true);
   if (!isOpen) return null;

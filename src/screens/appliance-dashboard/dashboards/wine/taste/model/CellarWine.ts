@@ -1,6 +1,6 @@
 import type { WineBottle } from '@/services/model/records/wineRecords';
 
-/** A wine, and the cellar that holds it. */
+/** A wine and its cellar. */
 export interface CellarWine {
   wine: WineBottle;
   macAddress: string;

@@ -1,3 +1,3 @@
-/** The grounds of a message box, as names of colours. */
+/** The background colours of a message box. */
 export const InfoBoxType = { GREY: 'cararra', LIGHT_BLUE: 'jaggedIce' } as const;
 export type InfoBoxType = (typeof InfoBoxType)[keyof typeof InfoBoxType];

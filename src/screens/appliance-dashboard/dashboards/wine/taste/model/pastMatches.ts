@@ -3,7 +3,7 @@ import { suits, type Dish } from '../../model/dishes';
 
 const MOST = 5;
 
-/** The first wines of a history that suit a dish, each once. */
+/** The first distinct wines in the history that match a dish. */
 export function pastMatches(activities: readonly WineActivity[], dish: Dish): readonly WineActivity[] {
   const found = new Map<string, WineActivity>();
   for (const activity of activities) {

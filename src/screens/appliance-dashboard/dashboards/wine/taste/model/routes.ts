@@ -5,17 +5,17 @@ import type { TasteLevel } from './survey';
 declare module '@/app/core/Routes' {
   interface Routes {
     WineProfile: NoParams;
-    /** With or without a wine cellar. */
+    /** Also available without a wine cellar. */
     InspireMe: NoParams;
     MyTaste: { prev_screen?: string; isVirtual?: boolean; profilingCompleted?: boolean };
     MyTasteSurvey: {
       status: TasteLevel;
-      /** 0: the expert's questions, 1: the beginner's, 2: the last one, which both are asked. */
+      /** 0: the questions for experts, 1: those for beginners, 2: the last question, which is the same for both. */
       tastingExperience: 0 | 1 | 2;
       questionIndex?: number;
-      /** In the last question: the answers so far. */
+      /** The previous answers, passed to the last question. */
       myPreference?: TastePreferences;
-      /** It was begun on the Explore page, which then tells that the profile is complete. */
+      /** It was started on the Explore page, which shows a confirmation at the end. */
       profilingCompleted?: boolean;
     };
     MyTasteSuccess: {

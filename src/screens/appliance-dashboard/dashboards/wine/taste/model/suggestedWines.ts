@@ -4,7 +4,7 @@ import { likedOf, questionsOf, tasteOptions, typeOfSurvey, type TasteField, type
 export const levelOf = (profile: TasteProfile | undefined): TasteLevel =>
   profile?.datatype === 'Expert' ? 'ENROLLMENT_WC.EXPERT' : 'ENROLLMENT_WC.BEGINNER';
 
-/** From 0 to 100: how many of its level's questions a profile answers. */
+/** From 0 to 100: the percentage of answered questions for the profile's level. */
 export function completionOf(profile: TasteProfile | undefined): number {
   const fields = questionsOf[levelOf(profile)];
   return Math.round((100 * fields.filter((field) => likedOf(profile, field).length > 0).length) / fields.length);
@@ -27,7 +27,7 @@ function forExpert(survey: ExpertSurvey, profile: TasteProfile) {
   return found.length > 0 ? found : inCountries(() => true);
 }
 
-/** Those that suit the sweets and drinks that a beginner likes come first. */
+/** Wines that also match the preferred sweets and drinks come first. */
 function forBeginner(survey: BeginnerSurvey, profile: TasteProfile) {
   const hints = (['chocolates', 'coffees', 'teas'] as const).flatMap((field) =>
     tasteOptions[field].flatMap(({ id, suits = [] }) => (likedOf(profile, field).includes(id) ? suits : [])),
@@ -37,7 +37,9 @@ function forBeginner(survey: BeginnerSurvey, profile: TasteProfile) {
   return found.sort((a, b) => weight(b) - weight(a));
 }
 
-/** The wines that the survey's data hold for this taste; from other countries, where there is none from a liked one. */
+/**
+ * The survey's wines that match this taste. If there is none from a preferred country, other countries are included.
+ */
 export const suggestedWines = (profile: TasteProfile): readonly NewWine[] =>
   once(
     levelOf(profile) === 'ENROLLMENT_WC.EXPERT'

@@ -3,19 +3,19 @@ import { dishes } from '../../model/dishes';
 import { wineTypes } from '../../model/wineEnums';
 import { WineTypesText } from '../../model/wineTexts';
 
-/** The key of its name also tells the service which survey was answered. */
+/** A text key, which is also the survey's name in the request. */
 export type TasteLevel = 'ENROLLMENT_WC.BEGINNER' | 'ENROLLMENT_WC.EXPERT';
 
 export interface TasteOption {
-  /** What an answer stores. */
+  /** The value that is stored for an answer. */
   id: string;
-  /** The key of its name. */
+  /** Its text key. */
   value: string;
-  /** Wines that people like who like this. */
+  /** The types of wine that match this preference. */
   suits?: readonly WineType[];
 }
 
-/** A part of the profile. */
+/** A field of the profile. */
 export type TasteField = 'wines' | 'countries' | 'chocolates' | 'coffees' | 'teas' | 'foods';
 
 const likes = (group: string, id: string, ...suits: readonly WineType[]): TasteOption => ({
@@ -56,13 +56,13 @@ export const tasteOptions: Readonly<Record<TasteField, readonly TasteOption[]>> 
   foods: dishes.map(({ food, value }) => ({ id: food, value })),
 };
 
-/** The questions of each level, in their order. */
+/** The questions of each level, in order. */
 export const questionsOf: Readonly<Record<TasteLevel, readonly TasteField[]>> = {
   'ENROLLMENT_WC.EXPERT': ['wines', 'countries', 'foods'],
   'ENROLLMENT_WC.BEGINNER': ['chocolates', 'coffees', 'teas', 'foods'],
 };
 
-/** The profile's fields in the order in which the service keeps them. */
+/** The profile's fields, in the order that the service uses. */
 const fieldsOf: Readonly<Record<TasteLevel, readonly TasteField[]>> = {
   'ENROLLMENT_WC.EXPERT': ['countries', 'wines', 'foods'],
   'ENROLLMENT_WC.BEGINNER': ['chocolates', 'teas', 'coffees', 'foods'],
@@ -71,12 +71,12 @@ const fieldsOf: Readonly<Record<TasteLevel, readonly TasteField[]>> = {
 export const likedOf = (taste: TastePreferences | undefined, field: TasteField): readonly string[] =>
   taste?.preferences?.[field]?.liked ?? [];
 
-/** Whether both tell the same taste, at the same level. */
+/** Whether both profiles have the same answers and the same level. */
 export const isSameTaste = (taste: TastePreferences | undefined, level: TasteLevel, other: TastePreferences): boolean =>
   taste?.type === other.type &&
   questionsOf[level].every((field) => likedOf(taste, field).join() === likedOf(other, field).join());
 
-/** A profile in which one more question has been answered; what hasn't been asked yet is empty. */
+/** Adds the answer to a question to the profile. Questions that haven't been answered yet are empty. */
 export const withLiked = (
   taste: TastePreferences | undefined,
   level: TasteLevel,
@@ -91,7 +91,7 @@ export const withLiked = (
 
 const isNone = (id: string) => id.startsWith('NO_');
 
-/** The answer after a tap on an option. Whoever eats no chocolate can't like a kind of it. */
+/** The new answer after an option was pressed. "None" and all other options exclude each other. */
 export function toggledOption(answer: readonly string[], id: string): readonly string[] {
   if (isNone(id)) return [id];
   return answer.includes(id)
@@ -99,10 +99,10 @@ export function toggledOption(answer: readonly string[], id: string): readonly s
     : [...answer.filter((other) => !isNone(other)), id];
 }
 
-/** The service writes rosé with the other accent. */
+/** The service spells rosé with the wrong accent. */
 export const typeOfSurvey = (key: string) => (key === 'ROSÈ' ? 'ROSÉ' : key);
 
-/** The foods for which the survey has no wine of the types and countries that an expert likes. */
+/** The foods for which the survey has no wine of the preferred types and countries. */
 export function foodsWithoutWine(survey: ExpertSurvey, taste: TastePreferences | undefined): ReadonlySet<string> {
   const [types, origins] = [likedOf(taste, 'wines'), likedOf(taste, 'countries')];
   const listed = Object.entries(survey)

@@ -19,7 +19,7 @@ interface SetProgramZoneParametersProps {
   isMonoZone: boolean;
   programs: readonly WCProgram[];
   unit: TemperatureUnit;
-  /** In the zone now, as it reports it. */
+  /** The zone's measured temperature. */
   current: string | undefined;
   draft: ZoneDraft;
   onChange: (draft: ZoneDraft) => void;

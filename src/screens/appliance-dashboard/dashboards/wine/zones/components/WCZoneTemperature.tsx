@@ -16,7 +16,7 @@ interface WCZoneTemperatureProps {
   isMonoZone: boolean;
 }
 
-/** A zone of the open cellar: what it's set to, for which wines, and how warm it is now. */
+/** A zone of the active cellar: its target temperature, its type of wine, and the measured temperature. */
 export function WCZoneTemperature({ section, unit, isMonoZone }: WCZoneTemperatureProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const { target, current, program, state } = useZone(section);

@@ -11,7 +11,7 @@ import { sectionsOf } from '../model/zones';
 import { useWineUnit } from '../useZone';
 import { WCZoneTemperature } from './WCZoneTemperature';
 
-/** The zones side by side. It leads to where they are set. */
+/** The zones side by side, with a link to their settings. */
 export function WCZonesCard() {
   const isMonoZone = useAppSelector(getIsMonoZone);
   const unit = useWineUnit();

@@ -1,5 +1,5 @@
 import type { WCSection } from './zones';
 import type { LastCommand } from './winePrograms';
 
-/** What the phone keeps of a cellar: the last command to each of its zones. */
+/** The last command to each of a cellar's zones, stored on the phone. */
 export type LastPrograms = Partial<Record<WCSection, LastCommand>>;

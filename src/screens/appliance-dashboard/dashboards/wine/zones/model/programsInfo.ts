@@ -14,7 +14,7 @@ const rows = [
   ['PROGRAMS.WC.IOT_ROSE', 'ROSE', 6, 6],
 ] as const;
 
-/** How each kind of wine likes to be kept. */
+/** The recommended temperatures by type of wine. */
 export const getWCProgramsInfo = (unit: TemperatureUnit) =>
   rows.map(([program, name, min, max]) => ({
     title: `${translate(programTitle(program))} · ${rangeText(min, max, unit)}`,

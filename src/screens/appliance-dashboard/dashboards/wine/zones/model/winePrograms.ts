@@ -2,13 +2,13 @@ import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/Ap
 
 export type ProgramType = 'standard' | 'special';
 
-/** A kind of wine that a zone can be set for. Temperatures are whole degrees Celsius. */
+/** A program for a type of wine. Temperatures are in whole °C. */
 export interface WCProgram {
-  /** Its name, which is also the key of its text. */
+  /** Its name, which is also its text key. */
   title: string;
-  /** At which it starts. */
+  /** The default temperature. */
   temperature: number;
-  /** The same for a program whose temperature is fixed. */
+  /** Both are equal if the program's temperature is fixed. */
   minTemperature: number;
   maxTemperature: number;
   incrementBy: number;
@@ -35,14 +35,14 @@ function readProgram(title: string, { parameters = {} }: CommandDefinition): WCP
 
 const ranks: Readonly<Record<ProgramType, number>> = { special: 0, standard: 1 };
 
-/** What a cellar offers: the standard programs before the special ones, each from warm to cool. */
+/** A cellar's programs: first the standard ones, then the special ones, each from warm to cool. */
 export const getWCPrograms = (commands: ApplianceCommands | undefined): readonly WCProgram[] =>
   Object.entries(commands?.startProgram ?? {})
     .flatMap(([title, definition]) => (definition ? [readProgram(title, definition)] : []))
     .sort((a, b) => ranks[a.typeList] - ranks[b.typeList] || a.temperature - b.temperature)
     .toReversed();
 
-/** Codes that stand for the same wines in every cellar. */
+/** Program codes with the same meaning in every cellar. */
 const prCodeToCommandWC: Readonly<Record<string, string | undefined>> = {
   1: 'PROGRAMS.WC.RED',
   2: 'PROGRAMS.WC.WHITE',
@@ -55,10 +55,10 @@ const standardProgramName: Readonly<Record<string, string | undefined>> = {
   'PROGRAMS.WC.SPARKLING': 'WC.SET_PROGRAM.SPARKLINGS_PROGRAM',
 };
 
-/** The key of a program's name on the page that sets it. */
+/** The text key of a program's name on the settings page. */
 export const programTitle = (program: string): string => standardProgramName[program] ?? program;
 
-/** What was sent to a zone last. */
+/** The last command to a zone. */
 export interface LastCommand {
   /** ISO 8601, like the time of the report. */
   timestamp: string;
@@ -67,17 +67,17 @@ export interface LastCommand {
 
 interface ZoneReport {
   code: string | undefined;
-  /** When the zone last reported its target. */
+  /** The time when the zone's target temperature was last reported. */
   reportedAt: string | undefined;
   lastCommand?: LastCommand;
 }
 
-/** An answer to a command still counts as one after this time. */
+/** How long after a command a report still counts as its result. */
 const ANSWER_MS = 10_000;
 
 /**
- * The program of a zone, or "". A cellar reports only the codes of standard programs reliably, so what was chosen here
- * holds until the zone's target changes without our doing.
+ * The name of a zone's program; empty if unknown. Cellars only report the codes of standard programs reliably, so the
+ * last command's program is used until the target temperature is changed by something else.
  */
 export function mapTempToWcCommand({ code = '', reportedAt = '', lastCommand }: ZoneReport, own: readonly WCProgram[]) {
   const isOurs = lastCommand && Date.parse(lastCommand.timestamp) + ANSWER_MS >= Date.parse(reportedAt);

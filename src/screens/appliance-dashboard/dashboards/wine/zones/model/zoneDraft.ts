@@ -2,19 +2,19 @@ import type { TemperatureUnit } from '@/app/core/units';
 import { boundsIn, convertReadWCTemp, convertWriteWCTemp, TemperatureLimit } from './temperatures';
 import type { WCProgram } from './winePrograms';
 
-/** What a person sets a zone to, in degrees of their unit. */
+/** The edited settings of a zone, in the person's unit. */
 export interface ZoneDraft {
   program: string;
   degrees: number | undefined;
 }
 
-/** A program brings its own temperature. */
+/** Selecting a program resets the temperature to the program's default. */
 export const draftOf = ({ title, temperature }: WCProgram, unit: TemperatureUnit): ZoneDraft => ({
   program: title,
   degrees: convertReadWCTemp(temperature, unit),
 });
 
-/** Between which degrees a zone can be set, and by how much at a time; nothing where its program fixes them. */
+/** The range and step of a zone's temperature; undefined if the program's temperature is fixed. */
 export function stepsOf(program: WCProgram | undefined, unit: TemperatureUnit) {
   if (program?.incrementBy === 0) return undefined;
   const {
@@ -25,7 +25,7 @@ export function stepsOf(program: WCProgram | undefined, unit: TemperatureUnit) {
   return { ...boundsIn(minTemperature, maxTemperature, unit), step: incrementBy };
 }
 
-/** As the cellar takes it. */
+/** Converts the draft to the cellar's format. */
 export const changeOf = ({ program, degrees }: ZoneDraft, unit: TemperatureUnit) => ({
   program,
   celsius: degrees === undefined ? '' : convertWriteWCTemp(degrees, unit),

@@ -1,12 +1,12 @@
 import type { ParameterName } from '@/appliances/model/ParameterName';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 
-/** The zones of a wine cellar. One with a single zone has the upper one. */
+/** A wine cellar's zones. If there is only one, it's the upper one. */
 export const WCSection = { UPPER_ZONE: 'UPPER_ZONE', LOWER_ZONE: 'LOWER_ZONE' } as const;
 export type WCSection = keyof typeof WCSection;
 
 interface ZoneNames {
-  /** What a zone reports, and takes. */
+  /** The names of a zone's parameters. */
   program: ParameterName;
   target: ParameterName;
   current: ParameterName;
@@ -33,7 +33,7 @@ export const zoneNames: Readonly<Record<WCSection, ZoneNames>> = {
 
 const MONO_ZONE = { icon: 'icon.cool.wc-monozone', title: 'WC.SET_PROGRAM.PARAMETERS' } as const;
 
-/** How a zone is called and marked. The only one needs no name. */
+/** A zone's icon and title. A single zone has no title. */
 export const lookOfZone = (section: WCSection, isMonoZone: boolean): Pick<ZoneNames, 'icon' | 'title'> =>
   isMonoZone ? MONO_ZONE : zoneNames[section];
 

@@ -13,7 +13,7 @@ import { AcGroupBody } from './AcGroupBody';
 import { AcGroupHeader } from './AcGroupHeader';
 import { GroupNotes } from './GroupNotes';
 
-/** Reads what is planned for a member: its holiday decides whether the group's schedules start it. */
+/** Loads a member's schedules and holiday, as these decide whether the group's schedules start it. */
 function MemberPlans({ macAddress }: { macAddress: string }) {
   usePlansOf(macAddress);
   return null;
@@ -23,7 +23,8 @@ export function AcGroupDashboard({ macAddress: groupId }: DashboardBodyProps) {
   const dispatch = useAppDispatch();
   const lead = useAppSelector((state) => getLead(state)?.macAddress);
 
-  // The broker tells what each unit does, but only the cloud knows on whose word: a schedule's, the group's or its own.
+  // The broker reports what each unit does, but only the cloud knows the cause: a schedule, the group, or the unit
+  // itself. So the group's data is reloaded after each change.
   const moves = useAppSelector(getGroupMoves);
   const read = useRef(moves);
   useEffect(() => {

@@ -36,7 +36,7 @@ const drawnAs: Record<GroupStatus, ApplianceState> = {
 const openSchedules = () =>
   NavigationService.navigate(Screen.AirConditionerPrograms, { isGroup: true, tabView: ProgramsTab.schedules });
 
-/** The group with what it does, its temperature, and its plans. */
+/** The group's state, temperature and schedules. */
 export function AcGroupHeader({ groupId, lead }: GroupProps) {
   const { status, ...stateInfo } = useStateInfo(lead);
   const variant = useFromAppliance((unit) => unit && portraitOf(unit, undefined).variant, lead);

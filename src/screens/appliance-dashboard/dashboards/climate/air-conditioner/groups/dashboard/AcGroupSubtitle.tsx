@@ -15,12 +15,15 @@ interface AcGroupSubtitleProps {
   isLoading: boolean;
   isTemperatureChanging: boolean;
   stateInfo: StateInfo;
-  /** The member that has a fault, and its code. */
+  /** The faulty member, and its error code. */
   applianceId?: string;
   errorCode?: string;
 }
 
-/** What the members do, or what is planned. It keeps its height, so that plus and minus stay under the finger. */
+/**
+ * The members' state, or the next scheduled event. It has a fixed height, so that the plus and minus buttons don't
+ * move.
+ */
 export function AcGroupSubtitle({
   groupId,
   isLoading,
@@ -32,7 +35,8 @@ export function AcGroupSubtitle({
   const isBusy = isLoading || isTemperatureChanging;
   const leadsToHelp = stateInfo.onPress === 'troubleshooting' && !isBusy;
   function openHelp() {
-    // The help makes the member the active one. The frame returns to the group only if its route names it.
+    // The help page makes the member the active appliance. Opening the group by its route first makes the way back lead
+    // to it.
     openGroup(groupId);
     NavigationService.navigate(Screen.ApplianceHelp, {
       ...fault,

@@ -19,7 +19,7 @@ const descriptions: Record<MemberState, string> = {
   OFFLINE: 'AC.DASHBOARD.NOT_CONNECTED',
 };
 
-/** Who is in the group, and in a drawer, who works in it. */
+/** The group's members, and a drawer that shows which of them are running. */
 export function GroupMembers() {
   const [isOpen, setIsOpen] = useState(false);
   const names = useAppSelector((state) => getMembers(state).map(unitTitle), shallowEqual);

@@ -13,7 +13,10 @@ import { getMembers } from '../state/groupFacts';
 
 const { actions, selectors } = appliancesSlice;
 
-/** Of the group's last command. What a member was sent by itself since then is told on its own dashboard. */
+/**
+ * Failures of the group's last command. Commands that were sent to a single member since then are shown on its own
+ * dashboard.
+ */
 const getFailedCommands = (state: AppState) =>
   (selectors.getLastGroupCommand(state)?.commands ?? []).filter(
     ({ macAddress, transactionId }) =>
@@ -22,7 +25,7 @@ const getFailedCommands = (state: AppState) =>
       selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload.transactionId === transactionId,
   );
 
-/** Which members haven't taken the last command, or that what is shown may be old. */
+/** Notes for members that have rejected the last command, or that the data may be outdated. */
 export function GroupNotes() {
   const dispatch = useAppDispatch();
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);

@@ -17,7 +17,7 @@ import { startGroupProgram } from '../startGroupProgram';
 import { getGroupProgram, getNextGroupRun, getGroupStatus } from '../state/groupFacts';
 import type { GroupProps } from './GroupProps';
 
-/** What the group runs, will run next, or ran last. */
+/** The group's current, next or last program. */
 export function GroupProgramCard({ groupId, lead }: GroupProps) {
   const dispatch = useAppDispatch();
   const status = useAppSelector(getGroupStatus);

@@ -18,7 +18,9 @@ import type { GroupProps } from './GroupProps';
 
 const { actions, selectors } = appliancesSlice;
 
-/** Plus and minus for the members that work in the group. Those that go their own way are left alone. */
+/**
+ * The target temperature of the members that follow the group. Members that run a program of their own aren't changed.
+ */
 export function GroupTemperature({ groupId, lead }: GroupProps) {
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;

@@ -16,7 +16,7 @@ import {
   getNextGroupRun,
 } from '../state/groupFacts';
 
-/** What the group's schedules have in store, where that is worth a line. */
+/** The text about the group's schedules for its current status, if there is one. */
 function planOf(state: AppState, status: GroupStatus, now: Date) {
   const schedules = getGroupSchedules(state);
   const time = timeOfDay(now);

@@ -7,13 +7,13 @@ import { AddMembers } from './AddMembers';
 import { GroupDetail } from './GroupDetail';
 import { NewGroup } from './NewGroup';
 
-/** Makes a group, or shows and changes the one that the route names. */
+/** Creates a group, or edits the one in the route's parameters. */
 export function AirConditionerGroupCreation() {
   const { isGroupDetail, groupDetail, singleAdd } = useKuvRoute<'AirConditionerGroupCreation'>().params;
   const listed = useAppSelector((state) =>
     appliancesSlice.selectors.getAppliancesGroup(state).find(({ id }) => id === groupDetail?.id),
   );
-  // A group that is being deleted stays on its page until that has led on.
+  // Keeps a deleted group until the page has navigated away.
   const [group, setGroup] = useState(listed);
   if (listed && listed !== group) setGroup(listed);
 

@@ -9,6 +9,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { CountLine } from '../hub/CountLine';
@@ -24,9 +25,7 @@ const { actions } = appliancesSlice;
 
 type Change = 'name' | 'removal' | 'deletion';
 
-const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
-
-/** A group's name and members. Each change is saved by itself, one at a time. */
+/** A group's name and members. Each change is saved immediately, one request at a time. */
 export function GroupDetail({ group }: { group: ApplianceGroupRecord }) {
   const dispatch = useAppDispatch();
   const units = useAirConditioners();
@@ -89,7 +88,7 @@ export function GroupDetail({ group }: { group: ApplianceGroupRecord }) {
               <Item.Info
                 key={unit.macAddress}
                 title={title}
-                description={capitalised(unit.series)}
+                description={capitalizeFirstLetter(unit.series)}
                 leadingIcon={{ iconMonochromeName: 'icon.hvac.air-conditioner' }}
                 trailingAction={{
                   iconMonochromeName: 'icon.cross.delete',

@@ -14,7 +14,7 @@ interface UnitChoicesProps {
   onChange: (chosen: string[]) => void;
 }
 
-/** The units that may join a group: one's own. The others say why not. */
+/** The selectable units. A unit of another person is disabled with a reason. */
 export function UnitChoices({ units, chosen, onChange }: UnitChoicesProps) {
   const identityId = useAppSelector((state) => authSlice.selectors.userInfoData(state)?.cognitoIdentityId);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);

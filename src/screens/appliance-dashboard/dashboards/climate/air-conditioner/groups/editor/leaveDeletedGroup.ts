@@ -9,7 +9,7 @@ import { openGroup } from '../openGroup';
 
 const { actions, selectors } = appliancesSlice;
 
-/** Leads to the groups that are left, or to the single units when it was the last one. */
+/** After a group was deleted: opens the remaining groups, or the list of units if there are none. */
 export const leaveDeletedGroup =
   ({ id, name: groupName }: ApplianceGroupRecord): AppThunk =>
   (dispatch, getState) => {

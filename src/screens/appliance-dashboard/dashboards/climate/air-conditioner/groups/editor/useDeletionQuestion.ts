@@ -5,7 +5,10 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
-/** Asks before a unit leaves its group, or the whole group goes. `name` is that of the unit or the group. */
+/**
+ * Asks for confirmation before a unit is removed from its group, or a group is deleted. `name` is that of the unit or
+ * the group.
+ */
 export function useDeletionQuestion() {
   const { immersivePopup } = useNotification();
   const assets = useAppSelector(configSlice.selectors.getAssets);

@@ -1,6 +1,6 @@
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useChange } from '@/appliances/hooks/useChange';
 
-/** A change to a group that the person waits for. */
+/** Tracks the request that changes a group, for pages that wait for it. */
 export const useGroupChange = (onSaved: () => void) =>
   useChange({ change: 'group', isLoading: useLoader('saveGroup'), onSaved });

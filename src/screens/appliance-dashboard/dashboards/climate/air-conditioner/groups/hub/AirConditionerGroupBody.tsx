@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { AppliancesGrid } from '@/screens/home/cards/AppliancesGrid';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 import { FEWEST_MEMBERS } from '../model/membership';
 import { openGroup } from '../openGroup';
 import { useAirConditioners } from '../useAirConditioners';
@@ -14,7 +14,7 @@ import { CountLine } from './CountLine';
 
 const { actions, selectors } = appliancesSlice;
 
-/** The person's groups, read anew. Each leads to its dashboard. */
+/** Reloads and lists the person's groups. A press opens the group's dashboard. */
 export function AirConditionerGroupBody({ onPressButtonAdd }: { onPressButtonAdd: () => void }) {
   const dispatch = useAppDispatch();
   const groups = useAppSelector(selectors.getAppliancesGroup);

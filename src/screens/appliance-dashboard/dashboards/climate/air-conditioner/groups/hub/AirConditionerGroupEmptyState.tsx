@@ -7,7 +7,7 @@ import { translate } from '@/app/core/translate';
 
 interface AirConditionerGroupEmptyStateProps {
   onPressAddNewGroup: () => void;
-  /** Why no group can be made. */
+  /** The translated reason why no group can be created. */
   obstacle?: string;
 }
 

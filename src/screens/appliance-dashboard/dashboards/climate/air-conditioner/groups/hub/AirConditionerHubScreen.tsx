@@ -16,7 +16,7 @@ import { AirConditionerGroupBody } from './AirConditionerGroupBody';
 import { AirConditionerSingleList } from './AirConditionerSingleList';
 import { getOnSingleAcPress } from './getOnSingleAcPress';
 
-/** The home's air conditioners, and the groups in which they are driven as one. */
+/** The home's air conditioners, and the groups for controlling several together. */
 export function AirConditionerHub() {
   const dispatch = useAppDispatch();
   const { tabView = 0, groupName } = useKuvRoute<'AirConditionerHub'>().params;

@@ -4,7 +4,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { translate } from '@/app/core/translate';
 
-/** Heads a list: how many there are, and the way to one more. */
+/** A list's header: the number of entries, and a button that adds one. */
 export const CountLine = ({ text, add }: { text: string; add?: Omit<ButtonRecord, 'label'> }) => (
   <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={40}>
     <Typography variant="body_md_bold" headingLevel={2}>

@@ -4,7 +4,10 @@ import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { openAppliance } from '@/screens/content/tutorials/openAppliance';
 
-/** Opens a unit, the first of its kind by way of the walkthrough. Nothing that fails on that way keeps it shut. */
+/**
+ * Opens a unit's dashboard; the walkthrough comes first if it's the first unit of its kind. If that fails, the
+ * dashboard opens directly.
+ */
 export const getOnSingleAcPress =
   (macAddress: string): AppThunk =>
   (dispatch) =>

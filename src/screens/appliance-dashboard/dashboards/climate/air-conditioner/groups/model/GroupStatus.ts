@@ -1,6 +1,6 @@
 import { members } from '@/appliances/model/phases/members';
 
-/** `WORKING` and `PURIFYING` are said of a group that runs as one, `ACTIVE` of one whose members run each for itself. */
+/** In `WORKING` and `PURIFYING` the members run the group's program, in `ACTIVE` each runs its own. */
 export const GroupStatus = members(
   'WORKING',
   'SCHEDULED',

@@ -27,14 +27,16 @@ interface GroupCardFacts {
   title?: string;
   subtitle?: string;
   editDisabled?: boolean;
-  /** It tells of what is over: neither highlighted, nor taken over by a schedule. */
+  /** The program isn't current: the card isn't highlighted, and doesn't show the next schedule instead. */
   isPlain?: boolean;
-  /** In place of the command's. */
+  /** Replaces the values of the command. */
   data?: readonly CardItem[];
   detailPress?: () => void;
 }
 
-/** The properties of a group's `AirConditionerCard`. While the group waits for a schedule, they are that program's. */
+/**
+ * The props of a group's `AirConditionerCard`. While the group waits for a schedule, it shows the scheduled program.
+ */
 export function getAcGroupCard(facts: GroupCardFacts) {
   const { command, status, nextSchedule, title, subtitle, editDisabled = false, isPlain, data, detailPress } = facts;
   const scheduled = !isPlain && status === 'SCHEDULED' && nextSchedule?.isActive ? nextSchedule.command : undefined;

@@ -44,7 +44,7 @@ test('members are found by their address in an entry, and a blank status is none
   expect(getWorkingAppliances(undefined, units)).toEqual([]);
 });
 
-test('only a known owner may choose a unit, and a proposed name is free', () => {
+test('only a known owner can select a unit, and a suggested name is not in use', () => {
   expect(['me', 'you', '', null].map((id) => isOwnedBy({ PK: 'user#me' }, id))).toEqual([true, false, false, false]);
   expect(proposedGroupName([{ id: 'g', name: 'Group 2', appliances: [] }])).toBe('Group 3');
 });
@@ -100,7 +100,7 @@ describe('schedules', () => {
     );
   });
 
-  test('the next one takes over the card of a group that waits', () => {
+  test('the card of a waiting group shows the next schedule', () => {
     const command = { programName: 'PROGRAMS.AC.IOT_SIMPLE_START' };
     expect(getAcGroupCard({ command, status: 'WORKING', nextSchedule: daily })).toMatchObject({
       editDisabled: true,

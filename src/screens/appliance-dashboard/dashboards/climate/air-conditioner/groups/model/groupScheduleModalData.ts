@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/translate';
 import { pictureAsset, type StepTable } from '@/screens/content/tutorials/model/stepAssets';
 
-/** What somebody has to know before they plan for a whole group. */
+/** An explanation that is shown before the first schedule for a group. */
 export const groupScheduleModalData: StepTable = (assets) => [
   {
     ...pictureAsset(assets, 'AC.GROUP.SCHEDULE_MODAL_INFO'),

@@ -5,28 +5,31 @@ import { nextRunOutside } from '@/scheduling/model/holiday';
 import type { GroupSchedule, HolidayMode } from '@/services/model/records/schedules';
 import type { GroupStatus } from './GroupStatus';
 
-/** It goes by the day of `dateISOstart` alone, so a repeating schedule has to come with its next run there. */
+/** Only compares the day of `dateISOstart`, so for a repeating schedule that has to be the day of its next run. */
 export const isScheduleActive = ({ isActive, start, dateISOstart, days }: GroupSchedule, now = new Date()) =>
   !!isActive && !!start && !!dateISOstart && !!days && isoDay(dateISOstart) >= isoDay(now);
 
 type Holidays = readonly (HolidayMode | undefined)[];
 
-/** A run takes place as long as one member isn't on holiday. */
+/** A run is only skipped if all members are on holiday. */
 const nextRunOfAny = (holidays: Holidays, schedule: GroupSchedule, now: Date) =>
   holidays.flatMap((holiday) => nextRunOutside(holiday, schedule, now)?.toISOString() ?? []).sort()[0];
 
-/** The schedules that are still to run, the next one first, each with that run as its start. */
+/** The schedules that will still run, in order of their next run, which is set as their start. */
 export const comingRuns = (schedules: readonly GroupSchedule[], now = new Date(), holidays: Holidays = [undefined]) =>
   schedules
     .map((schedule) => ({ ...schedule, dateISOstart: nextRunOfAny(holidays, schedule, now) ?? '' }))
     .filter((run) => isScheduleActive(run, now))
     .sort((one, other) => one.dateISOstart.localeCompare(other.dateISOstart));
 
-/** The same from this morning on, each with its local day: a run that has begun is among them. */
+/** All runs since the start of today, including those that have already started. `dateISOstart` is a local day. */
 export const runsSinceMorning = (schedules: readonly GroupSchedule[], now = new Date()) =>
   comingRuns(schedules, atTime(now, '00:00')).map((run) => ({ ...run, dateISOstart: isoDay(run.dateISOstart) }));
 
-/** The times of a waiting group's schedule, or when the schedule of a working one ends. `time` is "HH:mm". */
+/**
+ * For a waiting group the start and end of its schedule, for a running one the time when its schedule ends. `time` is
+ * "HH:mm".
+ */
 export function getSubtitleForRunningCycleWithEnd(
   schedules: readonly GroupSchedule[],
   time: string,

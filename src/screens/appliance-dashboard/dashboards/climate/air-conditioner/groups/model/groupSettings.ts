@@ -5,7 +5,7 @@ import type { AcValues } from '../../model/AcValues';
 const main = Object.values(MainEditableGroupParameters);
 const modes = Object.values(AdditionalEditableGroupParameters);
 
-/** What is set for all members at once. Where the air goes is each unit's own affair. */
+/** The settings that apply to all members. The air direction is set per unit. */
 export const GROUP_SETTINGS = [...main, ...modes];
 
 const shared = new Set<string>([

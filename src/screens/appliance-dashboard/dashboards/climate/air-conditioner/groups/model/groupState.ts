@@ -2,7 +2,7 @@ import { translate } from '@/app/core/translate';
 import type { AcState } from '../../model/acStates';
 import type { GroupStatus } from './GroupStatus';
 
-/** What a member does, as its group sees it. Each has a text in "AC.GROUP.SUBTITLE_SUBSTRING_STATUS". */
+/** A member's state from the group's point of view. Each has a text in "AC.GROUP.SUBTITLE_SUBSTRING_STATUS". */
 export type MemberState = 'IN_GROUP' | 'ALONE' | 'OFF' | 'ERROR' | 'OFFLINE';
 
 const atRest: Partial<Record<AcState, MemberState>> = {
@@ -15,7 +15,7 @@ const atRest: Partial<Record<AcState, MemberState>> = {
 export const memberStateOf = (state: AcState, followsGroup: boolean): MemberState =>
   atRest[state] ?? (followsGroup ? 'IN_GROUP' : 'ALONE');
 
-/** A group that works says so, whatever is wrong with one of its members: it still has to be driven. */
+/** A running group keeps that status even if a member has a fault, as the others still need their controls. */
 export function groupStatusOf(
   members: readonly MemberState[],
   { isPurifying = false, isScheduled = false } = {},
@@ -40,10 +40,7 @@ export function formatRemappedAcs(counts: Readonly<Record<string, number>>, firs
   return Object.entries(counts)
     .filter(([, count]) => count > 0)
     .sort(([one], [other]) => rankOf(one) - rankOf(other))
-    .map(([key, count]) => {
-      const units = translate(`AC.GROUP.SUBTITLE_SUBSTRING.${count === 1 ? 'SINGLE' : 'MULTIPLE'}_ELEMENT`);
-      return `${count} ${units} ${translate(`AC.GROUP.SUBTITLE_SUBSTRING_STATUS.${key}`)}`;
-    })
+    .map(([key, count]) => translate(`AC.GROUP.SUBTITLE_SUBSTRING_STATUS.${key}`, { count }))
     .join(', ');
 }
 
@@ -55,7 +52,7 @@ export interface StateInfo {
   onPress?: 'troubleshooting';
 }
 
-/** Where a group works as one, its program says what it does. */
+/** While all members run the group's program, the title is that program's name. */
 const titles: Partial<Record<GroupStatus, string>> = {
   SCHEDULED: 'AC.DASHBOARD.SCHEDULED',
   READY: 'AC.DASHBOARD.READY',
@@ -65,7 +62,7 @@ const titles: Partial<Record<GroupStatus, string>> = {
   IRREGULARITY: 'AC.DASHBOARD.ERROR',
 };
 
-/** A fault comes before everything else that there is to say, and leads to its help. */
+/** The title and subtitle of a status. A fault has priority over everything else, and links to its help. */
 export function stateInfoOf(
   status: GroupStatus,
   members: readonly MemberState[],

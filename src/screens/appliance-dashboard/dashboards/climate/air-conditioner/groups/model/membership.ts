@@ -4,7 +4,7 @@ import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupReco
 import { typeToFullTypeName } from '@/appliances/model/applianceNames';
 import { ApplianceCommandStatus } from './GroupStatus';
 
-/** So many units it takes to make a group. One that shrinks afterwards stays until it's empty. */
+/** The minimum for creating a group. An existing group may have fewer. */
 export const FEWEST_MEMBERS = 2;
 
 export const isSelectedAcGroup = (key: string, lists: Readonly<Record<string, readonly unknown[] | undefined>>) =>
@@ -14,22 +14,22 @@ export const isSelectedAcGroup = (key: string, lists: Readonly<Record<string, re
 export const isApplianceInGroup = (macAddress: string, groups: readonly ApplianceGroupRecord[]) =>
   groups.filter(({ appliances }) => appliances.includes(macAddress));
 
-/** Nobody owns anything while it isn't known who they are. */
+/** False while the person's id is unknown. */
 export const isOwnedBy = ({ PK }: Pick<Appliance, 'PK'>, identityId: string | null | undefined) =>
   !!identityId && !!PK?.includes(identityId);
 
-/** Units without a name are told apart by their place in the list. */
+/** Units without a name get a number, which is their position in the list. */
 export const unitTitle = ({ nickName, applianceTypeName }: Appliance, place: number) =>
   nickName?.trim() || `${typeToFullTypeName(applianceTypeName)} ${place + 1}`;
 
-/** "Group 3" beside two others, or the next number that is free. */
+/** "Group 3" if there are two others, or the next free number. */
 export function proposedGroupName(groups: readonly ApplianceGroupRecord[]) {
   const nameOf = (place: number) => translate('AC.GROUP_CREATION.PROPOSED_NAME', { number: groups.length + place + 1 });
   const free = groups.map((_, place) => nameOf(place)).find((name) => !groups.some((group) => group.name === name));
   return free ?? nameOf(groups.length);
 }
 
-/** What the cloud says of one member. Its key contains the member's MAC address. */
+/** The cloud's record of one member. Its key contains the member's MAC address. */
 export interface MemberEntry {
   PK?: string;
   status?: string;
@@ -41,7 +41,7 @@ function commandStatusOf(entries: readonly MemberEntry[] | undefined, macAddress
   return entry && (known ?? ApplianceCommandStatus.INACTIVE);
 }
 
-/** The appliances that an entry names, and whether each works in the group. */
+/** The appliances in these records, each with whether it follows the group. */
 export const getWorkingAppliances = (
   entries: readonly MemberEntry[] | undefined,
   appliances: Readonly<Record<string, Pick<Appliance, 'nickName'>>>,

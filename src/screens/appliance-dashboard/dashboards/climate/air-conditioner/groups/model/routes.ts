@@ -3,14 +3,14 @@ import type { AcProgram } from '../../model/AcProgram';
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** `tabView` is a place in `HUB_TABS`; `groupName` is that of a group that has just been deleted. */
+    /** `tabView` is an index in `HUB_TABS`; `groupName` is the name of a group that was just deleted. */
     AirConditionerHub: { tabView?: number; groupName?: string };
     GroupPage: { groupName?: string };
     AirConditionerGroupCreation: {
-      /** It shows `groupDetail`. Otherwise it makes a new group. */
+      /** Shows `groupDetail`. If false, a new group is created. */
       isGroupDetail?: boolean;
       groupDetail?: Pick<ApplianceGroupRecord, 'id'>;
-      /** Units are being chosen that are to join it. */
+      /** Only selects units to add to the group. */
       singleAdd?: boolean;
       isFromDashboard?: boolean;
     };

@@ -23,7 +23,7 @@ import { getConnectedMembers, getGroupStatus, getMembers } from '../state/groupF
 
 const { getCommandsOf } = appliancesSlice.selectors;
 
-/** A program as it's set up for all members of the open group. */
+/** A program's settings for all members of the active group. */
 export function AcGroupProgramDetailScreen() {
   const macAddress = useOpenUnit();
   const member = useApplianceRecord(macAddress);

@@ -22,13 +22,13 @@ import { getWorkingAppliances, type MemberEntry } from '../model/membership';
 
 const { getAppliances, getCommandsOf, getLastCommandsOf } = appliancesSlice.selectors;
 
-// All of these are about the group whose dashboard is open.
+// All selectors here are about the active group.
 
 export const getMembers = createSelector([getActiveApplianceGroup, getAppliances], (group, appliances) =>
   (group?.appliances ?? []).flatMap((macAddress) => appliances[macAddress] ?? []),
 );
 
-/** A command to a member that can't be reached would fail the request for all. */
+/** A command to an offline member would make the request fail for all members. */
 export const getConnectedMembers = (state: AppState) =>
   getMembers(state).filter(({ connectionStatus }) => connectionStatus?.category === 'CONNECTED');
 
@@ -39,7 +39,7 @@ function getEntries(state: AppState): readonly MemberEntry[] {
   return Array.isArray(entries) ? entries.filter(Boolean) : [];
 }
 
-/** The members that run on the group's word. One whose mode was changed with its remote control has left them. */
+/** The members that run the group's program. A member whose mode was changed by its remote control is excluded. */
 export function getFollowers(state: AppState) {
   const told = getWorkingAppliances(getEntries(state), getAppliances(state)).filter(
     ({ status }) => status === 'ACTIVE',
@@ -85,7 +85,7 @@ export const getGroupStatus = (state: AppState) =>
 export const getFaultyMember = (state: AppState) =>
   getConnectedMembers(state).find((unit) => isError(getErrorCode(unit)));
 
-/** The demo's cloud remembers no start; its first unit does. */
+/** The demo has no history for the group, so the history of its first unit is used. */
 function getLastProgram(state: AppState) {
   const starts: readonly unknown[] | undefined = demoSlice.selectors.getIsDemoMode(state)
     ? getLastCommandsOf(state, getMembers(state)[0]?.macAddress ?? '')
@@ -93,7 +93,7 @@ function getLastProgram(state: AppState) {
   return starts?.find((entry): entry is AcProgram => programNameOf(entry) !== '');
 }
 
-/** What the group runs, with the values that are reported; else what it ran last. Empty for one that never has. */
+/** The group's current program with the reported values, or else its last program. Empty if it has never run. */
 export function getGroupProgram(state: AppState): AcValues {
   const last = getLastProgram(state)?.command;
   const [lead] = getFollowers(state);
@@ -105,7 +105,9 @@ export function getGroupProgram(state: AppState): AcValues {
   return { ...sharedValues(reported), programName: runningProgramName(reported, programs, startedLast) };
 }
 
-/** Changes whenever the cloud may have something new to say of the group: a member has gone on or off, or been started. */
+/**
+ * Changes when a member is switched on or off or has been started, as the cloud may have new data about the group then.
+ */
 export const getGroupMoves = (state: AppState) =>
   getMembers(state)
     .map((unit) => {

@@ -29,7 +29,7 @@ const ends = [
   { id: 'dateISOend', label: 'AC.HOLIDAY_MODE.RETURNING' },
 ] as const;
 
-/** The time during which the open unit's schedules rest. */
+/** The holiday, during which the active unit's schedules are paused. */
 export function HolidayMode() {
   const macAddress = useMacAddress();
   const { holiday, status, retry } = useHoliday(macAddress);

@@ -13,7 +13,7 @@ interface SlotMachineDateTimeProps {
   onChange: (moment: string) => void;
 }
 
-/** A day and a time, side by side. Turning one keeps the other. */
+/** A date and a time picker side by side. Changing one keeps the other. */
 export function SlotMachineDateTime({ value, onChange }: SlotMachineDateTimeProps) {
   const today = useNow(isoDay);
   const [day, time] = [isoDay(value), timeOfDay(value)];

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
-import { useIsOffline } from '@/screens/support/useIsOffline';
 import type { HolidayMode } from '@/services/model/records/schedules';
 
 const { actions, selectors } = airConditionerSlice;
 const NONE: HolidayMode = {};
 
-/** The open unit's holiday, read anew, and while it isn't known, why. Nobody is on holiday in the demo. */
+/** Reloads the active unit's holiday, and returns the request's status until it's loaded. The demo has no holiday. */
 export function useHoliday(macAddress: string) {
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);

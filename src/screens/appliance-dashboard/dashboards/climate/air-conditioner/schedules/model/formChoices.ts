@@ -1,7 +1,7 @@
 import { standardFrequency } from '@/scheduling/model/frequency';
 import { Identifiers, WEEKEND_DAYS, WORKING_DAYS } from '@/scheduling/model/vocabulary';
 
-/** A label is the key of its text, and that of the program too. */
+/** `label` is a text key, and at the same time the program's key. */
 export const uvTypes = [
   { id: 'UV_Heat', label: 'PROGRAMS.AC.IOT_UV_AND_HEAT' },
   { id: 'UV_Dry', label: 'PROGRAMS.AC.IOT_UV_AND_DRY' },
@@ -15,7 +15,7 @@ export const frequency = [Identifiers.ONCE, Identifiers.EVERYDAY, Identifiers.WE
   label: standardFrequency[place]?.title ?? '',
 }));
 
-/** Without days they are still to be chosen. */
+/** Without `days` the person chooses them. */
 export const weeks: readonly { index: number; label: string; days?: readonly number[] }[] = [
   { index: 1, label: 'AC.FREQUENCY_LIST.FROM_MONDAY_TO_FRIDAY', days: WORKING_DAYS },
   { index: 2, label: 'AC.FREQUENCY_LIST.SATURDAY_AND_SUNDAY', days: WEEKEND_DAYS },

@@ -2,7 +2,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { ACSeries } from '@/appliances/model/series';
 
-/** The start of a program chosen in the list. Room and duct units read its parameters at the top level too. */
+/** The start command for a program from the list. Room and duct units need its parameters at the top level too. */
 export function listStartPayload(
   command: CommandPayload,
   { applianceInstallationType, series }: Pick<Appliance, 'applianceInstallationType' | 'series'>,

@@ -25,7 +25,7 @@ test('last year’s holiday is not proposed again', () => {
   });
 });
 
-test('a holiday holds back what would start during it, however long ago that was planned', () => {
+test('a holiday suspends all schedules during it, even older ones', () => {
   const weekly = { isActive: true, frequency: 'weekly', start: '07:00', dateISOstart: march(2, 7) };
   const schedules = [
     { ...weekly, id: 'monday', days: [0] },

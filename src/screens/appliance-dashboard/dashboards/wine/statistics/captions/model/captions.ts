@@ -8,7 +8,10 @@ const item = (name: string, topicColor: string) => ({
   topicColor,
 });
 
-/** The blocks of the cellar's value, each with the place of its picture in the cloud's catalogue and what is said of it. */
+/**
+ * The sections of the page about the cellar's value, each with its picture in the cloud's list of assets and its
+ * explanations.
+ */
 export const captions = [
   {
     picture: 'CELLAR_VALUE_AND_RATING',

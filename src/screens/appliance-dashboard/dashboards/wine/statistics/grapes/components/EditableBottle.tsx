@@ -3,7 +3,7 @@ import type { SvgProps } from '@/media/icons/model/IconData';
 
 interface EditableBottleProps extends SvgProps {
   borderColor?: string;
-  /** Of the wine. */
+  /** The wine's colour. */
   color?: string;
 }
 

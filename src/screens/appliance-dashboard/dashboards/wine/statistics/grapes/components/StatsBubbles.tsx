@@ -6,9 +6,9 @@ import { translate } from '@/app/core/translate';
 import type { GrapeEntry } from '../../../model/statistics/cellarFigures';
 import { getSizeByValue } from '../model/getSizeByValue';
 
-/** Three of the smallest bubbles stand side by side, and their texts can be read. */
+/** With this size three of the smallest bubbles fit into a row, and their texts are readable. */
 const BASE = 1.45;
-/** How wide a capital letter is at most, as a share of its height. */
+/** The maximum width of a capital letter relative to its height. */
 const LETTER = 0.74;
 
 interface StatsBubblesProps {
@@ -16,7 +16,7 @@ interface StatsBubblesProps {
   onPress: (grape: string) => void;
 }
 
-/** A circle for each grape. The more bottles, the larger. */
+/** A circle for each grape, whose size depends on the number of bottles. */
 export function StatsBubbles({ grapes, onPress }: StatsBubblesProps) {
   const [width, setWidth] = useState(0);
   const total = grapes.reduce((sum, { bottles }) => sum + bottles, 0);

@@ -13,7 +13,7 @@ interface TypeFiltersProps {
   onChange: (type: TypeEntry['type']) => void;
 }
 
-/** The types of wine, side by side, after all of them together. */
+/** A row of filters: all types of wine together, and each one separately. */
 export function TypeFilters({ value, onChange }: TypeFiltersProps) {
   const margin = useDesignSystem().semanticTkn.grid.kuv_sem_grid_columns_margin;
   const { types, bottles } = useAppSelector(getCellarFigures);

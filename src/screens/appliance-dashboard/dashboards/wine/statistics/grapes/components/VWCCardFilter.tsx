@@ -16,7 +16,7 @@ interface VWCCardFilterProps extends Pick<StatsTagProps, 'tag'> {
   onPress: () => void;
 }
 
-/** Narrows the grapes to one type of wine, and tells how many bottles there are of it. */
+/** Filters the grapes by a type of wine, and shows its number of bottles. */
 export const VWCCardFilter = ({ type, bottles, isSelected, onPress, tag }: VWCCardFilterProps) => (
   <CustomPressable
     accessibilityRole="radio"

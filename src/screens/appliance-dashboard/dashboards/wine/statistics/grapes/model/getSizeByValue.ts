@@ -1,4 +1,4 @@
-/** By the share of all bottles, in per cent; the first that fits counts. */
+/** By the percentage of all bottles. The first match is used. */
 const sizes = [
   { fits: (share: number) => share > 40, percent: () => 32 },
   { fits: (share: number) => share > 30, percent: () => 28 },
@@ -10,7 +10,7 @@ const fonts = [
   { above: 20, factor: 1.2 },
 ];
 
-/** How large a bubble and its texts are, in the unit of `base`. */
+/** The size of a bubble and its texts, in multiples of `base`. */
 export function getSizeByValue(value: number, base: number, total: number) {
   const share = (value * 100) / total;
   const size = (base * (sizes.find(({ fits }) => fits(share))?.percent(share) ?? 20)) / 100;

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, families } from '@/_shared/design-system/model/legacyTheme';
 import { getMarkerAndTextSize } from '../model/mapPoints';
 
-/** A disc with a number of bottles; the more, the larger. */
+/** A marker with the number of bottles, which also determines its size. */
 export const CountryMarker = memo(({ quantity }: { quantity: number }) => {
   const { markerSize, textSize } = getMarkerAndTextSize(quantity);
   return (

@@ -26,11 +26,11 @@ interface WorldMapProps {
   onPress: (countryCode: string) => void;
   width: number;
   height: number;
-  /** Stands above the map, beside its buttons. */
+  /** Rendered on top of the map, beside its buttons. */
   children?: ReactNode;
 }
 
-/** The world, drawn without a network, with a marker for each country that wines come from. */
+/** A world map that works offline, with a marker for each country of the wines. */
 export function WorldMap({ points, nameOf, onPress, width, height, children }: WorldMapProps) {
   const drawing = useMemo(() => drawWorld(points), [points]);
   const { view, gesture, zoom } = useMapView(points.map(pointOf), { width, height });
@@ -91,7 +91,7 @@ export function WorldMap({ points, nameOf, onPress, width, height, children }: W
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 90, paddingHorizontal: 16, gap: 16 },
-  // Whoever drags the map selects no text.
+  // Prevents text from being selected while the map is dragged.
   sea: { overflow: 'hidden', userSelect: 'none', backgroundColor: colors.aliceBlue },
   drawing: { pointerEvents: 'none' },
   place: { position: 'absolute', transform: [{ translateX: '-50%' }, { translateY: '-50%' }] },

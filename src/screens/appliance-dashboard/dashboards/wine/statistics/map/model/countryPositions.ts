@@ -1,4 +1,4 @@
-/** Where wine is made: a point within each country, as latitude and longitude. */
+/** A point in each wine-producing country, as latitude and longitude. */
 const table = `
   al 41.1 20.1    am 40.3 44.9    ar -34.5 -66    at 47.5 14.6    au -30 138      az 40.4 47.8    ba 44.2 17.8
   be 50.7 4.7     bg 42.7 25.2    bo -17 -64.5    br -21 -50      by 53.5 28      ca 54 -105      ch 46.8 8.2
@@ -21,5 +21,5 @@ const positions = new Map(
   ]),
 );
 
-/** ISO 3166, in any case. */
+/** Takes an ISO 3166 code, upper or lower case. */
 export const positionOfCountry = (code: string) => positions.get(code.toLowerCase());

@@ -5,11 +5,11 @@ export interface MapPoint {
   countryCode: string;
   latitude: number;
   longitude: number;
-  /** Is written on the marker. */
+  /** The number on the marker. */
   quantity: number;
 }
 
-/** In the sea, west of Europe. */
+/** The position for unknown countries: in the sea, west of Europe. */
 const UNKNOWN = { latitude: 48, longitude: -7 };
 
 export const getCoordinatesList = (countries: readonly { country: string; bottles?: number }[]): MapPoint[] =>

@@ -1,4 +1,4 @@
-/** The part of the world that is seen: its middle on the drawing, and how many points of the screen one of the drawing takes. */
+/** The visible part of the map: its centre in the drawing's units, and the number of screen points per unit. */
 export interface MapView {
   x: number;
   y: number;
@@ -10,19 +10,19 @@ interface Size {
   height: number;
 }
 
-/** The whole world is so wide on the drawing. */
+/** The width of the whole world in the drawing's units. */
 export const WIDTH = 1000;
-/** What can be seen of it, with some sea for the markers on both sides. */
+/** The part of the drawing that can be shown, with a margin for markers on both sides. */
 const bounds = { left: -40, right: WIDTH + 40, top: 120, bottom: 720 };
 
-/** Room for the markers at the edges. */
+/** A margin for markers at the edges. */
 const MARGIN = 40;
 const CLOSEST = 8;
 
 const between = (value: number, low: number, high: number) =>
   low > high ? (low + high) / 2 : Math.min(high, Math.max(low, value));
 
-/** The same view without anything beyond the edges of the world. */
+/** Limits a view to the drawing's bounds. */
 function inside({ x, y, scale }: MapView, { width, height }: Size): MapView {
   const farthest = Math.min(width / (bounds.right - bounds.left), height / (bounds.bottom - bounds.top));
   const near = between(scale, farthest, CLOSEST);
@@ -34,7 +34,7 @@ function inside({ x, y, scale }: MapView, { width, height }: Size): MapView {
   };
 }
 
-/** As near as all points can be seen. */
+/** The closest view that includes all points. */
 export function viewOf(points: readonly (readonly [number, number])[], size: Size): MapView {
   const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
   const [left, right, top, bottom] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];

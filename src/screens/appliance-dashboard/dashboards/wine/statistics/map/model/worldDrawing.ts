@@ -17,10 +17,10 @@ interface Place {
   longitude: number;
 }
 
-/** Where a place lies on the drawing. */
+/** The coordinates of a place in the drawing. */
 export const pointOf = ({ latitude, longitude }: Place) => projection([longitude, latitude]) ?? ([0, 0] as const);
 
-/** The outlines of all countries, and once more those in which one of the places lies. */
+/** The outlines of all countries, and separately those of the countries that contain one of the places. */
 export function drawWorld(places: readonly Place[]) {
   const marked = countries.filter((country) =>
     places.some(({ latitude, longitude }) => geoContains(country, [longitude, latitude])),

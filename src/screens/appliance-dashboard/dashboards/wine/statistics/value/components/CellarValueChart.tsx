@@ -12,6 +12,7 @@ import { DataVizPanelChartType } from '@/_shared/design-system/model/DataVizPane
 import { dateText, isoDay } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { fixedText } from '@/app/core/units';
 import {
   CellarValueFilters,
   getChartData,
@@ -31,7 +32,7 @@ const look = {
   [CellarValueFilters.REMOVED]: { chartType: BAR, color: colors.orangeRed },
 } as const;
 
-/** The six weeks up to the end of a month: the cellar's value, or that of the bottles that came or went. */
+/** The six weeks before the end of a month: the value of the cellar, or of the bottles that were added or removed. */
 export function CellarValueChart() {
   const value = useAppSelector(getActiveCellarWineValue);
   const activities = useAppSelector(getActivities);
@@ -59,7 +60,7 @@ export function CellarValueChart() {
           {translate(`WC.VIRTUAL_WINE_CELLAR_VALUE.${periods.period.offset === 0 ? 'VALUE_NOW' : 'VALUE_THEN'}`)}
         </Typography>
         <Typography variant="title_lg">
-          {`${getSelectedMonthWinesValue(value, activities, end).toFixed(2)}€`}
+          {`${fixedText(getSelectedMonthWinesValue(value, activities, end), 2)}€`}
         </Typography>
       </View>
       <SegmentedControl

@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { fixedText } from '@/app/core/units';
 import { getTagValues } from '../../../model/statistics/typeStats';
 import { getActiveCellarWineAverageVote, getActiveCellarWineValue } from '../../../state/statisticsSelectors';
 import { AverageVoteStat } from '../../components/AverageVoteStat';
 import { StatFigure } from '../../components/StatFigure';
 import { getPastFigures } from '../../state/monthAgo';
 
-/** What the cellar is worth now and how good it is, each beside a month ago. */
+/** The cellar's current value and average rating, compared with a month ago. */
 export function CellarValueHeader() {
   const value = useAppSelector(getActiveCellarWineValue);
   const vote = useAppSelector(getActiveCellarWineAverageVote);
@@ -18,7 +19,7 @@ export function CellarValueHeader() {
       <View style={styles.row}>
         <StatFigure
           title={translate('WC.VIRTUAL_WINE_STATS.CELLAR_VALUE')}
-          value={`${value.toFixed(2)}€`}
+          value={`${fixedText(value, 2)}€`}
           tag={past && getTagValues(value, past.value)}
           decimals={2}
           unit="€"

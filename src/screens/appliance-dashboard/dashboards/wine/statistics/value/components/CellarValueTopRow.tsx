@@ -12,7 +12,7 @@ import {
 } from '../../../state/statisticsSelectors';
 import { StatsTag } from '../../components/StatsTag';
 
-/** All bottles, and those that came and went within the last month. */
+/** The total number of bottles, and those that were added and removed within the last month. */
 export function CellarValueTopRow() {
   const boxes = getRowData(
     useAppSelector(getActiveCellarWinesCount),

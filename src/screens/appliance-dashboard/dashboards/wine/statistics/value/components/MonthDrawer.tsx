@@ -7,13 +7,13 @@ import { dateText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 
 interface MonthDrawerProps {
-  /** Of months. */
+  /** Periods of one month. */
   periods: Periods;
-  /** The day from which on there is something to see. */
+  /** The first day with data. */
   first: string;
 }
 
-/** Leads to a month that is far back. */
+/** Selects a month directly. */
 export function MonthDrawer({ periods: { period, move }, first }: MonthDrawerProps) {
   const [isOpen, setIsOpen] = useState(false);
   const current = addMonths(parseISO(period.from), -period.offset);

@@ -25,7 +25,7 @@ const ValueAndVoteBox = ({ nBottles }: { nBottles: number }) => (
   </View>
 );
 
-/** The cellar's bottles by price and stars. */
+/** The number of bottles by price and stars. */
 export const ValueAndVoteGraph = ({ wines }: { wines: readonly WineBottle[] }) => (
   <CardFrame padding={16} gap={12} borderRadius={16} testID="value-and-vote">
     <View>
@@ -36,7 +36,7 @@ export const ValueAndVoteGraph = ({ wines }: { wines: readonly WineBottle[] }) =
         {translate('WC.VIRTUAL_WINE_CELLAR_VALUE.GRID_SUBTITLE')}
       </Typography>
     </View>
-    {/* Money and stars grow in the same direction in every language. */}
+    {/* Not mirrored for right-to-left languages. */}
     <View style={[styles.grid, { direction: 'ltr' }]}>
       {getValueAndVoteFormattedData(wines).map((row, band) => (
         <View key={getRangePriceText(band)} style={styles.row}>

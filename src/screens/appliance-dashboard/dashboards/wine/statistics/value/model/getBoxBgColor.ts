@@ -1,6 +1,6 @@
 import { colors } from '@/_shared/design-system/model/legacyColors';
 
-/** From so many bottles on, the darkest first. */
+/** By the minimum number of bottles, darkest first. */
 const scale = [
   { from: 10, color: colors.veniceBlu },
   { from: 6, color: colors.niceBlue },
@@ -8,6 +8,6 @@ const scale = [
   { from: 1, color: colors.jaggedIce },
 ];
 
-/** The more bottles, the darker. From 6 on, the ground calls for a white figure. */
+/** More bottles give a darker colour. From 6 on, the text on it has to be white. */
 export const getBoxBgColor = (bottles: number): string =>
   scale.find(({ from }) => bottles >= from)?.color ?? colors.wildSand;

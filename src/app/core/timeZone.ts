@@ -1,0 +1,2 @@
+/** The phone's: "Europe/Rome". */
+export const timeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;

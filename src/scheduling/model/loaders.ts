@@ -1,5 +1,0 @@
-declare module '@/app/core/Loaders' {
-  interface Loaders {
-    retrieveScheduledPrograms: boolean;
-  }
-}

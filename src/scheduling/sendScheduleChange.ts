@@ -1,0 +1,42 @@
+import type { Action, Store } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { scheduleSlice, type Outcome } from './state/scheduleSlice';
+
+const { actions, selectors } = scheduleSlice;
+
+type AnyStore = Pick<Store<AppState>, 'dispatch' | 'getState' | 'subscribe'>;
+
+/** Longer than any request. The timeout is for cases without an outcome, such as epics that failed to load. */
+const LONGEST_MS = 60_000;
+
+function sendInTurn({ dispatch, getState, subscribe }: AnyStore, change: Action) {
+  return new Promise<Outcome | undefined>((resolve) => {
+    let patience: ReturnType<typeof setTimeout> | undefined;
+    function send() {
+      patience = setTimeout(() => dispatch(actions.setOutcome('failed')), LONGEST_MS);
+      dispatch(actions.setOutcome('waiting'));
+      dispatch(change);
+    }
+    const stopWaiting = subscribe(() => {
+      const told = selectors.getOutcome(getState());
+      if (told === 'waiting') return;
+      // If it's undefined, a sign-out has reset the store: queued changes are dropped too.
+      if (told !== undefined && patience === undefined) return send();
+      clearTimeout(patience);
+      stopWaiting();
+      resolve(told);
+    });
+    if (selectors.getOutcome(getState()) !== 'waiting') send();
+  });
+}
+
+/**
+ * Dispatches a change to any kind of schedule and resolves with its outcome. The store holds only one outcome, so
+ * changes are queued, even if their screen has been closed. The demo only shows a toast that nothing is saved.
+ */
+export async function sendScheduleChange(store: AnyStore, change: Action): Promise<Outcome | undefined> {
+  if (!demoSlice.selectors.getIsDemoMode(store.getState())) return sendInTurn(store, change);
+  store.dispatch(demoSlice.actions.setShowToast(true));
+  return undefined;
+}

@@ -1,0 +1,24 @@
+import { expect, test, vi } from 'vitest';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { withCloud } from '../../../../../../../cloud/test/withCloud';
+import { startGroupProgram } from './startGroupProgram';
+
+const { actions, selectors } = appliancesSlice;
+const world = withCloud();
+const state = () => world.store.getState();
+
+test('a group starts all its members, even while the programs of one are still loading', async () => {
+  world.store.dispatch(actions.retrieveAppliancesGroup());
+  await vi.waitFor(() => expect(selectors.getAppliancesGroup(state())).toHaveLength(1));
+  const { id, appliances: members } = selectors.getAppliancesGroup(state())[0]!;
+  world.store.dispatch(actions.retrieveApplianceCommands(members[0]!));
+  await vi.waitFor(() => expect(selectors.getCommandsOf(state(), members[0]!)).toBeDefined());
+
+  world.store.dispatch(actions.setActiveApplianceId(id));
+  world.store.dispatch(startGroupProgram('PROGRAMS.AC.IOT_COOL', { tempSel: '20' }));
+  expect(members.map((unit) => !!selectors.getCommandsOf(state(), unit))).toEqual([true, false]);
+  expect(members.map((unit) => !!selectors.getCommandUnderWayOf(state(), unit))).toEqual([true, true]);
+  await vi.waitFor(() => expect(selectors.isAnyCommandUnderWay(state())).toBe(false), 5000);
+  const temperatures = members.map((unit) => selectors.getAppliance(state(), unit)?.lastShadow?.parameters?.tempSel);
+  expect(temperatures.map((value) => value?.parNewVal)).toEqual(['20', '20']);
+});

@@ -1,2 +1,0 @@
-export const matchesSearch = (name: string, search: string) =>
-  name.toLocaleLowerCase().includes(search.trim().toLocaleLowerCase());
