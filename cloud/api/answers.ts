@@ -32,6 +32,3 @@ export const merged =
 
 /** The payload of a demo response, to create a home's data from it. */
 export const payloadOf = (answer: unknown) => (answer as { payload?: any } | undefined)?.payload;
-
-/** The path without its last segments, such as that of an entry's list. */
-export const above = (address: string, levels = 1) => address.split('/').slice(0, -levels).join('/');

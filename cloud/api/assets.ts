@@ -67,8 +67,6 @@ export async function publish(file: File, cloudUrl: string): Promise<string> {
   return `${cloudUrl}/${address}`;
 }
 
-export const documentAddress = (cloudUrl: string, name: string) => `${cloudUrl}/assets/${DOCUMENTS}/${name}`;
-
 export const pictureAddress = (cloudUrl: string, name: string) => `${cloudUrl}/assets/${PICTURES}/${name}.webp`;
 
 /** Serves the files themselves. */

@@ -43,6 +43,7 @@ export function ConeSvg(props: SvgProps) {
   );
 }
 
+/** @public */
 export function Geolocation() {
   const [id, paint] = useGradient();
   return (
@@ -145,6 +146,7 @@ export const Porthole = (props: SvgProps) => (
   />
 );
 
+/** @public */
 export const PortholeNotConnected = (props: SvgProps) => (
   <Door
     {...props}

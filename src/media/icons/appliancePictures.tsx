@@ -31,9 +31,13 @@ const ofBrand = (kind: keyof typeof brandedPictures, brand: Text) =>
 const brandedPicker = (kind: keyof typeof brandedPictures) => (brand: Text, color?: string) =>
   createElement(ofBrand(kind, brand), { color });
 
+/** @public */
 export const getBrandedWasherDryerIcon = brandedPicker('WasherDryer');
+/** @public */
 export const getBrandedDryerIcon = brandedPicker('Dryer');
+/** @public */
 export const getBrandedWashingMachineIcon = brandedPicker('WashingMachine');
+/** @public */
 export const getBrandedDishwasherIcon = brandedPicker('Dishwasher');
 
 const picturesOfType: Partial<Record<ApplianceType, (typeof pictures)[keyof typeof pictures]>> = {

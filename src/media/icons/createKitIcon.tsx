@@ -13,7 +13,7 @@ export interface KitIconProps extends IconProps {
 const nameOf = ({ always, or, orAbsent }: KitColorRule, color: string | null | undefined) =>
   always ?? (orAbsent ? (color ?? orAbsent) : color || or);
 
-/** An icon whose colour is a name of the kit, which its rule may replace. */
+/** An icon whose colour is a name of the kit, which its rule may replace. @public */
 export function createKitIcon(icon: IconData, rule: KitColorRule = {}) {
   const Icon = createIcon(icon, SVGBaseView);
   return memo(function KitIcon({ disabled, color, ...props }: KitIconProps) {

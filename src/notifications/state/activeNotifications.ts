@@ -6,7 +6,7 @@ import { notificationsSlice } from './notificationsSlice';
 const { getActiveAppliance } = appliancesSlice.selectors;
 const { getNotificationsList, getSettingsOf } = notificationsSlice.selectors;
 
-/** The settings of the open appliance, once they have come. */
+/** The settings of the open appliance, once they have come. @public */
 export function notificationsSettings(state: AppState) {
   const appliance = getActiveAppliance(state);
   return appliance && getSettingsOf(state, appliance.macAddress, appliance.unitName);

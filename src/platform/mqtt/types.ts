@@ -1,1 +1,1 @@
-export type { IClientOptions, MqttClient } from 'mqtt';
+export type { MqttClient } from 'mqtt';

@@ -51,6 +51,7 @@ export const sizes = {
   bigIcon: 80,
 } as const;
 
+/** @public */
 export const weights = {
   lighter: '300',
   normal: '400',

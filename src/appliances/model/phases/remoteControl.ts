@@ -11,7 +11,7 @@ import type { Phase } from './Phase';
 const INVERTER_OFFSET_MS = 120 * MINUTE_MS;
 const INVERTER_FRESH_MS = 10 * MINUTE_MS;
 
-/** The types that follow the rules of laundry at the end of a cycle. */
+/** The types that follow the rules of laundry at the end of a cycle. @public */
 export const isWasher = isWashing;
 
 /** No connection of its own: the app only shows contents for such an appliance. */

@@ -64,5 +64,6 @@ export const getApplianceIconHubNew = (type: Name, seriesVersion?: Name) => keys
 export const getWorkingApplianceIconHubNew = (type: Name, seriesVersion?: Name) => keysOf(type, seriesVersion)[1];
 
 export const getUprightMonodoorREFIconNew = (seriesVersion: Name) => getApplianceIconHubNew('REF', seriesVersion);
+/** @public */
 export const getUprightMonodoorREFWorkingIconNew = (seriesVersion: Name) =>
   getWorkingApplianceIconHubNew('REF', seriesVersion);

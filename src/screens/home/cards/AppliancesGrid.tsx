@@ -39,8 +39,6 @@ export function AppliancesGrid({ appliances, groups, isGroupedView, onItemPress 
   );
 }
 
-export { AppliancesGrid as HomeApplianceListContainer };
-
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 },
   cell: { width: '50%', padding: 4 },

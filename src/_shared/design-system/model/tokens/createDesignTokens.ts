@@ -9,5 +9,3 @@ export function createDesignTokens(mode: ColorMode) {
   const semanticTkn = createSemanticTokens({ mode, primitiveTokens: primitiveTkn });
   return { primitiveTkn, semanticTkn, componentTkn: createComponentTokens(semanticTkn) };
 }
-
-export type DesignTokens = ReturnType<typeof createDesignTokens>;

@@ -7,4 +7,5 @@ export function getBadgeApplianceStatusVariant(connectivity?: string, hasError?:
   return connectivity === ApplianceConnectivity.NONE ? 'remoteControlOff' : 'offline';
 }
 
+/** @public */
 export const MockApplianceHasError = (error: unknown) => Boolean(error);

@@ -20,7 +20,7 @@ export const isTirrovaneUpright = isOneOf(version.tirrovaneUpright, version.upri
 export const isREFTelvoza = isOneOf(version.telvoza2d);
 export const isFrenchDoor = isOneOf(version.multidoorfd, version.multidoorfd83);
 
-/** Pre-cooling needs a connection, and a zone that is always a fridge. */
+/** Pre-cooling needs a connection, and a zone that is always a fridge. @public */
 export const isProactiveTemperatureAvailable = (appliance?: Appliance) =>
   !!appliance &&
   isREF(appliance.applianceTypeName) &&

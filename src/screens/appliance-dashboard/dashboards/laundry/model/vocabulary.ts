@@ -26,5 +26,5 @@ export type SpecialFeaturesType = keyof typeof SpecialFeaturesType;
 export const ErrorTypesEnum = members('ERROR', 'RC_OFF', 'LOST_CONNECTION');
 export type ErrorTypesEnum = keyof typeof ErrorTypesEnum;
 
-/** Types with several units. Their parameter names are prefixed with the unit's name. */
+/** Types with several units. Their parameter names are prefixed with the unit's name. @public */
 export const MultiUnit = members('LC');

@@ -39,8 +39,7 @@ export function CookingDashboard({ macAddress }: DashboardBodyProps) {
       {hasProgram(phase) ? <RunningProgram oven={oven} phase={phase} /> : <CookingPrograms oven={oven} />}
       <LazyEntryView point={cookingSections} for={type} props={{}} fallback={null} />
       <LightRow />
-      {/* No links to the general pages of favourites and history, as a start from there wouldn't check probe and door.
-          */}
+      {/* No links to the general favourites and history: a start from there wouldn't check probe and door. */}
       <MoreRows appliance={oven} hasPrograms={false} />
       {isMW(type) ? <Suspense>{isFocused && <MicrowaveTips />}</Suspense> : <OvenNotices />}
       {hasSteam && <SteamModalsNotifications />}

@@ -17,7 +17,7 @@ export const getActiveProbeEnrollmentDate = ofActive(
   (state, id) => appliancesSlice.selectors.getAppliance(state, id)?.enrollmentDate,
 );
 
-/** It changes with every reading, so components should select only what they need. */
+/** It changes with every reading, so components should select only what they need. @public */
 export const getActiveProbe = createSelector(
   [getActiveProbeId, getActiveProbeEnrollmentDate, ofActive(getLastScanOf)],
   (id, enrollmentDate, scan): (PairedProbe & LastScan) | undefined =>
