@@ -51,6 +51,8 @@ journey(
     await touch('drive-RIGHT');
     await expect.poll(async () => (await keysSent(control)).at(-1)).toBe('4');
     await control('mqtt/drop', { awayMs: 1500 });
+    // Until the app has noticed.
+    await page.waitForTimeout(500);
     await page.goBack();
     await page.mouse.up();
     await expect.poll(async () => (await keysSent(control)).at(-1), { timeout: 15_000 }).toBe('0');

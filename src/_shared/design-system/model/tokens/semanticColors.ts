@@ -84,7 +84,6 @@ type Roles = { readonly [Role in keyof typeof light]: string };
 
 const modes: Record<ColorMode, { readonly [Role in keyof Roles]: Source }> = { light };
 
-
 export function semanticColors({ mode, primitiveTokens }: { mode: ColorMode; primitiveTokens: PrimitiveTokens }) {
   const palette: Readonly<Record<string, string>> = primitiveTokens.colors;
   const colorOf = (source: Source) => {
