@@ -52,6 +52,7 @@ export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<st
       getBackgroundPermissionsAsync: notAsked,
       hasServicesEnabledAsync: async () => true,
     },
+    ExpoMediaLibraryNext: { Album: inert(), Asset: inert(), requestPermissionsAsync: notAsked },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true }) },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: notAsked, requestPermissionsAsync: notAsked },
     ExpoSecureStore: {

@@ -12,12 +12,14 @@ function save(address: string, name: string) {
   link.click();
 }
 
+export async function download(path: string, name: string) {
+  const address = await addressOf(path);
+  save(address, name);
+  return address;
+}
+
 export const outside: Outside = {
-  async save(path, { name }) {
-    const address = await addressOf(path);
-    save(address, name);
-    return address;
-  },
+  save: (path, { name }) => download(path, name),
 
   async open(path) {
     const address = await addressOf(path);

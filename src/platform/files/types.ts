@@ -88,5 +88,12 @@ export interface Outside {
   pick(mimeTypes: readonly string[]): Promise<PickedFile | undefined>;
 }
 
+/** The phone's photos and videos. In a browser, files are downloaded instead. */
+export interface PhotoLibrary {
+  readonly hasAlbums: boolean;
+  /** Stores copies, in the album if one is named. Resolves with false if the person refuses the permission. */
+  save(paths: readonly string[], album?: string): Promise<boolean>;
+}
+
 /** The URL by which views show a bundled picture, such as "images/logo.jpg". */
 export type PackagedFile = (path: string) => string;

@@ -3,8 +3,8 @@ import { translate } from '@/app/core/translate';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
+import { photoLibrary } from '@/platform/files/photoLibrary';
 import { NotPossibleHere } from '@/platform/NotPossibleHere';
-import { saveToLibrary } from './saveToLibrary';
 
 /** Saves or shares one of the app's own picture files. */
 export function usePictureExport() {
@@ -14,8 +14,9 @@ export function usePictureExport() {
 
   async function onSave(path: string) {
     try {
-      tell((await saveToLibrary([path])) ? 'BLOCKS.WEBCAM.SAVED' : 'BLOCKS.WEBCAM.NOT_ALLOWED');
-    } catch {
+      tell((await photoLibrary.save([path])) ? 'BLOCKS.WEBCAM.SAVED' : 'BLOCKS.WEBCAM.NOT_ALLOWED');
+    } catch (error) {
+      logger.error('The picture could not be saved', error);
       tell('BLOCKS.WEBCAM.NOT_SAVED');
     }
   }

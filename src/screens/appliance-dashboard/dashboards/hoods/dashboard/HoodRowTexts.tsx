@@ -5,7 +5,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { SettingState } from '@/_shared/design-system/model/SettingState';
-import { translate } from '@/app/core/translate';
+import { FailedChange } from './FailedChange';
 
 export interface HoodRowTextsProps {
   icon: AnyIcon;
@@ -30,13 +30,7 @@ export function HoodRowTexts({ icon, title, description, disabled, state }: Hood
             {description}
           </Typography>
         )}
-        {state === 'failed' && (
-          <View role="alert">
-            <Typography variant="body_sm_regular" color={colors.salmonRed}>
-              {translate('DS.SETTING.FAILED')}
-            </Typography>
-          </View>
-        )}
+        {state === 'failed' && <FailedChange />}
       </View>
       {state === 'waiting' && <Spinner size={18} color={color} />}
     </View>

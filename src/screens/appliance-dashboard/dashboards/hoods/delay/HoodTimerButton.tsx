@@ -8,6 +8,7 @@ import type { SettingState } from '@/_shared/design-system/model/SettingState';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE } from '@/app/core/units';
+import { FailedChange } from '../dashboard/FailedChange';
 
 interface HoodTimerButtonProps {
   isRunning: boolean;
@@ -45,13 +46,7 @@ export function HoodTimerButton({ isRunning, minutesLeft, state, disabled, onPre
           </Typography>
         </View>
       </View>
-      {state === 'failed' && (
-        <View role="alert">
-          <Typography variant="body_sm_regular" color={colors.salmonRed}>
-            {translate('DS.SETTING.FAILED')}
-          </Typography>
-        </View>
-      )}
+      {state === 'failed' && <FailedChange />}
     </View>
   );
 }

@@ -1,12 +1,13 @@
-import { saveToLibrary } from '@/_shared/blocks/webcam/saveToLibrary';
 import { polygons, xyPoints } from '@/_shared/kuv-ui/components/scan/model/polygons';
 import { ImageManuipulatorService } from '@/_shared/kuv-ui/ImageManuipulatorService';
 import { logger } from '@/app/core/logger';
 import { files } from '@/platform/files/files';
+import { photoLibrary } from '@/platform/files/photoLibrary';
 import type { Picture } from '@/platform/image/types';
-import { SAVING_NEEDS_PERMISSION } from '@/platform/permissions/permissionToSavePhoto';
 import { IS_IOS } from '@/platform/platformFlags';
 import { labelArea, labelSize, MOST_BYTES, QUALITY_STEP, START_QUALITY } from './model/labelPicture';
+
+const ALBUM = 'kUv';
 
 /** Resizes a photo for the service, and crops it to the label. */
 async function cutLabel(photo: Picture, isFromLibrary: boolean): Promise<Picture> {
@@ -30,14 +31,14 @@ async function cutLabel(photo: Picture, isFromLibrary: boolean): Promise<Picture
 }
 
 /**
- * Prepares a photo of a label for the request. On a phone, a cropped library photo is also saved to the library; if
- * that fails, the original is used.
+ * Prepares a photo of a label for the request. On a phone, a cropped library photo is also saved in the app's
+ * album; if that fails, the original is used.
  */
 export async function prepareLabel(photo: Picture, isFromLibrary: boolean): Promise<Picture> {
   const cut = await cutLabel(photo, isFromLibrary);
-  if (!isFromLibrary || !SAVING_NEEDS_PERMISSION) return cut;
+  if (!isFromLibrary || !photoLibrary.hasAlbums) return cut;
   try {
-    return (await saveToLibrary([cut.uri])) ? cut : photo;
+    return (await photoLibrary.save([cut.uri], ALBUM)) ? cut : photo;
   } catch (error) {
     logger.log('[error saving photo in gallery]', error);
     return photo;
