@@ -26,7 +26,7 @@ test.each([
   ['../CiamScreen', 'account/components/AccountPage.tsx', 1],
   ['@/app/shell/store', 'account/startUp.ts', 1],
   ['@/services/HttpService', 'app/core/logger.ts', 1],
-  ['expo-camera', 'account/CiamScreen.tsx', 1],
+  ['expo-camera', 'account/sign-in/CiamScreen.tsx', 1],
   ['react', 'appliances/model/Brand.ts', 1],
   ['@/app/core/logger', 'appliances/model/Brand.ts', 0],
   ['@/appliances/model/Brand', 'account/state/authSlice.ts', 0],

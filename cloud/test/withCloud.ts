@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, vi } from 'vitest';
 import { startCloud } from '../startCloud';
-import { leaveSession } from '@/account/leaveSession';
-import { signIn } from '@/account/signIn';
+import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
 import { accountStartUp } from '@/account/startUp';
 import { env } from '@/app/core/rootConfig';
 import type { Subsystem } from '@/app/core/Subsystem';

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { beforeEach, expect } from 'vitest';
-import { leaveSession } from '@/account/leaveSession';
-import { signIn } from '@/account/signIn';
+import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
 import type { AppThunk } from '@/app/core/storeHandle';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';

@@ -1,7 +1,7 @@
 import { defer } from 'rxjs';
 import { defineMicroservice } from '@/services/defineMicroservice';
 import { authEndpoints } from './model/authEndpoints';
-import { federatedSignIn } from './federatedSignIn';
+import { federatedSignIn } from './sign-in/federatedSignIn';
 
 const client = defineMicroservice({
   service: 'auth',

@@ -12,12 +12,12 @@ import { storage } from '@/platform/storage/storage';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { startCloud } from '../../cloud/startCloud';
-import { AuthDataService } from './AuthDataService';
-import { findFirstScreen } from './findFirstScreen';
-import { integrateData } from './integrateData';
+import { AuthDataService } from './session/AuthDataService';
+import { findFirstScreen } from './session/findFirstScreen';
+import { integrateData } from './sign-in/integrateData';
 import type { AuthData, UserInfo } from './model/AuthData';
 import { account } from './register';
-import { signIn } from './signIn';
+import { signIn } from './sign-in/signIn';
 import { accountStartUp } from './startUp';
 import { authSlice } from './state/authSlice';
 

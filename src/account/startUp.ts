@@ -17,16 +17,20 @@ export const accountStartUp: Subsystem = {
   name: 'account',
   slices: [authSlice],
   screens: {
-    [AuthScreen.Ciam]: { load: async () => (await import('./CiamScreen')).CiamScreen },
-    [AuthScreen.SignUpChoice]: withSubsystems(async () => (await import('./SignUpChoiceScreen')).SignUpChoiceScreen),
-    [AuthScreen.RegistrationPreview]: withSubsystems(
-      async () => (await import('./RegistrationPreviewScreen')).RegistrationPreviewScreen,
+    [AuthScreen.Ciam]: { load: async () => (await import('./sign-in/CiamScreen')).CiamScreen },
+    [AuthScreen.SignUpChoice]: withSubsystems(
+      async () => (await import('./sign-in/SignUpChoiceScreen')).SignUpChoiceScreen,
     ),
-    [AuthScreen.Registration]: withSubsystems(async () => (await import('./RegistrationScreen')).RegistrationScreen),
-    [AuthScreen.OTP]: withSubsystems(async () => (await import('./OTPScreen')).OTPScreen),
-    [AuthScreen.ForgotPsw]: withSubsystems(async () => (await import('./ForgotPswScreen')).ForgotPswScreen),
+    [AuthScreen.RegistrationPreview]: withSubsystems(
+      async () => (await import('./sign-in/RegistrationPreviewScreen')).RegistrationPreviewScreen,
+    ),
+    [AuthScreen.Registration]: withSubsystems(
+      async () => (await import('./sign-in/RegistrationScreen')).RegistrationScreen,
+    ),
+    [AuthScreen.OTP]: withSubsystems(async () => (await import('./sign-in/OTPScreen')).OTPScreen),
+    [AuthScreen.ForgotPsw]: withSubsystems(async () => (await import('./sign-in/ForgotPswScreen')).ForgotPswScreen),
     [AuthScreen.DataIntegration]: withSubsystems(
-      async () => (await import('./DataIntegrationScreen')).DataIntegrationScreen,
+      async () => (await import('./sign-in/DataIntegrationScreen')).DataIntegrationScreen,
     ),
   },
 };

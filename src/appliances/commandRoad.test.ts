@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startCloud } from '../../cloud/startCloud';
 import { accountStartUp } from '@/account/startUp';
-import { leaveSession } from '@/account/leaveSession';
-import { signIn } from '@/account/signIn';
+import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
 import { env } from '@/app/core/rootConfig';
 import { frame } from '@/app/frame/register';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';

@@ -1,4 +1,4 @@
-import { personalValue } from '@/account/personalStorage';
+import { personalValue } from '@/account/session/personalStorage';
 import { logger } from '@/app/core/logger';
 
 export interface NotificationRow {

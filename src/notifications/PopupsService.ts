@@ -1,5 +1,5 @@
 import { BehaviorSubject, defer, type Observable } from 'rxjs';
-import { personalValue } from '@/account/personalStorage';
+import { personalValue } from '@/account/session/personalStorage';
 import { Service } from '@/app/core/Service';
 import type { HiddenPopups } from './state/popupsSlice';
 

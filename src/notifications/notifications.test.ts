@@ -1,7 +1,7 @@
 import { firstValueFrom } from 'rxjs';
 import { afterEach, expect, test, vi } from 'vitest';
-import { AuthDataService } from '@/account/AuthDataService';
-import { leaveSession } from '@/account/leaveSession';
+import { AuthDataService } from '@/account/session/AuthDataService';
+import { leaveSession } from '@/account/session/leaveSession';
 import { sessionStarted } from '@/app/core/session';
 import { createKuvStore } from '@/app/shell/store';
 import { storage } from '@/platform/storage/storage';

@@ -1,5 +1,5 @@
 import { BehaviorSubject, defer, distinctUntilChanged, filter, firstValueFrom, takeUntil, type Observable } from 'rxjs';
-import { AuthDataService } from '@/account/AuthDataService';
+import { AuthDataService } from '@/account/session/AuthDataService';
 import type { AuthData } from '@/account/model/AuthData';
 import { authSlice } from '@/account/state/authSlice';
 import { logger } from '@/app/core/logger';

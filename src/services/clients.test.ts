@@ -1,6 +1,6 @@
 import { firstValueFrom, lastValueFrom, takeUntil, timer, toArray, type Observable } from 'rxjs';
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { AuthDataService } from '@/account/AuthDataService';
+import { AuthDataService } from '@/account/session/AuthDataService';
 import { env, rootConfig } from '@/app/core/rootConfig';
 import { createKuvStore } from '@/app/shell/store';
 import { MultipleModeSelection } from '@/notifications/model/notificationRecords';

@@ -11,7 +11,7 @@ import { personEpics } from './configuration/personEpics';
 import { phonePosition } from './configuration/phonePosition';
 import { startEpics } from './configuration/startEpics';
 import { configSlice } from './configuration/state/configSlice';
-import { readPhonePosition } from './utils/readPhonePosition';
+import { readPhonePosition } from './device/readPhonePosition';
 import { utilsEpics } from './utils/utilsEpics';
 
 /** The remote configuration, which tells every other subsystem how to behave. */

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../cloud/test/withCloud';
-import { DeveloperCredentialsProvider } from '@/account/DeveloperCredentialsProvider';
+import { DeveloperCredentialsProvider } from '@/account/session/DeveloperCredentialsProvider';
 import { env } from '@/app/core/rootConfig';
 import { logger } from '@/app/core/logger';
 import { exchange } from './exchange';

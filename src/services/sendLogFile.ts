@@ -1,6 +1,6 @@
 import { firstValueFrom } from 'rxjs';
-import { AuthDataService } from '@/account/AuthDataService';
-import { federatedSignIn } from '@/account/federatedSignIn';
+import { AuthDataService } from '@/account/session/AuthDataService';
+import { federatedSignIn } from '@/account/sign-in/federatedSignIn';
 import { cloudConfig } from '@/account/model/cloudConfig';
 import { HOUR_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';

@@ -4,7 +4,7 @@ import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { translate } from '@/app/core/translate';
 import { CredentialForm } from '@/platform/credential-form/CredentialForm';
 import { AccessibilityIDs } from '../model/accessibilityIds';
-import type { PasswordReset } from '../usePasswordReset';
+import type { PasswordReset } from '../sign-in/usePasswordReset';
 import { AccountPage } from './AccountPage';
 import { Notice } from './Notice';
 import { PasswordRules } from './PasswordRules';

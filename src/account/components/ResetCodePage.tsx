@@ -3,7 +3,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { CodeInputField } from '@/_shared/design-system/components/input/CodeInputField';
 import { translate } from '@/app/core/translate';
 import { AccessibilityIDs } from '../model/accessibilityIds';
-import type { PasswordReset } from '../usePasswordReset';
+import type { PasswordReset } from '../sign-in/usePasswordReset';
 import { AccountPage } from './AccountPage';
 import { Notice } from './Notice';
 

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
 import { TapShield } from '@/_shared/design-system/components/taps/TapShield';
 import { GeneralFullSpinnerView } from '@/_shared/kuv-ui/components/loader/GeneralFullSpinnerView';
-import { AuthProvider } from '@/account/AuthProvider';
+import { AuthProvider } from '@/account/session/AuthProvider';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
 import { NavigationService, type Navigator } from '@/app/core/NavigationService';
 import { startDeepLinks } from '@/app/frame/deep-links/startDeepLinks';

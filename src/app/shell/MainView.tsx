@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { TapShield } from '@/_shared/design-system/components/taps/TapShield';
-import { useAuth } from '@/account/AuthProvider';
+import { useAuth } from '@/account/session/AuthProvider';
 import { useAppSelector } from '@/app/core/hooks';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { LanguageContextWrapper } from '@/app/frame/translations/LanguageContext';

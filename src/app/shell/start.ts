@@ -1,4 +1,4 @@
-import { findFirstScreen, type FirstScreen } from '@/account/findFirstScreen';
+import { findFirstScreen, type FirstScreen } from '@/account/session/findFirstScreen';
 import { accountStartUp } from '@/account/startUp';
 import { setSubsystemLoader } from '@/app/core/session';
 import { addTexts } from '@/app/core/translate';

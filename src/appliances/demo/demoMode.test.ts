@@ -1,8 +1,8 @@
 import { firstValueFrom } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AuthDataService } from '@/account/AuthDataService';
+import { AuthDataService } from '@/account/session/AuthDataService';
 import { authSlice } from '@/account/state/authSlice';
-import { UserInfoDataStore } from '@/account/UserInfoDataStore';
+import { UserInfoDataStore } from '@/account/session/UserInfoDataStore';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Service } from '@/app/core/Service';
 import { frame } from '@/app/frame/register';

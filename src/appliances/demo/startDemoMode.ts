@@ -1,6 +1,6 @@
 import { firstValueFrom } from 'rxjs';
-import { leaveSession } from '@/account/leaveSession';
-import { UserInfoDataStore } from '@/account/UserInfoDataStore';
+import { leaveSession } from '@/account/session/leaveSession';
+import { UserInfoDataStore } from '@/account/session/UserInfoDataStore';
 import { NavigationService } from '@/app/core/NavigationService';
 import { CoreScreen } from '@/app/core/Screen';
 import { bringSubsystems, startSession } from '@/app/core/session';

@@ -1,4 +1,4 @@
-import { leaveSession } from '@/account/leaveSession';
+import { leaveSession } from '@/account/session/leaveSession';
 import { NavigationService } from '@/app/core/NavigationService';
 import { AuthScreen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';

@@ -1,5 +1,5 @@
 import { firstValueFrom, takeUntil, tap, type Observable } from 'rxjs';
-import { AuthDataService } from '@/account/AuthDataService';
+import { AuthDataService } from '@/account/session/AuthDataService';
 import { logger } from '@/app/core/logger';
 import { rootConfig } from '@/app/core/rootConfig';
 import { Service } from '@/app/core/Service';

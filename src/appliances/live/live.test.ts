@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { leaveSession } from '@/account/leaveSession';
-import { signIn } from '@/account/signIn';
+import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
 import { authSlice } from '@/account/state/authSlice';
 import { env } from '@/app/core/rootConfig';
 import { frame } from '@/app/frame/register';

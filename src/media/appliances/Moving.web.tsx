@@ -17,10 +17,13 @@ export function Moving({ motion, zoom, children }: MovingProps) {
     }));
     const timing = { duration: motion.seconds * 1000, iterationStart: motion.lead, iterations: Infinity };
     const animation = box.animate(frames, timing);
-    // On a page below the open one the layer isn't displayed. An animation that runs there costs main-thread time in
-    // every frame, so it's paused.
-    const sight = new ResizeObserver(() => (box.offsetWidth > 0 ? animation.play() : animation.pause()));
-    sight.observe(box);
+    // On a page below the open one, or scrolled out of view, a running animation still costs main-thread time in every
+    // frame, so it's paused.
+    const sight = new IntersectionObserver((changes) =>
+      changes.at(-1)?.isIntersecting ? animation.play() : animation.pause(),
+    );
+    // The parent, since the layer itself may move out of view and would then never come back.
+    sight.observe(box.parentElement!);
     return () => {
       sight.disconnect();
       animation.cancel();

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View, type ListRenderItem } from 'react-native';
+import { FlatList, Platform, StyleSheet, View, type ListRenderItem } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { useAppSelector } from '@/app/core/hooks';
@@ -97,7 +97,14 @@ export function HubScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { width: '100%', maxWidth: 640, alignSelf: 'center', paddingHorizontal: 16 },
+  list: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    // When one card changes, a browser lays out every child of a flex column again, but not every child of a block.
+    ...Platform.select({ web: { display: 'block' as 'flex' } }),
+  },
   sections: { gap: 16, paddingBottom: 4 },
   foot: { gap: 16, paddingTop: 16 },
   gap: { height: 8 },

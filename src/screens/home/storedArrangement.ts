@@ -1,4 +1,4 @@
-import { personalValue } from '@/account/personalStorage';
+import { personalValue } from '@/account/session/personalStorage';
 import { AsyncStorageKeys as Keys } from '@/app/core/AsyncStorageKeys';
 import type { OrderMap } from '@/app/frame/widgets/model/customOrder';
 

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { ImageCard } from '@/_shared/kuv-ui/components/visuals/ImageCard';
+import { ImageCard } from '@/_shared/kuv-ui/components/image-card/ImageCard';
 import { useAppSelector } from '@/app/core/hooks';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';

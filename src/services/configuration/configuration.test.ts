@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { leaveSession } from '@/account/leaveSession';
-import { signIn } from '@/account/signIn';
+import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
 import { accountStartUp } from '@/account/startUp';
 import { NavigationService } from '@/app/core/NavigationService';
 import { env } from '@/app/core/rootConfig';

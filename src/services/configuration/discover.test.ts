@@ -1,7 +1,7 @@
 import { firstValueFrom, NEVER, of, throwError } from 'rxjs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { AuthDataService } from '@/account/AuthDataService';
-import { leaveSession } from '@/account/leaveSession';
+import { AuthDataService } from '@/account/session/AuthDataService';
+import { leaveSession } from '@/account/session/leaveSession';
 import { authSlice } from '@/account/state/authSlice';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { env } from '@/app/core/rootConfig';

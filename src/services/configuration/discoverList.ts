@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { formatISO } from 'date-fns/formatISO';
 import { catchError, concat, defer, EMPTY, filter, map, mergeMap, of, take, timeout, type Observable } from 'rxjs';
-import { AuthDataService } from '@/account/AuthDataService';
+import { AuthDataService } from '@/account/session/AuthDataService';
 import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';

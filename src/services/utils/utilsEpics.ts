@@ -1,6 +1,6 @@
-import { connectivityEpics } from './connectivityEpics';
+import { connectivityEpics } from '../device/connectivityEpics';
 import { contentEpics } from './contentEpics';
-import { deviceEpics } from './deviceEpics';
+import { deviceEpics } from '../device/deviceEpics';
 import { keptEpics } from './keptEpics';
 import { languageEpics } from './languageEpics';
 import { utilsStartEpics } from './startEpics';

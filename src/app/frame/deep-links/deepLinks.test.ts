@@ -1,6 +1,6 @@
 import { firstValueFrom } from 'rxjs';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { SecureRecord } from '@/account/SecureRecord';
+import { SecureRecord } from '@/account/session/SecureRecord';
 import { authSlice } from '@/account/state/authSlice';
 import { NavigationService } from '@/app/core/NavigationService';
 import { sessionStarted } from '@/app/core/session';

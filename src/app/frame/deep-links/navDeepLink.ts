@@ -1,5 +1,5 @@
 import { firstValueFrom } from 'rxjs';
-import { SecureRecord } from '@/account/SecureRecord';
+import { SecureRecord } from '@/account/session/SecureRecord';
 import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
 import { logger } from '@/app/core/logger';

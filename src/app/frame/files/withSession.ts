@@ -1,4 +1,4 @@
-import { AuthDataService } from '@/account/AuthDataService';
+import { AuthDataService } from '@/account/session/AuthDataService';
 import { isOwnPage } from '@/services/configuration/model/isOwnPage';
 import { joinAuthHeaders } from '@/services/HttpService';
 import type { Headers } from '@/services/model/endpoint';

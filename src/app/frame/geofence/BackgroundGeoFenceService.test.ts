@@ -1,6 +1,6 @@
 import { firstValueFrom, of, throwError } from 'rxjs';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AuthDataService } from '@/account/AuthDataService';
+import { AuthDataService } from '@/account/session/AuthDataService';
 import { Service } from '@/app/core/Service';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import { appState } from '@/platform/app-state/appState';

@@ -1,5 +1,5 @@
 import { firstValueFrom } from 'rxjs';
-import { AuthDataService } from '@/account/AuthDataService';
+import { AuthDataService } from '@/account/session/AuthDataService';
 import type { GeofenceEvent } from '@/platform/geofence/types';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { httpClients } from '@/services/httpClients';

@@ -1,4 +1,4 @@
-import { sessionSecret } from '@/account/personalStorage';
+import { sessionSecret } from '@/account/session/personalStorage';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import {
   BackgroundConfig,

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { AuthDataService } from '@/account/AuthDataService';
+import { AuthDataService } from '@/account/session/AuthDataService';
 import { storage } from '@/platform/storage/storage';
 import { doneTutorials, isDoneIn, loadDoneTutorials } from './doneTutorials';
 import { setTutorialHasUnread } from './Tutorials';

@@ -1,6 +1,6 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { useEffect, useEffectEvent } from 'react';
-import { personalValue } from '@/account/personalStorage';
+import { personalValue } from '@/account/session/personalStorage';
 import { authSlice } from '@/account/state/authSlice';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';

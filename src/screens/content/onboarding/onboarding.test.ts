@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { personalValue } from '@/account/personalStorage';
+import { personalValue } from '@/account/session/personalStorage';
 import { NavigationService } from '@/app/core/NavigationService';
 import { doneTutorials } from '@/app/frame/tutorials/doneTutorials';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';

@@ -6,7 +6,7 @@ import { ProgressBar } from '@/_shared/design-system/components/progress/Progres
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
-import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/visuals/CarouselViewReanimated';
+import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';

@@ -13,7 +13,7 @@ import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
-import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/visuals/CarouselViewReanimated';
+import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import type { RemoteMonitoringCard } from '@/account/model/remoteMonitoringCards';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';

@@ -1,5 +1,5 @@
 import type { PrimitiveTokens } from './createPrimitiveTokens';
-import { prefixed, type Prefixed } from './prefixed';
+import { prefixed } from './prefixed';
 
 export type ColorMode = 'light';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LoaderContainer } from '../loader/LoaderContainer';
-import { CarouselViewReanimated } from '../visuals/CarouselViewReanimated';
+import { CarouselViewReanimated } from '../carousel/CarouselViewReanimated';
 
 interface CarouselWashingDashboardContainerProps<Command> {
   /** 0 for the last commands, 1 for the favourites. */

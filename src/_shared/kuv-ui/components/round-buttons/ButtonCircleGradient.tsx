@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Btn, type BtnProps } from '../text-buttons/Btn';
-import { gradientFill } from '../visuals/gradientFill';
+import { gradientFill } from '../charts/gradientFill';
 
 interface ButtonCircleGradientProps extends BtnProps {
   gradientColors: readonly string[];

@@ -4,7 +4,7 @@ import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { shadowStyle } from '@/_shared/design-system/model/shadowStyle';
 import type { BtnProps } from '../text-buttons/Btn';
 import { disabledStyles } from '../text-buttons/disabledStyles';
-import { gradientFill } from '../visuals/gradientFill';
+import { gradientFill } from '../charts/gradientFill';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import type { IconName } from '../visuals/model/IconName';
 import { TypedText } from '../visuals/TypedText';

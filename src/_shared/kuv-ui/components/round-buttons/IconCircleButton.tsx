@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
 import { Btn, type BtnProps } from '../text-buttons/Btn';
-import { gradientFill } from '../visuals/gradientFill';
+import { gradientFill } from '../charts/gradientFill';
 import { IconSvgChar, type IconSvgCharProps } from '../visuals/IconSvgChar';
 import type { IconName } from '../visuals/model/IconName';
 import { TypedText } from '../visuals/TypedText';

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
-import { gradientFill } from '../visuals/gradientFill';
+import { gradientFill } from '../charts/gradientFill';
 
 interface TabsProps {
   tabHeaders: readonly { title: string }[];

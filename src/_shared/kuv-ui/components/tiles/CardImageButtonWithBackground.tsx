@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { ButtonTextPrimaryEmoji } from '../text-buttons/ButtonTextPrimaryEmoji';
-import { gradientFill } from '../visuals/gradientFill';
+import { gradientFill } from '../charts/gradientFill';
 import { TypedText } from '../visuals/TypedText';
 
 interface CardImageButtonWithBackgroundProps {

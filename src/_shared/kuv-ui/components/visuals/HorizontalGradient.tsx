@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { gradientFill } from './gradientFill';
+import { gradientFill } from '../charts/gradientFill';
 
 interface HorizontalGradientProps {
   /** Of both fades. */

@@ -2,9 +2,9 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { configure, expect, fn, userEvent, waitFor } from 'storybook/test';
 import { useSharedValue } from 'react-native-reanimated';
 import { Box } from '@/_shared/design-system/components/Box';
-import { CarouselViewReanimated } from './CarouselViewReanimated';
-import { ImageCard } from './ImageCard';
-import { PaginationItem } from './PaginationItem';
+import { CarouselViewReanimated } from '../carousel/CarouselViewReanimated';
+import { ImageCard } from '../image-card/ImageCard';
+import { PaginationItem } from '../carousel/PaginationItem';
 
 // What is loaded at its first use may take a while on a busy machine.
 configure({ asyncUtilTimeout: 5000 });

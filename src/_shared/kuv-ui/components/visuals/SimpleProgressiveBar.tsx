@@ -3,7 +3,7 @@ import { ProgressBar } from '@/_shared/design-system/components/progress/Progres
 import { ProgressBarState } from '@/_shared/design-system/model/ProgressBarState';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
-import { gradientFill } from './gradientFill';
+import { gradientFill } from '../charts/gradientFill';
 import type { EnumProgressBarVariant } from './model/EnumProgressBarVariant';
 
 interface SimpleProgressiveBarProps {

@@ -7,7 +7,7 @@ import { DividerLine } from '@/_shared/design-system/components/lists/DividerLin
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { ButtonTextPill } from '../text-buttons/ButtonTextPill';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
-import { BarChartMultiData } from './BarChartMultiData';
+import { BarChartMultiData } from '../charts/BarChartMultiData';
 import { CircularProgressIndicator } from './CircularProgressIndicator';
 import { CounterBadge } from './CounterBadge';
 import { Divider } from './Divider';
@@ -18,8 +18,8 @@ import { OutlinedLabel } from './OutlinedLabel';
 import { RenderWhen } from './RenderWhen';
 import { RightTriangle } from './RightTriangle';
 import { SimpleProgressiveBar } from './SimpleProgressiveBar';
-import { StatisticsChart } from './StatisticsChart';
-import { TemperatureChart } from './TemperatureChart';
+import { StatisticsChart } from '../charts/StatisticsChart';
+import { TemperatureChart } from '../charts/TemperatureChart';
 
 // What is loaded at its first use may take a while on a busy machine.
 configure({ asyncUtilTimeout: 5000 });

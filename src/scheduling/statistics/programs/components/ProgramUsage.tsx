@@ -2,7 +2,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import type { Period } from '@/_shared/blocks/statistics/model/periods';
-import { BarChartMultiData } from '@/_shared/kuv-ui/components/visuals/BarChartMultiData';
+import { BarChartMultiData } from '@/_shared/kuv-ui/components/charts/BarChartMultiData';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { isMW, isOV } from '@/appliances/model/ApplianceType';

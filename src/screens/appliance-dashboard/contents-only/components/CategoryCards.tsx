@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
-import { ImageCard } from '@/_shared/kuv-ui/components/visuals/ImageCard';
+import { ImageCard } from '@/_shared/kuv-ui/components/image-card/ImageCard';
 import { useAppSelector } from '@/app/core/hooks';
 import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { contentPicture } from '@/media/pictures/model/contentPicture';

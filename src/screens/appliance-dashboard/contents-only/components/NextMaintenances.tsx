@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { gradientFill } from '@/_shared/kuv-ui/components/visuals/gradientFill';
+import { gradientFill } from '@/_shared/kuv-ui/components/charts/gradientFill';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';

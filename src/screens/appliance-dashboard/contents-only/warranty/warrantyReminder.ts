@@ -1,4 +1,4 @@
-import { personalValue } from '@/account/personalStorage';
+import { personalValue } from '@/account/session/personalStorage';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { checkIfPass24Hours } from '@/app/frame/utils/model/times';
 

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
-import { leaveSession } from '@/account/leaveSession';
+import { leaveSession } from '@/account/session/leaveSession';
 import { startDemoMode } from '@/appliances/demo/startDemoMode';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
 import { smartInventorySlice } from './state/smartInventorySlice';

@@ -1,5 +1,5 @@
 import { defer, filter, map } from 'rxjs';
-import { personalValue } from '@/account/personalStorage';
+import { personalValue } from '@/account/session/personalStorage';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';

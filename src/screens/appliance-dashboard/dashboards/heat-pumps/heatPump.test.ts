@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
-import { leaveSession } from '@/account/leaveSession';
-import { signIn } from '@/account/signIn';
+import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
 import type { AppDispatch } from '@/app/core/storeHandle';
 import type { ParameterName } from '@/appliances/model/ParameterName';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';

@@ -1,7 +1,7 @@
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/visuals/CarouselViewReanimated';
+import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import { dayText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import type { Article } from '../model/Article';

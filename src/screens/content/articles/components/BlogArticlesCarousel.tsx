@@ -1,6 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/visuals/CarouselViewReanimated';
+import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import type { Article } from '../model/Article';
 import { getTagArticle } from '../model/getTagArticle';
 import { ARTICLE_FLAT_CARD_HEIGHT, ArticleFlatCard } from './ArticleFlatCard';

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/visuals/CarouselViewReanimated';
+import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import { translate } from '@/app/core/translate';
 import { getArticleImageDataFromString, getImageUrl, type SideLists } from '../model/articleImages';
 import { DESCRIPTION_IMAGE_HEIGHT, DescriptionImage } from './DescriptionImage';

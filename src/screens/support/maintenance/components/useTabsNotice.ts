@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { personalValue } from '@/account/personalStorage';
+import { personalValue } from '@/account/session/personalStorage';
 import { logger } from '@/app/core/logger';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
-import { gradientFill } from '@/_shared/kuv-ui/components/visuals/gradientFill';
+import { gradientFill } from '@/_shared/kuv-ui/components/charts/gradientFill';
 
 export const gradient = [colors.veniceBlu, colors.lightGrey] as const;
 

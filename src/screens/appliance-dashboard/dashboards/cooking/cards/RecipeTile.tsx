@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
-import { ImageCard } from '@/_shared/kuv-ui/components/visuals/ImageCard';
+import { ImageCard } from '@/_shared/kuv-ui/components/image-card/ImageCard';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import type { Recipe } from '@/services/model/records/Recipe';
 import { effortOf } from '../lists/model/effortOf';

@@ -1,4 +1,4 @@
-import { AuthDataService } from '@/account/AuthDataService';
+import { AuthDataService } from '@/account/session/AuthDataService';
 import { getSfConfig } from '@/account/model/sfConfig';
 import { HttpService } from '@/services/HttpService';
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { leaveSession } from '@/account/leaveSession';
-import { signIn } from '@/account/signIn';
+import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';

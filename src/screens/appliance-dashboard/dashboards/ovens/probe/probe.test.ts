@@ -1,8 +1,8 @@
 import { Subject, of } from 'rxjs';
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
-import { leaveSession } from '@/account/leaveSession';
-import { signIn } from '@/account/signIn';
+import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';

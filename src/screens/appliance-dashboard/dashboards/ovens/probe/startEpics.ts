@@ -1,5 +1,5 @@
 import { defer, mergeMap } from 'rxjs';
-import { personalValue } from '@/account/personalStorage';
+import { personalValue } from '@/account/session/personalStorage';
 import { defineEpic } from '@/app/core/defineEpic';
 import { sessionStarted } from '@/app/core/session';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';

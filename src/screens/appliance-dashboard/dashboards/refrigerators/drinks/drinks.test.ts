@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { afterEach, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
-import { leaveSession } from '@/account/leaveSession';
+import { leaveSession } from '@/account/session/leaveSession';
 import { translate } from '@/app/core/translate';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { localNotifications } from '@/platform/notifications/localNotifications';

@@ -1,8 +1,8 @@
 import { firstValueFrom } from 'rxjs';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { withRefrigerator } from '../../../../../../cloud/test/withRefrigerator';
-import { AuthDataService } from '@/account/AuthDataService';
-import { forgetLeftovers, leaveSession } from '@/account/leaveSession';
+import { AuthDataService } from '@/account/session/AuthDataService';
+import { forgetLeftovers, leaveSession } from '@/account/session/leaveSession';
 import { AsyncStorageKeys as keys } from '@/app/core/AsyncStorageKeys';
 import { LoggerService } from '@/app/core/LoggerService';
 import { mainViewSlots } from '@/app/frame/delayed/slots';

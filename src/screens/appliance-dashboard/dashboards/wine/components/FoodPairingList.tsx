@@ -6,7 +6,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
-import { gradientFill } from '@/_shared/kuv-ui/components/visuals/gradientFill';
+import { gradientFill } from '@/_shared/kuv-ui/components/charts/gradientFill';
 import { translate } from '@/app/core/translate';
 import { foodAddress, foodKey } from './model/foods';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { gradientFill } from '@/_shared/kuv-ui/components/visuals/gradientFill';
+import { gradientFill } from '@/_shared/kuv-ui/components/charts/gradientFill';
 import { InvertedBorderRadius } from '@/generated/icons/signs';
 
 const HEIGHT = 12;

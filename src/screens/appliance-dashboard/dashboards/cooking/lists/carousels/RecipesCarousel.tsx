@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
-import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/visuals/CarouselViewReanimated';
+import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import type { CookedRecipe, Recipe } from '@/services/model/records/Recipe';
 import { RecipeTile } from '../../cards/RecipeTile';
 import { recipesIn } from '../model/recipeEntries';

@@ -1,4 +1,4 @@
-import { personalValue } from '@/account/personalStorage';
+import { personalValue } from '@/account/session/personalStorage';
 import type { Photo } from '@/screens/content/gallery/model/GalleryMedia';
 
 /**

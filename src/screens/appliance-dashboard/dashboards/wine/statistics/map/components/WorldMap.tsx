@@ -5,7 +5,7 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { dropClickAfterDrag } from '@/_shared/design-system/components/items/dropClickAfterDrag';
 import { GestureArea } from '@/_shared/design-system/components/sliders/GestureArea';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
-import { gradientFill } from '@/_shared/kuv-ui/components/visuals/gradientFill';
+import { gradientFill } from '@/_shared/kuv-ui/components/charts/gradientFill';
 import { translate } from '@/app/core/translate';
 import { Path, Svg } from '@/media/icons/Svg';
 import type { MapPoint } from '../model/mapPoints';

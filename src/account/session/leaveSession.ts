@@ -1,0 +1,80 @@
+import { firstValueFrom, type Observable } from 'rxjs';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
+import { clearRedux } from '@/app/core/clearRedux';
+import { logger } from '@/app/core/logger';
+import { LoggerService } from '@/app/core/LoggerService';
+import { storeStateNow } from '@/app/core/persistedState';
+import { Service } from '@/app/core/Service';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { otherTabs } from '@/platform/other-tabs/otherTabs';
+import { secureStorage } from '@/platform/secure-storage/secureStorage';
+import { storage } from '@/platform/storage/storage';
+import { AuthDataService } from './AuthDataService';
+import { authSlice } from '../state/authSlice';
+import { UserInfoDataStore } from './UserInfoDataStore';
+
+const done = (work: Observable<void>) => firstValueFrom(work, { defaultValue: undefined });
+
+async function logFailures(works: readonly Promise<unknown>[]) {
+  for (const result of await Promise.allSettled(works)) {
+    if (result.status === 'rejected') logger.error('[leave session]', result.reason);
+  }
+}
+
+/** Stored consents of a person, which must not apply to the next one. */
+const PERSONAL_KEYS = [
+  AsyncStorageKeys.DIAGNOSTIC_DATA,
+  AsyncStorageKeys.COOKING_PROBES,
+  AsyncStorageKeys.COOKING_PROBE_NOTIFICATIONS,
+  AsyncStorageKeys.PRIVACY_TEMPERATURE_PROACTIVE,
+  AsyncStorageKeys.PROACTIVE_TEMPERATURE_PRIVACY,
+  AsyncStorageKeys.PROACTIVE_HABITS_PRIVACY,
+  AsyncStorageKeys.PROACTIVE_WEATHER_PRIVACY,
+];
+
+/** Geofencing of an earlier run of the app may still be active, so it's stopped too. */
+async function forgetPlaces() {
+  if ((await secureStorage.getItem(AsyncStorageKeys.WATCHED_PLACES)) === null) return;
+  await (await import('@/app/frame/geofence/geofenceStorage')).forgetWatchedPlaces();
+  await (await import('@/platform/geofence/geofencing')).geofencing.watch([]);
+}
+
+/**
+ * Deletes tokens, user information, consents, places and cached responses. A failure of one doesn't stop the others.
+ */
+const forgetPerson = () =>
+  logFailures([
+    done(AuthDataService.getInstance().updateAuthData(undefined)),
+    done(UserInfoDataStore.getInstance().updateUserInfoData(undefined)),
+    ...PERSONAL_KEYS.map((key) => storage.removeItem(key)),
+    storage.removeItem(AsyncStorageKeys.OPENS_AT_HOME),
+    forgetPlaces(),
+    import('@/services/CacheService').then(({ CacheService }) => CacheService.getInstance().clear()),
+  ]);
+
+/** Deletes the database. Not awaited, since it may take long if another tab has it open. */
+const forgetDatabase = () =>
+  logFailures([
+    import('@/appliances/database/DatabaseService').then(({ DatabaseService }) =>
+      DatabaseService.getInstance().forget(),
+    ),
+  ]);
+
+/** Deletes what an earlier session may have left behind, in this tab or another one. */
+export const forgetLeftovers = () => Promise.all([forgetPerson(), forgetDatabase()]);
+
+/**
+ * Ends a session. It must be used for every sign-out, change of account, and start and end of the demo: it closes
+ * connections, and deletes tokens, user information, cached responses, the log and the whole state.
+ */
+export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch) => {
+  // Has to come first: otherwise the loss of the session would trigger another sign-out.
+  dispatch(authSlice.actions.setLoggedIn(false));
+  Service.destroyServices();
+  await forgetPerson();
+  dispatch(clearRedux());
+  LoggerService.getInstance().empty();
+  storeStateNow();
+  otherTabs.restart();
+  void forgetDatabase();
+};

@@ -1,0 +1,115 @@
+import { defer, filter, from, map, mergeMap, of } from 'rxjs';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
+import { defineEpic, silently } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { AuthScreen } from '@/app/core/Screen';
+import { sessionStarted } from '@/app/core/session';
+import { getStore } from '@/app/core/storeHandle';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { pushToken } from '@/platform/push-token/pushToken';
+import { storage } from '@/platform/storage/storage';
+import { httpClients } from '@/services/httpClients';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { AuthDataService } from './AuthDataService';
+import { leaveSession } from './leaveSession';
+import { AuthState } from '../model/AuthData';
+import { countryOfToken } from '../model/countryOfToken';
+import { PushTokenStore } from './PushTokenStore';
+import { authSlice, type SignOutReason } from '../state/authSlice';
+
+const { actions, selectors } = authSlice;
+
+/**
+ * The account's work at the start of each session. A country that was just chosen takes precedence over the token's.
+ */
+const beginSession = defineEpic('beginSession', sessionStarted, 'latest', (_, state) => {
+  const country =
+    utilsSlice.selectors.getJWTCountry(state) || countryOfToken(AuthDataService.getInstance().getAuthData()?.sfIdToken);
+  return [
+    ...(country ? [utilsSlice.actions.storeJwtCountry(country)] : []),
+    actions.initAuthStateMonitor(),
+    actions.retrieveBiometricAuthPreference(),
+    actions.retrieveFirebaseToken(),
+  ];
+});
+
+const noteNextStart = defineEpic('noteNextStart', sessionStarted, 'latest', () =>
+  silently(storage.setItem(AsyncStorageKeys.OPENS_AT_HOME, 'true')),
+);
+
+async function signOut(reason: SignOutReason | undefined) {
+  const sessionId = AuthDataService.getInstance().getAuthData()?.sessionId;
+  await getStore().dispatch(leaveSession());
+  NavigationService.resetStart(AuthScreen.Ciam, { reason });
+  // The person is already signed out locally; if this request fails, the session expires by itself.
+  if (sessionId && !reason) {
+    httpClients.ciamMicroservice.endSession({ session_id: sessionId }).subscribe({
+      error: (error: unknown) => logger.warn('[end session]', error),
+    });
+  }
+}
+
+/** Several failed requests may trigger a sign-out: only the first one has an effect. */
+const logoutEpic = defineEpic('logout', actions.logout, 'inTurn', ({ payload: reason }, _, getState) =>
+  selectors.isLoggedIn(getState()) || demoSlice.selectors.getIsDemoMode(getState()) ? silently(signOut(reason)) : [],
+);
+
+const authStateMonitor = defineEpic(
+  'authStateMonitor',
+  actions.initAuthStateMonitor,
+  'latest',
+  () =>
+    AuthDataService.getInstance()
+      .getAuthStatus$()
+      .pipe(
+        mergeMap((status) => {
+          logger.log('[auth state]', status);
+          return status === AuthState.Unauthorized ? of(actions.logout()) : [];
+        }),
+      ),
+  { failureText: 'Uncaught error in epic auth-state-monitor:' },
+);
+
+const retrieveAuthData = defineEpic('retrieveAuthData', actions.retrieveAuthData, 'latest', () =>
+  silently(AuthDataService.getInstance().retrieveAuthDataFromStorage()),
+);
+
+const biometricAuthPreferenceEpic = defineEpic(
+  'biometricAuthPreference',
+  actions.retrieveBiometricAuthPreference,
+  'latest',
+  () =>
+    defer(() => from(storage.getItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE))).pipe(
+      map((text) => actions.setBiometricPreference(text === null ? false : (JSON.parse(text) as boolean))),
+    ),
+);
+
+const retrieveFirebaseToken = defineEpic('retrieveFirebaseToken', actions.retrieveFirebaseToken, 'latest', () =>
+  from(pushToken.get()).pipe(
+    filter((token) => token !== undefined),
+    map((token) => actions.storeFirebaseToken(token)),
+  ),
+);
+
+const storeFirebaseToken = defineEpic(
+  'storeFirebaseToken',
+  actions.storeFirebaseToken,
+  'inTurn',
+  ({ payload: token }) =>
+    PushTokenStore.getInstance()
+      .updateToken(token)
+      .pipe(map(() => actions.storeFirebaseTokenState(token))),
+  { failureText: 'Uncaught error in store-firebase-token epic:' },
+);
+
+export const sessionEpics = [
+  beginSession,
+  noteNextStart,
+  logoutEpic,
+  authStateMonitor,
+  retrieveAuthData,
+  biometricAuthPreferenceEpic,
+  retrieveFirebaseToken,
+  storeFirebaseToken,
+];

@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppDispatch } from '@/app/core/hooks';
+import { logger } from '@/app/core/logger';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { LogoMark } from '@/generated/icons/logo';
+import { AccountPage } from '../components/AccountPage';
+import { RadioRow } from '../components/RadioRow';
+import { CountryField } from '../components/CountryField';
+import { NeedsProfile } from '../components/NeedsProfile';
+import { Notice } from '../components/Notice';
+import { integrateData } from './integrateData';
+import { useDropdownCountries } from './useDropdownCountries';
+
+const questions = [
+  { name: 'marketing', textKey: 'CIAM.DATA_INTEGRATION.MARKETING' },
+  { name: 'privacyThirdParties', textKey: 'CIAM.DATA_INTEGRATION.PRIVACY_THIRD_PARTIES' },
+] as const;
+
+const answers = [
+  { value: true, textKey: 'CIAM.DATA_INTEGRATION.YES' },
+  { value: false, textKey: 'CIAM.DATA_INTEGRATION.NO' },
+];
+
+function DataIntegrationForm() {
+  const dispatch = useAppDispatch();
+  const { updateAuthDataPayload, userInfoDataPayload } = useKuvRoute<'DataIntegration'>().params;
+  const { dropdownCountries, setDropdownCountries, countryCode } = useDropdownCountries();
+  const [given, setGiven] = useState<{ marketing?: boolean; privacyThirdParties?: boolean }>({});
+  const [isLoading, setIsLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const isSent = useRef(false);
+  const { marketing, privacyThirdParties } = given;
+
+  const send = async () => {
+    if (isSent.current || marketing === undefined || privacyThirdParties === undefined || !userInfoDataPayload) return;
+    isSent.current = true;
+    setIsLoading(true);
+    setHasFailed(false);
+    await dispatch(
+      integrateData(
+        { country: countryCode, marketing, privacyThirdParties },
+        userInfoDataPayload,
+        updateAuthDataPayload,
+      ),
+    ).catch((error: unknown) => {
+      logger.error('[error DataIntegration]', error);
+      setHasFailed(true);
+    });
+    isSent.current = false;
+    setIsLoading(false);
+  };
+
+  return (
+    <AccountPage
+      picture={
+        <Box alignItems="center">
+          <LogoMark width={62} height={62} accessibilityLabel="Kuv" />
+        </Box>
+      }
+      title={translate('CIAM.DATA_INTEGRATION.TITLE')}
+      subtitle={translate('CIAM.DATA_INTEGRATION.SUBTITLE')}
+      buttons={{
+        buttonPrimary: {
+          variant: 'primaryNeutral',
+          label: translate('CIAM.DATA_INTEGRATION.SUBMIT'),
+          onPress: () => void send(),
+          isDisabled: !countryCode || marketing === undefined || privacyThirdParties === undefined,
+          isLoading,
+        },
+      }}
+    >
+      <CountryField countries={dropdownCountries} onChange={setDropdownCountries} />
+      {questions.map(({ name, textKey }) => (
+        <Box key={name} gap={8} accessibilityRole="radiogroup" accessibilityLabel={translate(textKey)}>
+          <Typography variant="body_md_bold">{translate(textKey)}</Typography>
+          <Box flexDirection="row" gap={8}>
+            {answers.map((answer) => (
+              <Box key={answer.textKey} flex={1}>
+                <RadioRow
+                  label={translate(answer.textKey)}
+                  isChosen={given[name] === answer.value}
+                  onPress={() => setGiven({ ...given, [name]: answer.value })}
+                />
+              </Box>
+            ))}
+          </Box>
+        </Box>
+      ))}
+      {hasFailed && <Notice text={translate('CIAM.DATA_INTEGRATION.FAILED')} />}
+    </AccountPage>
+  );
+}
+
+/** Asks a person, once, for what their account lacks, before the app opens. */
+export function DataIntegrationScreen() {
+  return (
+    <NeedsProfile title={translate('CIAM.DATA_INTEGRATION.TITLE')}>
+      <DataIntegrationForm />
+    </NeedsProfile>
+  );
+}

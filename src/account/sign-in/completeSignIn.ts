@@ -1,0 +1,49 @@
+import { firstValueFrom } from 'rxjs';
+import { NavigationService } from '@/app/core/NavigationService';
+import { AuthScreen } from '@/app/core/Screen';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { httpClients } from '@/services/httpClients';
+import type { TokenAnswer } from '@/services/model/ciamEndpoints';
+import { AuthDataService } from '../session/AuthDataService';
+import { enterSession } from '../session/enterSession';
+import type { AuthData, UserInfo } from '../model/AuthData';
+import { authSlice } from '../state/authSlice';
+
+const authDataOf = (sessionId: string, { tokens, user, cognito_identity_id }: TokenAnswer): AuthData => ({
+  sessionId,
+  sfIdToken: tokens.id_token,
+  cognitoIdToken: tokens.cognito_token,
+  cognitoIdentityId: cognito_identity_id,
+  sfAccessToken: tokens.access_token,
+  sfUserId: user.sfUserId,
+  sfPersonAccountId: user.sfPersonAccountId,
+});
+
+const userInfoOf = ({ tokens, user, cognito_identity_id }: TokenAnswer): UserInfo => ({
+  ...user,
+  cognitoIdentityId: cognito_identity_id,
+  sfAccessToken: tokens.access_token,
+});
+
+/**
+ * Requests the tokens of a confirmed session. If the account lacks country and consents, the form for them is opened
+ * first, and completes the sign-in.
+ */
+export const completeSignIn =
+  (sessionId: string, codeVerifier: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { data } = await firstValueFrom(
+      httpClients.ciamMicroservice.token({ session_id: sessionId, code_verifier: codeVerifier }),
+    );
+    const authData = authDataOf(sessionId, data);
+    const userInfo = userInfoOf(data);
+    if (!data.data_integration_required) {
+      await firstValueFrom(AuthDataService.getInstance().updateAuthData(authData), { defaultValue: undefined });
+      return dispatch(enterSession(userInfo));
+    }
+    dispatch(authSlice.actions.setDataIntegrationRequired(true));
+    NavigationService.navigate(AuthScreen.DataIntegration, {
+      updateAuthDataPayload: authData,
+      userInfoDataPayload: userInfo,
+    });
+  };

@@ -1,0 +1,56 @@
+import { firstValueFrom } from 'rxjs';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { AuthScreen } from '@/app/core/Screen';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { authBrowser } from '@/platform/auth-browser/authBrowser';
+import { httpClients } from '@/services/httpClients';
+import { completeSignIn } from './completeSignIn';
+import { pkceChallenge } from './pkceChallenge';
+import { SecureRecord } from '../session/SecureRecord';
+import { authSlice, type PkceChallenge } from '../state/authSlice';
+
+/**
+ * The PKCE pair, stored while the person is on the other service's page. It proves that the sign-in was started here.
+ */
+const pending = new SecureRecord<PkceChallenge>('kuv.pkce');
+const keep = (pair: PkceChallenge | undefined) => firstValueFrom(pending.store(pair), { defaultValue: undefined });
+
+/** Completes the sign-in that `startSocialSignIn` has started, with the URL of the redirect. */
+export const finishSocialSignIn =
+  (address: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(authSlice.actions.setAuthLoading(true));
+    try {
+      const pair = await firstValueFrom(pending.load());
+      await keep(undefined);
+      const sessionId = /[?&]session_id=([\w-]+)/.exec(address)?.[1];
+      if (!pair || !sessionId) throw new Error('This sign-in did not begin here');
+      await dispatch(completeSignIn(sessionId, pair.codeVerifier));
+    } catch (error) {
+      logger.warn('[social sign-in]', error);
+      NavigationService.resetStart(AuthScreen.Ciam, { reason: 'notFinished' });
+    }
+    dispatch(authSlice.actions.setAuthLoading(false));
+  };
+
+/** Signs in or up with an account of another service. False when the service isn't available. */
+export const startSocialSignIn =
+  (provider: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const pair = await pkceChallenge();
+    const { data } = await firstValueFrom(
+      httpClients.ciamMicroservice.socialLogin({
+        provider,
+        redirect_uri: authBrowser.redirectUri,
+        code_challenge: pair.codeChallenge,
+        code_challenge_method: 'S256',
+      }),
+    );
+    if (!data.url || !/^https?:/.test(data.url)) return false;
+    await keep(pair);
+    const address = await authBrowser.open(data.url);
+    if (address) await dispatch(finishSocialSignIn(address));
+    else await keep(undefined);
+    return true;
+  };

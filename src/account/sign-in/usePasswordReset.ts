@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { passwordResetProblems } from '../model/registrationRules';
+import { formProblem } from '../model/formProblem';
+import { authSlice, PASSOWORD_CHANGE_PHASE } from '../state/authSlice';
+import { useForm } from './useForm';
+
+const { actions, selectors } = authSlice;
+
+/** Resets the password: the request is sent first without a code, and then again with the code from the e-mail. */
+export function usePasswordReset() {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(selectors.authLoading);
+  const phase = useAppSelector(selectors.getPasswordChangePhase);
+  const failure = useAppSelector(selectors.getResetPasswordError);
+  const { email = '' } = useKuvRoute<'ForgotPsw'>().params;
+  const form = useForm({ email, password: '', confirmPassword: '' }, passwordResetProblems);
+  const [awaitsCode, setAwaitsCode] = useState(false);
+  // A wrong code resets the phase, but the person stays on the code page.
+  if (phase === PASSOWORD_CHANGE_PHASE.REQUEST_SENT && !awaitsCode) setAwaitsCode(true);
+
+  const forget = () => {
+    dispatch(actions.resetPasswordChangeStatus(null));
+    dispatch(actions.resetPasswordError(null));
+  };
+  useEffect(() => {
+    forget();
+    return forget;
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return {
+    form,
+    isLoading,
+    awaitsCode,
+    isChanged: phase === PASSOWORD_CHANGE_PHASE.PASSWORD_CHANGED,
+    problem: !isLoading && failure != null ? formProblem(failure) : undefined,
+    send(otp?: string) {
+      form.submit();
+      if (isLoading || !form.isValid) return;
+      dispatch(actions.resetPasswordError(null));
+      dispatch(actions.resetPassword({ email: form.values.email.trim(), password: form.values.password, otp }));
+    },
+    /** Back to address and password. */
+    startOver() {
+      forget();
+      setAwaitsCode(false);
+    },
+  };
+}
+
+export type PasswordReset = ReturnType<typeof usePasswordReset>;

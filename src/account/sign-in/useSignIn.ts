@@ -1,0 +1,36 @@
+import { useRef, useState } from 'react';
+import { useAppDispatch } from '@/app/core/hooks';
+import { logger } from '@/app/core/logger';
+import { formProblem, type FormProblem } from '../model/formProblem';
+import { missingInSignIn } from '../model/signInRules';
+import { signIn } from './signIn';
+
+/** The state of the sign-in form: values, error, and whether a request is in progress. */
+export function useSignIn() {
+  const dispatch = useAppDispatch();
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [problem, setProblem] = useState<FormProblem>();
+  const [isBusy, setIsBusy] = useState(false);
+  // A ref, since a second tap may come before the next render.
+  const isSent = useRef(false);
+
+  const submit = async () => {
+    if (isSent.current) return undefined;
+    let found = missingInSignIn(email, password);
+    if (!found) {
+      isSent.current = true;
+      setIsBusy(true);
+      await dispatch(signIn(email.trim(), password)).catch((failure: unknown) => {
+        logger.warn('[sign-in]', failure);
+        found = formProblem(failure);
+      });
+      isSent.current = false;
+      setIsBusy(false);
+    }
+    setProblem(found);
+    return found;
+  };
+
+  return { email, setEmail, password, setPassword, problem, setProblem, isBusy, submit };
+}
