@@ -1,4 +1,4 @@
-type Prefixed<Prefix extends string, Table> = {
+export type Prefixed<Prefix extends string, Table> = {
   readonly [Key in keyof Table & string as `${Prefix}${Key}`]: Table[Key];
 };
 
