@@ -45,6 +45,8 @@ const ways: [control: string, afterwards?: (page: Page) => Promise<void>][] = [
   ['[data-testid="robot-startProgram"]'],
   ['[data-testid="play-stop"]', play],
   ['[data-testid^="start-PROGRAMS."]', answerStart],
+  // One appliance is already at work when the demo opens.
+  ['[data-testid="stopProgram"]', (page) => page.getByTestId('confirm-stop').click()],
   ['[data-testid^="setting-"]'],
   ['[data-testid^="mode-"][aria-checked="false"]'],
   ['[data-testid^="program-"][role="radio"]', (page) => pressIfThere(page.getByTestId('start-program'))],

@@ -76,7 +76,7 @@ export function compareTexts(texts, sources) {
 
 const readSources = () =>
   Object.fromEntries(
-    globSync('src/**/*.{ts,tsx}', { cwd: root, exclude: ['src/generated'] })
+    globSync(['src/**/*.{ts,tsx}', 'cloud/**/*.ts'], { cwd: root, exclude: ['src/generated'] })
       .filter((file) => !/\.(test|stories)\.|[\\/]test[\\/]|[pP]ictures\.ts$/.test(file))
       .map((file) => [file, readFileSync(join(root, file), 'utf8')]),
   );

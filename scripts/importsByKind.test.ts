@@ -23,7 +23,7 @@ test.each([
   ['@/account/state/authSlice', 'appliances/model/Brand.ts', 1],
   ['@/services/HttpService', 'account/state/authSlice.ts', 1],
   ['@/screens/home/MyAppliancesScreen', 'account/components/AccountPage.tsx', 1],
-  ['../CiamScreen', 'account/components/AccountPage.tsx', 1],
+  ['../sign-in/CiamScreen', 'account/components/AccountPage.tsx', 1],
   ['@/app/shell/store', 'account/startUp.ts', 1],
   ['@/services/HttpService', 'app/core/logger.ts', 1],
   ['expo-camera', 'account/sign-in/CiamScreen.tsx', 1],

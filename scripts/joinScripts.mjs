@@ -29,6 +29,8 @@ const named = (...names) => new RegExp(`/(${names.join('|')})\\.\\w+$`);
  */
 const stages = [
   { name: 'signIn', parts: named('CiamScreen', 'monochrome') },
+  // The sign-in clears the cache, and shouldn't load the home for that.
+  { name: 'session', parts: named('CacheService') },
   { name: 'home', parts: named('subsystems', 'HubScreen', 'AppliancesMicroservice') },
   { name: 'cardLines', parts: named('ActivityInfo\\w+', 'ApplianceCardInteraction[A-Z]{2}', '\\w+CardLine') },
   { name: 'clients', parts: named('\\w+Microservice') },

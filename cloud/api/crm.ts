@@ -3,7 +3,7 @@ import type { Person } from '../accounts/Person';
 import type { Area } from '../http/httpServer';
 import { Refusal } from '../http/Refusal';
 import type { Sessions } from '../accounts/Sessions';
-import { pages } from './webPages';
+import { pageAt, pageText } from './webPages';
 
 const dataOf = ({ name, surname, email, phoneNumber, country }: Person) => ({
   Name: `${name} ${surname}`,
@@ -16,10 +16,14 @@ const dataOf = ({ name, surname, email, phoneNumber, country }: Person) => ({
 export const createCrm =
   (sessions: Sessions): Area =>
   ({ method, headers, address, body }) => {
-    const page = pages[address.split('/')[1] ?? ''];
+    const language = headers['accept-language'];
+    const page = pageAt(address.split('/').slice(1).join('/'), language);
     if (page) return { body: page, contentType: 'text/html' };
     const person = sessions.ofToken('access_token', headers.authorization?.replace('Bearer ', ''))?.person;
-    if (person && address === 'crm/me') return { body: dataOf(person) };
+    if (person && address === 'crm/me') {
+      const named = Object.entries(dataOf(person)).map(([name, value]) => [pageText(name, language), value]);
+      return { body: Object.fromEntries(named) as object };
+    }
     if (!person || !address.endsWith(`/${person.accountId}`))
       throw new Refusal(401, { message: 'Not the account of this token' });
     const { Country_ISO_Code_1__c: country } = body as PersonAccountChanges;

@@ -1,3 +1,5 @@
+import webPageTexts from './webPageTexts.json' with { type: 'json' };
+
 const head = (title: string) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
@@ -95,7 +97,7 @@ const subscriptionPage = `${head('Your tank pass')}
 </html>`;
 
 /** By the first part of their address. */
-export const pages: Readonly<Record<string, string | undefined>> = {
+const pages: Readonly<Record<string, string | undefined>> = {
   profile: profilePage,
   accessibility: accessibilityPage,
   missions: missionsPage,
@@ -105,3 +107,17 @@ export const pages: Readonly<Record<string, string | undefined>> = {
   licence: licencePage,
   'refrigerator-privacy': refrigeratorPrivacyPage,
 };
+
+/** Translates a text of these pages to the browser's language, or keeps it. */
+export function pageText(text: string, acceptLanguage = '') {
+  const texts: Partial<Record<string, Partial<Record<string, string>>>> = webPageTexts;
+  return texts[acceptLanguage.slice(0, 2)]?.[text] ?? text;
+}
+
+const betweenTags = />([^<>{}]+)</g;
+
+export const pageAt = (address: string, acceptLanguage?: string) =>
+  pages[address.split('/')[0] ?? '']?.replace(
+    betweenTags,
+    (_, text: string) => `>${pageText(text.trim().replaceAll('\n', ' '), acceptLanguage)}<`,
+  );

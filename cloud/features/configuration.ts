@@ -1,3 +1,4 @@
+import { packagedTexts } from '@/app/frame/translations/packagedTexts';
 import { configDemoAnswers } from '@/services/clients/ConfigDemoAnswers';
 import { demoWidgets } from '@/services/clients/demoWidgets';
 import { configEndpoints } from '@/services/model/configEndpoints';
@@ -15,7 +16,11 @@ const languages = ({ headers }: Pick<Request, 'headers'>): Language[] => {
   const files = translationFiles(`http://${headers.host}`);
   const names = new Intl.DisplayNames('en', { type: 'language' });
   const nameOf = (code: string) => new Intl.DisplayNames(code, { type: 'language' }).of(code) ?? names.of(code) ?? code;
-  return ['en', ...Object.keys(files)].map((code) => ({ id: code, code, name: nameOf(code), file: files[code] }));
+  const titled = ([first = '', ...rest]: string) => first.toLocaleUpperCase() + rest.join('');
+  // The app brings some languages itself, and needs no file for them.
+  return ['en', ...Object.keys(packagedTexts), ...Object.keys(files)]
+    .map((code) => ({ id: code, code, name: titled(nameOf(code)), file: files[code] }))
+    .sort((one, other) => one.name.localeCompare(other.name));
 };
 
 const handlers: Handlers<typeof configEndpoints> = {

@@ -20,7 +20,9 @@ const find = (macAddress: string) => demoAppliances.find((appliance) => applianc
 
 const firstOf = (type: string) =>
   demoAppliances.find(({ model }) => model.record.applianceTypeName === type)?.macAddress ?? '';
-const ruleOf = (macAddress: string) => (macAddress === firstOf('HW') ? waitingRule(macAddress) : null);
+/** The sun shines on the demo's panels, so its water heater needn't wait for energy to spare. */
+const ruleOf = (macAddress: string) =>
+  macAddress === firstOf('HW') ? { ...waitingRule(macAddress), runningScenario: 'Ravenlo' } : null;
 
 const openFavourites = () => ({ byMac: new Map<string, readonly FavoriteCommand[]>(), isCurrent: watchSession() });
 let opened: ReturnType<typeof openFavourites> | undefined;

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { Typography } from '@/_shared/design-system/components/Typography';
 import { Notice } from '@/account/components/Notice';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -18,7 +17,6 @@ const { actions, selectors } = configSlice;
 /** Whether the appliances may send notifications. */
 export function NotificatinsSettingsScreen() {
   const dispatch = useAppDispatch();
-  const { colors } = useDesignSystem().semanticTkn;
   const isOffline = useIsOffline();
   const saved = useAppSelector((state) => selectors.getUserDnd(state) === true);
   const { value, change, hasFailed } = useSavedFlag(saved, (userDnd) => {
@@ -36,21 +34,19 @@ export function NotificatinsSettingsScreen() {
     <PageFrame title={translate('GENERAL_SETTINGS.NOTIFICATIONS')}>
       {isOffline && <Notice kind="warning" text={translate('GENERAL_SETTINGS.OFFLINE')} />}
       {hasFailed && !isOffline && <Notice text={translate('GENERAL_SETTINGS.NOT_SAVED')} />}
-      <Box gap={12}>
-        <Item.Semantic
-          title={translate('GENERAL_SETTINGS.DND_OPTION.TITLE')}
-          interactionType="toggle"
-          isSelected={value}
-          isEnabledByChildren={!isOffline}
-          onPress={() => change(!value)}
-          testID="do-not-disturb"
-        />
-        <Box paddingHorizontal={16}>
-          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-            {translate('GENERAL_SETTINGS.DND_OPTION.DESCRITION')}
-          </Typography>
-        </Box>
+      <Box alignItems="center" paddingVertical={16}>
+        <Illustration name="NO_NOTIFICATIONS" size="lg" />
       </Box>
+      <Item.Semantic
+        title={translate('GENERAL_SETTINGS.DND_OPTION.TITLE')}
+        description={translate('GENERAL_SETTINGS.DND_OPTION.DESCRITION')}
+        leadingIcon={{ iconMonochromeName: 'icon.cross.notifications' }}
+        interactionType="toggle"
+        isSelected={value}
+        isEnabledByChildren={!isOffline}
+        onPress={() => change(!value)}
+        testID="do-not-disturb"
+      />
     </PageFrame>
   );
 }

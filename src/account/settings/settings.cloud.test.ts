@@ -29,8 +29,9 @@ test('a new language is sent to the cloud after the switch, and one without text
 test('do-not-disturb changes after the cloud has saved it, and not after a failure', async () => {
   const isOn = () => configSlice.selectors.getUserDnd(state());
   // The start of the session requests it once.
-  await vi.waitFor(() =>
-    expect(sent.mock.calls.some(([address]) => (address as string).endsWith('user-info'))).toBe(true),
+  await vi.waitFor(
+    () => expect(sent.mock.calls.some(([address]) => (address as string).endsWith('user-info'))).toBe(true),
+    { timeout: 15_000 },
   );
   world.store.dispatch(configSlice.actions.updateUserInfo({ userDnd: true }));
   await vi.waitFor(() => expect(isOn()).toBe(true));

@@ -56,6 +56,8 @@ test('a reading is formatted with its sign, and a missing one is never 0', () =>
   expect([temperatureText('-18'), temperatureText(22.5, '°F')]).toEqual(['-18 °C', '73 °F']);
   for (const missing of [undefined, null, '', ' ', 'off', Number.NaN])
     expect(temperatureText(missing, '°F')).toBe('--');
+  speak('de', {});
+  expect(withUnit(45.5, '%')).toBe('45,5\u00A0%');
 });
 
 test('numbers and the order of names follow the language of the app', () => {

@@ -31,11 +31,15 @@ export function numberText(reading: Reading, decimals = 1): string {
   return written(String(Number(value.toFixed(decimals))));
 }
 
+/** The languages that write "45 %". */
+const spacedPercent = new Set(['de', 'es', 'fr']);
+
 /** "1230 kWh", "45%", or "--". */
 export function withUnit(reading: Reading, unit: string, decimals?: number): string {
   const text = numberText(reading, decimals);
   if (text === NO_VALUE || unit === '') return text;
-  return unit === '%' ? `${text}%` : `${text} ${unit}`;
+  if (unit === '%') return spacedPercent.has(spokenLanguage().slice(0, 2)) ? `${text}\u00A0%` : `${text}%`;
+  return `${text} ${unit}`;
 }
 
 /** Degrees Celsius in the unit that a person reads: "22.5 °C", "73 °F". */

@@ -67,7 +67,8 @@ test('every demo appliance that needs programs has some', () => {
     ({ model }) =>
       Object.keys(commandsOf(model).startProgram!).length < (model.record.applianceTypeName === 'FRE' ? 2 : 3),
   );
-  expect(without.map(({ model }) => model.record.applianceTypeName)).toEqual(['HO', 'TV', 'AS', 'IN', 'CVC', 'SP']);
+  const types = without.map(({ model }) => model.record.applianceTypeName);
+  expect(types.toSorted()).toEqual(['AS', 'CVC', 'HO', 'IN', 'SP', 'TV']);
 });
 
 test('a washer-dryer dries after washing where the program allows it, a washing machine never', () => {

@@ -22,7 +22,9 @@ vi.mock('@/platform/database/databaseFile', () => import('@/platform/database/da
 
 const { actions, selectors } = appliancesSlice;
 const WASHER = MacAddressAppDemo.WD_TRESK;
-const home = listDemoAppliances().slice(0, 4);
+const home = listDemoAppliances()
+  .filter(({ applianceTypeName: type }) => type === 'WD' || type === 'DW')
+  .slice(0, 4);
 const SOLD = 'aa-00-00-00-00-09';
 const old = { dictionaryId: 1, startProgram: { OLD: {} } };
 

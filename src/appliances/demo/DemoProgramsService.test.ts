@@ -196,3 +196,16 @@ test('when the service is destroyed, all simulations end', () => {
   expect(messages).toHaveLength(count);
   expect(vi.getTimerCount()).toBe(0);
 });
+
+test('a TV obeys the keys of its remote control, however fast they follow each other', () => {
+  const value = (parNewVal: string) => ({ parNewVal, lastUpdate: '' });
+  const parameters = { onOffStatus: value('1'), volume: value('27'), channel: value('69') };
+  const tv = appliance('TV', { lastShadow: { parameters } });
+  const press = (key: Record<string, string>) => service().setParameters('t-1', tv, key);
+  for (let taps = 0; taps < 3; taps += 1) press({ volumeStep: '1' });
+  press({ displayedApp: '3' });
+  press({ onOffToggle: '1' });
+  press({ channelStep: '1' });
+  pass(MINUTE_MS);
+  expect(['volume', 'displayedApp', 'onOffStatus', 'channel'].map(last)).toEqual(['30', '3', '0', undefined]);
+});

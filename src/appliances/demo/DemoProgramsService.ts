@@ -43,14 +43,19 @@ export class DemoProgramsService extends Service {
     programType?: string,
     isFavorite?: boolean,
   ) {
+    this.begin(transactionId, given, { programName, parameters, programType, isFavorite, minutes: DEMO_MINUTES });
+  }
+
+  /** Starts a program that takes as long as the caller says. */
+  begin(transactionId: string, given: Appliance, program: Omit<DemoRun, 'appliance' | 'reported'>) {
+    const { programName, parameters, programType } = program;
     const appliance = isLC(given.applianceTypeName) ? { unitName: unitOfProgram(programName), ...given } : given;
     const family = familyOf(appliance);
     if (!family) return logger.log('ApplianceType not found');
     if (family.cycle && !programName) return;
     logger.log(`DemoProgramsService.${family.name}`, transactionId, programName, parameters, programType);
     if (!family.startsSideBySide) this.destroySingleInstance(appliance);
-    const name = programName.replace(/^PROGRAMS\./, '');
-    const run = { ...this.runOf(appliance, parameters), programName: name, programType, isFavorite };
+    const run = { ...this.runOf(appliance), ...program, programName: programName.replace(/^PROGRAMS\./, '') };
     this.play(family.name, run, family.start(run));
   }
 
@@ -73,8 +78,9 @@ export class DemoProgramsService extends Service {
   /** Doesn't affect the running program. */
   setParameters(_transactionId: string, appliance: Appliance, parameters: Values = {}) {
     const run = this.runOf(appliance, parameters);
-    const simulate = familyOf(appliance)?.setGoing?.(parameters);
-    if (!simulate) return void this.listen('setParameters', run, obey(run));
+    const family = familyOf(appliance);
+    const simulate = family?.setGoing?.(parameters);
+    if (!simulate) return void this.listen('setParameters', run, (family?.obeys ?? obey)(run));
     this.destroySingleInstance(appliance);
     this.play('setParameters', run, simulate(run));
   }
@@ -87,7 +93,7 @@ export class DemoProgramsService extends Service {
   private runOf(appliance: DemoRun['appliance'], parameters: Values = {}): DemoRun {
     const reported = this.reported.get(appliance.macAddress) ?? new Map<string, string>();
     this.reported.set(appliance.macAddress, reported);
-    return { appliance, reported, programName: '', parameters };
+    return { appliance, reported, programName: '', parameters, minutes: DEMO_MINUTES };
   }
 
   /** Every command needs a response: an appliance without a running program reports that it's ready. */

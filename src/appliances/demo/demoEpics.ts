@@ -1,13 +1,15 @@
 import type { Action } from '@reduxjs/toolkit';
-import { from, switchMap, tap, timer } from 'rxjs';
+import { from, fromEventPattern, map, switchMap, tap, timer } from 'rxjs';
 import { authSlice } from '@/account/state/authSlice';
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { MINUTE_MS } from '@/app/core/durations';
 import { sessionStarted } from '@/app/core/session';
+import { onSpeak } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { HttpService } from '@/services/HttpService';
+import { liveSlice } from '../live/state/liveSlice';
 import type { Appliance } from '../model/Appliance';
 import { isLC } from '../model/ApplianceType';
 import { SendCommandOrigin, type CommandName, type CommandPayload } from '../model/CommandPayload';
@@ -42,6 +44,7 @@ const takes: Partial<Record<CommandName, Take>> = {
 };
 
 const { sendApplianceCommand, sendApplianceCommandMultilevel } = appliancesSlice.actions;
+const { readAgain } = liveSlice.actions;
 
 export const demoEpics = [
   /**
@@ -56,6 +59,15 @@ export const demoEpics = [
     demoSlice.selectors.getIsDemoMode(state) ? [authSlice.actions.setUserInfoData(demoUserProfile)] : [],
   ),
 
+  /** The demo's appliances have translated names, so they are read again when further texts have been loaded. */
+  defineEpic('demoNames', sessionStarted, 'latest', (_, state) =>
+    demoSlice.selectors.getIsDemoMode(state)
+      ? untilSessionEnds(
+          fromEventPattern(onSpeak, (_listener, stop: () => void) => stop()).pipe(map(() => readAgain())),
+        )
+      : [],
+  ),
+
   /** An inverter sends messages without a command, as the sun moves. */
   defineEpic('demoInverter', sessionSlice.actions.homeShown, 'latest', (_, state) => {
     const inverter = getInverter(state);
@@ -66,6 +78,15 @@ export const demoEpics = [
       ),
     );
     return silently(untilSessionEnds(reports));
+  }),
+
+  /** One appliance is already at work when the demo opens. */
+  defineEpic('demoAtWork', sessionSlice.actions.homeShown, 'latest', (_, state) => {
+    if (!demoSlice.selectors.getIsDemoMode(state)) return [];
+    const start = from(import('./runFromTheStart')).pipe(
+      tap(({ runFromTheStart }) => runFromTheStart(appliancesSlice.selectors.getAppliances(state))),
+    );
+    return silently(untilSessionEnds(start));
   }),
 
   /** In the demo commands go to the simulator, which is loaded for the first one. */

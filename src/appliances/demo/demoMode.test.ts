@@ -5,6 +5,7 @@ import { authSlice } from '@/account/state/authSlice';
 import { UserInfoDataStore } from '@/account/session/UserInfoDataStore';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Service } from '@/app/core/Service';
+import { speak } from '@/app/core/translate';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { storage } from '@/platform/storage/storage';
@@ -82,6 +83,24 @@ test('the demo starts without an account and offline, and leaves no data', async
   expect(await userInfo()).toBeUndefined();
   expect(selectors.getAppliances(state())).toEqual({});
   expect(fetch).not.toHaveBeenCalled();
+});
+
+test('the appliances get their translated names, also when the texts are loaded late', async () => {
+  await store.dispatch(startDemoMode());
+  await vi.waitFor(() => expect(washer()?.nickName).toBe('Washer-dryer Pelva'));
+  speak('de', { 'WD.name': 'Waschtrockner' });
+  await vi.waitFor(() => expect(washer()?.nickName).toBe('Waschtrockner Pelva'));
+  await store.dispatch(stopDemoMode());
+  speak('en', {});
+});
+
+test('a dishwasher is already at work when the demo opens', async () => {
+  await store.dispatch(startDemoMode());
+  const status = () => selectors.getStatusOf(state(), MacAddressAppDemo.DW_PELVA);
+  await vi.waitFor(() => expect(status()).toBe('WASHING'), 10_000);
+  const { remainingTimeMM } = selectors.getAppliance(state(), MacAddressAppDemo.DW_PELVA)?.lastShadow?.parameters ?? {};
+  expect(Number(remainingTimeMM?.parNewVal)).toBeGreaterThan(60);
+  await store.dispatch(stopDemoMode());
 });
 
 test('a sign-out also ends the demo mode of the REST clients', async () => {

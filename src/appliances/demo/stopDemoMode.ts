@@ -8,3 +8,9 @@ export const stopDemoMode = (): AppThunk<Promise<void>> => async (dispatch) => {
   await dispatch(leaveSession());
   NavigationService.resetStart(AuthScreen.Ciam);
 };
+
+/** Ends the demo for somebody who wants an account. The way back from the sign-up is the sign-in. */
+export const signUpFromDemo = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(stopDemoMode());
+  NavigationService.navigate(AuthScreen.SignUpChoice);
+};

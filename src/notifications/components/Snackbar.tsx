@@ -9,7 +9,7 @@ interface SnackbarProps extends Omit<SnackbarNotice, 'closeAction'> {
   onClose: () => void;
 }
 
-export function Snackbar({ isVisible = true, text, icon, timeout = 5000, onClose }: SnackbarProps) {
+export function Snackbar({ isVisible = true, text, icon, timeout = 5000, action, onClose }: SnackbarProps) {
   const { snackbar } = useDesignSystem().componentTkn;
   if (!isVisible) return null;
   return (
@@ -17,6 +17,7 @@ export function Snackbar({ isVisible = true, text, icon, timeout = 5000, onClose
       <NoticeBar
         text={text}
         icon={icon && <Icon.Monochrome color={snackbar.kuv_comp_snackbar_foreground} {...icon} />}
+        action={action && { ...action, onPress: () => (onClose(), action.onPress()) }}
         onClose={onClose}
         timeout={timeout}
         onTimeout={onClose}

@@ -32,6 +32,8 @@ export interface SnackbarNotice {
   icon?: { name: IconMonochromeName; color?: string };
   /** Milliseconds; 5000 without it. */
   timeout?: number;
+  /** A button before the one that closes. */
+  action?: { label: string; onPress: () => void };
   closeAction?: () => void;
   isVisible?: boolean;
 }

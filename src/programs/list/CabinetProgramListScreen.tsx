@@ -1,11 +1,15 @@
 import { useMemo } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
-import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
-import { ItemInfo } from '@/_shared/design-system/components/items/ItemInfo';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { entryId } from '../model/ProgramListEntry';
+import { packagedAddress } from '@/media/pictures/model/contentPicture';
+import { entryId, type ProgramListEntry } from '../model/ProgramListEntry';
 import { programsSlice } from '../state/programsSlice';
 import { useGoToProgramCycleDetail } from '../useGoToProgramCycleDetail';
 import { ProgramsSkeleton } from './components/ProgramsSkeleton';
@@ -13,6 +17,13 @@ import { useAppliancePrograms } from './hooks/useAppliancePrograms';
 import { useProgramsStatus } from './hooks/useProgramsStatus';
 import { useReloadProgramList } from './hooks/useReloadProgramList';
 import { getProgramListNC } from './model/getProgramListNC';
+
+const pictureOf = (program: ProgramListEntry | undefined) => ({
+  uri: packagedAddress(`cabinet-${program?.key.split('.').at(-1)}`),
+  fallback: packagedAddress('cabinet-any'),
+});
+const durationOf = (program: ProgramListEntry | undefined) =>
+  program?.duration === undefined ? undefined : hoursAndMinutes(program.duration);
 
 /** What a garment cabinet can do, a row for each kind of care. */
 export function CabinetProgramListScreen() {
@@ -26,18 +37,15 @@ export function CabinetProgramListScreen() {
     <PageFrame {...page} title={translate('WASHING_CMD&CTRL.ALL_PROGRAMS_TAB.CYCLES')} skeleton={<ProgramsSkeleton />}>
       <Box gap={10}>
         {groups.map(({ title, description, programs: [program] }) => (
-          <CardFrame key={program ? entryId(program) : title} borderRadiusKey="kuv_sem_border_radius_lg">
-            <ItemInfo
-              title={title}
-              description={description}
-              leadingIcon={program?.isFavorite ? { iconMonochromeName: 'icon.common.favorite-fill' } : undefined}
-              backgroundColorKey="kuv_sem_color_onAccent_primary"
-              trailingAction={{
-                iconMonochromeName: 'icon.common.chevron-right',
-                onPress: () => navigateToProgramDetail({ program, isOnlyWashing: false }),
-              }}
-            />
-          </CardFrame>
+          <ItemFrame
+            key={program ? entryId(program) : title}
+            onPress={() => navigateToProgramDetail({ program, isOnlyWashing: false })}
+          >
+            <Picture source={pictureOf(program)} width={64} height={64} borderRadius={12} />
+            <ItemCore title={title} description={description} feedback={{ label: durationOf(program) }} />
+            {program?.isFavorite && <IconMonochrome name="icon.common.favorite-fill" size="sm" />}
+            <IconMonochrome name="icon.common.chevron-right" size="sm" />
+          </ItemFrame>
         ))}
       </Box>
     </PageFrame>

@@ -11,6 +11,7 @@ import { LeadingRow } from './components/LeadingRow';
 import { getArrayOfObjWithoutDuplicates } from './model/getArrayOfObjWithoutDuplicates';
 import { guideQueryOf } from './model/queries';
 import { supportSlice } from './state/supportSlice';
+import { useHelpFirst } from './useHelpFirst';
 
 const { actions, selectors } = supportSlice;
 
@@ -19,7 +20,9 @@ export function ConnectionsManagementScreen() {
   const dispatch = useAppDispatch();
   const { brand } = useKuvRoute<'ConnectionsManagement'>().params;
   const appliance = useAppSelector(appliancesSlice.selectors.getActiveAppliance);
-  const categories = useAppSelector(selectors.getSupportCategories)?.categories ?? [];
+  const loaded = useAppSelector(selectors.getSupportCategories)?.categories;
+  const categories = loaded ?? [];
+  useHelpFirst(!!loaded);
 
   function open(category: string) {
     const query = { ...(appliance && guideQueryOf(appliance, brand)), category };

@@ -9,12 +9,14 @@ import { SafeAreaPage } from '@/_shared/kuv-ui/components/SafeAreaPage';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useHelpFirst } from './useHelpFirst';
 
 /** The tutorials that the page before has handed over. */
 export function SupportTutorialListScreen() {
   const { supportTemplateData } = useKuvRoute<'SupportTutorialList'>().params;
   const { colors, spacing, borders } = useDesignSystem().semanticTkn;
   const [isScrolled, setIsScrolled] = useState(false);
+  useHelpFirst(!!supportTemplateData?.length);
 
   return (
     <SafeAreaPage wrapperStyle={{ backgroundColor: colors.kuv_sem_color_surface_low }}>

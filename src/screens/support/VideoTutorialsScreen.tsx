@@ -6,6 +6,7 @@ import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
 import type { VideoTutorial } from '@/services/model/records/supportRecords';
 import { supportSlice } from './state/supportSlice';
+import { useHelpFirst } from './useHelpFirst';
 
 const renderVideo = ({ item: { title, photo, link } }: { item: VideoTutorial }) => (
   <View style={styles.cell}>
@@ -24,6 +25,7 @@ const renderVideo = ({ item: { title, photo, link } }: { item: VideoTutorial }) 
 /** The videos that the support page has loaded. They play outside the app. */
 export function VideoTutorialsScreen() {
   const videos = useAppSelector(supportSlice.selectors.getVideoTutorials);
+  useHelpFirst(!!videos?.length);
   return (
     <PageFrame
       title={translate('SUPPORT.VIDEO_TUTORIALS_TITLE')}

@@ -19,7 +19,7 @@ const asFiled = (query: ModelQuery): ModelQuery =>
 export const supportEpics = [
   requestEpic('fetchMaintenanceInstructionsEpic', {
     on: actions.fetchMaintenanceInstructions,
-    call: (query) => client.getMaintenanceInstructions(query),
+    call: (query) => toldInWords(client.getMaintenanceInstructions(query)),
     store: (data) => actions.storeMaintenanceInstructions(data),
     loader: configSlice.actions.setTroubleShootingLoading,
     failureText: 'error in fetchMaintenanceInstructions',

@@ -9,11 +9,12 @@ const loadContentTexts = lateTexts({
   es: () => import('@/generated/texts/contents.es.json'),
 });
 
-/** Translates the texts of guides or articles to the person's language, as far as the app has translations. */
+/** Translates the texts of guides, articles or offers to the person's language, as far as the app has translations. */
+export async function contentInWords<Answer>(answer: Answer): Promise<Answer> {
+  await loadContentTexts();
+  return inWords(answer);
+}
+
+/** The same for the answers to a request. */
 export const toldInWords = <Answer>(answers: Observable<Answer>): Observable<Answer> =>
-  answers.pipe(
-    concatMap(async (answer) => {
-      await loadContentTexts();
-      return inWords(answer);
-    }),
-  );
+  answers.pipe(concatMap(contentInWords));

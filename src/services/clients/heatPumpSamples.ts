@@ -19,14 +19,19 @@ const rooms = [
 
 /**
  * The zones of a heat pump with their rooms. The status parameters `zoneTempCon1` and so on assign the thermostats to
- * them.
+ * them. `named` may translate their names.
  */
-export function sampleZones(status: Readonly<Record<string, string | undefined>>): Zones {
+export function sampleZones(
+  status: Readonly<Record<string, string | undefined>>,
+  named = (english: string) => english,
+): Zones {
   const roomsOf = (zone: string) =>
-    rooms.filter(({ id }) => status[`zoneTempCon${id}`] === zone).map(({ zone: _zone, ...room }) => room);
+    rooms
+      .filter(({ id }) => status[`zoneTempCon${id}`] === zone)
+      .map(({ zone: _zone, ...room }) => ({ ...room, roomName: named(room.roomName) }));
   return {
-    ...('tempZ1' in status && { zone1: { id: '1', zoneName: 'Ground floor', rooms: roomsOf('1') } }),
-    ...('tempZ2' in status && { zone2: { id: '2', zoneName: 'First floor', rooms: roomsOf('2') } }),
+    ...('tempZ1' in status && { zone1: { id: '1', zoneName: named('Ground floor'), rooms: roomsOf('1') } }),
+    ...('tempZ2' in status && { zone2: { id: '2', zoneName: named('First floor'), rooms: roomsOf('2') } }),
   };
 }
 

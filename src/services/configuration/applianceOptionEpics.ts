@@ -6,6 +6,7 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { currentApplianceModel, getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { toldInWords } from '../clients/contentTexts';
 import { httpClients } from '../httpClients';
 import { utilsSlice } from '../state/utilsSlice';
 import { currentLanguage } from './currentLanguage';
@@ -79,7 +80,7 @@ export const applianceOptionEpics = [
 
   requestEpic('retrieveConfigTroubleshooting', {
     on: actions.retrieveConfigTroubleshooting,
-    call: (query) => client.getTroubleShooting(query),
+    call: (query) => toldInWords(client.getTroubleShooting(query)),
     store: ({ payload }) => actions.storeConfigTroubleshooting(payload),
     loader: actions.setTroubleshootingLoading,
     failureText: 'error in retrieveConfigTroubleshooting',

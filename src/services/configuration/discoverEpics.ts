@@ -4,6 +4,7 @@ import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { toldInWords } from '../clients/contentTexts';
 import { httpClients } from '../httpClients';
 import { utilsSlice } from '../state/utilsSlice';
 import {
@@ -24,7 +25,7 @@ function fetchDiscoverSection(state: AppState, category: string | undefined) {
   const country = utilsSlice.selectors.getJWTCountry(state) || undefined;
   // Only the whole list is stored, since the next start shows that.
   const isWhole = category === undefined || category === 'all';
-  return httpClients.configMicroservice.getDiscoverSection(country, category).pipe(
+  return toldInWords(httpClients.configMicroservice.getDiscoverSection(country, category)).pipe(
     switchMap(({ data }) => filterDiscoverItemsByGeolocation(data.payload.discover ?? [])),
     switchMap((items) =>
       merge(

@@ -12,6 +12,19 @@ interface SegmentedControlProps<Value> {
   accessibilityLabel: string;
 }
 
+/** How many letters of a word fit side by side on a narrow phone. */
+const LETTERS = 34;
+const LEAST_SHARE = 4;
+
+const longestWord = (label: string) => Math.max(...label.split(' ').map((word) => word.length));
+
+/** The share of each segment: an equal one, unless that would break a word. */
+function sharesOf(labels: readonly string[]) {
+  const lengths = labels.map(longestWord);
+  const isTight = lengths.some((length) => length > LETTERS / labels.length);
+  return lengths.map((length) => (isTight ? Math.max(LEAST_SHARE, length) : 1));
+}
+
 /** A few options side by side, of which exactly one is selected. */
 export function SegmentedControl<Value>({
   segments,
@@ -21,13 +34,14 @@ export function SegmentedControl<Value>({
 }: SegmentedControlProps<Value>) {
   const { colors, borders } = useDesignSystem().semanticTkn;
   const borderRadius = borders.kuv_sem_border_radius_md;
+  const shares = sharesOf(segments.map(({ label }) => label));
   return (
     <View
       role="radiogroup"
       accessibilityLabel={accessibilityLabel}
       style={[styles.bar, { borderRadius: borderRadius + INSET, backgroundColor: colors.kuv_sem_color_surface_high }]}
     >
-      {segments.map((segment) => {
+      {segments.map((segment, index) => {
         const isChosen = segment.value === value;
         return (
           <CustomPressable
@@ -37,6 +51,7 @@ export function SegmentedControl<Value>({
             onPress={() => !isChosen && onChange(segment.value)}
             style={[
               styles.segment,
+              { flex: shares[index] },
               isChosen && { borderRadius, backgroundColor: colors.kuv_sem_color_surface_containerLow },
             ]}
             pressableStyle={{ borderRadius, backgroundColor: colors.kuv_sem_color_stateLayer_neutral }}
@@ -60,5 +75,5 @@ const INSET = 3;
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', padding: INSET },
-  segment: { flex: 1, justifyContent: 'center', minHeight: 40, paddingHorizontal: 6, paddingVertical: 2 },
+  segment: { justifyContent: 'center', minHeight: 40, paddingHorizontal: 4, paddingVertical: 2 },
 });

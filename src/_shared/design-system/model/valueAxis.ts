@@ -1,4 +1,5 @@
 import { scaleLinear } from 'd3-scale';
+import { numberText } from '@/app/core/units';
 
 const STEPS = 4;
 
@@ -16,5 +17,8 @@ export function valueAxis(values: readonly number[], customLabels?: readonly str
 
   const scale = scaleLinear([low, high], [0, 1]).clamp(true);
   if (!customLabels) scale.nice(STEPS);
-  return { labels: customLabels ?? scale.ticks(STEPS).map(String), shareOf: (value: number) => scale(value) };
+  return {
+    labels: customLabels ?? scale.ticks(STEPS).map((tick) => numberText(tick, 3)),
+    shareOf: (value: number) => scale(value),
+  };
 }

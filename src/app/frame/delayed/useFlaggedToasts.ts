@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { useThunkAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { signUpFromDemo } from '@/appliances/demo/stopDemoMode';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useCoreNotification } from '@/notifications/useCoreNotification';
 import { useNotification } from '@/notifications/useNotification';
@@ -29,6 +31,7 @@ const toasts = [
 export function useFlaggedToasts() {
   const core = useCoreNotification();
   const notification = useNotification();
+  const dispatch = useThunkAppDispatch();
 
   useEffect(() => {
     const toast = toasts.find(({ flag }) => core[flag]);
@@ -36,6 +39,11 @@ export function useFlaggedToasts() {
     // The flag is a request: resetting it lets the same toast be shown again, but never twice at a time.
     core[toast.takeDown]();
     if (notification.isAlreadyPushed(toast.id)) return;
-    notification.toastMessageV2(toast.id, { text: translate(toast.text), icon: { name: 'icon.cross.info' } });
-  }, [core, notification]);
+    const signUp = { label: translate('CIAM.SIGN_IN.SIGN_UP'), onPress: () => void dispatch(signUpFromDemo()) };
+    notification.toastMessageV2(toast.id, {
+      text: translate(toast.text),
+      icon: { name: 'icon.cross.info' },
+      action: toast.flag === 'showDemoToast' ? signUp : undefined,
+    });
+  }, [core, notification, dispatch]);
 }

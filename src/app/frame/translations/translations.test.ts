@@ -115,7 +115,7 @@ test('a newer file overrides the bundled texts, and missing texts come from thos
 });
 
 test.each([
-  ['it-bund', 'I miei elettrodomestici'],
+  ['it-bund', 'Elettrodomestici'],
   ['de-bund', 'My appliances'],
   ['en', 'My appliances'],
 ])('the code %s needs no download', async (code, title) => {

@@ -12,6 +12,8 @@ export interface DemoRun {
   /** Without "PROGRAMS." before it. */
   programName: string;
   parameters: Values;
+  /** How long the program takes, whatever the command says. */
+  minutes: number;
   programType?: string;
   isFavorite?: boolean;
 }

@@ -2,6 +2,7 @@ import { concat, map, timer, type Observable } from 'rxjs';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import { readValues } from '../../catalogue/readValues';
 import { DEMO_MINUTES, MINUTE_MS } from './cycles';
+import { obeyAsTv } from '../../model/tvObedience';
 import type { DemoRun, Values } from './DemoRun';
 import { cookingAt, minutesOf, ofZone, setsLimit, stepsOf, switchedOff, zoneOf } from './hobZones';
 import { cycleActivityEnd, cycleStatus, statusChange } from './messages';
@@ -11,6 +12,19 @@ const report = (run: DemoRun, values: Values) => inSteps([() => statusChange(run
 
 /** The appliance accepts the command and reports the new values. */
 export const obey = (run: DemoRun) => report(run, run.parameters);
+
+/** The values that are known when a message is due, which earlier messages may have changed. */
+function statusOf({ appliance, reported }: DemoRun): Record<string, string> {
+  const atFirst = Object.entries(appliance.lastShadow?.parameters ?? {}).map(([name, value]) => [
+    name,
+    value?.parNewVal ?? '',
+  ]);
+  return { ...Object.fromEntries(atFirst), ...Object.fromEntries(reported) };
+}
+
+/** A TV reports the result of a key, not the key. */
+export const pressTvKey = (run: DemoRun) =>
+  inSteps([() => statusChange(run, '8654', obeyAsTv(run.parameters as Record<string, string>, statusOf(run)))]);
 
 /** The appliance returns to these values. */
 export const restAt = (values: string) => (run: DemoRun) => report(run, readValues(values));

@@ -3,7 +3,7 @@ import { readValues } from '../../catalogue/readValues';
 import type { DemoRun, Values } from './DemoRun';
 import { activityRecord, statusChange } from './messages';
 
-/** How long every demo program takes. */
+/** How long a program takes that is started in the demo. */
 export const DEMO_MINUTES = 10;
 /** In the demo a minute takes a second. */
 export const MINUTE_MS = 1000;
@@ -24,10 +24,10 @@ export interface Cycle {
 const ownCourse = new Set(['delayTime', 'remainingTimeMM', 'zoneEmployedProbe1', 'tempSelEmployedProbe1']);
 
 /** The values reported at a start: the defaults, overwritten by those of the command. */
-const begun = ({ parameters }: DemoRun, usual: string): Values => ({
+const begun = ({ parameters, minutes }: DemoRun, usual: string): Values => ({
   ...readValues(usual),
   ...Object.fromEntries(Object.entries(parameters).filter(([name]) => !ownCourse.has(name))),
-  remainingTimeMM: String(DEMO_MINUTES),
+  remainingTimeMM: String(minutes),
   delayTime: '0',
 });
 
@@ -102,7 +102,7 @@ export const baking: Cycle = {
     () => statusChange(run, '8661', { prPhase: '2', ...probe(run) }),
   ],
   tick: (run, left) => ({
-    temp: String(Math.min(Number(run.parameters.tempSel) || 180, 30 + 50 * (DEMO_MINUTES - left))),
+    temp: String(Math.min(Number(run.parameters.tempSel) || 180, 30 + 50 * (run.minutes - left))),
     ...(hasProbe(run) && { tempEmployedProbe1: String(probeTemperature(left)) }),
   }),
   isDone: (run, left) => hasProbe(run) && probeTemperature(left) >= PROBE_TARGET,
@@ -112,7 +112,7 @@ export const baking: Cycle = {
 export const preparing: Cycle = {
   opening: (run) => [
     () => {
-      const end = new Date(Date.now() + DEMO_MINUTES * MINUTE_MS).toISOString();
+      const end = new Date(Date.now() + run.minutes * MINUTE_MS).toISOString();
       return statusChange(run, '8654', {
         ...begun(run, 'machMode=2 prPhase=2'),
         cookingEndTime: end,
@@ -126,8 +126,8 @@ const TAP_WATER = 20;
 
 export const boiling: Cycle = {
   ...preparing,
-  tick({ parameters }, left) {
+  tick({ parameters, minutes }, left) {
     const goal = Number(parameters.tempSel) || 100;
-    return { temp: String(Math.round(goal - ((goal - TAP_WATER) * left) / DEMO_MINUTES)) };
+    return { temp: String(Math.round(goal - ((goal - TAP_WATER) * left) / minutes)) };
   },
 };

@@ -1,7 +1,7 @@
 import type { Observable } from 'rxjs';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
-import { cookOnZone, obey, restAt, returnToDock, runDelay, startClimate } from './changes';
+import { cookOnZone, obey, pressTvKey, restAt, returnToDock, runDelay, startClimate } from './changes';
 import { baking, boiling, drying, preparing, washing, type Cycle } from './cycles';
 import type { DemoRun, Values } from './DemoRun';
 import { startCycle } from './playCycle';
@@ -19,6 +19,8 @@ export interface DemoFamily {
   stop?: Simulate;
   /** The simulation that a setting starts, replacing the running one; undefined if the setting only changes values. */
   setGoing?: (parameters: Values) => Simulate | undefined;
+  /** How it reports a setting, if not as it was sent. */
+  obeys?: Simulate;
   /** A second start doesn't replace the first one. */
   startsSideBySide?: boolean;
 }
@@ -72,6 +74,7 @@ const families: Partial<Record<ApplianceType, DemoFamily>> = {
     ...obeying('startProgram', 'machMode=0 returnToBase=0'),
     setGoing: ({ returnToBase }) => (returnToBase === '1' ? returnToDock : returnToBase === '0' ? obey : undefined),
   },
+  TV: { ...switched, obeys: pressTvKey },
   AP: switched,
   AW: switched,
   WH: switched,

@@ -56,10 +56,11 @@ export function activityRecord(run: DemoRun, eventId: string, usual: string, typ
   const { timestamp: activityStarted, ...event } = frame(run, typeCode);
   const { macAddress, applianceTypeName } = event;
   const startStatusChangeId = `${macAddress}#${activityStarted}`;
-  const { programName, programType, isFavorite, parameters } = run;
+  const { programName, programType, isFavorite, parameters, minutes } = run;
   const attributes: Values = {
     ...readValues(usual),
     ...parameters,
+    remainingTimeMM: String(minutes),
     ...(programType && { programType }),
     ...readValues('mobileOs=android osVersion=29 appVersion=0.0.1 deviceModel=sargo'),
     channel: SendCommandChannel.MobileApp,

@@ -1,7 +1,7 @@
 import { concat, concatMap, EMPTY, map, NEVER, takeWhile, timer, type Observable } from 'rxjs';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import { MachineMode } from '@/appliances/model/machineModes';
-import { DEMO_MINUTES, MINUTE_MS, type Cycle } from './cycles';
+import { MINUTE_MS, type Cycle } from './cycles';
 import type { DemoRun, Values } from './DemoRun';
 import { cycleActivityEnd, statusChange } from './messages';
 
@@ -41,7 +41,7 @@ const changeMode = (machMode: string, { typeCode }: Cycle, run: DemoRun, others:
 function waitForStart(cycle: Cycle, run: DemoRun) {
   const { delayTime, prCode, prPosition } = run.parameters;
   if (!(Number(delayTime) > 0)) return EMPTY;
-  const waiting = { prPhase: '0', prCode, prPosition, delayTime, remainingTimeMM: String(DEMO_MINUTES) };
+  const waiting = { prPhase: '0', prCode, prPosition, delayTime, remainingTimeMM: String(run.minutes) };
   const tick = (left: number) => statusChange(run, '8672', { delayTime: String(left) }, cycle.typeCode);
   return concat(
     changeMode(MachineMode.DELAY_START_EXECUTION_MODE, cycle, run, waiting),
@@ -50,7 +50,7 @@ function waitForStart(cycle: Cycle, run: DemoRun) {
 }
 
 export const startCycle = (cycle: Cycle) => (run: DemoRun) =>
-  concat(waitForStart(cycle, run), inSteps(cycle.opening(run)), runDown(cycle, run, DEMO_MINUTES));
+  concat(waitForStart(cycle, run), inSteps(cycle.opening(run)), runDown(cycle, run, run.minutes));
 
 /** A paused program waits until it's resumed or stopped. */
 export const pauseCycle = (cycle: Cycle, run: DemoRun) => concat(changeMode(MachineMode.PAUSE_MODE, cycle, run), NEVER);

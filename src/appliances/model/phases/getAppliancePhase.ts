@@ -1,5 +1,5 @@
 import { TOPhases } from './cookingPhases';
-import { EnumWaterHeaterPhase } from './homePhases';
+import { EnumWaterHeaterPhase, RacStates } from './homePhases';
 import { TumbleDryerPhase, WashingPhase } from './laundryPhases';
 import type { Phase } from './Phase';
 import { phaseDataMap, phaseDataMapDW, phaseDataMapTD, phaseDataMapWaterHeater } from './phaseData';
@@ -26,6 +26,8 @@ function entryOf(phase: Phase, type: string | undefined, unit: string | undefine
   if (type === 'TD' || (type === 'LC' && unit === 'TD')) return phaseDataMapTD[phase];
   if (type === 'LC') return phaseDataMap[phase] ?? phaseDataMapTD[phase];
   if (type === 'AP' || type === 'WH') return phaseDataMapWaterHeater[phase];
+  // An air conditioner dries the air, not laundry.
+  if (type === 'AC' && phase === RacStates.DRYING) return { ...phaseDataMap[phase], title: 'AC.STATE.DRYING' };
   // A toaster oven reports PROCESSING while it's running. For other types that means a command in progress.
   if (type === 'TO' && phase === TOPhases.PROCESSING) return phaseDataMap.COOKING;
   return phaseDataMap[phase];

@@ -1,8 +1,9 @@
 import { useMemo, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -111,7 +112,8 @@ export function JollyCycleListScreen() {
         />
       )}
       {current && appliance ? (
-        <View>
+        <View style={styles.star}>
+          <PagePicture name="star-cycle" />
           <FavoriteCard
             {...describeProgram(current, appliance, commands?.startProgram)}
             reversed
@@ -144,3 +146,5 @@ export function JollyCycleListScreen() {
     </PageFrame>
   );
 }
+
+const styles = StyleSheet.create({ star: { gap: 16 } });

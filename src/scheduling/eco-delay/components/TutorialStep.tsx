@@ -24,12 +24,10 @@ const TutorialCard = (page: TutorialPage) => (
       <VisualView visual={page} />
     </Box>
     <Box flex={1} gap={4}>
-      <Typography variant="body_md_bold" color={colors.green} textAlign="center" headingLevel={2}>
+      <Typography variant="body_md_bold" color={colors.green} headingLevel={2}>
         {page.title}
       </Typography>
-      <Typography variant="body_sm_regular" textAlign="center">
-        {page.description}
-      </Typography>
+      <Typography variant="body_sm_regular">{page.description}</Typography>
     </Box>
   </Box>
 );
@@ -37,7 +35,7 @@ const TutorialCard = (page: TutorialPage) => (
 export function TutorialStep() {
   const assets = useAppSelector(configSlice.selectors.getAssets);
   return (
-    <Box gap={50}>
+    <Box gap={12}>
       {stepsDataEcoDelayStart(assets).map((page) => (
         <TutorialCard key={page.title} {...page} />
       ))}

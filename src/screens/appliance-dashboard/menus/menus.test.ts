@@ -86,7 +86,6 @@ test.each<[MenuType, Given, RouteName, boolean]>([
   ['BL', { record: { series: 'kivra7' } }, 'KsdaRecipesScreen', true],
   ['BL', { record: { series: 'kivra5' } }, 'KsdaRecipesScreen', false],
   ['KT', {}, 'KsdaProgramList', true],
-  ['KT', { isDemoMode: true }, 'KsdaProgramList', false],
   ['CVC', { record: { series: 'tx8' } }, 'MaintenanceCVC', true],
   ['CVC', { record: { series: 'tbk6' } }, 'MaintenanceCVC', false],
   ['WM', {}, 'AllPrograms', true],

@@ -86,12 +86,12 @@ export const articleEpics = [
   requestEpic('retrieveMultipleHowToMultiAccountEpic', {
     ...queued,
     on: actions.retrieveMultipleToMultiAccount,
-    call: () => client.retrieveHowToMultiAccount(),
+    call: () => toldInWords(client.retrieveHowToMultiAccount()),
     store: (page) => actions.storeAllHowToMultiAccountContent(articlesOf(page)),
   }),
   requestEpic('retrieveSingleHowToMultiAccountEpic', {
     on: actions.retrieveSingleHowToMultiAccount,
-    call: (id) => client.retrieveHowToMultiAccount(id),
+    call: (id) => toldInWords(client.retrieveHowToMultiAccount(id)),
     store: (page) => getMappedArticles(page).map((howTo) => actions.setArticleDetail(howTo)),
     failureText: 'error in retrieveAllHowToMultiAccountEpic',
   }),

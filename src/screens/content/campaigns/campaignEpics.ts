@@ -7,6 +7,7 @@ import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { toldInWords } from '@/services/clients/contentTexts';
 import { currentLanguage } from '@/services/configuration/currentLanguage';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
@@ -44,7 +45,7 @@ const listEpics =
         const available = configSlice.selectors.getCampaignAvailableLanguages(state);
         const language = getLiferayLanguage(languageOf(state).toLowerCase(), available);
         const claimed = selectors.selectCampaigns(state);
-        return configMicroservice[operation]({ language, campaignApplianceType: area }).pipe(
+        return toldInWords(configMicroservice[operation]({ language, campaignApplianceType: area })).pipe(
           map((answer) => ({ ...answer, data: toList(answer.data, language, claimed) })),
         );
       },

@@ -6,10 +6,13 @@ import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { signUpFromDemo } from '@/appliances/demo/stopDemoMode';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import { clipboard } from '@/platform/clipboard/clipboard';
 import { newsText } from './newsText';
@@ -17,6 +20,8 @@ import { newsText } from './newsText';
 /** One deal. Its button takes the code along to the shop. */
 export function DealDetailScreen() {
   const { title, description, uri, promoCode, promoUri } = useKuvRoute<'DealDetail'>().params.articleDetail ?? {};
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const dispatch = useThunkAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
 
   async function redeem(address: string) {
@@ -60,6 +65,15 @@ export function DealDetailScreen() {
             isFullWidth
             label={translate('GLOBALS.GENERAL.CONFIRM')}
             onPress={() => void redeem(promoUri)}
+          />
+        </View>
+      )}
+      {isDemoMode && !promoUri && (
+        <View style={[styles.column, styles.foot, { paddingBottom: 16 + bottom }]}>
+          <ActionButton
+            isFullWidth
+            label={translate('CIAM.SIGN_IN.SIGN_UP')}
+            onPress={() => void dispatch(signUpFromDemo())}
           />
         </View>
       )}

@@ -6,6 +6,7 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { watchSession } from '@/app/core/untilSessionEnds';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { contentInWords } from '@/services/clients/contentTexts';
 import type { OnboardingQuery, OnboardingRecord } from '@/services/model/onboardingEndpoints';
 import { HttpService } from '@/services/HttpService';
 import type { OnboardingWayOn } from './model/routes';
@@ -38,8 +39,8 @@ async function load(id: string | undefined, query: OnboardingQuery, state: AppSt
   try {
     const { eventCode, steps } =
       (await retrieveOnboarding({ ...query, lang: HttpService.getInstance().getLocalLanguage() }))?.payload ?? {};
+    const readable = await contentInWords(Array.isArray(steps) ? steps.filter(Boolean) : []);
     if (!lasts()) return undefined;
-    const readable = Array.isArray(steps) ? steps.filter(Boolean) : [];
     const onboarding = eventCode && readable.length > 0 ? { eventCode, steps: readable } : undefined;
     if (id) await storeOnboarding(id, onboarding);
     return onboarding;

@@ -1,4 +1,5 @@
 import { env } from '@/app/core/rootConfig';
+import { contentInWords } from '@/services/clients/contentTexts';
 import { exchange } from '@/services/exchange';
 import type { CmsPage, ContentField } from '@/services/model/records/CmsPage';
 import type { PromoContent } from './model/PromoContent';
@@ -32,5 +33,5 @@ export async function getDataLifeRay(
     timeout: TIMEOUT_MS,
   });
   const item = (data as Partial<CmsPage> | null)?.items?.find((each) => each.key === key);
-  return item && Object.fromEntries(item.contentFields.flatMap(entriesOf));
+  return item && contentInWords(Object.fromEntries(item.contentFields.flatMap(entriesOf)));
 }

@@ -4,6 +4,7 @@ import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { contentInWords } from '@/services/clients/contentTexts';
 import { lookUpAppliance } from '../cloud/lookUpAppliance';
 import { NO_SLIDES, pingService } from '../cloud/pingService';
 import { hasBluetooth } from '../model/applianceTraits';
@@ -80,7 +81,7 @@ export const identifyEpics = [
         of(actions.setWakeUpSlides(undefined)),
         pingService({ ...ways, ...gesture, applianceType: applianceTypeName, series, serialNumber }).pipe(
           filter((outcome) => outcome.success),
-          map(({ itemResponse }) => actions.setWakeUpSlides(itemResponse)),
+          concatMap(async ({ itemResponse }) => actions.setWakeUpSlides(await contentInWords(itemResponse))),
         ),
       );
     },

@@ -28,6 +28,8 @@ export function AddApplianceInfoScreen() {
   );
   const wantsProfile = useAppSelector(isProfileWanted);
   const isTaken = useAppSelector((state) => !!selectors.getOwner(state));
+  // In quick pairing the search has already been.
+  const stage = useAppSelector((state) => (selectors.getDeviceId(state) ? 'search' : 'prepare'));
   const [question, setQuestion] = useState<'profile' | 'dataLogger'>();
   useOnFocus(() => () => setQuestion(undefined));
 
@@ -47,7 +49,7 @@ export function AddApplianceInfoScreen() {
     else start();
   }
 
-  if (question === 'profile') return <ProfileStep onDone={start} />;
+  if (question === 'profile') return <ProfileStep stage={stage} onDone={start} />;
   if (question === 'dataLogger') return <DataLoggerStep onDone={start} />;
 
   const facts = [
@@ -58,7 +60,7 @@ export function AddApplianceInfoScreen() {
   return (
     <EnrollmentPage
       {...pageTexts(isChangeWiFiOnly ? 'ENROLLMENT_COMMON.FOUND.FOR_CHANGE' : 'ENROLLMENT_COMMON.FOUND')}
-      stage="prepare"
+      stage={stage}
       primary={button('ENROLLMENT_COMMON.FOUND.CONFIRM', confirm)}
       ghost={isChangeWiFiOnly ? undefined : button('ENROLLMENT_COMMON.FOUND.REFUSE', NavigationService.goBack)}
     >

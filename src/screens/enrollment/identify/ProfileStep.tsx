@@ -6,6 +6,7 @@ import { List } from '@/_shared/design-system/components/items/List';
 import { translate } from '@/app/core/translate';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
+import type { Stage } from '../components/useStage';
 import { useProfileStep } from './useProfileStep';
 
 const consents = [
@@ -13,14 +14,14 @@ const consents = [
   { value: false, text: 'ENROLLMENT_COMMON.PROFILE.CONSENT_NO' },
 ];
 
-export function ProfileStep({ onDone }: { onDone: () => void }) {
+export function ProfileStep({ stage, onDone }: { stage: Stage; onDone: () => void }) {
   const [phoneNumber, setPhoneNumber] = useState('');
   const [addressConsent, setAddressConsent] = useState<boolean | null>(null);
   const { problems, updateCurrentUserProfile } = useProfileStep(onDone);
   return (
     <EnrollmentPage
       {...pageTexts('ENROLLMENT_COMMON.PROFILE')}
-      stage="prepare"
+      stage={stage}
       primary={button('GLOBALS.GENERAL.CONTINUE', () => updateCurrentUserProfile({ phoneNumber, addressConsent }))}
       ghost={button('GLOBALS.GENERAL.SKIP', onDone)}
     >

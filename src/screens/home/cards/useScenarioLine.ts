@@ -5,7 +5,7 @@ import { useNow } from '@/app/core/useNow';
 import { presetOf } from '@/scheduling/delayed-start/model/presetOf';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 
-/** "Solar start from Sun 11:00", while the inverter has a program waiting for this appliance and its slot isn't over. */
+/** "Solar start Sun 11:00", while the inverter has a program waiting for this appliance and its slot isn't over. */
 export function useScenarioLine(macAddress: string) {
   const preset = useAppSelector((state) => presetOf(energySlice.selectors.getInverterPresets(state), macAddress));
   return useNow((now) => {

@@ -1,43 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
-import { Button } from '@/_shared/design-system/components/button/Button';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { stopDemoMode } from '@/appliances/demo/stopDemoMode';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { DiscoverButton } from '@/screens/content/discover/components/DiscoverButton';
+import { DemoNote } from './DemoNote';
 import { ProfileButton } from './ProfileButton';
-
-function DemoNote() {
-  const dispatch = useThunkAppDispatch();
-  const { colors } = useDesignSystem().semanticTkn;
-  return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      gap={12}
-      padding={12}
-      backgroundColor={colors.kuv_sem_color_indicator_tertiary}
-      borderRadiusKey="kuv_sem_border_radius_lg"
-    >
-      <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onIndicator_tertiary} style={styles.text}>
-        {translate('HUBS.HOME.DEMO_NOTE')}
-      </Typography>
-      <Button.Action
-        size="sm"
-        variant="secondary"
-        label={translate('HUBS.HOME.LEAVE_DEMO')}
-        onPress={() => void dispatch(stopDemoMode())}
-        testID="leave-demo"
-      />
-    </Box>
-  );
-}
 
 /** A note that the values below may be outdated. */
 function StaleNote() {

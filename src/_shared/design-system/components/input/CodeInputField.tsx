@@ -93,6 +93,8 @@ export function CodeInputField({
           accessibilityLabel={label}
           accessibilityHint={errorMessage}
           aria-invalid={!!errorMessage}
+          // A refused code is typed anew.
+          selectTextOnFocus={!!errorMessage}
           caretHidden
           style={styles.input}
         />

@@ -77,4 +77,4 @@ export function ItemSemantic(props: ItemSemanticProps) {
 ItemSemantic.displayName = 'Item.Semantic';
 ItemSemantic.defaultProps = { isVisible: true };
 
-const styles = StyleSheet.create({ value: { flexShrink: 1, alignItems: 'flex-end', gap: 4 } });
+const styles = StyleSheet.create({ value: { maxWidth: '50%', alignItems: 'flex-end', gap: 4 } });

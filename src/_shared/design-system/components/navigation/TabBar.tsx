@@ -17,7 +17,7 @@ interface TabBarProps<Id> {
   tabs: readonly Tab<Id>[];
   selected: Id | undefined;
   onSelect: (id: Id) => void;
-  /** For many tabs: each is as wide as its label. Otherwise they share the width equally. */
+  /** For many tabs, which don't fit beside each other. */
   isScrollable?: boolean;
   style?: StyleProp<ViewStyle>;
   markStyle?: StyleProp<ViewStyle>;
@@ -38,6 +38,9 @@ export function TabBar<Id extends string | number>(props: TabBarProps<Id>) {
     backgroundColor: look.kuv_comp_tabs_item_color_foreground_selected,
   };
 
+  // Two share the width equally; of more, a long label takes what it needs.
+  const width = isScrollable ? styles.ownWidth : tabs.length > 2 ? styles.neededWidth : styles.equalWidth;
+
   const row = (
     <View role="tablist" style={styles.row}>
       {tabs.map(({ id, label, isDisabled, disabledReason, testID }) => {
@@ -51,7 +54,7 @@ export function TabBar<Id extends string | number>(props: TabBarProps<Id>) {
             disabledReason={disabledReason}
             onPress={() => onSelect(id)}
             testID={testID}
-            style={[styles.tab, isScrollable ? styles.ownWidth : styles.equalWidth, padding]}
+            style={[styles.tab, width, padding]}
             pressableStyle={{ backgroundColor: look[`kuv_comp_tabs_item_stateLayer_${state}`] }}
           >
             <View style={[styles.label, isDisabled && styles.disabled]}>
@@ -91,6 +94,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexGrow: 1 },
   tab: { alignItems: 'center', justifyContent: 'center' },
   equalWidth: { flex: 1 },
+  neededWidth: { flexGrow: 1, flexShrink: 1 },
   ownWidth: { flexGrow: 1 },
   label: { maxWidth: '100%' },
   disabled: { opacity: 0.5 },

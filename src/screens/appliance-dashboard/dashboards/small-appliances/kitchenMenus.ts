@@ -9,27 +9,27 @@ import { visibleCondition } from '../../menus/model/visibleCondition';
 import { ksdaApplianceFeatureNotAvaible } from './model/ksdaApplianceFeatureNotAvaible';
 
 const appliance = (icon: MenuIcon) => applianceTab(icon, 'OV.DASHBOARD_MENU.APPLIANCE');
-const programs = (facts: MenuFacts) => programsTab(Screen.KsdaProgramList, comingSoonIf(facts.isDemoMode, facts));
+const programs = programsTab(Screen.KsdaProgramList);
 const more = (facts: MenuFacts) => moreTab(facts, { ...asScreen, label: 'OV.DASHBOARD_MENU.MORE' });
 
 export const getBlTabNavigatorData = (facts: MenuFacts) => [
   appliance('IconApplianceBL'),
   recipesTab(Screen.KsdaRecipesScreen, comingSoonIf(facts.appliance?.series !== BlenderSeries.KIVRA7, facts)),
-  programs(facts),
+  programs,
   more(facts),
 ];
 
 export const getKtTabNavigatorData = (facts: MenuFacts) => [
   appliance('IconApplianceKT'),
   recipesTab(Screen.KsdaRecipesScreen),
-  programs(facts),
+  programs,
   { ...more(facts), name: Screen.More },
 ];
 
 export const getToasterTabNavigatorData = (facts: MenuFacts) => [
   appliance('IconApplianceTO'),
   recipesTab(Screen.KsdaRecipesScreen),
-  programs(facts),
+  programs,
   more(facts),
 ];
 

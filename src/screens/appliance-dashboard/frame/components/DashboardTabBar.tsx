@@ -89,8 +89,9 @@ const styles = StyleSheet.create({
   raised: { borderTopLeftRadius: 12, borderTopRightRadius: 12, ...shadows.medium },
   collapsed: { opacity: 0, height: 0, borderTopWidth: 0 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', width: '100%', maxWidth: 640 },
-  side: { flex: 1, flexDirection: 'row', alignSelf: 'stretch' },
+  side: { flex: 1, flexDirection: 'row', alignSelf: 'stretch', gap: 4 },
   tab: { alignItems: 'center', justifyContent: 'flex-end', gap: 2, paddingBottom: 6 },
-  shares: { flex: 1, minWidth: 0 },
+  // A long label takes what it needs from the others.
+  shares: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
   middle: { width: '20%' },
 });

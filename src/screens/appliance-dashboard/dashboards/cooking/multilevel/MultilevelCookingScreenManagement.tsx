@@ -1,5 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -40,6 +41,7 @@ export function MultilevelCookingScreenManagement() {
       subtitle={translate('MULTILEVEL.SHELVES')}
       buttons={{ buttonPrimary, ...(session.length > 1 && { buttonGhost }) }}
     >
+      {session.length < FEWEST_DISHES && <PagePicture name="multilevel-shelves" />}
       <Box gap={6}>
         {session.map((recipe, place) => (
           <ShelfCard

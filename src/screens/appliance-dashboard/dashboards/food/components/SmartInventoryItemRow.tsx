@@ -82,9 +82,9 @@ const styles = StyleSheet.create({
   },
   pressed: { left: -16, right: -16, backgroundColor: colors.lightGrayAlpha2 },
   corner: { position: 'absolute', top: -6, end: -6, width: 12, height: 12 },
-  texts: { flexGrow: 1.5, flexShrink: 1, flexBasis: 80, minWidth: 0 },
+  texts: { flex: 1, minWidth: 0 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
   title: { flexShrink: 1 },
   quantity: { flexShrink: 0 },
-  dates: { flex: 1, minWidth: 72, alignItems: 'flex-end', gap: 4, paddingTop: 4 },
+  dates: { minWidth: 72, alignItems: 'flex-end', gap: 4, paddingTop: 4 },
 });

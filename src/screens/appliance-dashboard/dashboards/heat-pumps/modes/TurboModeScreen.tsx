@@ -3,6 +3,7 @@ import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedCo
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -34,6 +35,7 @@ export function TurboMode() {
   return (
     <PageFrame subtitle={translate('ATW.TURBO.DESCRIPTION')}>
       <ReachNotice />
+      <PagePicture name="heat-pump-turbo" />
       <List.Item>
         <Item.Semantic
           interactionType="toggle"

@@ -1,5 +1,6 @@
 import { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
@@ -35,6 +36,7 @@ export function EcoPage() {
       send={(values) => dispatch(setAwParameters(ecoParameters(values)))}
     >
       <ReachNotice />
+      <PagePicture name="heat-pump-eco" />
       {isSterilizing && <InfoBoxStandalone description={translate('ATW.ECO_MODE.ENDS_STERILISATION')} />}
     </SettingsPage>
   );

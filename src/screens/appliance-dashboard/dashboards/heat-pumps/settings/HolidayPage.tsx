@@ -1,4 +1,5 @@
 import { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { ReachNotice } from '../ReachNotice';
@@ -21,6 +22,7 @@ export function HolidayPage() {
       send={(values) => dispatch(setAwParameters(holidayParameters(values, inForce)))}
     >
       <ReachNotice />
+      <PagePicture name="heat-pump-holiday" />
     </SettingsPage>
   );
 }

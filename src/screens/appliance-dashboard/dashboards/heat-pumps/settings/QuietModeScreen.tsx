@@ -1,4 +1,5 @@
 import { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { ReachNotice } from '../ReachNotice';
@@ -23,6 +24,7 @@ export function QuietModeScreen() {
       send={(values) => dispatch(setAwParameters(quietChanges(values, reported)))}
     >
       <ReachNotice />
+      <PagePicture name="heat-pump-quiet" />
     </SettingsPage>
   );
 }

@@ -1,4 +1,5 @@
 import { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
@@ -26,6 +27,7 @@ export function SterilizeDHWScreen() {
       send={(values) => dispatch(setAwParameters(sterilisationCommand(values)))}
     >
       <ReachNotice />
+      <PagePicture name="tank-sterilisation" />
     </SettingsPage>
   );
 }

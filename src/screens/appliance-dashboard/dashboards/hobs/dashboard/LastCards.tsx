@@ -32,7 +32,7 @@ function NoCards({ onRetry }: Pick<LastCardsProps, 'onRetry'>) {
   return (
     <EmptyState
       variant="section"
-      illustrationName={isKnown ? 'NO_DATA' : 'ERROR'}
+      illustrationName={isKnown ? 'NO_DISHES' : 'ERROR'}
       title={translate(isKnown ? 'IH.LAST.EMPTY_TITLE' : 'IH.LAST.FAILED_TITLE')}
       description={translate(isKnown ? 'IH.LAST.EMPTY' : 'IH.LAST.FAILED')}
       button={isKnown ? toPrograms : { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: onRetry }}

@@ -10,6 +10,7 @@ import { useProgramsStatus } from '../useProgramsStatus';
 import { ParameterInfoCard } from '../../ovens/options/ParameterInfoCard';
 import { programOf } from '../hobPayload';
 import { joined, programText } from '../hobTexts';
+import { SvgComponent } from '../map/SvgComponent';
 import { placeKeyOf } from '../model/Hob';
 import { MANUAL_PROGRAM } from '../model/HobProgram';
 import { maxMinutesOf, shownCoilNumber, withFirstPhase } from '../model/manualProgram';
@@ -56,6 +57,9 @@ export function HobManualProgramScreen() {
       }}
     >
       <Box gap={16}>
+        {hasCoilChoice && (
+          <SvgComponent coilMode="choice" selectedCoil={coil} onCoilPressed={(_, zone) => setCoil(zone)} />
+        )}
         <List.Item>
           <ParameterInfoCard
             title={translate('ADD_RECIPE_IH_OV.RECIPE_DETAIL.POWER_TIME')}
@@ -86,7 +90,7 @@ export function HobManualProgramScreen() {
         textBtnConfirm="IH.BUTTONS.CONFIRM"
         program={program}
         selectedCoil={coil}
-        obstacle={coil ? undefined : translate('IH.COMMON.COIL_DESC')}
+        obstacle={coil ? undefined : obstacle}
         onCoilPressed={setCoil}
         onStartProgram={closeDrawer}
         closeModal={closeDrawer}

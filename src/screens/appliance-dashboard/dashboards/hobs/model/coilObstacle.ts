@@ -25,3 +25,7 @@ export function coilObstacle(hob: Hob, status: ZoneStatus, needs: CoilNeeds) {
   const [name] = Object.entries(obstacles).find(([, stands]) => stands) ?? [];
   return name && `IH.OBSTACLES.${name}`;
 }
+
+/** The text key that asks for a coil, or tells that there is none to choose. */
+export const coilQuestion = (hob: Hob, coils: readonly ZoneStatus[], needs: CoilNeeds) =>
+  coils.some((status) => !coilObstacle(hob, status, needs)) ? 'IH.COMMON.COIL_DESC' : 'IH.OBSTACLES.NONE_FREE';

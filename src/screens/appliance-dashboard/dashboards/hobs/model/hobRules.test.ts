@@ -3,7 +3,7 @@ import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { hobs } from '@/appliances/catalogue/families/hobs';
 import { readValues } from '@/appliances/catalogue/readValues';
 import { calculatePaddingHorizontal } from './calculatePaddingHorizontal';
-import { coilObstacle } from './coilObstacle';
+import { coilObstacle, coilQuestion } from './coilObstacle';
 import { coilStatesOf, getCoilDecrementalProgressValue, shownProgress } from './coilStates';
 import { durationText, type DurationSources } from './cookingDetail';
 import { hobOf } from './Hob';
@@ -119,6 +119,13 @@ describe('a zone', () => {
     expect(coilObstacle(hobNamed('skarn317'), zoneStatus(shadow(values), zone), needs)).toBe(
       reason && `IH.OBSTACLES.${reason}`,
     );
+  });
+
+  test('is only asked for while one is free', () => {
+    const questionAt = (values: string) =>
+      coilQuestion(hobNamed('kivra6'), coilStatesOf([1, 2], shadow(values), []), {});
+    expect(questionAt('prCodeZ1=1 powerZ1=5')).toBe('IH.COMMON.COIL_DESC');
+    expect(questionAt('prCodeZ1=1 powerZ1=5 prCodeZ2=1 powerZ2=5')).toBe('IH.OBSTACLES.NONE_FREE');
   });
 
   test('shows what is left of its phase, by the times that were sent', () => {

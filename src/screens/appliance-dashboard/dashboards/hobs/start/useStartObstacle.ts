@@ -3,11 +3,11 @@ import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
-import { coilObstacle, needsOf, type CoilNeeds } from '../model/coilObstacle';
+import { coilObstacle, coilQuestion, needsOf, type CoilNeeds } from '../model/coilObstacle';
 import type { HobProgram } from '../model/HobProgram';
 import { takesCoil } from '../model/zoneAddress';
 import { isOn, zoneStatus } from '../model/zoneStatus';
-import { getShadow } from '../state/hobFacts';
+import { getCoilStates, getShadow } from '../state/hobFacts';
 import { useHob } from '../state/useHob';
 
 /** The translated reason why the active hob can't start any program. */
@@ -28,8 +28,9 @@ export function useStartObstacle(program: HobProgram | undefined, coil: number |
   const key = useAppSelector((state) => {
     if (!program) return 'IH.OBSTACLES.NO_PROGRAM';
     if (!takesCoil(program.parameters, hob)) return undefined;
-    if (!coil) return 'IH.COMMON.COIL_DESC';
-    return coilObstacle(hob, zoneStatus(getShadow(state)?.parameters, coil), needs ?? needsOf(program));
+    const needed = needs ?? needsOf(program);
+    if (!coil) return coilQuestion(hob, getCoilStates(state), needed);
+    return coilObstacle(hob, zoneStatus(getShadow(state)?.parameters, coil), needed);
   });
   return ofHob ?? (key && translate(key));
 }

@@ -21,7 +21,7 @@ export function StatisticCard({ counter, programName, mainIngredient }: HobStati
       </Typography>
       <View style={[styles.row, styles.middle]}>
         {!mainIngredient && <IconMonochrome name={getHobProgramIcon(programName)} size="lg" color={accent} />}
-        <Typography variant="body_md_bold" numberOfLines={2} style={styles.shrinks}>
+        <Typography variant="body_md_bold" numberOfLines={3} style={styles.shrinks}>
           {translate(programName)}
         </Typography>
       </View>
@@ -38,7 +38,7 @@ export function StatisticCard({ counter, programName, mainIngredient }: HobStati
 }
 
 const styles = StyleSheet.create({
-  card: { width: CARD_WIDTH, height: 160, padding: 12 },
+  card: { width: CARD_WIDTH, height: 176, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   counter: { fontSize: 20 },
   middle: { flex: 1 },

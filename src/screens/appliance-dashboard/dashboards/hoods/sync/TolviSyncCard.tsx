@@ -56,12 +56,8 @@ export function TolviSyncCard({ macAddress, raise }: TolviSyncCardProps) {
       <CustomPressable accessibilityRole="button" onPress={open} style={styles.head} testID="sync-card">
         <IconMonochrome name={HoodSync} size="md" color={isEnabled ? colors.green3 : undefined} />
         <View style={styles.texts}>
-          <Typography variant="title_sm" style={styles.title}>
-            {getTolviSyncNameByBrand(brand)}
-          </Typography>
-          <Typography variant="body_sm_regular" style={styles.subtitle}>
-            {translate(subtitles[stage], { hob })}
-          </Typography>
+          <Typography variant="body_md_bold">{getTolviSyncNameByBrand(brand)}</Typography>
+          <Typography variant="body_sm_regular">{translate(subtitles[stage], { hob })}</Typography>
         </View>
         <IconMonochrome name="icon.common.chevron-right" size="sm" />
       </CustomPressable>
@@ -93,6 +89,4 @@ const styles = StyleSheet.create({
   enabled: { borderColor: colors.green3 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   texts: { flex: 1, gap: 2 },
-  title: { fontSize: 20 },
-  subtitle: { fontSize: 10, lineHeight: 14 },
 });

@@ -67,7 +67,7 @@ export function TankPassScreen() {
       title={translate('LAUNDRY_MENU.TANK_PASS')}
       status={isVeskoDosivant ? undefined : 'empty'}
       emptyState={{
-        illustrationName: 'NO_DATA',
+        illustrationName: 'COLORFUL_TSHIRT',
         title: translate('TANK_PASS.OUTSIDE_TITLE'),
         description: translate('TANK_PASS.OUTSIDE_DESCRIPTION'),
       }}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
@@ -6,6 +7,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { commandValues } from '@/appliances/model/commandValues';
 import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteNameDialog';
+import { useCatalogueStatus } from '../../../components/useCatalogueStatus';
 import { usePlainStart } from '../../../components/usePlainStart';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
@@ -28,7 +30,8 @@ export function RobotProgramDetailsScreen() {
   const [isNaming, setIsNaming] = useState(false);
   const isReachable = canDrive(useReach());
   const { start, isStarting } = usePlainStart(toDashboard);
-  if (!program) return null;
+  const status = useCatalogueStatus({ title: 'COOKING_DETAIL.UNKNOWN', description: 'FAVOURITES.UNKNOWN_PROGRAM' });
+  if (!program) return <PageFrame {...status} />;
 
   const options = chosen ?? kept;
   const choices = { ...writeOptions(options), rooms };

@@ -20,7 +20,8 @@ export function BlenderControls({ macAddress, isAtWork }: ControlsProps) {
   const { press, ...button } = usePlayStop(macAddress, 'BL', isAtWork);
   return (
     <ControlBox {...button} isAtWork={isAtWork} onPress={() => press({ speedLevel: wish })}>
-      <Box flex={1}>
+      {/* The stepper has a padding of its own. */}
+      <Box flex={1} marginLeft={-16} marginRight={-16}>
         <Item.Stepper
           title={translate('SMALL_PROGRAM.SPEED')}
           value={isAtWork ? reported : wish}

@@ -9,7 +9,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
-import { NO_VALUE, numberOf, numberText } from '@/app/core/units';
+import { numberOf, numberText } from '@/app/core/units';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
@@ -20,34 +20,42 @@ import { HeaterTips } from './HeaterTips';
 
 const BAR = 16;
 
-/** The water's temperature, and the one at which the solar heating ends. */
+/** The water's temperature and, while the sun heats it, the one at which that ends. */
 function TemperatureCard({ runningScenario }: { runningScenario?: string }) {
   const { colors } = useDesignSystem().semanticTkn;
   const temp = numberOf(useParameter('temp'));
   const bounds = scenarioBounds(runningScenario);
-  const target = bounds ? String(bounds.to) : NO_VALUE;
   return (
-    <CardFrame padding={16} gap={8} borderRadiusKey="kuv_sem_border_radius_lg" height={122}>
+    <CardFrame padding={16} gap={8} borderRadiusKey="kuv_sem_border_radius_lg">
       <View style={styles.ends}>
         <Typography variant="body_md_bold">
           {translate('HW.SMART_ENERGY.ACTUAL_TEMPERATURE', { temp: numberText(temp) })}
         </Typography>
-        <Typography variant="body_md_regular">
-          {translate('HW.SMART_ENERGY.TARGET_TEMPERATURE', { temp: target })}
-        </Typography>
+        {bounds && (
+          <Typography variant="body_md_regular">
+            {translate('HW.SMART_ENERGY.TARGET_TEMPERATURE', { temp: bounds.to })}
+          </Typography>
+        )}
       </View>
-      <View style={[styles.bar, { backgroundColor: colors.kuv_sem_color_surface_low }]}>
-        <View
-          style={[
-            styles.bar,
-            { width: `${100 * scenarioProgress(bounds, temp)}%`, backgroundColor: colors.kuv_sem_color_accent_primary },
-          ]}
-        />
-      </View>
-      <View style={styles.ends}>
-        <Typography variant="body_sm_regular">{bounds?.from ?? NO_VALUE}°</Typography>
-        <Typography variant="body_sm_regular">{target}°</Typography>
-      </View>
+      {bounds && (
+        <>
+          <View style={[styles.bar, { backgroundColor: colors.kuv_sem_color_surface_low }]}>
+            <View
+              style={[
+                styles.bar,
+                {
+                  width: `${100 * scenarioProgress(bounds, temp)}%`,
+                  backgroundColor: colors.kuv_sem_color_accent_primary,
+                },
+              ]}
+            />
+          </View>
+          <View style={styles.ends}>
+            <Typography variant="body_sm_regular">{bounds.from}°</Typography>
+            <Typography variant="body_sm_regular">{bounds.to}°</Typography>
+          </View>
+        </>
+      )}
     </CardFrame>
   );
 }

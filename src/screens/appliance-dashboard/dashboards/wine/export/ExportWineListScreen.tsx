@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
@@ -55,6 +56,7 @@ export function ExportWineList() {
       }}
     >
       <FailureNote isVisible={isAnswered && hasFailed} />
+      <PagePicture name="wine-export" />
       <OneChoice
         choices={formats.map(({ value, label, description }) => ({
           value,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoBoxEmbedded } from '@/_shared/design-system/components/charts/InfoBoxEmbedded';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -56,6 +57,7 @@ export function RestoreWineList() {
         },
       }}
     >
+      <PagePicture name="wine-restore" />
       <View style={styles.steps}>
         {steps.map((step, index) => (
           <View key={step} style={styles.step}>

@@ -66,7 +66,7 @@ export function SuggestedWines() {
       status={profile && wines.length === 0 ? 'empty' : page.status}
       onRetry={page.onRetry}
       emptyState={{
-        illustrationName: 'SEARCH',
+        illustrationName: 'EMPTY_SEARCH',
         title: translate('WC.TASTE.NO_SUGGESTIONS'),
         description: translate('WC.TASTE.NO_SUGGESTIONS_DESCRIPTION'),
         button: { label: translate('WC.TASTE.START'), onPress: () => NavigationService.navigate('MyTaste') },

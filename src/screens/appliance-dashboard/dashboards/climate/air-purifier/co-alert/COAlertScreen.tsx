@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { StaleNote } from '../../../../components/StaleNote';
@@ -29,6 +30,7 @@ export function COAlertScreen() {
     <>
       <PageFrame status={status} onRetry={onRetry} subtitle={translate('AP.CO_ALERT.DESCRIPTION')}>
         {numbers.isStale && <StaleNote />}
+        <PagePicture name="purifier-co-alert" />
         <COAlertContactList slots={slotsOf(contacts)} onPress={edit} />
       </PageFrame>
       {edited && <ContactDrawer key={opening} isVisible={!!shown} slot={edited} contacts={contacts} onClose={close} />}

@@ -5,7 +5,8 @@ import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import type { AlertContact } from '@/account/model/alertContacts';
 import { useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
+import { compareNames } from '@/app/core/languageTag';
+import { getTranslatedText, translate } from '@/app/core/translate';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { bareNumber, isPhoneNumber, withSlot, type ContactSlot } from '../model/contactSlots';
 import { airPurifierSlice } from '../state/airPurifierSlice';
@@ -22,7 +23,9 @@ interface ContactDrawerProps {
 
 /** Stays open with the typed values until the cloud has confirmed the change. */
 export function ContactDrawer({ slot: { id, placeholder, contact }, contacts, ...drawer }: ContactDrawerProps) {
-  const prefixes = useAppSelector(selectors.getAllPrefix) ?? [];
+  const prefixes = (useAppSelector(selectors.getAllPrefix) ?? [])
+    .map(({ country, prefix }) => ({ id: prefix, label: `${getTranslatedText(country)} (${prefix})` }))
+    .sort((one, other) => compareNames(one.label, other.label));
   const [typed, setTyped] = useState(contact ?? { id, name: '', prefix: '', phoneNumber: '' });
   const [hasTried, setHasTried] = useState(false);
   const { submit, isSaving, hasFailed } = useScheduleChange();
@@ -56,7 +59,7 @@ export function ContactDrawer({ slot: { id, placeholder, contact }, contacts, ..
       />
       <Dropdown
         label={translate('AP.CO_ALERT.PREFIX')}
-        options={prefixes.map(({ country, prefix }) => ({ id: prefix, label: `${country} (${prefix})` }))}
+        options={prefixes}
         selectedId={typed.prefix}
         placeholder={typed.prefix || undefined}
         onSelect={(option) => setTyped({ ...typed, prefix: option.id })}

@@ -7,6 +7,7 @@ export const customTimeText = (time: string) =>
   units
     .flatMap((unit, place) => {
       const count = Number(time.split(':')[place]);
-      return count > 0 ? [withUnit(count, unit)] : [];
+      // The unit never stands alone on the next line.
+      return count > 0 ? [withUnit(count, unit).replace(' ', '\u00A0')] : [];
     })
     .join(' ') || NO_VALUE;

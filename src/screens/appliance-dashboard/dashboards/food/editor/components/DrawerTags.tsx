@@ -140,7 +140,7 @@ export function DrawerTags({ isVisible, tags, knownTags, onConfirm, onClose }: D
             />
             <Box flex={1}>
               <ActionButton
-                label={translate(mode === ADD ? 'GLOBALS.GENERAL.ADD_ITEM' : 'GLOBALS.GENERAL.CONFIRM')}
+                label={translate(`GLOBALS.GENERAL.${mode === ADD ? 'ADD' : 'CONFIRM'}`)}
                 variant="dark"
                 isDisabled={!name}
                 disabledReason={translate('REF.SMART_INVENTORY.NEEDS_NAME')}

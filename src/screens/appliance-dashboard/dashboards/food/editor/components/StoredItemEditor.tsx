@@ -102,7 +102,7 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
   return (
     <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
       <DefaultHeader
-        title={editItem ? 'GLOBALS.GENERAL.ADD_ITEM' : 'REF.SHOPPING_LIST.ITEM'}
+        title={isFromCart ? 'GLOBALS.GENERAL.ADD_ITEM' : 'REF.SHOPPING_LIST.ITEM'}
         subtitle={editItem ? '' : translate(subtitles[state])}
         backIcon
         leftAction={back}
@@ -112,7 +112,6 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
           buttons={{
             buttonPrimary: {
               label: translate('GLOBALS.GENERAL.CONFIRM'),
-              variant: 'dark',
               isDisabled: !!problem,
               disabledReason: problem && translate(problem),
               isLoading: isLeaving,

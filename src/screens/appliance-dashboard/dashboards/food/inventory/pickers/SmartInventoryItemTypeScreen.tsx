@@ -4,6 +4,7 @@ import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { compareNames } from '@/app/core/languageTag';
 import { NavigationService } from '@/app/core/NavigationService';
 import { plain } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
@@ -24,7 +25,9 @@ export function SmartInventoryItemTypeScreen() {
   const [search, setSearch] = useState('');
 
   const wanted = plain(search);
-  const found = foodTypes.filter(({ name }) => plain(shownName(name)).includes(wanted));
+  const found = foodTypes
+    .filter(({ name }) => plain(shownName(name)).includes(wanted))
+    .sort((one, other) => compareNames(shownName(one.name), shownName(other.name)));
   const isOwn = wanted !== '' && !found.some(({ name }) => plain(shownName(name)) === wanted);
   const name = search.trim();
 

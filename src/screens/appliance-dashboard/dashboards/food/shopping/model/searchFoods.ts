@@ -1,3 +1,4 @@
+import { compareNames } from '@/app/core/languageTag';
 import { plain } from '@/app/core/search';
 import type { FoodCatalogueItem, ShoppingListItem } from '@/services/model/records/foodRecords';
 import { foodName } from './foodName';
@@ -8,13 +9,16 @@ export interface SearchResult {
   id?: FoodCatalogueItem['defaultCategoryId'];
 }
 
-/** The foods whose names contain the text. Those that start with it come first. */
+/** The foods whose names contain the text. Those that start with it come first, each in alphabetical order. */
 export function searchFoods(catalogue: readonly FoodCatalogueItem[], text: string) {
   const wanted = plain(text);
   const placeIn = ({ name }: FoodCatalogueItem) => plain(foodName(name)).indexOf(wanted);
   return catalogue
     .filter((food) => placeIn(food) >= 0)
-    .sort((one, other) => Math.sign(placeIn(one)) - Math.sign(placeIn(other)));
+    .sort(
+      (one, other) =>
+        Math.sign(placeIn(one)) - Math.sign(placeIn(other)) || compareNames(foodName(one.name), foodName(other.name)),
+    );
 }
 
 export const findFood = (catalogue: readonly FoodCatalogueItem[], name: string) =>

@@ -1,5 +1,5 @@
 import type { TimeSlot } from '@/_shared/blocks/schedule/model/timeSlots';
-import { WEEKDAYS, weekdayName } from '@/app/core/dates';
+import { WEEKDAYS, weekdayName, weekdaysText } from '@/app/core/dates';
 import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import { WEEK_DAYS, type DayPlan } from '@/services/model/records/heatPump';
 
@@ -67,21 +67,15 @@ export interface DayRow {
   change: (slots: readonly HeatingSlot[]) => Week;
 }
 
-const named = (day: number) => {
-  const name = weekdayName(day);
-  return capitalizeFirstLetter(name);
-};
-
-const spanned = (group: readonly number[], name: (day: number) => string) =>
-  [...new Set([group[0] ?? 0, group.at(-1) ?? 0])].map(name).join('-');
-
 export const getDays = (week: Week, weekType: WeekType): DayRow[] =>
   dayGroups[weekType].map((group) => ({
-    label: spanned(group, named),
+    label: capitalizeFirstLetter(weekdaysText(group)),
     slots: week[group[0] ?? 0] ?? [],
     change: (slots) => week.map((before, day) => (group.includes(day) ? slots : before)),
   }));
 
-/** "Mon-Fri, Sat, Sun". */
+/** "Mon–Fri, Sat, Sun". */
 export const weekDescription = (weekType: WeekType): string =>
-  dayGroups[weekType].map((group) => spanned(group, (day) => weekdayName(day, 'short'))).join(', ');
+  dayGroups[weekType]
+    .map((group) => [...new Set([group[0] ?? 0, group.at(-1) ?? 0])].map((day) => weekdayName(day, 'short')).join('–'))
+    .join(', ');

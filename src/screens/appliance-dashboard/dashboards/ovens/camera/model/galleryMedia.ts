@@ -1,7 +1,5 @@
-import { dateOf, isoDay, timeOfDay, timeText, twoDigits } from '@/app/core/dates';
-import { translate } from '@/app/core/translate';
+import { dateOf, dateText, isoDay, timeOfDay, timeText, twoDigits } from '@/app/core/dates';
 import { numberOf } from '@/app/core/units';
-import { MONTH, WEEKS } from '@/scheduling/statistics/model/chartConstants';
 import { GALLERY_MEDIA_TYPE, type GalleryMedium } from '@/screens/content/gallery/model/GalleryMedia';
 import type { TimelapseRecord } from '@/services/model/records/ovenCamera';
 
@@ -33,10 +31,8 @@ export const readTimelapses = (records: readonly TimelapseRecord[] | null | unde
 
 /** "Wednesday 25 December" for "12-25-2024". */
 export function getFormattedDate(date: string) {
-  const [month = '', day = '', year = ''] = date.split('-');
-  const weekday = WEEKS[new Date(Number(year), Number(month) - 1, Number(day)).getDay()];
-  const [weekdayName, monthName] = [weekday, MONTH[Number(month) - 1]].map((key) => (key ? translate(key) : ''));
-  return `${weekdayName} ${day} ${monthName}`;
+  const [month, day, year] = date.split('-').map(Number);
+  return dateText(new Date(year!, month! - 1, day), { weekday: 'long', day: 'numeric', month: 'long' });
 }
 
 export function photoFileName(now: Date, id: string) {

@@ -1,4 +1,5 @@
 import { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -36,6 +37,8 @@ export function VacModePeriodScreen() {
         dispatch(announceHoliday(macAddress));
         NavigationService.goBack();
       }}
-    />
+    >
+      <PagePicture name="heater-holiday" />
+    </SettingsPage>
   );
 }

@@ -1,6 +1,7 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
@@ -69,6 +70,7 @@ function SterilisationCard() {
 /** The options of a heat-pump water heater, apart from its mode. */
 export const HpwhOptionSettingsScreen = () => (
   <PageFrame title={translate('WATER_HEATER_MENU.OPTIONS')}>
+    <PagePicture name="heater-options" />
     <List.Item>
       <BoostCard />
     </List.Item>

@@ -1,4 +1,5 @@
 import { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
@@ -32,7 +33,9 @@ function SterilisationOf({ heater }: { heater: ApplianceRecord }) {
       saved={sterilisationOf(reported)}
       problemOf={sterilisationProblem}
       send={(values) => dispatch(setHeaterParameters(heater.macAddress, sterilisationCommand(values, reported)))}
-    />
+    >
+      <PagePicture name="heater-sterilisation" />
+    </SettingsPage>
   );
 }
 

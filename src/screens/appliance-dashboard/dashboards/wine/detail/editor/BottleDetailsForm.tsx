@@ -5,6 +5,7 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { compareNames } from '@/app/core/languageTag';
 import { translate } from '@/app/core/translate';
 import { Bottle } from '../../components/Bottle';
 import { CountryFlag } from '../../components/CountryFlag';
@@ -28,7 +29,12 @@ export function BottleDetailsForm({ draft, onChange }: BottleDetailsFormProps) {
   const { countryOrigin, grapes = [], regions = [] } = useAppSelector(selectors.getStaticData);
   const [choosing, setChoosing] = useState<'type' | 'country'>();
   const close = () => setChoosing(undefined);
-  const countries = countryOrigin?.countryList ?? [];
+  const countries = (countryOrigin?.countryList ?? [])
+    .map(({ countryShortCode: value, countryName }) => ({
+      value,
+      label: getCountryName(countryOrigin, value) ?? countryName,
+    }))
+    .sort((one, other) => compareNames(one.label, other.label));
   useEffect(() => {
     dispatch(actions.retrieveAllStaticData());
     dispatch(actions.retrieveAllGrapes());
@@ -94,10 +100,9 @@ export function BottleDetailsForm({ draft, onChange }: BottleDetailsFormProps) {
         isVisible={choosing === 'country'}
         title={translate('WC.EDIT_BOTTLE_TAB_WINE_TRAITS.COUNTRY')}
         description={countries.length > 0 ? undefined : translate('WC.ADD_BOTTLE.NO_COUNTRIES')}
-        choices={countries.map(({ countryShortCode: value, countryName: label }) => ({
-          value,
-          label,
-          picture: <CountryFlag country={value} size={24} />,
+        choices={countries.map((country) => ({
+          ...country,
+          picture: <CountryFlag country={country.value} size={24} />,
         }))}
         value={draft.country}
         onConfirm={(country) => onChange({ country })}

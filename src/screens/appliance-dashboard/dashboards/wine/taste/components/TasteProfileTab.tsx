@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { Divider } from '@/_shared/design-system/components/charts/Divider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
@@ -30,6 +31,7 @@ export function TasteProfileTab() {
 
   return (
     <>
+      {completion === 0 && <PagePicture name="wine-taste" />}
       <CardProgressiveBar
         iconName="winecellar-glasses-toast"
         text={translate(isComplete ? 'WC.TASTE.PROFILE_COMPLETE' : 'WC.TASTE.PROFILE_OPEN')}
@@ -53,18 +55,15 @@ export function TasteProfileTab() {
           </CardView>
         </PageSection>
       )}
-      <View style={styles.button}>
-        {isComplete ? (
-          <ActionButton
-            label={translate('WC.TASTE.SEE_SUGGESTIONS')}
-            onPress={() => NavigationService.navigate('SuggestedWines')}
-          />
-        ) : (
-          <ActionButton label={translate('WC.TASTE.START')} onPress={toSurvey} />
-        )}
-      </View>
+      {isComplete ? (
+        <ActionButton
+          isFullWidth
+          label={translate('WC.TASTE.SEE_SUGGESTIONS')}
+          onPress={() => NavigationService.navigate('SuggestedWines')}
+        />
+      ) : (
+        <ActionButton isFullWidth label={translate('WC.TASTE.START')} onPress={toSurvey} />
+      )}
     </>
   );
 }
-
-const styles = StyleSheet.create({ button: { flexDirection: 'row', justifyContent: 'center' } });
