@@ -96,8 +96,8 @@ test('the appliances get their translated names, also when the texts are loaded 
 
 test('a dishwasher is already at work when the demo opens', async () => {
   await store.dispatch(startDemoMode());
-  const status = () => selectors.getStatusOf(state(), MacAddressAppDemo.DW_PELVA);
-  await vi.waitFor(() => expect(status()).toBe('WASHING'), 10_000);
+  const dishwasher = () => selectors.getStatusOf(state(), MacAddressAppDemo.DW_PELVA);
+  await vi.waitFor(() => expect(dishwasher()).toBe('WASHING'), 10_000);
   const { remainingTimeMM } = selectors.getAppliance(state(), MacAddressAppDemo.DW_PELVA)?.lastShadow?.parameters ?? {};
   expect(Number(remainingTimeMM?.parNewVal)).toBeGreaterThan(60);
   await store.dispatch(stopDemoMode());
