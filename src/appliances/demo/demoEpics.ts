@@ -1,11 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
-import { from, fromEventPattern, map, switchMap, tap, timer } from 'rxjs';
+import { distinctUntilChanged, from, fromEventPattern, map, skip, startWith, switchMap, tap, timer } from 'rxjs';
 import { authSlice } from '@/account/state/authSlice';
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { MINUTE_MS } from '@/app/core/durations';
 import { sessionStarted } from '@/app/core/session';
-import { onSpeak } from '@/app/core/translate';
+import { onSpeak, translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { HttpService } from '@/services/HttpService';
@@ -59,14 +59,22 @@ export const demoEpics = [
     demoSlice.selectors.getIsDemoMode(state) ? [authSlice.actions.setUserInfoData(demoUserProfile)] : [],
   ),
 
-  /** The demo's appliances have translated names, so they are read again when further texts have been loaded. */
-  defineEpic('demoNames', sessionStarted, 'latest', (_, state) =>
-    demoSlice.selectors.getIsDemoMode(state)
-      ? untilSessionEnds(
-          fromEventPattern(onSpeak, (_listener, stop: () => void) => stop()).pipe(map(() => readAgain())),
-        )
-      : [],
-  ),
+  /**
+   * The names of the demo's appliances are translated when they are listed, so a language that was loaded later needs a
+   * new list. A name is compared, as each list itself loads the texts again.
+   */
+  defineEpic('demoNames', sessionStarted, 'latest', (_, state) => {
+    if (!demoSlice.selectors.getIsDemoMode(state)) return [];
+    const name = () => translate('WD.name');
+    const names = fromEventPattern(onSpeak, (_listener, stop: () => void) => stop()).pipe(map(name), startWith(name()));
+    return untilSessionEnds(
+      names.pipe(
+        distinctUntilChanged(),
+        skip(1),
+        map(() => readAgain()),
+      ),
+    );
+  }),
 
   /** An inverter sends messages without a command, as the sun moves. */
   defineEpic('demoInverter', sessionSlice.actions.homeShown, 'latest', (_, state) => {
