@@ -71,7 +71,10 @@ const valueText = (value: string | number | undefined) =>
   typeof value === 'number' ? String(value).replace('.', () => decimalMark(spoken.language)) : (value ?? '');
 
 const filled = (text: string, variables: TextVariables, write = (value: string) => value) =>
-  text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) => write(valueText(variables[name])));
+  // Most texts have no variables, and finding that out this way is much faster.
+  text.includes('{{')
+    ? text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) => write(valueText(variables[name])))
+    : text;
 
 /**
  * The text of a key with its {{variables}}: in the app's language, else in English. Text that isn't a key is returned

@@ -36,33 +36,42 @@ export function persistStore(store: KuvStore): Persistor {
   /** The slices' states at the last comparison. */
   const seen = new Map<string, unknown>();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  /** Whether `stored` has lost slices since it was last written. */
+  let isForgotten = false;
 
-  const write = () => {
-    clearTimeout(timer);
-    timer = undefined;
-    storage
-      .setItem(KEY, jsonWithoutHealthData({ version: VERSION, slices: stored }))
-      .catch((error: unknown) => logger.warn('[persist] the state was not stored', error));
-  };
-
-  /** Runs after every action, so it only compares references: most actions change nothing that is persisted. */
-  const lookForChanges = () => {
+  /** Takes over what has changed, and tells whether anything has. It compares references only. */
+  const update = () => {
     const state = store.getState();
+    let hasChanged = false;
     for (const { name, persist } of store.slices()) {
       if (persist.length === 0 || state[name] === seen.get(name)) continue;
       seen.set(name, state[name]);
       const own = state[name] as Record<string, unknown>;
       if (stored[name] && persist.every((field) => own[field] === stored[name]![field])) continue;
       stored[name] = Object.fromEntries(persist.map((field) => [field, own[field]]));
-      timer ??= setTimeout(write, WRITE_DELAY_MS);
+      hasChanged = true;
     }
+    return hasChanged;
   };
+
+  const write = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    if (!update() && !isForgotten) return;
+    isForgotten = false;
+    storage
+      .setItem(KEY, jsonWithoutHealthData({ version: VERSION, slices: stored }))
+      .catch((error: unknown) => logger.warn('[persist] the state was not stored', error));
+  };
+  // Not after each action: most of them change nothing that is persisted.
+  const writeSoon = () => void (timer ??= setTimeout(write, WRITE_DELAY_MS));
 
   /** A reset for slices that aren't loaded yet: it deletes what was stored for them. */
   const forgetAbsentSlices = defineEpic('forgetAbsentSlices', clearRedux, 'sideBySide', () => {
     const present = store.slices().map(({ name }) => [name, stored[name]]);
     stored = Object.fromEntries(present) as StoredState;
-    timer ??= setTimeout(write, WRITE_DELAY_MS);
+    isForgotten = true;
+    writeSoon();
   });
   store.register([{ name: 'persistence', epics: [forgetAbsentSlices] }]);
 
@@ -70,7 +79,7 @@ export function persistStore(store: KuvStore): Persistor {
     async restore() {
       stored = await readStored();
       store.dispatch(rehydrate({ ...stored }));
-      store.subscribe(lookForChanges);
+      store.subscribe(writeSoon);
       setStateWriter(write);
     },
   };

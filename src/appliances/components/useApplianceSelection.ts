@@ -1,7 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import { analyticsSlice } from '@/app/frame/analytics/state/analyticsSlice';
 import { useNavigateToApplianceDashboard } from '../hooks/useNavigateToApplianceDashboard';
 import { WidgetTypeName } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
@@ -35,7 +34,6 @@ export function useApplianceSelection() {
     const [first = ''] = appliancesId;
     dispatch(isSP(type) ? probeChosen(first) : actions.setActiveApplianceId(first));
     if (isAC_GROUP(type)) {
-      dispatch(analyticsSlice.actions.setAcGroupScreen(true));
       NavigationService.navigate(Screen.AirConditionerHub);
     } else if (applianceGroupNumber === 1 && !isSP(type)) {
       const params = { activeApplianceId: first, isAccessory: false };

@@ -9,11 +9,11 @@ import {
   type MaintenanceState,
 } from '../maintenance/state/maintenanceCases';
 import { starCycleCases, starCycleSelectors, type StarCycleState } from '../maintenance/state/starCycleCases';
-import type { Appliance, ShadowParameters } from '../model/Appliance';
+import type { Appliance, LastActivity, ShadowParameters } from '../model/Appliance';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import type { ListedAppliance } from '../model/ApplianceSnapshot';
 import type { FeedbackEventName } from '../model/feedbackEvents';
-import { requestOf, type CommandPayload } from '../model/CommandPayload';
+import { requestOf } from '../model/CommandPayload';
 import { keepSame } from '../model/keepSame';
 import type { Phase } from '../model/phases/Phase';
 import { soundAppliance } from '../model/soundAppliance';
@@ -62,10 +62,7 @@ export interface AppliancesState
   lastCommands: ByMac<unknown[]>;
   /** The same with those that an oven's recipe recognition has sent. */
   lastCommandsIncludingTolvitaste: ByMac<unknown[]>;
-  lastActivities: ByMac<unknown>;
-  commandPayloadToSend: CommandPayload | null;
   autoDetergentError: boolean;
-  isGlobalSendCommandLoaderDisabled: boolean;
   httpError: boolean;
   isNameLoading: boolean;
   lastOffline: LastOffline | null;
@@ -88,16 +85,13 @@ const initialState: AppliancesState = {
   sentCommands: {},
   lastCommands: {},
   lastCommandsIncludingTolvitaste: {},
-  lastActivities: {},
-  commandPayloadToSend: null,
   autoDetergentError: false,
-  isGlobalSendCommandLoaderDisabled: false,
   httpError: false,
   isNameLoading: false,
   lastOffline: null,
 };
 
-const KEPT_BY_MAC = [
+export const KEPT_BY_MAC = [
   'appliances',
   'applianceCommands',
   'status',
@@ -110,7 +104,6 @@ const KEPT_BY_MAC = [
   'commandFailures',
   'lastCommands',
   'lastCommandsIncludingTolvitaste',
-  'lastActivities',
   'starCycles',
 ] as const;
 
@@ -235,9 +228,6 @@ export const appliancesSlice = defineSlice({
       state.lastGroupCommand = payload;
       for (const command of payload.commands) beginCommand(state, requestOf(command));
     },
-    setCommandPayloadToSend(state, { payload }: PayloadAction<CommandPayload | null>) {
-      state.commandPayloadToSend = payload;
-    },
     setAutoDetergentResponse(state, { payload }: PayloadAction<{ error: boolean }>) {
       state.autoDetergentError = payload.error;
     },
@@ -256,8 +246,14 @@ export const appliancesSlice = defineSlice({
     storeAllLastCommands(state, { payload }: PayloadAction<Record<string, unknown[]>>) {
       Object.assign(state.lastCommands, payload);
     },
-    storeLastActivity(state, { payload }: PayloadAction<OfMac<Record<string, unknown>>>) {
-      state.lastActivities[payload.macAddress] = payload;
+    /** Stores what an appliance did last, unless it has started something else since. */
+    storeLastActivity(state, { payload }: PayloadAction<OfMac<{ lastActivity?: LastActivity }>>) {
+      const known = state.appliances[payload.macAddress];
+      const { activityStarted: start = '' } = payload.lastActivity ?? {};
+      const { activityStarted: knownStart = '' } = known?.lastActivity ?? {};
+      if (!known || !start || start < knownStart) return;
+      // What is stored may also know the end of the same activity.
+      known.lastActivity = { ...(start === knownStart && known.lastActivity), ...payload.lastActivity };
     },
 
     retrieveAppliances: request(),
@@ -299,7 +295,6 @@ export const appliancesSlice = defineSlice({
     getAllApplianceTypeOptions: (state) => state.typeOptions,
     getAppliancesStatus: (state) => state.status,
     getStatusOf: (state, macAddress: string) => state.status[macAddress],
-    getIsGlobalSendCommandLoaderDisabled: (state) => state.isGlobalSendCommandLoaderDisabled,
     getAutoDetergentError: (state) => state.autoDetergentError,
     getHttpError: (state) => state.httpError,
     getLastCommands: (state) => state.lastCommands,

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { isSP } from '@/appliances/model/ApplianceType';
+import { ApplianceScope } from '@/appliances/components/ApplianceScope';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { AddApplianceTile } from './AddApplianceTile';
 import { AirConditionersCard } from './AirConditionersCard';
@@ -22,6 +23,10 @@ export const HomeCard = memo(function HomeCard({ id, isPinned }: HomeCardProps) 
   if (id === ADD_APPLIANCE) return <AddApplianceTile />;
   if (id === ALL_AIR_CONDITIONERS) return <AirConditionersCard />;
   if (id === ALL_PROBES) return <ProbesCard />;
-  if (isProbe) return <SPItemCard macAddress={id} isPinned={isPinned} />;
-  return <ApplianceCard macAddress={id} isPinned={isPinned} />;
+  const Card = isProbe ? SPItemCard : ApplianceCard;
+  return (
+    <ApplianceScope macAddress={id}>
+      <Card macAddress={id} isPinned={isPinned} />
+    </ApplianceScope>
+  );
 });

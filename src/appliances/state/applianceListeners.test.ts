@@ -1,0 +1,44 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { subscribeToAppliance } from './applianceListeners';
+import { appliancesSlice } from './appliancesSlice';
+import { demoSlice } from './demoSlice';
+
+const { addAppliance, removeAppliance, setActiveApplianceId, storeApplianceStatus, updateShadows } =
+  appliancesSlice.actions;
+const listeners = { washer: vi.fn<() => void>(), oven: vi.fn<() => void>() };
+let store: KuvStore;
+
+beforeEach(() => {
+  store = createKuvStore();
+  store.register([{ name: 'test', slices: [appliancesSlice, demoSlice] }]);
+  for (const macAddress of ['washer', 'oven']) store.dispatch(addAppliance({ macAddress, applianceTypeName: 'WM' }));
+  subscribeToAppliance(store, 'washer', listeners.washer);
+  subscribeToAppliance(store, 'oven', listeners.oven);
+  vi.clearAllMocks();
+});
+
+const message = (macAddress: string, parNewVal: string) => ({
+  macAddress,
+  data: { temp: { parNewVal, lastUpdate: '2026-01-01T00:00:00Z' } },
+});
+
+test.each([
+  ['its message', updateShadows([message('washer', '40')]), 1, 0],
+  ['messages of both', updateShadows([message('washer', '40'), message('oven', '200')]), 1, 1],
+  ['its phase', storeApplianceStatus({ macAddress: 'oven', status: 'RUNNING' }), 0, 1],
+  ['its removal', removeAppliance('oven'), 0, 1],
+  ['another field of the same slice', setActiveApplianceId('oven'), 1, 1],
+  ['another slice', demoSlice.actions.setDemo(true), 1, 1],
+])('a listener of one appliance hears of %s', (_, action, washer, oven) => {
+  store.dispatch(action);
+  expect(listeners.washer).toHaveBeenCalledTimes(washer);
+  expect(listeners.oven).toHaveBeenCalledTimes(oven);
+});
+
+test('a listener that has ended hears nothing more', () => {
+  const late = vi.fn<() => void>();
+  subscribeToAppliance(store, 'oven', late)();
+  store.dispatch(updateShadows([message('oven', '200')]));
+  expect(late).not.toHaveBeenCalled();
+});
