@@ -2,18 +2,16 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
 import { acScheduleOfForm } from './model/acPayloads';
 import { nextTimeOfDay } from './model/firings';
 import { EnumFrequency } from './model/frequency';
 import { openAcSchedules } from './openAcSchedules';
 import { about, isOpen, refused, saved, withOffset } from './ownedRequests';
-import { airConditionerSlice, NO_SCHEDULES } from './state/airConditionerSlice';
+import { airConditionerSlice } from './state/airConditionerSlice';
 import { storeAcSchedules, storeGroupSchedules } from './state/storeSchedules';
 
 const { actions } = airConditionerSlice;
-const { getIsDemoMode } = demoSlice.selectors;
 const cron = httpClients.cronMicroservice;
 
 const unitChanged = ({ id }: { id: string }) => [saved(), actions.retrieveAllACScheduledPrograms(id)];
@@ -66,17 +64,12 @@ export const airConditionerEpics = [
     onFailure: refused,
   }),
 
-  defineEpic('deleteDemoSchedules', actions.deleteScheduledProgram, 'latest', (_, state) =>
-    getIsDemoMode(state) ? [actions.storeProgramSchedule(NO_SCHEDULES), saved()] : [],
-  ),
   requestEpic('deleteScheduledProgram', {
     on: actions.deleteScheduledProgram,
     call: ({ id, maintenance, scheduleEnd }, state) =>
-      getIsDemoMode(state)
-        ? undefined
-        : about(state, (macAddress) =>
-            cron.deleteACScheduledProgram({ macAddress, maintenance, ...(scheduleEnd && { scheduleEnd }) }, id),
-          ),
+      about(state, (macAddress) =>
+        cron.deleteACScheduledProgram({ macAddress, maintenance, ...(scheduleEnd && { scheduleEnd }) }, id),
+      ),
     store: unitChanged,
     onFailure: changeRefused,
   }),
@@ -156,9 +149,8 @@ export const airConditionerEpics = [
   ),
   requestEpic('sendAcScheduleEndAt', {
     on: actions.setScheduleEndAt,
-    // No request in the demo: its sample response is a maintenance schedule, not an end timer.
     call: ({ payload }, state) =>
-      getActiveApplianceGroup(state) || getIsDemoMode(state)
+      getActiveApplianceGroup(state)
         ? undefined
         : about(state, (macAddress) =>
             cron.sendACScheduledProgram({ ...endTimerAt(payload.time.endTime), macAddress }),

@@ -6,6 +6,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { freshForm } from './forms/model/loadForm';
 import { groupScheduleOfForm } from './model/acPayloads';
 import { AcFrequency, WhFrequency } from './model/frequency';
+import { sendScheduleChange } from './sendScheduleChange';
 import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules } from './state/storeSchedules';
@@ -41,9 +42,7 @@ async function open(id = '') {
 }
 
 async function change(action: Action, outcome = 'saved') {
-  world.store.dispatch(actions.setOutcome('waiting'));
-  world.store.dispatch(action);
-  await vi.waitFor(() => expect(selectors.getOutcome(state())).toBe(outcome), 5000);
+  expect(await sendScheduleChange(world.store, action)).toBe(outcome);
 }
 
 type Received = {
@@ -116,6 +115,20 @@ test('a water heater’s schedule runs every day, rests when switched off, and s
   await change(actions.deleteScheduledProgram(id));
   await open(heater);
   expect(stored()).toBeUndefined();
+});
+
+test('a late answer to a change that was given up is not taken for that of the next one', async () => {
+  await open(macsOf('WH')[0]);
+  await control('faults', { path: 'schedule/program', delayMs: 300 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const first = change(actions.sendScheduleProgram({ programName: 'PROGRAMS.WH.NORMAL' }), 'failed');
+  vi.advanceTimersByTime(60_000);
+  vi.useRealTimers();
+  await first;
+
+  await control('faults', { path: 'schedule/program', delayMs: 600, status: 500 });
+  await change(actions.deleteScheduledProgram('another'), 'failed');
+  expect(selectors.getLastProgramSaved(state())).toMatchObject({ programName: 'PROGRAMS.WH.NORMAL' });
 });
 
 test('a unit’s schedule never shows under the next one, and rests during a holiday', async () => {

@@ -1,5 +1,6 @@
-import type { Action, Store } from '@reduxjs/toolkit';
+import { nanoid, type Action, type Store } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
+import { causedBy } from '@/app/core/cause';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { scheduleSlice, type Outcome } from './state/scheduleSlice';
 
@@ -14,9 +15,10 @@ function sendInTurn({ dispatch, getState, subscribe }: AnyStore, change: Action)
   return new Promise<Outcome | undefined>((resolve) => {
     let patience: ReturnType<typeof setTimeout> | undefined;
     function send() {
-      patience = setTimeout(() => dispatch(actions.setOutcome('failed')), LONGEST_MS);
-      dispatch(actions.setOutcome('waiting'));
-      dispatch(change);
+      const cause = nanoid();
+      patience = setTimeout(() => dispatch(causedBy(cause, actions.setOutcome('failed'))), LONGEST_MS);
+      dispatch(causedBy(cause, actions.setOutcome('waiting')));
+      dispatch(causedBy(cause, change));
     }
     const stopWaiting = subscribe(() => {
       const told = selectors.getOutcome(getState());

@@ -2,10 +2,16 @@ import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { sendScheduleChange } from './sendScheduleChange';
 import type { Outcome } from './state/scheduleSlice';
 
-/** Submits a change to a schedule. `onSaved` is called on success, unless the screen has been closed meanwhile. */
+const { getActiveApplianceId } = appliancesSlice.selectors;
+
+/**
+ * Submits a change to a schedule. On success `next` is called first, for what belongs to the change: also if the screen
+ * has been closed meanwhile, but not if another appliance is active by then. `onSaved` is only called on an open screen.
+ */
 export function useScheduleChange() {
   const store = useStore<AppState>();
   const [outcome, setOutcome] = useState<Outcome>();
@@ -16,18 +22,21 @@ export function useScheduleChange() {
     return () => void (isOpen.current = false);
   }, []);
 
-  async function submit(change: Action, onSaved?: () => void) {
+  async function submit(change: Action, onSaved?: () => void, next?: () => void) {
     if (isWaiting.current) return;
+    const macAddress = getActiveApplianceId(store.getState());
     isWaiting.current = true;
     setOutcome('waiting');
     const told = await sendScheduleChange(store, change);
     isWaiting.current = false;
     setOutcome(told);
-    if (told === 'saved' && isOpen.current) onSaved?.();
+    if (told !== 'saved') return;
+    if (getActiveApplianceId(store.getState()) === macAddress) next?.();
+    if (isOpen.current) onSaved?.();
   }
 
   return {
-    submit: (change: Action, onSaved?: () => void) => void submit(change, onSaved),
+    submit: (...change: Parameters<typeof submit>) => void submit(...change),
     isSaving: outcome === 'waiting',
     hasFailed: outcome === 'failed',
   };

@@ -15,6 +15,7 @@ import {
   type OperatorFunction,
 } from 'rxjs';
 import type { AppState } from './AppState';
+import { causedBy, causeOf } from './cause';
 import { logger } from './logger';
 import { watchSession } from './untilSessionEnds';
 
@@ -72,6 +73,7 @@ export function defineEpic<A extends Action>(
               logger.warn(failureText, error);
               return from(onFailure(error, action as A));
             }),
+            map((result) => causedBy(causeOf(action), result)),
           ),
         ),
       ),

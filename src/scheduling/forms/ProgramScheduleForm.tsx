@@ -1,4 +1,6 @@
 import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { collisionsOf } from '../model/conflicts';
 import { scheduleWH } from '../model/formSteps';
@@ -12,6 +14,9 @@ import type { ScheduleFormParams } from './model/routes';
 import { ScheduleForm } from './ScheduleForm';
 
 const { actions, selectors } = scheduleSlice;
+
+/** Also closes the page on which the person has chosen how the time is set, if the form was opened from there. */
+const leaveForm = () => NavigationService.pop(NavigationService.isOpen(Screen.StandardSmartPrograms) ? 2 : 1);
 
 /** A schedule of a water heater. */
 export function ProgramScheduleForm({
@@ -46,6 +51,7 @@ export function ProgramScheduleForm({
           ? actions.editScheduledProgram({ id: stored.id, payload: recordOf(form), isActive })
           : actions.sendScheduleProgram({ ...recordOf(form), isActive })
       }
+      onSaved={leaveForm}
       deletion={stored?.id === undefined ? undefined : actions.deleteScheduledProgram(stored.id)}
     />
   );

@@ -1,6 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
 import { dateText } from '@/app/core/dates';
+import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -8,11 +10,12 @@ import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { PlansOf } from '@/screens/appliance-dashboard/dashboards/climate/air-conditioner/PlansOf';
 import type { AirConditionerSchedule, GroupSchedule, HolidayMode } from '@/services/model/records/schedules';
 import { programTitle } from '../forms/model/stepValues';
 import { switched } from '../model/acPayloads';
 import { isOnce } from '../model/frequency';
-import { nextRunOutside } from '../model/holiday';
+import { nextRunOfAny } from '../model/holiday';
 import { repeatText } from '../model/repeatText';
 import { groupScheduleId, isSmartTariffSchedule } from '../model/scheduleRows';
 import { isEndTimer } from '../model/Timed';
@@ -61,9 +64,13 @@ function titleOf({ scheduledProgram, setupStart }: AirConditionerSchedule) {
     .join(' · ');
 }
 
+/** The active air conditioner, or all members of the active group. */
+const getUnits = (state: AppState) =>
+  getActiveApplianceGroup(state)?.appliances ?? [appliancesSlice.selectors.getActiveApplianceId(state) ?? ''];
+
 /** For a repeated schedule without an end, the text also contains the day of the next run. */
-function daysOf(schedule: AirConditionerSchedule, holiday: HolidayMode | undefined) {
-  const next = nextRunOutside(holiday, schedule);
+function daysOf(schedule: AirConditionerSchedule, holidays: readonly (HolidayMode | undefined)[]) {
+  const next = nextRunOfAny(holidays, schedule);
   const item = { ...schedule, dateISOstart: next?.toISOString() ?? schedule.dateISOstart };
   const days = repeatText(item);
   if (!next || !item.isActive || item.end || isOnce(item.frequency)) return days;
@@ -76,9 +83,8 @@ export function AirConditionerSchedules({ onAdd }: { onAdd?: () => void }) {
   const isGroup = useAppSelector((state) => !!getActiveApplianceGroup(state));
   const { scheduledPrograms, scheduledProgramsMaintenance } = useAppSelector(selectors.getACScheduledPrograms);
   const { scheduledGroupPrograms } = useAppSelector(selectors.getAcGroupScheduledPrograms);
-  const holiday = useAppSelector((state) =>
-    selectors.getHolidayMode(state, appliancesSlice.selectors.getActiveApplianceId(state) ?? ''),
-  );
+  const units = useAppSelector(getUnits, shallowEqual);
+  const holidays = useAppSelector((state) => units.map((unit) => selectors.getHolidayMode(state, unit)), shallowEqual);
   const ofUnit = [...scheduledPrograms, ...scheduledProgramsMaintenance].filter((schedule) => !isEndTimer(schedule));
   const entries = isGroup ? scheduledGroupPrograms.map(entryOfGroup) : ofUnit.map(entryOfUnit);
   const switchOf = useScheduleSwitches(entries.map(({ schedule }) => schedule));
@@ -91,12 +97,17 @@ export function AirConditionerSchedules({ onAdd }: { onAdd?: () => void }) {
         title={titleOf(schedule)}
         start={schedule.start ?? ''}
         end={schedule.end || undefined}
-        days={daysOf(schedule, holiday)}
+        days={daysOf(schedule, holidays)}
         onPress={open}
         toggle={switchOf(schedule, changeOf)}
         testID="schedule"
       />
     ));
   const add = () => NavigationService.navigate(isGroup ? 'AcGroupSchedule' : Screen.AddProgramSchedule);
-  return <ScheduleList rows={rows} onAdd={onAdd ?? add} />;
+  return (
+    <>
+      <PlansOf units={units} />
+      <ScheduleList rows={rows} onAdd={onAdd ?? add} />
+    </>
+  );
 }

@@ -1,8 +1,8 @@
 import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
-import { temperatureText } from '@/app/core/units';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { endOfProgram } from '../forms/model/programForm';
 import { programTitle } from '../forms/model/stepValues';
@@ -24,7 +24,7 @@ export function ProgramsScheduledListItem({ item, toggle, onPress }: Props) {
     NavigationService.navigate(Screen.AddProgramSchedule, { item, headerName: 'AC.PROGRAM_SCHEDULE.DETAILS_TITLE' });
   return (
     <ScheduleRow
-      title={[programTitle(programName), temperature && temperatureText(temperature)].filter(Boolean).join(' · ')}
+      title={[programTitle(programName), temperature && localTemperature(temperature)].filter(Boolean).join(' · ')}
       start={startOfProgram(item)}
       end={endOfProgram(item)}
       days={[repeatText({ frequency: frequencyName ?? frequency, days }), weeks && translate(weeks)]

@@ -25,3 +25,11 @@ export function nextRunOutside(holiday: HolidayMode | undefined, schedule: Timed
   const isHeldBack = holiday?.isActive && run && from <= run && run <= until;
   return isHeldBack ? nextRunOf(schedule, new Date(+until + MINUTE_MS)) : run;
 }
+
+/** The next run for a unit, or for a group: that only skips a run if all its members are on holiday. */
+export const nextRunOfAny = (
+  holidays: readonly (HolidayMode | undefined)[],
+  schedule: Timed,
+  now = new Date(),
+): Date | undefined =>
+  holidays.flatMap((holiday) => nextRunOutside(holiday, schedule, now) ?? []).sort((one, other) => +one - +other)[0];

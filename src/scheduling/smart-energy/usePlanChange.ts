@@ -1,6 +1,8 @@
+import { nanoid } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
+import { causedBy } from '@/app/core/cause';
 import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -30,10 +32,10 @@ export function usePlanChange() {
   }, []);
 
   /** The service needs two requests for a new plan: first its command, then its options. */
-  function sendNew(options: SmartGridOptions) {
+  function sendNew(options: SmartGridOptions, cause: string) {
     const { macAddress, applianceType, provider, scheduledCommand: payload } = options;
     store.dispatch(actions.setScheduleCommand({ macAddress, applianceType, provider, payload }));
-    store.dispatch(actions.setSmartGridOptions(options));
+    store.dispatch(causedBy(cause, actions.setSmartGridOptions(options)));
   }
 
   function submit(options: SmartGridOptions, onSaved?: () => void) {
@@ -42,6 +44,7 @@ export function usePlanChange() {
     if (isWaiting.current) return;
     const { macAddress } = options;
     const isNew = !getSmartGridPlan(store.getState(), macAddress);
+    const cause = nanoid();
     const forgetOutcome = () => store.dispatch(actions.setSmartGridOutcome({ macAddress }));
     forgetOutcome();
     setOutcome('waiting');
@@ -51,7 +54,7 @@ export function usePlanChange() {
       // After a sign-out the appliance isn't in the store any more, and no response will come.
       const isOfInterest = isShown.current || (isNew && appliancesSlice.selectors.getAppliance(state, macAddress));
       if (!isOfInterest) return unsubscribe();
-      const told = selectors.getSmartGridOutcome(state, macAddress);
+      const told = selectors.getSmartGridOutcome(state, macAddress, cause);
       if (!told || !isWaiting.current) return;
       unsubscribe();
       isWaiting.current = false;
@@ -61,8 +64,8 @@ export function usePlanChange() {
       if (told === 'saved' && isShown.current) onSaved?.();
       if (told === 'failed' && !isShown.current) toastMessageV2('', { text: translate('SMART_ENERGY.PLAN.NOT_SAVED') });
     });
-    if (isNew) sendNew(options);
-    else store.dispatch(actions.sendSmartGridOptions(options));
+    if (isNew) sendNew(options, cause);
+    else store.dispatch(causedBy(cause, actions.sendSmartGridOptions(options)));
   }
 
   return { submit, isSaving: outcome === 'waiting', hasFailed: outcome === 'failed' };

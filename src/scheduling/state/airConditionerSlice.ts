@@ -29,7 +29,7 @@ interface AirConditionerState {
   programRunDemo?: ProgramRunDemo;
 }
 
-export const NO_SCHEDULES: AirConditionerSchedules = { scheduledPrograms: [], scheduledProgramsMaintenance: [] };
+const NO_SCHEDULES: AirConditionerSchedules = { scheduledPrograms: [], scheduledProgramsMaintenance: [] };
 const NO_GROUP_SCHEDULES: GroupSchedules = { scheduledGroupPrograms: [], scheduledGroupProgramEnd: [] };
 
 const initialState: AirConditionerState = {

@@ -1,4 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { causeOf } from '@/app/core/cause';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 
@@ -22,6 +23,8 @@ interface ScheduleState {
   readings: Record<string, Reading | undefined>;
   /** The result of the last change to a schedule of any kind. */
   outcome?: Outcome;
+  /** The cause of the actions of the change that is under way. */
+  awaitedCause?: string;
 }
 
 const initialState: ScheduleState = {
@@ -47,7 +50,13 @@ export const scheduleSlice = defineSlice({
     setActiveTab: to('activeTab'),
     scheduleAdded: to('scheduleAdded'),
     storeLastProgramSaved: to('lastProgramSaved'),
-    setOutcome: to('outcome'),
+    /** Ignores the late result of a change that was given up, as another one may be under way. */
+    setOutcome(state, action: PayloadAction<Outcome>) {
+      const isNew = action.payload === 'waiting';
+      if (!isNew && causeOf(action) !== state.awaitedCause) return;
+      state.outcome = action.payload;
+      state.awaitedCause = isNew ? causeOf(action) : undefined;
+    },
 
     sendScheduleProgram: request<ScheduledProgram>(),
     /** `payload` holds the fields to change. */

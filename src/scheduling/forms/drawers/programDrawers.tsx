@@ -1,6 +1,6 @@
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
-import { NumberDrawer } from '@/_shared/blocks/option-drawer/NumberDrawer';
 import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
+import { TemperatureDrawer } from '@/_shared/blocks/option-drawer/TemperatureDrawer';
 import { TimeDrawer } from '@/_shared/blocks/option-drawer/TimeDrawer';
 import { WeekdayPicker } from '@/_shared/blocks/schedule/WeekdayPicker';
 import { translate } from '@/app/core/translate';
@@ -27,11 +27,10 @@ const Program = (props: StepDrawerProps) => (
 function Temperature(props: StepDrawerProps) {
   const { drawer, form, onConfirm } = props;
   return (
-    <NumberDrawer
+    <TemperatureDrawer
       {...drawer}
       value={form.temperature}
       range={rangeOf(definitionsOf(props)?.tempSel) ?? { min: form.temperature, max: form.temperature, step: 1 }}
-      unit="°C"
       onConfirm={(temperature) => onConfirm(confirmScheduleDrawer({ body: 'TEMPERATURE', temperature }))}
     />
   );

@@ -28,7 +28,8 @@ export function shownDuration(applianceType: string, program: CommandDefinition 
   if (!program) return minutesOfPrTime(applianceType, parameters);
   const { typology, fixedValue } = program.ancillaryParameters?.programType ?? {};
   if (!program.remainingTimes || typology !== 'fixed' || !fixedValue) return null;
-  return getCookDuration(applianceType, {}, mapCommandParameters(program.ancillaryParameters), program.remainingTimes);
+  const ancillaries = mapCommandParameters(program.ancillaryParameters);
+  return getCookDuration(applianceType, parameters ?? {}, ancillaries, program.remainingTimes);
 }
 
 /** The first time on the wheels that is more than `minutes` from now. */

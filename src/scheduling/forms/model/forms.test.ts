@@ -96,6 +96,7 @@ test('a cooking program’s duration', () => {
   const timed = { remainingTimes: { remainingTime: fixed('40') }, ancillaryParameters: { programType: fixed('C') } };
   expect(['MW', 'OV'].map((type) => shownDuration(type, undefined, { prTime: '90' }))).toEqual([1, 90]);
   expect(shownDuration('OV', timed)).toBe(40);
+  expect(shownDuration('OV', timed, { prTime: '160' })).toBe(160);
   expect(shownDuration('OV', { ...timed, ancillaryParameters: { programType: { typology: 'enum' } } })).toBeNull();
 });
 

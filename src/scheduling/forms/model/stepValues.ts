@@ -1,4 +1,5 @@
 import { timeText } from '@/app/core/dates';
+import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { programOfForm } from '../../model/acPayloads';
@@ -30,7 +31,7 @@ export const stepValues: { readonly [Id in Identifiers]?: (form: SchedulingInfo)
   PROGRAM: (form) => programTitle(programOfForm(form), form.favouriteName),
   SET_UV_TYPE: ({ programUVType }) => programTitle(programUVType),
   OPTIONS: optionsText,
-  TEMPERATURE: ({ temperature }) => (temperature ? temperatureText(temperature) : ''),
+  TEMPERATURE: ({ temperature }) => (temperature ? localTemperature(temperature) : ''),
   FREQUENCY: ({ frequency, days, date }) => frequency && repeatText({ frequency, days, dateISOstart: date }),
   START_TIME: ({ startTime }) => startTime && timeText(startTime),
   TIME: (form) => form.time.startTime && getSubtitleTime(form),

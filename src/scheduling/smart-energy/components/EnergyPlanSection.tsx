@@ -2,9 +2,11 @@ import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { isAC } from '@/appliances/model/ApplianceType';
 import { programTitle } from '../../forms/model/stepValues';
 import { repeatText } from '../../model/repeatText';
 import { formOfPlan } from '../model/planForm';
@@ -22,13 +24,14 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   if (!provider) return null;
 
   const stored = options?.scheduledCommand && formOfPlan(options);
+  const degreesText = isAC(appliance.applianceTypeName) ? temperatureText : localTemperature;
   const dateISOstart = plan?.scheduledCommand?.dateISOstart;
   return (
     <PageSection title={translate('AC.DASHBOARD.SMART_GRID_CARD_TITLE')}>
       {stored && (
         <ScheduleRow
           {...windowOf(options)}
-          title={[programTitle(stored.programName), stored.temperature && temperatureText(stored.temperature)]
+          title={[programTitle(stored.programName), stored.temperature && degreesText(stored.temperature)]
             .filter(Boolean)
             .join(' · ')}
           days={repeatText({ frequency: stored.frequency, days: stored.days, dateISOstart })}

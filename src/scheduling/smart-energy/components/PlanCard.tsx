@@ -14,12 +14,14 @@ interface PlanCardProps {
   title: string;
   status: string;
   color: 'green' | 'orangeRed';
+  /** The text key of the planned program, if the dashboard doesn't show it otherwise. */
+  program?: string;
   provider?: string;
   onPress: () => void;
 }
 
 /** Shows on a dashboard that an energy provider may start the appliance, and whether it may do so now. */
-export function PlanCard({ title, status, color: name, provider, onPress }: PlanCardProps) {
+export function PlanCard({ title, status, color: name, program, provider, onPress }: PlanCardProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const named = provider?.toUpperCase();
   const logo = useAssetAddress(`PARTNER.${named}`);
@@ -39,7 +41,7 @@ export function PlanCard({ title, status, color: name, provider, onPress }: Plan
           {translate(title)}
         </Typography>
         <Typography variant="body_sm_bold" numberOfLines={1} color={color}>
-          {translate(status)}
+          {[program && translate(program), translate(status)].filter(Boolean).join(' · ')}
         </Typography>
       </View>
       {!!logo && (

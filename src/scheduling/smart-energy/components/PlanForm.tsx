@@ -10,6 +10,7 @@ import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { isAC } from '@/appliances/model/ApplianceType';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsNote';
+import { Stories } from '@/screens/content/articles/components/Stories';
 import { getIsItemDisabled } from '../../model/formSteps';
 import type { SchedulingInfo } from '../../model/schedulingInfo';
 import { planProblem } from '../model/planForm';
@@ -76,6 +77,7 @@ export function PlanForm({ appliance, provider, replaces, onSave, isSaving, hasF
             ))}
           </List.Item>
         </PageSection>
+        <Stories subject="energyPlan" />
       </DraftPage>
       {rows.map(
         ({ id, title: name, Drawer }) =>

@@ -109,11 +109,10 @@ describe('a plan in Los Angeles', () => {
   });
 });
 
-test('a scenario without a table of times takes its duration from the list, else from its definition', () => {
+test('a scenario without a table of times takes its duration from its definition', () => {
   const program = { parameters: {}, durations: { standard: 60, 'W+D': 200 } };
   const commands = { startProgram: { MIX: program, BARE: { parameters: {} } } };
   const drying = { programName: 'MIX', ancillaryParameters: { programType: 'W+D' } };
-  expect(scenarioDuration('WD', commands, drying, [{ key: 'MIX', duration: 90 }])).toBe(90);
   expect(scenarioDuration('WD', commands, drying)).toBe(200);
   expect(scenarioDuration('WD', commands, { programName: 'MIX' })).toBe(60);
   expect(scenarioDuration('WD', commands, { programName: 'BARE' })).toBe(0);

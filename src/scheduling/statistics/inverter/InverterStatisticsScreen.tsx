@@ -5,11 +5,9 @@ import type { PeriodUnit } from '@/_shared/blocks/statistics/model/periods';
 import { StatisticsPage } from '@/_shared/blocks/statistics/StatisticsPage';
 import { usePeriods } from '@/_shared/blocks/statistics/usePeriods';
 import { dateText } from '@/app/core/dates';
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { demoSlice } from '@/appliances/state/demoSlice';
 import type { Step } from '@/services/model/records/statistics';
 import { OldFiguresNote } from '../components/OldFiguresNote';
 import { PieChart } from '../components/PieChart';
@@ -37,7 +35,6 @@ const textOf = (view: InverterView, what = '') => translate(`INVERTER.STATISTICS
 /** Where the sun's energy went, and where that of the house came from. */
 export function InverterStatisticsScreen() {
   const macAddress = useMacAddress();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const periods = usePeriods(['day', 'week', 'month', 'year'], ISO_WEEKS);
   const [view, setView] = useState<InverterView>('production');
   const [hidden, setHidden] = useState<Partial<Record<InverterView, string[]>>>({});
@@ -58,7 +55,7 @@ export function InverterStatisticsScreen() {
       emptyState={{
         illustrationName: 'SMART_GRID_HOME',
         title: translate('AC.STATISTICS.EMPTY_STATE_TITLE'),
-        description: translate(isDemoMode ? 'INVERTER.STATISTICS.EMPTY_IN_DEMO' : 'INVERTER.STATISTICS.EMPTY'),
+        description: translate('INVERTER.STATISTICS.EMPTY'),
       }}
     >
       <OldFiguresNote {...answer} />

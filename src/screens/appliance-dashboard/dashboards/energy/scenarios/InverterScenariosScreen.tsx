@@ -76,7 +76,8 @@ export function InverterScenarios() {
   const readOnSight = useEffectEvent(read);
   useEffect(() => {
     if (isFocused) readOnSight();
-  }, [isFocused]);
+    // After a reload the inverter is only known once the appliances have been loaded.
+  }, [isFocused, inverterMacAddress]);
 
   const plan = (macAddress: string) =>
     macAddress in cooling

@@ -12,9 +12,9 @@ import type { ProgramToDelay } from '@/scheduling/delayed-start/model/ProgramToD
 import { getCycleParams } from '@/scheduling/delayed-start/tariff/model/cycleSummary';
 import { programTitle } from '@/scheduling/forms/model/stepValues';
 
-function detailsOf({ machine, selected, timing }: ProgramToDelay) {
+function detailsOf({ type, selected, timing }: ProgramToDelay) {
   const { time, temp, spin, load } = getCycleParams({
-    activeAppliance: machine.appliance,
+    activeAppliance: { applianceTypeName: type },
     selectedCommand: selected,
     cycleDuration: timing.duration,
   });

@@ -7,9 +7,7 @@ import { SkeletonBlock } from '@/_shared/design-system/components/layout/Skeleto
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { dateText } from '@/app/core/dates';
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { demoSlice } from '@/appliances/state/demoSlice';
 import { FlowChart } from '@/scheduling/statistics/inverter/components/FlowChart';
 import { energyFlows, type InverterView } from '@/scheduling/statistics/inverter/model/energyFlows';
 import { periodRequest } from '@/scheduling/statistics/model/periodRequest';
@@ -27,7 +25,6 @@ interface TodayFlowsProps {
 
 /** The day's energy by the hour, with a filter for the lines. */
 export function TodayFlows({ macAddress, view }: TodayFlowsProps) {
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const { period } = usePeriods(['day']);
   const request = { ...periodRequest(macAddress, period), aggregation: 'hour' as const };
   const answer = useStatistics(actions.retrieveInverterStatistics(request), selectors.getInverterStatistics);
@@ -40,9 +37,7 @@ export function TodayFlows({ macAddress, view }: TodayFlowsProps) {
     return (
       <Panel title={translate('GLOBALS.GENERAL.TODAY')}>
         <Typography variant="body_md_regular">
-          {translate(
-            answer.status ? 'DS.PAGE.FAILED_TITLE' : `INVERTER.STATISTICS.EMPTY${isDemoMode ? '_IN_DEMO' : ''}`,
-          )}
+          {translate(answer.status ? 'DS.PAGE.FAILED_TITLE' : 'INVERTER.STATISTICS.EMPTY')}
         </Typography>
         {answer.status && (
           <Button.Action
