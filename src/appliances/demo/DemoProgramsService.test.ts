@@ -175,6 +175,22 @@ test('an air conditioner starts with usual values for what the command leaves op
   expect(last('onOffStatus')).toBe('0');
 });
 
+test('a diffuser session runs down, and ends early when the purifier is switched off', () => {
+  const set = (parameters: Record<string, string>) => service().setParameters('t-1', appliance('AP'), parameters);
+  const session = () => [last('aromaStatus'), last('aromaTimeLeft')];
+  set({ aromaStatus: '3' });
+  pass(MINUTE_MS * 10.5);
+  expect(session()).toEqual(['3', '20']);
+  pass(MINUTE_MS * 20);
+  expect(session()).toEqual(['0', '0']);
+  set({ aromaStatus: '4', aromaDuration: '90' });
+  pass(MINUTE_MS * 1.5);
+  expect(session()).toEqual(['4', '89']);
+  set({ onOffStatus: '0' });
+  pass(MINUTE_MS * 5);
+  expect(session()).toEqual(['0', '89']);
+});
+
 test('settings are taken over without disturbing the running program', () => {
   const oven = appliance('OV');
   start(oven);

@@ -32,6 +32,9 @@ const favourites: readonly Kept[] = [
   ['OV', 'PROGRAMS.OV.BREAD', 'Sunday bread'],
   ['IH', 'PROGRAMS.IH.IOT_STANDARD_SIMMERING', 'Grandma’s soup', { prPhase1_Time: 60 }],
   ['WC', 'PROGRAMS.WC.RED', 'Red wines', { tempSel: 17 }],
+  ['TO', 'PROGRAMS.TO.TOAST', 'Breakfast toast', { shadeLevel: 3 }],
+  ['KT', 'PROGRAMS.KT.HERBAL_TEA', 'Evening tea', { keepWarmTime: 30 }],
+  ['BL', 'PROGRAMS.BL.SMOOTHIE', 'Morning smoothie'],
 ];
 
 type Owner = Pick<DemoAppliance, 'macAddress' | 'model'>;

@@ -9,6 +9,7 @@ import { speak } from '@/app/core/translate';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { storage } from '@/platform/storage/storage';
+import { cronDemoAnswers } from '@/services/clients/CronDemoAnswers';
 import { HttpService } from '@/services/HttpService';
 import { appliancesDemoAnswers } from '../AppliancesDemoAnswers';
 import { liveSlice } from '../live/state/liveSlice';
@@ -109,7 +110,7 @@ test('a sign-out also ends the demo mode of the REST clients', async () => {
   expect(HttpService.getInstance().getIsDemoMode()).toBe(false);
 });
 
-test('favourites can be kept and removed, until the visit ends', () => {
+test('favourites can be kept, with a reminder, and removed, until the visit ends', () => {
   const { createFavoriteCommand, deleteFavoriteCommand, retrieveFavoriteCommands } = appliancesDemoAnswers;
   const washerDryer = { macAddress: WD_PELVA };
   const keepSocks = () => createFavoriteCommand?.({ ...washerDryer, data: { favouriteName: 'Socks' } })?.payload?.id;
@@ -117,6 +118,10 @@ test('favourites can be kept and removed, until the visit ends', () => {
   const atFirst = list();
   const favouriteId = keepSocks() ?? '';
   expect(list()).toContain('Socks');
+  cronDemoAnswers.updatePeriodicalReminder?.({ data: { ...washerDryer, id: favouriteId, days: [6] } });
+  expect(list()).toContain('"days":[6]');
+  cronDemoAnswers.deleteFavoriteReminder?.({ ...washerDryer, reminderId: favouriteId });
+  expect(list()).not.toContain('"days":[6]');
   deleteFavoriteCommand?.({ ...washerDryer, favouriteId });
   expect(list()).toBe(atFirst);
   keepSocks();

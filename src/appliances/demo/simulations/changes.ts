@@ -49,6 +49,19 @@ export function runDelay(run: DemoRun): Observable<DemoMessage> {
   return concat(obey(run), counting);
 }
 
+/** Minutes of a purifier's diffuser session, by its level. A custom one has its own length. */
+const sessionMinutes: Values = { 1: '60', 2: '60', 3: '30' };
+
+export function runAromaSession(run: DemoRun): Observable<DemoMessage> {
+  const { aromaStatus = '', aromaDuration } = run.parameters;
+  const minutes = Number(sessionMinutes[aromaStatus] ?? aromaDuration) || DEMO_MINUTES;
+  const tick = (left: number) => statusChange(run, '8654', { aromaTimeLeft: String(left) });
+  return concat(
+    report(run, { ...run.parameters, aromaTimeLeft: String(minutes) }),
+    countDown(minutes, tick, () => [statusChange(run, '8654', { aromaStatus: '0' })]),
+  );
+}
+
 /** A robot finds its way back, and charges. */
 export const returnToDock = (run: DemoRun): Observable<DemoMessage> =>
   concat(

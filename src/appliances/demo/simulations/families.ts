@@ -1,7 +1,7 @@
 import type { Observable } from 'rxjs';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
-import { cookOnZone, obey, pressTvKey, restAt, returnToDock, runDelay, startClimate } from './changes';
+import { cookOnZone, obey, pressTvKey, restAt, returnToDock, runAromaSession, runDelay, startClimate } from './changes';
 import { baking, boiling, drying, preparing, washing, type Cycle } from './cycles';
 import type { DemoRun, Values } from './DemoRun';
 import { startCycle } from './playCycle';
@@ -47,6 +47,15 @@ const hood: DemoFamily = {
   },
 };
 
+const purifier: DemoFamily = {
+  ...switched,
+  setGoing({ onOffStatus, aromaStatus }) {
+    if (onOffStatus === '0') return restAt('onOffStatus=0 aromaStatus=0 humidificationStatus=0');
+    if (!aromaStatus) return undefined;
+    return aromaStatus === '0' ? obey : runAromaSession;
+  },
+};
+
 const families: Partial<Record<ApplianceType, DemoFamily>> = {
   WD: laundry,
   WM: laundry,
@@ -75,7 +84,7 @@ const families: Partial<Record<ApplianceType, DemoFamily>> = {
     setGoing: ({ returnToBase }) => (returnToBase === '1' ? returnToDock : returnToBase === '0' ? obey : undefined),
   },
   TV: { ...switched, obeys: pressTvKey },
-  AP: switched,
+  AP: purifier,
   AW: switched,
   WH: switched,
   HW: switched,

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { sendScheduleChange } from '@/scheduling/sendScheduleChange';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { humidityLevels } from './model/humidityLevels';
 import { airPurifierSlice } from './state/airPurifierSlice';
@@ -42,6 +43,14 @@ test('rooms belong to their purifier, even if their response is late', async () 
   expect(rooms()).toBeUndefined();
   world.store.dispatch(actions.retrieveReminders());
   await soon(() => expect(rooms()).toHaveLength(3));
+  open(purifier);
+});
+
+test('a change is confirmed even if another appliance is opened meanwhile', async () => {
+  await control('faults', { path: 'qbrevia', delayMs: 200 });
+  const saving = sendScheduleChange(world.store, actions.sendCreationRoom({ roomName: 'Attic', active: false }));
+  open('another');
+  expect(await saving).toBe('saved');
   open(purifier);
 });
 

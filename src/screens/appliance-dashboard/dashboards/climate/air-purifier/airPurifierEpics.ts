@@ -1,30 +1,45 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
-import { requestEpic } from '@/app/frame/requestEpic';
+import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
-import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { about, isOpen, refused as notSaved, saved } from '@/scheduling/ownedRequests';
 import { httpClients } from '@/services/httpClients';
+import type { Answer } from '@/services/model/endpoint';
 import { airPurifierSlice, type Reading } from './state/airPurifierSlice';
 
 const { actions, selectors } = airPurifierSlice;
 const { airPurifierMicroservice, authMicroservice, cronMicroservice } = httpClients;
-const { setOutcome } = scheduleSlice.actions;
 
 const unread = (reading: Reading) => () => [actions.readingFailed(reading)];
 
 const ofOpenPurifier =
-  <Answer>(store: (answer: Answer) => Action) =>
-  (answer: Answer, _: unknown, state: AppState) => [
+  <Data>(store: (data: Data) => Action) =>
+  (data: Data, _: unknown, state: AppState) => [
     actions.turnTo(appliancesSlice.selectors.getActiveApplianceId(state)),
-    store(answer),
+    store(data),
   ];
 
 /** The general error message is also shown to people who have left the page meanwhile. */
-const refused = () => [setOutcome('failed'), appliancesSlice.actions.setHttpError(true)];
-const thenRead = (retrieve: () => Action) => ({ store: () => [setOutcome('saved'), retrieve()], onFailure: refused });
+const refused = () => [...notSaved(), appliancesSlice.actions.setHttpError(true)];
+
+interface ChangeRow<Payload> {
+  on: RequestRow<Payload, unknown>['on'];
+  call: (macAddress: string, payload: Payload) => Observable<Answer<unknown>>;
+  thenRead: () => Action;
+}
+
+/** A change of the open purifier. Its outcome is told even if another appliance has been opened meanwhile. */
+const changeEpic = <Payload>(name: string, { on, call, thenRead }: ChangeRow<Payload>) =>
+  requestEpic(name, {
+    on,
+    call: (payload, state) => about(state, (macAddress) => call(macAddress, payload)),
+    store: ({ id }, _, state) => [saved(), ...(isOpen(state, id) ? [thenRead()] : [])],
+    onFailure: refused,
+  });
 
 export const airPurifierEpics = [
   defineEpic('turnToPurifier', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload }) => [
@@ -44,16 +59,16 @@ export const airPurifierEpics = [
     store: ofOpenPurifier(actions.storeScheduleAP),
     onFailure: unread('scheduledPrograms'),
   }),
-  openApplianceEpic('setScheduleAP', {
+  changeEpic('setScheduleAP', {
     on: actions.sendScheduleAP,
     call: (macAddress, schedule) =>
       cronMicroservice.sendScheduleAP({ ...schedule, macAddress, timezoneOffset: new Date().getTimezoneOffset() }),
-    ...thenRead(actions.retrieveScheduledDataAP),
+    thenRead: actions.retrieveScheduledDataAP,
   }),
-  openApplianceEpic('deleteSchedulation', {
+  changeEpic('deleteSchedulation', {
     on: actions.deleteSchedulation,
     call: (macAddress, type) => cronMicroservice.deleteSchedulation({ macAddress, type }),
-    ...thenRead(actions.retrieveScheduledDataAP),
+    thenRead: actions.retrieveScheduledDataAP,
   }),
 
   openApplianceEpic('retrieveReminders', {
@@ -62,21 +77,21 @@ export const airPurifierEpics = [
     store: ofOpenPurifier(actions.storeReminders),
     onFailure: unread('reminders'),
   }),
-  openApplianceEpic('sendCreationRoom', {
+  changeEpic('sendCreationRoom', {
     on: actions.sendCreationRoom,
     call: (macAddress, room) =>
       cronMicroservice.sendCreationRoom({ ...room, macAddress, date: new Date().toISOString() }),
-    ...thenRead(actions.retrieveReminders),
+    thenRead: actions.retrieveReminders,
   }),
-  openApplianceEpic('setReminder', {
+  changeEpic('setReminder', {
     on: actions.setReminder,
     call: (macAddress, reminder) => cronMicroservice.editReminderRoom({ ...reminder, macAddress }),
-    ...thenRead(actions.retrieveReminders),
+    thenRead: actions.retrieveReminders,
   }),
-  openApplianceEpic('deleteCreatedRoom', {
+  changeEpic('deleteCreatedRoom', {
     on: actions.deleteCreatedRoom,
     call: (macAddress, roomId) => cronMicroservice.deleteCreatedRoom({ roomId, macAddress }),
-    ...thenRead(actions.retrieveReminders),
+    thenRead: actions.retrieveReminders,
   }),
 
   requestEpic('retrievePhoneNumbers', {
@@ -88,7 +103,7 @@ export const airPurifierEpics = [
   requestEpic('sendPhoneNumbers', {
     on: actions.sendPhoneNumbers,
     call: (contacts) => authMicroservice.sendPhoneNumbers({ contacts }),
-    store: ({ payload }) => [actions.storePhoneNumbers(payload), setOutcome('saved')],
+    store: ({ payload }) => [actions.storePhoneNumbers(payload), saved()],
     onFailure: refused,
   }),
   requestEpic('retrievePrefixNumbers', {

@@ -3,7 +3,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { SheetHeader } from '@/_shared/design-system/components/sheet/SheetHeader';
-import { SheetSurface } from '@/_shared/design-system/components/sheet/SheetSurface';
+import { SheetSurface, type SheetSurfaceProps } from '@/_shared/design-system/components/sheet/SheetSurface';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { ParameterDefinitions } from '@/appliances/model/ApplianceCommands';
@@ -26,11 +26,13 @@ export interface AcProgramParameterDrawerProps extends Room {
   /** Called only when a value is confirmed. The parent then closes the drawer. */
   onConfirm: (change: ParameterChange) => void;
   onCloseAction: () => void;
+  /** What the sheet shows while no setting is open. By default it's closed then. */
+  overview?: SheetSurfaceProps;
 }
 
 /** Edits one setting of a program in a draft, which is reset to the program's values at each opening. */
 export function AcProgramParameterDrawer(props: AcProgramParameterDrawerProps) {
-  const { contentType, unit, definitions, selectedParameters, isDemoMode, onConfirm, onCloseAction } = props;
+  const { contentType, unit, definitions, selectedParameters, isDemoMode, onConfirm, onCloseAction, overview } = props;
   const { colors } = useDesignSystem().semanticTkn;
   const [draft, setDraft] = useState(() => draftOf(selectedParameters));
   const [isExplaining, setIsExplaining] = useState(false);
@@ -87,6 +89,7 @@ export function AcProgramParameterDrawer(props: AcProgramParameterDrawerProps) {
     </Box>
   );
 
+  if (overview && !contentType) return <SheetSurface {...overview} />;
   return (
     <SheetSurface
       isVisible={!!contentType}

@@ -1,136 +1,15 @@
 import { useState } from 'react';
-import { Item } from '@/_shared/design-system/components/items/Item';
-import { List } from '@/_shared/design-system/components/items/List';
-import { lazyPart } from '@/_shared/design-system/components/lazyPart';
-import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
-import { useParameter } from '@/appliances/hooks/useParameter';
-import type { Appliance } from '@/appliances/model/Appliance';
-import { demoSlice } from '@/appliances/state/demoSlice';
-import type { AcProgramParameterDrawerProps } from '../drawer/AcProgramParameterDrawer';
-import { getAdditionalParameters, mainEntriesOf } from '../model/acParameterCatalogue';
-import {
-  additionalParameters,
-  directionText,
-  mainParameters,
-  mapMainParameter,
-  valueText,
-} from '../model/acParameters';
-import { AdditionalEditableParameters, MainEditableParameters } from '../model/acProgramEnums';
-import { hasBlades, unitOf, type UnitRecord } from '../model/AcUnit';
-import type { AcPrograms } from '../model/AcValues';
-import { bladeParameter } from '../model/blades';
-import { applyParameterChange, switchMode, type ProgramSelection } from '../model/programSelection';
-import { useModeQuestion } from './useModeQuestion';
+import type { MainEditableParameters } from '../model/acProgramEnums';
+import { SettingDrawer } from './SettingDrawer';
+import { SettingRows, type ProgramSettingsProps } from './SettingRows';
 
-const Drawer = lazyPart<AcProgramParameterDrawerProps>(
-  'AcProgramParameterDrawer',
-  async () => (await import('../drawer/AcProgramParameterDrawer')).AcProgramParameterDrawer,
-);
-
-type Setting = MainEditableParameters | AdditionalEditableParameters;
-
-interface ProgramSettingsProps {
-  /** For a group, its representative member. */
-  appliance: UnitRecord & Pick<Appliance, 'macAddress'>;
-  programName: string;
-  programs: AcPrograms;
-  selection: ProgramSelection;
-  onChange: (selection: ProgramSelection) => void;
-  /** Limits the settings, as for groups. */
-  only?: readonly Setting[];
-}
-
-const isMode = (name: string): name is AdditionalEditableParameters => name in AdditionalEditableParameters;
-
-/** All settings of a program: values, which open a drawer, and modes. */
-export function ProgramSettings({ appliance, programName, programs, selection, onChange, only }: ProgramSettingsProps) {
-  const [contentType, setContentType] = useState<MainEditableParameters>();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const tempIndoor = useParameter('tempIndoor', appliance.macAddress);
-  const humidityIndoor = useParameter('humidityIndoor', appliance.macAddress);
-  const askFirst = useModeQuestion();
-
-  const { parameters } = selection;
-  const unit = unitOf(appliance);
-  const context = { programName, programs, series: appliance.series };
-  const definitions = programs?.[programName]?.parameters;
-  const entries = mainEntriesOf[unit.kind](parameters, programName, programs);
-  const modes = getAdditionalParameters(parameters, programName, programs, selection, unit.installationType);
-  const fixedReason = translate('AC.PROGRAM_DETAIL.SET_BY_PROGRAM');
-
-  const isOffered = (name: Setting, parameter: string) =>
-    (only?.includes(name) ?? true) && (name === 'ECO_MODE' || !!definitions?.[parameter]);
-  const settings = Object.values(MainEditableParameters).filter((name) =>
-    isOffered(name, name === 'FAN_DIRECTION' && hasBlades(unit) ? bladeParameter(1) : mainParameters[name].parameter),
-  );
-  const switches = Object.keys(modes)
-    .filter(isMode)
-    .filter((name) => isOffered(name, additionalParameters[name].parameter));
-
-  function settingRow(name: MainEditableParameters) {
-    const entry = entries[name];
-    if (!entry) return null;
-    const followsPeople = !entry.selected && !!definitions?.humanSensingStatus;
-    const direction = followsPeople ? translate(mainParameters.HUMAN_DETECTION.title) : directionText(parameters, unit);
-    return (
-      <Item.Semantic
-        key={name}
-        interactionType="navigation"
-        title={translate(mainParameters[name].title)}
-        leadingIcon={{ iconMonochromeName: mapMainParameter(name, entry).Svg }}
-        feedback={{ label: name === 'FAN_DIRECTION' ? direction : valueText(name, entry.val) }}
-        isEnabledByChildren={!entry.disabled}
-        disabledReason={fixedReason}
-        onPress={() => setContentType(name)}
-        testID={`setting-${name}`}
-      />
-    );
-  }
-
-  function modeRow(name: AdditionalEditableParameters) {
-    const { title, description, icon } = additionalParameters[name];
-    const isOn = modes[name]?.val === '1';
-    const toggle = () => onChange(switchMode(selection, name, !isOn, context));
-    return (
-      <Item.Semantic
-        key={name}
-        interactionType="toggle"
-        title={translate(title)}
-        description={translate(description)}
-        leadingIcon={{ iconMonochromeName: icon }}
-        isSelected={isOn}
-        isEnabledByChildren={!modes[name]?.disabled}
-        disabledReason={fixedReason}
-        onPress={isOn ? toggle : () => void askFirst(name, toggle)}
-        testID={`mode-${name}`}
-      />
-    );
-  }
-
+/** All settings of a program on its page: values, which open a drawer, and modes. */
+export function ProgramSettings(props: ProgramSettingsProps) {
+  const [opened, setOpened] = useState<MainEditableParameters>();
   return (
     <>
-      {settings.length > 0 && <List.Item>{settings.map(settingRow)}</List.Item>}
-      {switches.length > 0 && (
-        <PageSection title={translate('AC.PROGRAM_DETAIL.MODES')}>
-          <List.Item>{switches.map(modeRow)}</List.Item>
-        </PageSection>
-      )}
-      <Drawer
-        contentType={contentType}
-        unit={unit}
-        definitions={definitions}
-        selectedParameters={parameters}
-        tempIndoor={tempIndoor}
-        humidityIndoor={humidityIndoor}
-        isDemoMode={isDemoMode}
-        onConfirm={(change) => {
-          setContentType(undefined);
-          onChange(applyParameterChange(selection, change, context));
-        }}
-        onCloseAction={() => setContentType(undefined)}
-      />
+      <SettingRows {...props} onOpen={setOpened} />
+      <SettingDrawer {...props} opened={opened} onClose={() => setOpened(undefined)} />
     </>
   );
 }

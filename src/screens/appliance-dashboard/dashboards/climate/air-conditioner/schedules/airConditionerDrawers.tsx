@@ -5,12 +5,16 @@ import { isoDay, WEEKDAYS } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { useAppSelector } from '@/app/core/hooks';
-import { getActiveApplianceGroupCommands } from '@/appliances/groups/state/activeGroup';
+import { getActiveApplianceGroup, getActiveApplianceGroupCommands } from '@/appliances/groups/state/activeGroup';
+import { programsSlice } from '@/programs/state/programsSlice';
+import { programOfForm } from '@/scheduling/model/acPayloads';
+import { uvTypeOf } from '@/scheduling/model/acPrograms';
 import { sharedValues } from '../groups/model/groupSettings';
+import { selectionOf } from '../model/AcProgram';
 import { weekChoiceOf } from '@/scheduling/model/formSteps';
 import { AcFrequency } from '@/scheduling/model/frequency';
 import { filterProgramsList } from '@/scheduling/model/programLists';
-import { updateProgramRulesParameters } from '@/scheduling/model/programRules';
+import { isRemoteVisible, updateProgramRulesParameters } from '@/scheduling/model/programRules';
 import { checkDaysArray } from '@/scheduling/model/vocabulary';
 import type { Confirmed } from '@/scheduling/forms/model/confirmScheduleDrawer';
 import type { StepDrawerProps, StepDrawers } from '@/scheduling/forms/model/StepDrawer';
@@ -19,6 +23,7 @@ import { AcOptionsDrawer } from './AcOptionsDrawer';
 import { AcTimeDrawer } from './AcTimeDrawer';
 import { ProgramChoiceDrawer } from '@/scheduling/forms/drawers/ProgramChoiceDrawer';
 import { frequency as frequencies, uvTypes, weeks } from './model/formChoices';
+import { scheduledValues } from './model/scheduledValues';
 
 /**
  * The programs of the active unit, or those that all members of the active group have, each with its default values.
@@ -38,16 +43,37 @@ function useOffered({ appliance, commands }: StepDrawerProps, isAll: boolean) {
     });
 }
 
-const Program = (props: StepDrawerProps) => (
-  <ProgramChoiceDrawer
-    {...props}
-    programs={useOffered(props, false)}
-    chosen={props.form.programName}
-    confirmedBy={({ programName, parameters }) => ({
-      changes: { programName, favouriteName: undefined, programUVType: '', aCOptions: parameters },
-    })}
-  />
-);
+/** The favourites of the active unit. A group has none. */
+function useFavourites({ appliance, commands }: StepDrawerProps) {
+  const isGroup = useAppSelector((state) => !!getActiveApplianceGroup(state));
+  const programs = commands?.startProgram;
+  return useAppSelector(programsSlice.selectors.getFavoriteCommands).flatMap((favourite) => {
+    const { id, favouriteName, command } = favourite;
+    const programName = command?.programName ?? '';
+    if (isGroup || !programs?.[programName] || !isRemoteVisible(programs[programName], appliance.unitConfiguration))
+      return [];
+    const parameters = scheduledValues(selectionOf(favourite, programs).parameters);
+    return [{ id, favouriteName, programName, parameters }];
+  });
+}
+
+function Program(props: StepDrawerProps) {
+  const { form } = props;
+  const favourites = useFavourites(props);
+  const chosen = favourites.find(
+    ({ favouriteName, programName }) => favouriteName === form.favouriteName && programName === programOfForm(form),
+  );
+  return (
+    <ProgramChoiceDrawer
+      {...props}
+      programs={[...favourites, ...useOffered(props, false)]}
+      chosen={chosen?.id ?? form.programName}
+      confirmedBy={({ programName, favouriteName, parameters }) => ({
+        changes: { programName, favouriteName, programUVType: uvTypeOf(programName), aCOptions: parameters },
+      })}
+    />
+  );
+}
 
 function UVType(props: StepDrawerProps) {
   const offered = useOffered(props, true);
@@ -57,7 +83,7 @@ function UVType(props: StepDrawerProps) {
       programs={uvTypes.flatMap(({ label }) => offered.filter(({ programName }) => programName === label))}
       chosen={props.form.programUVType}
       confirmedBy={({ programName, parameters }) => ({
-        changes: { programUVType: programName, aCOptions: parameters },
+        changes: { programUVType: programName, favouriteName: undefined, aCOptions: parameters },
       })}
     />
   );

@@ -10,11 +10,14 @@ const { getAppliance, getAppliancesGroup, getCommandProblemOf, getCommandUnderWa
 export const getIsRunning = (state: AppState, macAddress: string) =>
   getAppliance(state, macAddress)?.lastShadow?.parameters?.onOffStatus?.parNewVal === '1';
 
+/** Only a command that switches the unit makes its power button wait: it can be switched off during any other. */
 export function getAirConditionerPower(state: AppState, macAddress: string) {
   const isConnected = getAppliance(state, macAddress)?.connectionStatus?.category === 'CONNECTED';
+  const isRunning = getIsRunning(state, macAddress);
+  const ordered = getCommandUnderWayOf(state, macAddress)?.parameters?.onOffStatus;
   return {
-    isOn: isConnected && getIsRunning(state, macAddress),
-    isWaiting: getCommandUnderWayOf(state, macAddress) !== undefined,
+    isOn: isConnected && isRunning,
+    isWaiting: ordered !== undefined && ordered !== (isRunning ? '1' : '0'),
     hasFailed: getCommandProblemOf(state, macAddress) !== undefined,
   };
 }

@@ -7,17 +7,11 @@ import { DashboardContainer } from '../../../../../frame/components/DashboardCon
 import type { DashboardBodyProps } from '../../../../../model/dashboardBodies';
 import { AcTutorialsType } from '../../../tutorials/AcTutorialsType';
 import { AcTips } from '../../components/AcTips';
+import { PlansOf } from '../../PlansOf';
 import { getGroupMoves, getLead, getMembers } from '../state/groupFacts';
-import { usePlansOf } from '../../usePlansOf';
 import { AcGroupBody } from './AcGroupBody';
 import { AcGroupHeader } from './AcGroupHeader';
 import { GroupNotes } from './GroupNotes';
-
-/** Loads a member's schedules and holiday, as these decide whether the group's schedules start it. */
-function MemberPlans({ macAddress }: { macAddress: string }) {
-  usePlansOf(macAddress);
-  return null;
-}
 
 export function AcGroupDashboard({ macAddress: groupId }: DashboardBodyProps) {
   const dispatch = useAppDispatch();
@@ -33,14 +27,13 @@ export function AcGroupDashboard({ macAddress: groupId }: DashboardBodyProps) {
     dispatch(appliancesSlice.actions.initApplianceDashboard({ macAddress: groupId }));
   }, [dispatch, groupId, moves]);
 
+  // Their own schedules and holidays decide whether those of the group start them.
   const members = useAppSelector((state) => getMembers(state).map(({ macAddress }) => macAddress), shallowEqual);
 
   if (!lead) return null;
   return (
     <DashboardContainer style={styles.content}>
-      {members.map((macAddress) => (
-        <MemberPlans key={macAddress} macAddress={macAddress} />
-      ))}
+      <PlansOf units={members} />
       <GroupNotes />
       <AcGroupHeader groupId={groupId} lead={lead} />
       <AcGroupBody groupId={groupId} lead={lead} />

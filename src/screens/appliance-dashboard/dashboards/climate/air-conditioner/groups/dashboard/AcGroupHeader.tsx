@@ -12,10 +12,9 @@ import { getErrorCode } from '@/appliances/model/applianceErrors';
 import { ApplianceGroup } from '@/appliances/model/ApplianceType';
 import type { ApplianceState } from '@/media/appliances/model/Drawing';
 import { ProgramsTab } from '../../model/ProgramsTab';
-import { getGroupPower } from '../groupPower';
 import { worksAsOne } from '../model/groupState';
 import type { GroupStatus } from '../model/GroupStatus';
-import { getFaultyMember } from '../state/groupFacts';
+import { getFaultyMember, getIsGroupSending } from '../state/groupFacts';
 import { AcGroupHeaderButtons } from './AcGroupHeaderButtons';
 import { AcGroupSubtitle } from './AcGroupSubtitle';
 import type { GroupProps } from './GroupProps';
@@ -42,7 +41,7 @@ export function AcGroupHeader({ groupId, lead }: GroupProps) {
   const variant = useFromAppliance((unit) => unit && portraitOf(unit, undefined).variant, lead);
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
   const isTemperatureChanging = useSetting('tempSel', lead).state === 'waiting';
-  const isLoading = useAppSelector((state) => getGroupPower(state).isWaiting) && !isTemperatureChanging;
+  const isLoading = useAppSelector(getIsGroupSending) && !isTemperatureChanging;
   const fault = useAppSelector((state) => {
     const unit = getFaultyMember(state);
     return { applianceId: unit?.macAddress, errorCode: getErrorCode(unit) };

@@ -9,12 +9,11 @@ import { ProgramsNote } from '../../../../../components/ProgramsNote';
 import { AirConditionerCard } from '../../components/AirConditionerCard';
 import { EmptyAcDashboard } from '../../dashboard/EmptyAcDashboard';
 import { programIconOf } from '../../model/programIcons';
-import { getGroupPower } from '../groupPower';
 import { getAcGroupCard } from '../model/groupCard';
 import { worksAsOne } from '../model/groupState';
 import { isSelectedAcGroup } from '../model/membership';
 import { startGroupProgram } from '../startGroupProgram';
-import { getGroupProgram, getNextGroupRun, getGroupStatus } from '../state/groupFacts';
+import { getGroupProgram, getGroupStatus, getIsGroupSending, getNextGroupRun } from '../state/groupFacts';
 import type { GroupProps } from './GroupProps';
 
 /** The group's current, next or last program. */
@@ -25,7 +24,7 @@ export function GroupProgramCard({ groupId, lead }: GroupProps) {
   const nextSchedule = useAppSelector((state) => getNextGroupRun(state), shallowEqual);
   const hasDictionary = useAppSelector((state) => !!appliancesSlice.selectors.getCommandsOf(state, lead));
   const hasPrograms = useAppSelector((state) => isSelectedAcGroup(groupId, getCommonPrograms(state)));
-  const isSending = useAppSelector((state) => getGroupPower(state).isWaiting);
+  const isSending = useAppSelector(getIsGroupSending);
 
   const scheduled = status === 'SCHEDULED' ? nextSchedule?.command : undefined;
   const { programName, ...parameters } = scheduled ?? own;

@@ -1,7 +1,7 @@
 import { isoDay, timeText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { atTime } from '@/scheduling/model/firings';
-import { nextRunOutside } from '@/scheduling/model/holiday';
+import { nextRunOfAny } from '@/scheduling/model/holiday';
 import type { GroupSchedule, HolidayMode } from '@/services/model/records/schedules';
 import type { GroupStatus } from './GroupStatus';
 
@@ -9,16 +9,14 @@ import type { GroupStatus } from './GroupStatus';
 export const isScheduleActive = ({ isActive, start, dateISOstart, days }: GroupSchedule, now = new Date()) =>
   !!isActive && !!start && !!dateISOstart && !!days && isoDay(dateISOstart) >= isoDay(now);
 
-type Holidays = readonly (HolidayMode | undefined)[];
-
-/** A run is only skipped if all members are on holiday. */
-const nextRunOfAny = (holidays: Holidays, schedule: GroupSchedule, now: Date) =>
-  holidays.flatMap((holiday) => nextRunOutside(holiday, schedule, now)?.toISOString() ?? []).sort()[0];
-
 /** The schedules that will still run, in order of their next run, which is set as their start. */
-export const comingRuns = (schedules: readonly GroupSchedule[], now = new Date(), holidays: Holidays = [undefined]) =>
+export const comingRuns = (
+  schedules: readonly GroupSchedule[],
+  now = new Date(),
+  holidays: readonly (HolidayMode | undefined)[] = [undefined],
+) =>
   schedules
-    .map((schedule) => ({ ...schedule, dateISOstart: nextRunOfAny(holidays, schedule, now) ?? '' }))
+    .map((schedule) => ({ ...schedule, dateISOstart: nextRunOfAny(holidays, schedule, now)?.toISOString() ?? '' }))
     .filter((run) => isScheduleActive(run, now))
     .sort((one, other) => one.dateISOstart.localeCompare(other.dateISOstart));
 

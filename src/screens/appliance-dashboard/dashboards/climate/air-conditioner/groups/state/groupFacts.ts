@@ -20,7 +20,7 @@ import { sharedValues } from '../model/groupSettings';
 import { groupStatusOf, memberStateOf } from '../model/groupState';
 import { getWorkingAppliances, type MemberEntry } from '../model/membership';
 
-const { getAppliances, getCommandsOf, getLastCommandsOf } = appliancesSlice.selectors;
+const { getAppliances, getCommandsOf, getCommandUnderWayOf, getLastCommandsOf } = appliancesSlice.selectors;
 
 // All selectors here are about the active group.
 
@@ -31,6 +31,10 @@ export const getMembers = createSelector([getActiveApplianceGroup, getAppliances
 /** A command to an offline member would make the request fail for all members. */
 export const getConnectedMembers = (state: AppState) =>
   getMembers(state).filter(({ connectionStatus }) => connectionStatus?.category === 'CONNECTED');
+
+/** Whether a command to a member is in progress. */
+export const getIsGroupSending = (state: AppState) =>
+  getMembers(state).some(({ macAddress }) => getCommandUnderWayOf(state, macAddress) !== undefined);
 
 const reportedBy = (unit: Appliance | undefined) => valuesOfShadow(unit?.lastShadow?.parameters);
 

@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { withCloud } from '../../../../../../../cloud/test/withCloud';
-import { startGroupProgram } from './startGroupProgram';
+import { withCloud } from '../../../../../../cloud/test/withCloud';
+import { toggleAirConditioner } from './airConditionerPower';
+import { startGroupProgram } from './groups/startGroupProgram';
+import { sendClimateCommand } from './sendClimateCommand';
+import { getAirConditionerPower } from './state/unitFacts';
 
 const { actions, selectors } = appliancesSlice;
 const world = withCloud();
@@ -21,4 +24,21 @@ test('a group starts all its members, even while the programs of one are still l
   await vi.waitFor(() => expect(selectors.isAnyCommandUnderWay(state())).toBe(false), 5000);
   const temperatures = members.map((unit) => selectors.getAppliance(state(), unit)?.lastShadow?.parameters?.tempSel);
   expect(temperatures.map((value) => value?.parNewVal)).toEqual(['20', '20']);
+});
+
+const notices = { toastMessage: vi.fn<() => void>(), immersivePopup: vi.fn<() => void>() };
+
+test('a unit that ignores a new temperature can still be switched off', async () => {
+  const [macAddress = ''] = selectors.getAppliancesGroup(state())[0]!.appliances;
+  await fetch(`${world.cloud.url}/control/appliances/${macAddress}/answers`, {
+    method: 'POST',
+    body: '{"answers":"silent"}',
+  });
+  const power = () => getAirConditionerPower(state(), macAddress);
+  world.store.dispatch(sendClimateCommand({ macAddress }, { tempSel: '25' }));
+  expect(selectors.getCommandUnderWayOf(state(), macAddress)).toBeDefined();
+  expect(power()).toMatchObject({ isOn: true, isWaiting: false });
+
+  world.store.dispatch(toggleAirConditioner(macAddress, notices));
+  expect(power()).toMatchObject({ isOn: true, isWaiting: true });
 });

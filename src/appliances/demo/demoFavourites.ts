@@ -1,0 +1,48 @@
+import { watchSession } from '@/app/core/untilSessionEnds';
+import type { Reminder } from '../favourites/model/Reminder';
+import type { FavoriteCommand } from '../model/appliancesEndpoints';
+import { demoAppliances } from './demoAppliances';
+import { favouritesOf } from './demoCommands';
+
+const open = () => ({ byMac: new Map<string, readonly FavoriteCommand[]>(), isCurrent: watchSession() });
+let opened: ReturnType<typeof open> | undefined;
+
+/** Reset for each session of the demo; the person's changes are kept until then. */
+function changed() {
+  if (!opened?.isCurrent()) opened = open();
+  return opened.byMac;
+}
+
+const isNamed = (id: string) => (favourite: FavoriteCommand) => favourite.id === id || favourite.SK === id;
+
+function at(macAddress: string): readonly FavoriteCommand[] {
+  const appliance = demoAppliances.find((one) => one.macAddress === macAddress);
+  return changed().get(macAddress) ?? (appliance ? favouritesOf(appliance) : []);
+}
+
+/** The favourites of the demo's appliances, with their reminders. */
+export const demoFavourites = {
+  at,
+  find: (macAddress: string, id: string) => at(macAddress).find(isNamed(id)),
+
+  add(macAddress: string, data: FavoriteCommand) {
+    const favourite = { id: `demo-${Date.now()}`, ...data };
+    changed().set(macAddress, [...at(macAddress), favourite]);
+    return favourite;
+  },
+  remove(macAddress: string, id: string) {
+    const isGone = isNamed(id);
+    changed().set(
+      macAddress,
+      at(macAddress).filter((favourite) => !isGone(favourite)),
+    );
+  },
+  /** Without a reminder the favourite's present one is deleted. A reminder has the id of its favourite. */
+  remind(macAddress: string, id: string, reminder?: Reminder) {
+    const isMeant = isNamed(id);
+    changed().set(
+      macAddress,
+      at(macAddress).map((favourite) => (isMeant(favourite) ? { ...favourite, reminder } : favourite)),
+    );
+  },
+};
