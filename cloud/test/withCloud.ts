@@ -3,6 +3,7 @@ import { startCloud } from '../startCloud';
 import { leaveSession } from '@/account/session/leaveSession';
 import { signIn } from '@/account/sign-in/signIn';
 import { accountStartUp } from '@/account/startUp';
+import type { AppState } from '@/app/core/AppState';
 import { env } from '@/app/core/rootConfig';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
@@ -42,4 +43,15 @@ export function withCloud() {
   });
 
   return world;
+}
+
+/** Resolves once the state is so, even if only for a moment, as while a fast request is running. */
+export function onceIn(store: KuvStore, holds: (state: AppState) => boolean): Promise<void> {
+  return new Promise((resolve) => {
+    const stop = store.subscribe(() => {
+      if (!holds(store.getState())) return;
+      stop();
+      resolve();
+    });
+  });
 }

@@ -20,7 +20,6 @@ export const programs: Subsystem = {
     on: [
       selectedCommandSlice.actions.openProgram,
       actions.commandAccepted,
-      actions.retrieveFavoriteCommandDetail,
       actions.updateFavoriteReminder,
       actions.deleteFavoriteReminder,
     ],

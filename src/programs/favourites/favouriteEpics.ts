@@ -2,8 +2,6 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { demoSlice } from '@/appliances/state/demoSlice';
-import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { storeFeedbackSlice } from '@/screens/content/rating/state/storeFeedbackSlice';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
@@ -14,7 +12,6 @@ import { openApplianceEpic } from './openApplianceEpic';
 const { actions, selectors } = appliancesSlice;
 const { actions: programs, selectors: ofPrograms } = programsSlice;
 const { appliancesMicroService: client, cronMicroservice } = httpClients;
-const { getIsDemoMode } = demoSlice.selectors;
 
 const LOADER = 'setFavoriteCommand';
 
@@ -65,26 +62,9 @@ export const favouriteEpics = [
     onFailure: () => [actions.setFailedChange('favourites')],
   }),
 
-  openApplianceEpic('retrieveFavoriteCommandDetail', {
-    on: actions.retrieveFavoriteCommandDetail,
-    call: (macAddress, favouriteId) => client.retrieveFavoriteDetail({ macAddress, favouriteId }),
-    store({ payload }, favoriteId, state, hasStayed) {
-      const favorite = given(payload);
-      const selectedCommandValues = { ...favorite, favoriteId, command: { ...favorite.command } };
-      return [
-        programs.storeFavoriteReminder({ favoriteId, reminder: favorite.reminder }),
-        ...(hasStayed ? [selectedCommandSlice.actions.openProgram({ selectedCommandValues })] : []),
-      ];
-    },
-    loader: 'openFavorite',
-    onFailure: () => [actions.setFailedChange('favourite')],
-  }),
-
   openApplianceEpic('retrieveFavoriteReminder', {
     on: programs.retrieveFavoriteReminder,
-    // No request in the demo: the store already has the reminder.
-    call: (macAddress, favouriteId, state) =>
-      getIsDemoMode(state) ? undefined : client.retrieveFavoriteDetail({ macAddress, favouriteId }),
+    call: (macAddress, favouriteId) => client.retrieveFavoriteDetail({ macAddress, favouriteId }),
     store: ({ payload }, favoriteId) => [
       programs.storeFavoriteReminder({ favoriteId, reminder: given(payload).reminder }),
     ],

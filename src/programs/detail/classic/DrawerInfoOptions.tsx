@@ -17,7 +17,7 @@ interface DrawerInfoOptionsProps {
 
 /** Explains the options, as their cards only have room for a name. */
 export const DrawerInfoOptions = ({ rows, isOpen, onClose }: DrawerInfoOptionsProps) => (
-  <BottomSheet.Standard isVisible={isOpen} title={translate(OPTIONS_MEANINGS)} onClose={onClose}>
+  <BottomSheet.Standard isVisible={isOpen} title={translate(OPTIONS_MEANINGS).toLocaleUpperCase()} onClose={onClose}>
     <ListItem>
       {rows.map(({ key, icon, description }) => (
         <ItemFrame key={key}>

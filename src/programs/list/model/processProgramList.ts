@@ -1,5 +1,4 @@
 import { isDW } from '@/appliances/model/ApplianceType';
-import { specialProgramsDescription } from '@/appliances/model/phases/specialPrograms';
 import { formattedDuration } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/durationTexts';
 import { paseLoadCapacityDW } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/loadCapacity';
 import type { ProgramListEntry } from '../../model/ProgramListEntry';
@@ -17,7 +16,7 @@ export const processProgramList = (list: readonly ProgramListEntry[], applianceT
   list.map((entry): ShownProgram => ({
     ...entry,
     finalTitle: shownTitle(entry),
-    finalEnergyValue: specialProgramsDescription[entry.key]?.efficiency || String(entry.energyEfficiency ?? 0),
+    finalEnergyValue: String(entry.energyEfficiency ?? 0),
     finalLoadCapacity: isDW(applianceType)
       ? paseLoadCapacityDW(entry.halfLoad ?? entry.loadCapacity)
       : entry.loadCapacity,

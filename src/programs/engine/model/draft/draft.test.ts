@@ -223,6 +223,12 @@ test('stains that share a value are told apart by their label, also when a favou
     expect(optionLabelSelected).toBe(label);
   }
   expect(changeDraft(machine, forTea, { temp: '30' }).command.ancillaryParameters.stainTypeKey).toBe('NONE');
+
+  const saved = openDraft(machine, commandOf(forTea))!;
+  const choose = (before: typeof saved, stain: string) =>
+    changeDraft(machine, before, { stainType: '3' }, { temp: 40, label: `STAIN_TYPE_LIST.STAINS.${stain}` });
+  const forCoffee = choose(saved, 'COFFEE');
+  expect([saved, forCoffee, choose(forCoffee, 'TEA')].map(isChanged)).toEqual([false, true, false]);
 });
 
 test.each<[string, Model, string, Values, object]>([

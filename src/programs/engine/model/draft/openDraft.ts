@@ -91,7 +91,12 @@ export const asOpened = (records: ParameterViews): ParameterViews =>
   Object.fromEntries(
     Object.entries(records).map(([key, record]) => [
       key,
-      record && { ...record, originalValue: record.value, isChangeValueForFavourite: false },
+      record && {
+        ...record,
+        originalValue: record.value,
+        originalLabel: record.optionLabelSelected,
+        isChangeValueForFavourite: false,
+      },
     ]),
   );
 

@@ -46,9 +46,12 @@ export const choicesOf = (row: ParameterView) =>
     .filter(({ value }) => !isDryKey(row.key) || isOn(value))
     .map((option) => ({ ...option, text: labelText(row, option.label) }));
 
-/** Whether anything is other than it was when the program was opened. */
+/** Whether anything is other than it was when the program was opened. Stains of one value differ by their label. */
 export const isChanged = (draft: ProgramDraft) =>
-  recordsOf(draft).some(({ value, originalValue }) => value !== originalValue);
+  recordsOf(draft).some(
+    ({ key, value, originalValue, optionLabelSelected, originalLabel }) =>
+      value !== originalValue || (key === 'stainType' && optionLabelSelected !== originalLabel),
+  );
 
 /** Duration, load and efficiency at the draft's current values. */
 export function figuresOf(machine: Machine, { command: { programName, parameters } }: ProgramDraft): CycleFigures {

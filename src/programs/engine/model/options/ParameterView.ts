@@ -19,6 +19,8 @@ export type ParameterView = {
   value: string | null;
   /** The value when the program was opened. */
   originalValue: string | null;
+  /** Its label then. */
+  originalLabel?: string | null;
   /** Text keys. */
   label: string;
   description: string;

@@ -112,7 +112,7 @@ export function PeriodicalReminderPicker({ isVisible, reminder, onSave, closeDra
   return (
     <BottomSheet.Standard
       isVisible={isVisible}
-      title={translate(contents[step])}
+      title={translate(contents[step]).toLocaleUpperCase()}
       onClose={closeDrawer}
       primaryButton={{
         label: translate(isFirst ? 'FAVOURITES.SAVE_REMINDER' : 'GLOBALS.GENERAL.NEXT'),

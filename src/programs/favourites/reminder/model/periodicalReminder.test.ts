@@ -25,8 +25,8 @@ test('a reminder is kept in UTC, with only what its frequency asks for, and read
 });
 
 test.each([
-  [0, 'Every Monday, Wednesday at 00:05'],
-  [2, 'Second week of January, November, on Monday, Wednesday at 00:05'],
+  [0, 'Every MONDAY, WEDNESDAY at 00:05'],
+  [2, 'Second week of January, November, on MONDAY, WEDNESDAY at 00:05'],
   [undefined, ''],
 ] as const)('the summary of frequency %s', (frequency, recap) => {
   expect(getReminderDataRecap(reminderOf({ ...chosen, frequency }))).toBe(recap);

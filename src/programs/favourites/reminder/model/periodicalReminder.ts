@@ -104,7 +104,7 @@ export function getReminderDataRecap(reminder: Reminder | null | undefined): str
   const recap = reminder && frequencyOf(reminder)?.recap;
   if (!reminder || !recap) return '';
   return translate(recap, {
-    days: reminder.days?.map((day) => weekdayName(day)).join(', '),
+    days: reminder.days?.map((day) => weekdayName(day).toLocaleUpperCase()).join(', '),
     week: reminder.weekN?.map((week) => translate(monthsWeek[week] ?? '')).join(', '),
     months: reminder.months?.map(monthName).join(', '),
     time: timeText(localTimeOf(reminder)),

@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { withCloud } from '../../../../../cloud/test/withCloud';
+import { onceIn, withCloud } from '../../../../../cloud/test/withCloud';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { accessoryPictures, DishPlacerCategories } from './model/dishPlacer';
 import { dishPlacerSlice } from './state/dishPlacerSlice';
@@ -51,8 +51,9 @@ const piece = (name: string) => `DW_CMD&CTRL.DISH_PLACER_TYPOLOGIES.${name}`;
 
 async function place(category: string, element: string) {
   send(actions.setDishPlacerCategoryChoice(category), actions.setDishPlacerTypologyChoice(element));
+  const begun = onceIn(world.store, selectors.dishPlacerLoading);
   send(actions.retrieveDishPlacerPositions({ macAddress, category, element }));
-  await until(() => expect(selectors.dishPlacerLoading(state())).toBe(true));
+  await begun;
   await until(isIdle);
   return selectors.getDishPlacerPositions(state());
 }

@@ -1,5 +1,4 @@
 import type { Logic } from '@/app/core/Subsystem';
-import { outsideSources } from '@/appliances/state/outsideSources';
 import { garmentEpics } from './garmentEpics';
 import { garmentsSlice } from './state/garmentsSlice';
 import { tankPassSlice } from './tank-pass/state/tankPassSlice';
@@ -7,6 +6,5 @@ import { tankPassEpics } from './tank-pass/tankPassEpics';
 
 export const logic: Logic = {
   slices: [garmentsSlice, tankPassSlice],
-  brings: [outsideSources.with({ getDosivantSubscriptions: tankPassSlice.selectors.getDosivantSubscriptions })],
   epics: [...garmentEpics, ...tankPassEpics],
 };

@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
+import { NavigationService } from '@/app/core/NavigationService';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { requestFor } from '@/notifications/manager/useShownNotice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { sendLaundryCommand } from './laundryThunks';
@@ -42,19 +44,6 @@ test('eco delay start is kept for the appliance that it was saved for, and only 
   expect(getEcoDelayStartConfiguration(state())?.isActive).toBe(true);
 });
 
-test("a partner's dishwasher program is noted for its survey", async () => {
-  const macAddress = open('DW');
-  await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined(), 5000);
-  const command = { programName: 'PROGRAMS.DW.PARTY' };
-  world.store.dispatch(sendLaundryCommand('startProgram', { command }));
-  await vi.waitFor(() =>
-    expect(configSlice.selectors.getPgLastCycleSentDW(state())).toMatchObject({
-      programName: command.programName,
-      surveyStatus: 0,
-    }),
-  );
-});
-
 test('a check-up that was put off is not asked for at the next opening', async () => {
   const macAddress = open('WD');
   const id = NotificationIds.WASH_ID.DRY_DASHBOARD_CHECK_UP_REQUIRED_IMMERSIVE;
@@ -70,4 +59,29 @@ test('a check-up that was put off is not asked for at the next opening', async (
   await vi.waitFor(() => expect(popup.isDue(facts())).toBe(true), 5000);
   popup.content(facts()).onPressSecondaryButton?.(false);
   expect(popup.isDue(facts())).toBe(false);
+});
+
+test('a full water tank is told on every page but the dashboard, which has its own popup', () => {
+  const macAddress = open('TD');
+  const route = vi.spyOn(NavigationService, 'getCurrentRouteName');
+  const isTold = (page: string) => {
+    route.mockReturnValue(page);
+    return !!world.store.dispatch(requestFor({ type: 'WATER_TANK_FULL', title: 'Full', macAddress }) as never);
+  };
+  expect(['ApplianceDashboard', 'ProgramCycleDetails'].map(isTold)).toEqual([false, true]);
+  route.mockRestore();
+});
+
+test("a partner's programs are noted for their surveys, one for laundry and one for dishes", async () => {
+  const start = async (type: string, programName: string) => {
+    const macAddress = open(type);
+    await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined(), 5000);
+    world.store.dispatch(sendLaundryCommand('startProgram', { command: { programName } }));
+  };
+  const { getPgLastCycleSentDW, getPgLastCycleSentWMWD } = configSlice.selectors;
+  await start('DW', 'PROGRAMS.DW.PARTY');
+  await vi.waitFor(() => expect(getPgLastCycleSentDW(state())).toMatchObject({ surveyStatus: 0 }));
+  await start('WD', 'PROGRAMS.WM_WD.IOT_WASH_PERFECT_WHITE');
+  await vi.waitFor(() => expect(getPgLastCycleSentWMWD(state())).toMatchObject({ surveyStatus: 0 }));
+  expect(getPgLastCycleSentDW(state())?.programName).toBe('PROGRAMS.DW.PARTY');
 });

@@ -3,6 +3,7 @@ import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
+import { isDW } from '@/appliances/model/ApplianceType';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -41,13 +42,21 @@ const offerTo = (macAddress: string, offer: EcoDelayAppliances | undefined, stat
     ? [configSlice.actions.setEcoStartDelayAppliances({ ...offer })]
     : [];
 
-/** After a program made with a partner, the person gets a survey, unless a previous one is still open. */
-function surveyAfter({ programName, ancillaryParameters }: CommandPayload, state: AppState) {
+/**
+ * After a program made with a partner, the person gets a survey, unless a previous one is still open. The cloud keeps
+ * one for laundry and one for dishes, and is always sent both.
+ */
+function surveyAfter({ programName, applianceType: type, ancillaryParameters }: CommandPayload, state: AppState) {
   const { getPgLastCycleSentDW, getPgLastCycleSentWMWD } = configSlice.selectors;
-  if (!isProgramPG(ancillaryParameters) || getPgLastCycleSentDW(state)?.surveyStatus === 0) return [];
-  const entry = { timestamp: new Date().toISOString(), applianceType: 'DW', surveyStatus: 0, programName } as const;
-  const laundry = getPgLastCycleSentWMWD(state);
-  return [configSlice.actions.updateUserInfo({ pgCycleSurvey: laundry ? [laundry, entry] : [entry] })];
+  const surveys = [getPgLastCycleSentWMWD(state), getPgLastCycleSentDW(state)];
+  const applianceType = isDW(type) ? 'DW' : 'WM/WD';
+  const isOpen = surveys.some((survey) => survey?.applianceType === applianceType && survey.surveyStatus === 0);
+  if (!isProgramPG(ancillaryParameters) || isOpen) return [];
+  const others = surveys.flatMap((survey) =>
+    survey?.applianceType && survey.applianceType !== applianceType ? [survey] : [],
+  );
+  const entry = { timestamp: new Date().toISOString(), applianceType, surveyStatus: 0, programName } as const;
+  return [configSlice.actions.updateUserInfo({ pgCycleSurvey: [...others, entry] })];
 }
 
 export const washingEpics = [
@@ -56,20 +65,17 @@ export const washingEpics = [
     actions.storeCheckUpTold(payload.macAddress),
   ]),
 
-  defineEpic(
-    'dishwasherStarted',
-    appliancesSlice.actions.commandAccepted,
-    'inTurn',
-    ({ payload: { command } }, state) => {
-      if (command.commandName !== 'startProgram' || command.applianceType !== 'DW') return [];
-      const { functionalId } = command.ancillaryParameters;
-      const asksEfficiency = stringIsNumeric(functionalId) && !demoSlice.selectors.getIsDemoMode(state);
-      return [
-        ...surveyAfter(command, state),
-        ...(asksEfficiency ? [appliancesSlice.actions.retrieveEnergyEfficiencyDW(Number(functionalId))] : []),
-      ];
-    },
-  ),
+  defineEpic('programStarted', appliancesSlice.actions.commandAccepted, 'inTurn', ({ payload: { command } }, state) => {
+    const { commandName, applianceType, ancillaryParameters } = command;
+    if (commandName !== 'startProgram') return [];
+    const { functionalId } = ancillaryParameters;
+    const asksEfficiency =
+      isDW(applianceType) && stringIsNumeric(functionalId) && !demoSlice.selectors.getIsDemoMode(state);
+    return [
+      ...surveyAfter(command, state),
+      ...(asksEfficiency ? [appliancesSlice.actions.retrieveEnergyEfficiencyDW(Number(functionalId))] : []),
+    ];
+  }),
 
   requestEpic('getEcoDelayStart', {
     on: actions.getEcoDelayStart,

@@ -11,6 +11,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { checkTranslationAccuracy, translate } from '@/app/core/translate';
 import { guidedWashingSlice } from '@/appliances/state/guidedWashingSlice';
 import type { PhotoAdvice } from '@/services/model/records/programAdvice';
+import { getQuickActionDrawerDescriptions } from '../../laundry/model/getQuickActionDrawerDescriptions';
 import { PhotoScreen } from '../PhotoScreen';
 import { useFirstTimeGuide } from '../useFirstTimeGuide';
 import { useLaundryType } from '../useLaundryType';
@@ -99,7 +100,7 @@ export function SnapAndWashScreen() {
               overlayType: 'DW_LOWER_BASKET',
               centeredMessage: translate('SNAP_AND_WASH.TUTORIAL.STEP_1_DW_DESCRIPTION'),
             }
-          : { overlayType: 'SNAP_AND_WASH' }
+          : { overlayType: 'SNAP_AND_WASH', centeredMessage: getQuickActionDrawerDescriptions('SNAP_WASH', 'WM') }
       }
       origin={{ isWashing: true }}
       onPhoto={setImagePath}

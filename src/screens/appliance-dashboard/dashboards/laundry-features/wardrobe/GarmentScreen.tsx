@@ -11,7 +11,11 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { unitInSight } from '@/appliances/model/laundryUnits';
 import type { GarmentLabel } from '@/services/model/records/garmentRecords';
+import { UnitSwitch } from '../../laundry/components/UnitSwitch';
 import { GarmentProgram } from './components/GarmentProgram';
 import { MachineChoice } from './components/MachineChoice';
 import { RemoveGarmentDialog } from './components/RemoveGarmentDialog';
@@ -22,6 +26,8 @@ import { useGarment } from './useGarment';
 
 function Garment({ garment }: { garment: GarmentLabel }) {
   const isFromHome = !NavigationService.isOpen(Screen.ApplianceDashboardWithTab);
+  const macAddress = useMacAddress();
+  const unit = useFromAppliance(unitInSight);
   const symbols = knownSymbols(garment.symbols);
   return (
     <>
@@ -34,6 +40,7 @@ function Garment({ garment }: { garment: GarmentLabel }) {
           <Typography variant="body_md_regular">{garment.tags?.join(' · ')}</Typography>
         </Box>
       </Box>
+      {isFromHome && !!unit && <UnitSwitch macAddress={macAddress} unit={unit} />}
       <GarmentProgram symbols={symbols} />
       {symbols.length > 0 && (
         <PageSection title={translate('WARDROBE.CARE_LABEL')}>

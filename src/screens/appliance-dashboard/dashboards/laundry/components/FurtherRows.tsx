@@ -10,8 +10,8 @@ import { OnboardingEventCodes } from '@/appliances/model/OnboardingEventCodes';
 import { navigateThroughOnboarding } from '@/screens/content/onboarding/navigateThroughOnboarding';
 import { useTankSubscription } from '../../laundry-features/tank-pass/useTankSubscription';
 import { useDosivant } from '../hooks/useDosivant';
-import { cardSmartGridSchedule } from '../model/smartGridTexts';
-import { getSmartGridPlan, type DashboardFacts } from '../state/dashboardFacts';
+import type { DashboardFacts } from '../state/dashboardFacts';
+import { EnergyPlan } from './EnergyPlan';
 
 const TO_TANK_PASS = {
   eventCode: OnboardingEventCodes.WASH_DOSIVANT_ONBOARDING,
@@ -24,46 +24,35 @@ export function FurtherRows({ facts }: { facts: DashboardFacts }) {
   const { isVeskoDosivant, hasEmptyTanks, emptyTanks } = useDosivant();
   const { subscription } = useTankSubscription();
   const dispatch = useAppDispatch();
-  const planned = useAppSelector((state) => getSmartGridPlan(state, facts.macAddress)?.programName);
-  const plan = facts.smartGridActivated && cardSmartGridSchedule(facts.phase, facts.providerName, true);
   return (
-    <List.Item>
-      {plan && (
-        <Item.Info
-          title={translate(plan.title)}
-          description={[planned && translate(planned), translate(plan.status)].filter(Boolean).join(' · ')}
-          leadingIcon={{ iconMonochromeName: 'icon.cross.eco' }}
-          trailingAction={{
-            iconMonochromeName: 'icon.common.chevron-right',
-            onPress: () => NavigationService.navigate(Screen.EnergyOptimizedScheduleWashing, { isEdit: true }),
-          }}
-          testID="energy-plan"
+    <>
+      <EnergyPlan facts={facts} />
+      <List.Item>
+        <Item.Semantic
+          isVisible={isVeskoDosivant}
+          title={translate('LAUNDRY_MENU.TANK_PASS')}
+          description={hasEmptyTanks ? translate('LAUNDRY.EMPTY_TANKS', { tanks: emptyTanks.join(', ') }) : undefined}
+          leadingIcon={{ iconMonochromeName: 'icon.wash.special-detergent' }}
+          feedback={subscription?.isSuspended ? { label: translate('TANK_PASS.STATE.SUSPENDED') } : undefined}
+          interactionType="navigation"
+          onPress={() => void dispatch(navigateThroughOnboarding(TO_TANK_PASS))}
         />
-      )}
-      <Item.Semantic
-        isVisible={isVeskoDosivant}
-        title={translate('LAUNDRY_MENU.TANK_PASS')}
-        description={hasEmptyTanks ? translate('LAUNDRY.EMPTY_TANKS', { tanks: emptyTanks.join(', ') }) : undefined}
-        leadingIcon={{ iconMonochromeName: 'icon.wash.special-detergent' }}
-        feedback={subscription?.isSuspended ? { label: translate('TANK_PASS.STATE.SUSPENDED') } : undefined}
-        interactionType="navigation"
-        onPress={() => void dispatch(navigateThroughOnboarding(TO_TANK_PASS))}
-      />
-      <Item.Semantic
-        title={translate('LAUNDRY.MAINTENANCE')}
-        leadingIcon={{ iconMonochromeName: isCareDue ? 'icon.cross.danger' : 'icon.cross.settings' }}
-        feedback={isCareDue ? { label: translate('LAUNDRY.CARE_DUE') } : undefined}
-        interactionType="navigation"
-        onPress={() => NavigationService.navigate(Screen.Maintenance)}
-        testID="upkeep"
-      />
-      <Item.Semantic
-        title={translate('APPLIANCE_DASHBOARD.ABOUT')}
-        leadingIcon={{ iconMonochromeName: 'icon.cross.info' }}
-        interactionType="navigation"
-        onPress={() => NavigationService.navigate(Screen.ApplianceInfo)}
-        testID="about"
-      />
-    </List.Item>
+        <Item.Semantic
+          title={translate('LAUNDRY.MAINTENANCE')}
+          leadingIcon={{ iconMonochromeName: isCareDue ? 'icon.cross.danger' : 'icon.cross.settings' }}
+          feedback={isCareDue ? { label: translate('LAUNDRY.CARE_DUE') } : undefined}
+          interactionType="navigation"
+          onPress={() => NavigationService.navigate(Screen.Maintenance)}
+          testID="upkeep"
+        />
+        <Item.Semantic
+          title={translate('APPLIANCE_DASHBOARD.ABOUT')}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.info' }}
+          interactionType="navigation"
+          onPress={() => NavigationService.navigate(Screen.ApplianceInfo)}
+          testID="about"
+        />
+      </List.Item>
+    </>
   );
 }

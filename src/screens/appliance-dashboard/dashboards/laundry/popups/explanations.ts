@@ -22,8 +22,8 @@ export function explainNoConnection(show: Show) {
   show({
     imageUri: packagedAddress('laundry-no-answer'),
     description: translate(`${NO_CONNECTION}.DESCRIPTION`),
-    primaryButtonText: translate(`${NO_CONNECTION}.CONFIRM_CALL_TO_ACTION`),
-    secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+    primaryButtonText: translate(`${NO_CONNECTION}.CONFIRM_CALL_TO_ACTION`).toLocaleUpperCase(),
+    secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL').toLocaleUpperCase(),
     onPressPrimaryButton: () => NavigationService.navigate(Screen.ChangeWifiNetwork),
   });
 }
