@@ -2,14 +2,18 @@ import type { Action } from '@reduxjs/toolkit';
 import { EMPTY, lastValueFrom } from 'rxjs';
 import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { buildCommand } from '@/appliances/mapSendCommandPayload';
-import { requestOf } from '@/appliances/model/CommandPayload';
+import { requestOf, type CommandPayload } from '@/appliances/model/CommandPayload';
+import { MachineMode } from '@/appliances/model/machineModes';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { cookingRequestsSlice, type CookingRequest } from './state/cookingRequestsSlice';
 import { hobsSlice } from './state/hobsSlice';
+import { getIsCookingRecipe } from './state/recipeInProgress';
 import { recipesSlice } from './state/recipesSlice';
 import { snapAndCookSlice } from './state/snapAndCookSlice';
 
@@ -179,6 +183,38 @@ test('a personal duration shows in its recipe until it is reset', async () => {
   expect(await personal()).toEqual([['2#OV', '24#OV'], 40]);
   await ask('durationsReset', recipes.resetCustomDurationsRecipesAction({ arrayItemsToDelete: ['2#OV'] }));
   expect(await personal()).toEqual([['24#OV'], undefined]);
+});
+
+test('a recipe whose time is changed while it cooks gets a personal duration', async () => {
+  const control = (path: string, body: object) =>
+    fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+  const macAddress = await open('OV');
+  const appliance = { macAddress, applianceTypeName: 'OV' } as const;
+  const isCooking = () => getIsCookingRecipe(state(), { idRef: '01#OV' });
+  const setStatus = (values: Record<string, string>) => control(`appliances/${macAddress}/status`, values);
+  const send = (command: CommandPayload) => dispatch(appliancesSlice.actions.sendApplianceCommand(requestOf(command)));
+  await vi.waitFor(() => expect(getStartProgram(state())).toBeDefined(), 10_000);
+  dispatch(hob.storeLastRecipes([{ idRef: '01#OV' }]));
+  dispatch(sessionSlice.actions.homeShown());
+  await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true), 10_000);
+  await control('speed', { factor: 1 });
+  await setStatus({ machMode: MachineMode.SELECTION_MODE, remainingTimeMM: '0' });
+  onTestFinished(() => void control('speed', { factor: 60 }));
+
+  const definition = getStartProgram(state())?.['PROGRAMS.OV.FAN'];
+  const start = buildCommand({ appliance, commandName: 'startProgram', definition, choices: { prTime: '50' } });
+  send({ ...start, parameters: { ...start.parameters, recipeId: '1' } });
+  await vi.waitFor(() => expect(isCooking()).toBe(true), 10_000);
+  await setStatus({ remainingTimeMM: '30' });
+  send({
+    ...buildCommand({ appliance, commandName: 'setParameters', definition: undefined }),
+    parameters: { prTime: '35' },
+  });
+  await vi.waitFor(() => expect(standing('durationUpdate')).toBe('done'), 10_000);
+
+  await ask('durations', recipes.getAllPersonalizedHabitsDurationAction());
+  const own = kept.getStoredPersonalizedHabitsRecipes(state())[macAddress]?.items.find(({ id }) => id === '01#OV');
+  expect(own?.duration).toBe(20 + 35);
 });
 
 test('a hob is told the phases of a recipe for the portions that it cooks', async () => {

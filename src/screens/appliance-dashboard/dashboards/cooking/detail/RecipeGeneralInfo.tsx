@@ -3,7 +3,13 @@ import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import type { RecipeRecord } from '@/services/model/records/Recipe';
 import { IconLine } from '../cards/IconLine';
-import { getCookingTime, getInfusioneTime, getPreparationTime, preparationMinutes } from '../model/recipeTimes';
+import {
+  getCookingTime,
+  getInfusioneTime,
+  getPreparationTime,
+  preparationText,
+  recipeTimeText,
+} from '../model/recipeTimes';
 
 interface RecipeGeneralInfoProps {
   recipe: RecipeRecord;
@@ -22,7 +28,7 @@ export function RecipeGeneralInfo({ recipe, portions, applianceType, series }: R
   const cookingTime = recipe[`cookingTimex${portions}`] ?? getCookingTime(recipe, portions, applianceType);
   const preparation =
     isPrepared && !!cookingTime && !isKettle
-      ? translate('REF.RECIPES.PREPARATION_TIME', { preparation_time: preparationMinutes(recipe, portions) })
+      ? translate('REF.RECIPES.PREPARATION_TIME', { preparation_time: preparationText(recipe, portions) })
       : getPreparationTime(recipe, portions, applianceType, undefined, getInfusioneTime(recipe, portions, series));
   return (
     <CardFrame padding={16} gap={12} borderRadiusKey="kuv_sem_border_radius_lg">
@@ -31,7 +37,7 @@ export function RecipeGeneralInfo({ recipe, portions, applianceType, series }: R
       {isPrepared && (
         <IconLine
           icon={GlyphMap.clock}
-          text={translate('ADD_RECIPE_IH_OV.RECIPE_DETAIL.COOKING_TIME', { cooking_time: cookingTime })}
+          text={translate('ADD_RECIPE_IH_OV.RECIPE_DETAIL.COOKING_TIME', { cooking_time: recipeTimeText(cookingTime) })}
         />
       )}
     </CardFrame>

@@ -30,9 +30,9 @@ describe('times', () => {
 
   test('a time of 0 is valid for the preparation, and for cooking only with a hand blender', () => {
     const raw = recipe({ preparationTimex4: 0, preparationTime: 9, cookingTimex4: 0, cookingTime: 12 });
-    expect(getPreparationTime(raw, 4, 'OV')).toContain(' 0 ');
-    expect(getPreparationTime(raw, 2, 'OV')).toContain(' 9 ');
-    expect(getPreparationTime(raw, 2, 'KT', undefined, 5)).toMatch(/Infusion.* 5 /);
+    expect(getPreparationTime(raw, 4, 'OV')).toMatch(/ 0m$/);
+    expect(getPreparationTime(raw, 2, 'OV')).toMatch(/ 9m$/);
+    expect(getPreparationTime(raw, 2, 'KT', undefined, 5)).toMatch(/Infusion.* 5m$/);
     expect([getCookingTime(raw, 4, 'HB'), getCookingTime(raw, 4, 'OV'), getCookingTime(undefined, 4, 'OV')]).toEqual([
       0,
       12,

@@ -1,4 +1,6 @@
+import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
 import { kSDASeries } from '@/appliances/model/series';
 import type { RecipeRecord } from '@/services/model/records/Recipe';
 
@@ -14,9 +16,14 @@ export const getPortions = (recipe: Given): number[] =>
     .filter(Number.isFinite)
     .sort((one, other) => one - other);
 
-/** The number that `getPreparationTime` formats. */
-export const preparationMinutes = (recipe: Given, portions: number) =>
-  recipe?.[`preparationTimex${portions}`] ?? (recipe?.preparationTime || notAvailable());
+/** "1h 20m". A text that isn't a number of minutes stays as it is. */
+export function recipeTimeText(time: number | string | null | undefined) {
+  const minutes = numberOf(time);
+  return minutes === undefined ? time || notAvailable() : hoursAndMinutes(minutes);
+}
+
+export const preparationText = (recipe: Given, portions: number) =>
+  recipeTimeText(recipe?.[`preparationTimex${portions}`] ?? (recipe?.preparationTime || undefined));
 
 /** The preparation time as text. For a kettle it's the brewing time. */
 export const getPreparationTime = (
@@ -27,8 +34,8 @@ export const getPreparationTime = (
   infusionTime?: number | null,
 ) =>
   applianceType === 'KT'
-    ? translate('OV.RECIPE_DETAIL.INFUSION_TIME', { preparation_time: infusionTime ?? notAvailable() })
-    : translate('OV.RECIPE_DETAIL.PREPARATION_TIME', { preparation_time: preparationMinutes(recipe, portions) });
+    ? translate('OV.RECIPE_DETAIL.INFUSION_TIME', { preparation_time: recipeTimeText(infusionTime) })
+    : translate('OV.RECIPE_DETAIL.PREPARATION_TIME', { preparation_time: preparationText(recipe, portions) });
 
 export function getInfusioneTime(recipe: Given, portions: number, series: string | undefined) {
   const field = series === kSDASeries.KIVRA_7 ? 'infusion_time_kivra7' : 'infusion_time_kivra5';

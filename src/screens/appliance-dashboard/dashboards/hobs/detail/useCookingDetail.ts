@@ -31,7 +31,7 @@ export function useCookingDetail(params: CookingParams, program: HobProgram) {
   const zone = coil ? zoneStatus(shadow?.parameters, coil) : undefined;
   const command = fromDashboard ? lastSent : program;
   const sources = { ownPhases: ownRecipe && phases, recipeDetail, nPeople, durationGuidedCooking, command, zone };
-  const duration = durationText(sources, translate('GENERAL.MIN')) ?? translate('IH.COMMON.DURATION_NOT_SET');
+  const duration = durationText(sources) ?? translate('IH.COMMON.DURATION_NOT_SET');
   // After the end, only the program's default phases would be left, so none are shown.
   return { zone, cooking, phases: zone && !cooking ? [] : phases, duration };
 }

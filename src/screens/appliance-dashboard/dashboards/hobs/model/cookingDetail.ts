@@ -1,3 +1,4 @@
+import { hoursAndMinutes } from '@/app/core/durations';
 import type { ShadowParameters } from '@/appliances/model/Appliance';
 import type { OwnRecipe, RecipeRecord } from '@/services/model/records/Recipe';
 import { ancillaryOf, type HobProgram } from './HobProgram';
@@ -47,25 +48,25 @@ export interface DurationSources {
   zone?: { prCode?: string; minutesLeft: number };
 }
 
-function clockText(hours: number, minutes: number, seconds: number, secondsUnit: string) {
-  if (!hours && !minutes && !seconds) return undefined;
-  return `${hours ? `${hours}h` : ''} ${minutes}m ${seconds ? `${seconds}${secondsUnit}` : ''}`.trim();
+function timeText(minutes: number, seconds = 0) {
+  const rest = seconds > 0 ? `${seconds}s` : '';
+  return [minutes > 0 ? hoursAndMinutes(minutes) : '', rest].filter(Boolean).join(' ') || undefined;
 }
 
 /** The duration from the first source that has it; undefined if there is none. */
-export function durationText(sources: DurationSources, minutesUnit: string) {
+export function durationText(sources: DurationSources) {
   const { ownPhases, recipeDetail, nPeople, durationGuidedCooking, command = {}, zone } = sources;
-  if (ownPhases) return `${minutesOf(ownPhases)} m`;
+  if (ownPhases) return hoursAndMinutes(minutesOf(ownPhases));
   if (recipeDetail) {
     const seconds = Math.round((recipeDetail[`cookingTimex${nPeople || USUAL_PEOPLE}`] ?? 0) * 60);
-    return clockText(Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60, ' sec');
+    return timeText(Math.floor(seconds / 60), seconds % 60);
   }
-  if (durationGuidedCooking) return `${durationGuidedCooking} ${minutesUnit}`;
+  if (durationGuidedCooking) return hoursAndMinutes(durationGuidedCooking);
   if (command.ancillaryParameters && !command.parameters) return undefined;
 
   const [hours, minutes, seconds] = ['hours', 'minutes', 'seconds'].map((name) => ancillaryOf(command, name));
   // A timer that was set at the hob has no program.
   return zone && (zone.prCode !== '0' || zone.minutesLeft > 0) && !(hours && minutes)
-    ? clockText(Math.floor(zone.minutesLeft / 60), zone.minutesLeft % 60, Number(seconds), 'sec')
-    : clockText(Number(hours), Number(minutes) || 0, Number(seconds), 'sec');
+    ? timeText(zone.minutesLeft, Number(seconds))
+    : timeText((Number(hours) || 0) * 60 + (Number(minutes) || 0), Number(seconds));
 }

@@ -190,17 +190,17 @@ describe('what cooks', () => {
   const recipeDetail = { idRef: '1#IH', title: '', cookingTimex4: 90, cookingTimex2: 120 };
   const zone = { prCode: '1', minutesLeft: 120 };
   test.each<[DurationSources, string | undefined]>([
-    [{ ownPhases: [{ phase: 1, duration: 10 }, { phase: 2 }], recipeDetail }, '10 m'],
+    [{ ownPhases: [{ phase: 1, duration: 10 }, { phase: 2 }], recipeDetail }, '10m'],
     [{ recipeDetail, durationGuidedCooking: 35 }, '1h 30m'],
-    [{ recipeDetail, nPeople: 2 }, '2h 0m'],
+    [{ recipeDetail, nPeople: 2 }, '2h'],
     [{ recipeDetail, nPeople: 8, durationGuidedCooking: 35 }, undefined],
-    [{ durationGuidedCooking: 35, zone }, '35 min'],
+    [{ durationGuidedCooking: 35, zone }, '35m'],
     [{ command: { ancillaryParameters: { minutes: '5' } } }, undefined],
-    [{ command: sent('', { hours: '0', minutes: '5', seconds: '30' }), zone }, '5m 30sec'],
-    [{ command: sent('', { minutes: '5' }), zone }, '2h 0m'],
-    [{ zone: { ...zone, prCode: '0' } }, '2h 0m'],
+    [{ command: sent('', { hours: '0', minutes: '5', seconds: '30' }), zone }, '5m 30s'],
+    [{ command: sent('', { minutes: '5' }), zone }, '2h'],
+    [{ zone: { ...zone, prCode: '0' } }, '2h'],
     [{ zone: { prCode: '0', minutesLeft: 0 } }, undefined],
   ])('takes its duration from the first source that applies (%#)', (sources, text) => {
-    expect(durationText(sources, 'min')).toBe(text);
+    expect(durationText(sources)).toBe(text);
   });
 });

@@ -3,6 +3,7 @@ import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { microwaves, ovens } from '@/appliances/catalogue/families/ovens';
 import { toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { recipeOf } from '../dashboard/model/cookingFacts';
 import { repeatedCommand } from '../dashboard/model/repeatedCommand';
 import { canBeChanged, runningCommand } from '../dashboard/model/runningCommand';
 import { getOVpayload } from '../ovenPayloads';
@@ -81,6 +82,14 @@ describe('the running program', () => {
     ['OV', 'PROGRAMS.OV.U_CREATE', true],
   ])('of an %s, being %s, can be changed: %s', (type, name, expected) => {
     expect(canBeChanged(type, commands.startProgram?.[name])).toBe(expected);
+  });
+
+  test.each([
+    [{ recipeId: '01#OV', parameters: { recipeId: '1' } }, '01#OV'],
+    [{ recipeId: '12#OV', parameters: { recipeId: '1' } }, '1#OV'],
+    [{ recipeId: '01#OV', parameters: { recipeId: 'NULL' } }, undefined],
+  ])('names its recipe by the id of the command that started it (%#)', (command, expected) => {
+    expect(recipeOf('OV', command)).toBe(expected);
   });
 
   test('hasn’t what an earlier one has left in the status', () => {

@@ -22,6 +22,7 @@ import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
 import { ZoneCard } from '../zones/ZoneCard';
 import { OpenDoorNote } from './OpenDoorNote';
 import { RefrigeratorHeader } from './RefrigeratorHeader';
+import { useFilterToast } from './useFilterToast';
 import { useInitRefrigeratorDashboard } from './useInitRefrigeratorDashboard';
 import { useZonePress } from './useZonePress';
 
@@ -36,6 +37,7 @@ export function RefrigeratorDashboard({ macAddress }: DashboardBodyProps) {
   const { onPress, drawer } = useZonePress();
   const tabs = useDashboardTabs(macAddress);
   const [chosen, setChosen] = useState<RefrigeratorZone>();
+  useFilterToast();
 
   const zone = (sections.find((section) => section.zone === chosen) ?? sections[0])?.zone ?? 'fridge';
   const isDescribed = isContentsOnlyRef || setParametersCommand !== undefined;

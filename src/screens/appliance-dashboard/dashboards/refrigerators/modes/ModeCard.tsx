@@ -5,11 +5,12 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { UprightAllCabinet, UprightFresherZone } from '@/generated/icons/refrigerator';
 import type { CabinetFunction } from '../model/RefrigeratorStatus';
+import type { ModeEntry } from '../model/zoneModes';
 import { getModeIcon } from '../zones/getModeIcon';
 import { uprightModeTexts } from './model/uprightModeTexts';
 
 interface Props {
-  name: string;
+  mode: ModeEntry;
   cabinet: CabinetFunction;
   isSelected: boolean;
   disabledReason?: string;
@@ -17,8 +18,9 @@ interface Props {
 }
 
 /** A mode of an upright cabinet with its effect and its zone. */
-export function ModeCard({ name, cabinet, isSelected, disabledReason, onToggle }: Props) {
-  const { title, description, detail, area, isFresherZone } = uprightModeTexts(name, cabinet);
+export function ModeCard({ mode, cabinet, isSelected, disabledReason, onToggle }: Props) {
+  const { commandType: name } = mode;
+  const { title, description, detail, area, isFresherZone } = uprightModeTexts(mode, cabinet);
   const color = isSelected ? colors.solidWhite : colors.mineShaft;
   return (
     <CustomPressable
@@ -37,9 +39,11 @@ export function ModeCard({ name, cabinet, isSelected, disabledReason, onToggle }
           {title}
         </Typography>
       </View>
-      <Typography variant="body_md_regular" color={color}>
-        {description}
-      </Typography>
+      {!!description && (
+        <Typography variant="body_md_regular" color={color}>
+          {description}
+        </Typography>
+      )}
       <View style={styles.row}>
         <Typography variant="body_sm_regular" color={color} style={styles.detail}>
           {detail}

@@ -45,12 +45,12 @@ export function REFModeSelection() {
     >
       <View>
         {modes.length === 0 && <ProgramsNote macAddress={status.macAddress} />}
-        {modes.map(({ commandType }) => (
+        {modes.map((mode) => (
           <ModeCard
-            key={commandType}
-            name={commandType}
+            key={mode.commandType}
+            mode={mode}
             cabinet={cabinet}
-            isSelected={commandType === target}
+            isSelected={mode.commandType === target}
             disabledReason={obstacle}
             onToggle={(name, isOn) => setTarget(isOn ? name : NO_MODE)}
           />

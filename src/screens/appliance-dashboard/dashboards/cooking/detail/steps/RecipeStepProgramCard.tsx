@@ -4,9 +4,11 @@ import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
+import { hoursAndMinutes } from '@/app/core/durations';
 import { checkTranslationAccuracy, translate } from '@/app/core/translate';
 import { numberText, temperatureText, withUnit } from '@/app/core/units';
 import { GlyphMap } from '@/generated/icons/glyphs';
+import { convertSecondsToMinutesAndSeconds } from '../../../ovens/model/cookDurations';
 import { modifyStringToTranslate } from '../../model/recipePrograms';
 import type { StepProgram } from '../model/stepPrograms';
 
@@ -31,11 +33,11 @@ function titleOf({ programData: { name }, applianceType, blenderProgramName }: R
   return translate(keys.find((key) => key && checkTranslationAccuracy(key)) ?? 'OV.COMMON.GENERIC_PROGRAM');
 }
 
-function timeText(time = 0, isInSeconds = false): string {
-  // Half minutes stay decimal ("1.5"); other fractions are written as minutes and seconds.
-  if (!isInSeconds && !Number.isInteger(time * 2)) return timeText(Math.round(time * 60), true);
-  return `${numberText(time)} ${translate(isInSeconds ? 'GENERAL.SECONDS' : 'GENERAL.MINUTES')}`;
-}
+/** Whole minutes as "1h 5m", others with their seconds. */
+const timeText = (time = 0, isInSeconds = false) =>
+  !isInSeconds && Number.isInteger(time)
+    ? hoursAndMinutes(time)
+    : convertSecondsToMinutesAndSeconds(isInSeconds ? time : time * 60);
 
 /** An icon, a label and a value for each setting. */
 function settingsOf({ programData, applianceType, withProbe, recipeCustomDuration }: RecipeStepProgramCardProps) {

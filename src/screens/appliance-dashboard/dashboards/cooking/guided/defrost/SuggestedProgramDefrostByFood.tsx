@@ -1,5 +1,6 @@
 import { shallowEqual } from 'react-redux';
 import { ListItem } from '@/_shared/design-system/components/items/ListItem';
+import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getTranslatedText, translate } from '@/app/core/translate';
@@ -13,7 +14,6 @@ import { ParameterInfoCard } from '../../../ovens/options/ParameterInfoCard';
 import { settingIcons } from '../../../ovens/options/settingIcons';
 import { useCookingDraft } from '../../../ovens/programs/detail/useCookingDraft';
 import { dishIcon } from '../dishIcon';
-import { convertMinutesToDuration } from '../model/convertMinutesToDuration';
 import { Advice } from '../proposal/Advice';
 import { IfStartable } from '../proposal/IfStartable';
 import { NoResult } from '../proposal/NoResult';
@@ -42,7 +42,7 @@ function Proposal({ food: { category, programName, standing = 0 }, time, series 
     ['ADD_RECIPE_IH_OV.RECIPE_DETAIL.POWER', `${watts}${UnitSymbol.w}`, settingIcons.POWER],
     ['OV.PROGRAM_DETAIL.PROGRAM_DURATION', convertSecondsToMinutesAndSeconds(seconds), settingIcons.DURATION],
   ] as const;
-  const total = convertMinutesToDuration(Math.ceil(seconds / 60) + standing);
+  const total = hoursAndMinutes(Math.ceil(seconds / 60) + standing);
 
   return (
     <GuidedPage flow={defrostFlow} progress={progress} title={translate('GUIDED.PROPOSAL')} button={button}>
@@ -61,7 +61,10 @@ function Proposal({ food: { category, programName, standing = 0 }, time, series 
       <Advice
         parts={[
           { title: translate('IH.SPECIAL_PROGRAMS.COOKING_SUGGESTION'), text: translate('GUIDED.DEFROST_TIP') },
-          { title: translate('GUIDED.STANDING_TITLE'), text: translate('GUIDED.STANDING', { standing, total }) },
+          {
+            title: translate('GUIDED.STANDING_TITLE'),
+            text: translate('GUIDED.STANDING', { standing: hoursAndMinutes(standing), total }),
+          },
         ].slice(0, standing ? 2 : 1)}
       />
     </GuidedPage>

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { batteryGlyph } from './batteryGlyph';
-import { convertMinutesToDuration } from './convertMinutesToDuration';
 import { hobToggles } from './hobToggles';
 import { getGuidedCookingCurrentStepNumber, getGuidedCookingStepsNumber, ovenProgress } from './ovenProgress';
 import { DRAINED_PROBE, NO_PROBE, probeAtHand, type Probes } from './probeAtHand';
@@ -77,8 +76,7 @@ test("an oven's progress never passes its last step, and marks a doneness that w
   expect([getGuidedCookingCurrentStepNumber('Home', true), getGuidedCookingStepsNumber('Home', true)]).toEqual([2, 4]);
 });
 
-test('batteries and durations at their bounds', () => {
+test('batteries at their bounds', () => {
   const levels = ['100', 150, 61, 60, 31, 30, undefined, 'none'].map((level) => batteryGlyph(level).split('-')[2]);
   expect(levels.join(' ')).toBe('full high high half half low low low');
-  expect([0, 59, 60, 1500].map(convertMinutesToDuration)).toEqual(['00:00', '00:59', '01:00', '25:00']);
 });

@@ -31,8 +31,10 @@ export function cookingFacts(applianceType: string, values: CookingCommand['para
 }
 
 /** The `idRef` of the recipe that a command cooks, such as "83#OV"; undefined if it isn't a recipe. */
-export function recipeOf(applianceType: string, { parameters }: CookingCommand) {
+export function recipeOf(applianceType: string, { recipeId = '', parameters }: CookingCommand) {
   const number = numberOf(parameters?.recipeId);
+  // The appliance only knows the number, but an `idRef` may begin with a zero.
+  if (number && recipeId.endsWith(`#${applianceType}`) && Number.parseInt(recipeId, 10) === number) return recipeId;
   return number ? `${number}#${applianceType}` : undefined;
 }
 

@@ -53,7 +53,10 @@ export function runningCommand(
       ...(reported.recipeId && { recipeId: reported.recipeId }),
     },
     ancillaryParameters: ancillaryValues(program.ancillaryParameters),
-    ...(lastCommand?.programName === programName && { attributes: lastCommand?.attributes }),
+    ...(lastCommand?.programName === programName && {
+      attributes: lastCommand?.attributes,
+      recipeId: lastCommand?.recipeId,
+    }),
   };
 }
 

@@ -1,0 +1,19 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useNotification } from '@/notifications/useNotification';
+
+/** Confirms that the water filter's counter was reset, which leads from the maintenance page to the dashboard. */
+export function useFilterToast() {
+  const { resettedWaterFilterCounter: isReset } = useKuvRoute<'ApplianceDashboard'>().params;
+  const navigation = useNavigation();
+  const { toastMessageV2 } = useNotification();
+  const tell = useEffectEvent(() => {
+    toastMessageV2('', { text: translate('REF.FILTER_RESET') });
+    navigation.setParams({ resettedWaterFilterCounter: undefined } as never);
+  });
+  useEffect(() => {
+    if (isReset) tell();
+  }, [isReset]);
+}
