@@ -8,9 +8,13 @@ import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { isNews } from '../discover/model/news';
+import { newsText } from '../discover/newsText';
 import { EnergyProviderBar } from '../energy-providers/components/EnergyProviderBar';
+import { hintsTipsSlice } from '../hints/state/hintsTipsSlice';
 import { renderTagAndDate, renderTitleAndContent } from './components/articleParts';
 import { ArticleText } from './components/ArticleText';
+import { DescriptionImage } from './components/DescriptionImage';
 import { FavouriteButton } from './components/FavouriteButton';
 import { TITLE_BACK_HEADER_HEIGHT, TitleBackHeader } from './components/TitleBackHeader';
 import { useRetreatingHeader } from './components/useRetreatingHeader';
@@ -35,12 +39,19 @@ function useArticle(id: number) {
 /** Only articles with a type are in the article lists, and so would appear among the favourites. */
 const canBeKept = ({ contentType }: Article) => contentType !== null;
 
-const skeleton = (
-  <Box gap={16}>
-    {renderTagAndDate('', '', true)}
-    {renderTitleAndContent({ isLoading: true })}
-  </Box>
-);
+/** Shows the picture and the title at once if the article was opened from the news. */
+function ArticleSkeleton({ id }: { id: number }) {
+  const news = useAppSelector(hintsTipsSlice.selectors.getDiscoverNews).filter(isNews);
+  const { title, imagePath } = news.find((item) => Number(item.id) === id) ?? {};
+  return (
+    <Box gap={16}>
+      {!!imagePath && <DescriptionImage imgUrl={imagePath} />}
+      {renderTagAndDate('', '', true)}
+      {!!title && renderTitleAndContent({ title: newsText(title), removeMargin: true })}
+      {renderTitleAndContent({ isLoading: true })}
+    </Box>
+  );
+}
 
 export function ArticleDetailScreen() {
   const { params } = useKuvRoute<'ArticleDetail'>();
@@ -67,7 +78,11 @@ export function ArticleDetailScreen() {
         {article ? (
           <ArticleText key={article.id} article={article} />
         ) : (
-          <PageStatus status={hasFailed ? trouble : 'loading'} skeleton={skeleton} onRetry={retry} />
+          <PageStatus
+            status={hasFailed ? trouble : 'loading'}
+            skeleton={<ArticleSkeleton id={params.idArticle} />}
+            onRetry={retry}
+          />
         )}
       </DSScrollView>
       {article && xClose && <EnergyProviderBar liferayCategory={liferayCategory} />}

@@ -9,27 +9,20 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { ArticleFlatCard } from './components/ArticleFlatCard';
 import { BlogArticlesCarousel } from './components/BlogArticlesCarousel';
 import { useArticleFeed } from './components/useArticleFeed';
 import { useArticleFilters } from './components/useArticleFilters';
-import { goToArticleDetailLogEvent } from './goToArticleDetailLogEvent';
 import type { Article } from './model/Article';
 import { shownArticles } from './model/articleFilters';
 import { InformationalMediaType } from './model/contentEnums';
 import { getTagArticle } from './model/getTagArticle';
 import { newestFirst } from './model/newestFirst';
+import { openArticle } from './openArticle';
 import { blogSlice } from './state/blogSlice';
 
 const { actions, selectors } = blogSlice;
-
-function open(article: Article | undefined) {
-  if (!article) return;
-  goToArticleDetailLogEvent(article);
-  NavigationService.navigate(Screen.ArticleDetail, { idArticle: Number(article.id) });
-}
 
 const renderArticle = ({ item }: { item: Article }) => (
   <ArticleFlatCard
@@ -38,7 +31,7 @@ const renderArticle = ({ item }: { item: Article }) => (
     title={item.title}
     isVideo={item.mediaType === InformationalMediaType.video}
     isFavorite={item.isFavorite}
-    onPress={() => open(item)}
+    onPress={() => openArticle(item)}
   />
 );
 
@@ -97,7 +90,7 @@ export function ArticlesScreen({ children }: { children?: ReactNode }) {
         <BlogArticlesCarousel
           sectionTitle={translate('BLOG.HABITS')}
           data={habits}
-          onItemPress={(id) => open(habits.find((habit) => habit.id === id))}
+          onItemPress={(id) => openArticle(habits.find((habit) => habit.id === id))}
         />
       )}
       <PageSection title={translate('BLOG.LATEST')} />

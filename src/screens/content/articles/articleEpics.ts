@@ -3,6 +3,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { WidgetTypeName } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { articlesSubjectChosen } from '@/appliances/state/selectorActions';
 import { toldInWords } from '@/services/clients/contentTexts';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -21,6 +22,12 @@ const widgetOf = (state: AppState) => widgetsSlice.selectors.getActiveWidget(sta
 const petLanguages = (state: AppState) =>
   configSlice.selectors.getAvailableArticlesLanguages(state, WidgetTypeName.PET);
 const languagesOf = (state: AppState) => (isPetWidgetActive(widgetOf(state)) ? petLanguages(state) : undefined);
+
+const stories = {
+  discovery: () => client.retrieveDiscoveryArticles(1),
+  energyPlan: () => client.fetchEnergyProviderDetails(),
+  energyProviders: () => client.fetchEnergyProviderDescription(1),
+};
 
 export const articleEpics = [
   defineEpic('followArticlesSubject', articlesSubjectChosen, 'latest', ({ payload }) =>
@@ -57,7 +64,16 @@ export const articleEpics = [
   requestEpic('retrieveBehavioralBlogContentEpic', {
     on: actions.retrieveBehavioralBlogContent,
     call: ({ page }, state) => toldInWords(client.retrieveBehavioralContent(widgetOf(state), page, languagesOf(state))),
-    store: (page) => actions.storeBehavioralContent(feedOf(page)),
+    store: (page) => [actions.storeBehavioralContent(feedOf(page)), arrived('habits')],
+    onFailure: failing('habits'),
+  }),
+
+  requestEpic('retrieveStoriesEpic', {
+    on: actions.retrieveStories,
+    order: 'sideBySide',
+    // The demo has no stories.
+    call: (subject, state) => (demoSlice.selectors.getIsDemoMode(state) ? undefined : toldInWords(stories[subject]())),
+    store: (page, subject) => actions.storeStories({ [subject]: articlesOf(page) }),
   }),
 
   requestEpic('fetchFavoriteBlogArticlesEpic', {

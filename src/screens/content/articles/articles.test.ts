@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { HttpService } from '@/services/HttpService';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { blogSlice, type Errand } from './state/blogSlice';
+import { blogSlice, type Errand, type StorySubject } from './state/blogSlice';
 
 const world = withCloud();
 const { actions, selectors } = blogSlice;
@@ -105,4 +105,13 @@ test('an article is found by its id alone, in the language of the moment; an unk
   expect(selectors.findArticle(state(), '110')?.title).toBe('Drei Abendessen von einem Blech');
   world.store.dispatch(actions.retrieveArticle(9));
   await ended('article', 'failed');
+});
+
+test('the articles about a subject can be opened, and stay out of the lists', async () => {
+  const storiesOf = (subject: StorySubject) => selectors.getStories(state(), subject)?.map(({ id }) => id);
+  world.store.dispatch(actions.retrieveStories('energyPlan'));
+  world.store.dispatch(actions.retrieveStories('discovery'));
+  await vi.waitFor(() => expect([storiesOf('energyPlan'), storiesOf('discovery')]).toMatchObject([['501', '502'], {}]));
+  expect(selectors.findArticle(state(), '502')?.title).toBe('One night tariff for car and home');
+  expect(selectors.getInformationalContent(state()).contents).toEqual([]);
 });

@@ -7,12 +7,14 @@ import { translate } from '@/app/core/translate';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { NewsSection } from './components/NewsSection';
 import { PromoSection } from './components/PromoSection';
+import { ALL_NEWS } from './model/news';
 
 /** News and promotions, drawn up over the home. */
 export function DiscoverDrawerScreen() {
   const dispatch = useAppDispatch();
   const hasNews = useAppSelector(configSlice.selectors.getNewDiscovery);
   const [tab, setTab] = useState<'news' | 'promotions'>('news');
+  const [category, setCategory] = useState(ALL_NEWS);
 
   useEffect(() => {
     if (hasNews) dispatch(configSlice.actions.storeNewDiscovery(false));
@@ -26,7 +28,7 @@ export function DiscoverDrawerScreen() {
     <PageFrame title={translate('NEWS.TITLE')} isLeftClose isScrollable={false}>
       <Box flex={1} gap={12}>
         <TabBar tabs={tabs} selected={tab} onSelect={setTab} />
-        {tab === 'news' ? <NewsSection /> : <PromoSection />}
+        {tab === 'news' ? <NewsSection selected={category} setSelected={setCategory} /> : <PromoSection />}
       </Box>
     </PageFrame>
   );

@@ -15,6 +15,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useChange } from '@/appliances/hooks/useChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { Stories } from '../articles/components/Stories';
 import { ProviderOffers } from './components/ProviderOffers';
 import { SearchBoxEnergyProvider } from './components/SearchBoxEnergyProvider';
 import { useEnergyProviders } from './components/useEnergyProviders';
@@ -121,6 +122,7 @@ export function EnergyProviderScreen() {
           description={translate('MARKETING.ENERGY_PROVIDER.NOT_FOUND_DESCRIPTION')}
         />
       )}
+      <Stories subject="energyProviders" />
     </PageFrame>
   );
 }

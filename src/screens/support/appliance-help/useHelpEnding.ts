@@ -6,8 +6,8 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { goHome } from '@/app/frame/navigation/goHome';
 import type { CounterName } from '@/appliances/maintenance/model/ApplianceMaintenance';
+import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { useNotification } from '@/notifications/useNotification';
@@ -71,7 +71,7 @@ export function useHelpEnding({ ending, counter, appliance, errorCodes, hasCateg
     toMaintenanceTab: () => toDashboard(maintenance),
     toMaintenance: () => (isOpen(maintenance) ? navigate(maintenance) : toDashboard(maintenance)),
     toHome: goHome,
-    recordCoilDust: () => dispatch(appliancesSlice.actions.putAsCleanCoilDustReminder()),
+    recordCoilDust: () => dispatch(maintenanceSlice.actions.putAsCleanCoilDustReminder(macAddress)),
     resetWaterFilter: () => reset('waterFilter'),
     resetCounter: () => counter && reset(counter),
     completeClaim: () => dispatch(startFilterCleanCompletedClaim({ applianceId: macAddress })),

@@ -14,7 +14,7 @@ import { httpClients } from '@/services/httpClients';
 
 const { actions } = maintenanceSlice;
 const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
-const { appliancesMicroService, utilityMicroService } = httpClients;
+const { appliancesMicroService, cronMicroservice, utilityMicroService } = httpClients;
 
 const LOADER_STAYS_MS = 3000;
 
@@ -57,6 +57,13 @@ export const counterEpics = [
     loaderStays: LOADER_STAYS_MS,
     failureText: 'error in retrieveMaintenanceEpic',
     onFailure: (_, macAddress) => [actions.setHasLoadFailed({ macAddress, value: true })],
+  }),
+
+  requestEpic('setCleanCoilDustReminderAS', {
+    on: actions.putAsCleanCoilDustReminder,
+    call: (macAddress) => cronMicroservice.putAsCleanCoilDustReminder(macAddress),
+    store: (_, macAddress) => actions.retrieveMaintenance(macAddress),
+    onFailure: (_, macAddress) => [actions.setHasChangeFailed({ macAddress, value: true })],
   }),
 
   // Not 'latest': a cancelled request would leave its appliance in the loading state.

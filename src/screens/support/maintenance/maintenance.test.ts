@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -80,17 +81,22 @@ describe('counters', () => {
     expect(navigate).not.toHaveBeenCalled();
   });
 
-  test('the counter of a filter is reset after its cleaning in the help, and a failure shows an error', async () => {
-    const { macAddress: applianceId, record } = await open('WM');
-    const complete = () =>
-      world.store.dispatch(notificationsSlice.actions.startFilterCleanCompletedClaim({ applianceId }));
+  test.each<[string, CounterName, (macAddress: string) => Action]>([
+    [
+      'WM',
+      'filterCleaning',
+      (applianceId) => notificationsSlice.actions.startFilterCleanCompletedClaim({ applianceId }),
+    ],
+    ['AS', 'coilCleaning', actions.putAsCleanCoilDustReminder],
+  ])('%s: %s is reset after its cleaning in the help, and a failure shows an error', async (type, name, complete) => {
+    const { macAddress, record } = await open(type);
     await refuseNext('schedule');
-    complete();
+    world.store.dispatch(complete(macAddress));
     await soon(() => record()?.hasChangeFailed).toBe(true);
-    expect(record()?.filterCleaning?.count).toBeGreaterThan(0);
+    expect(record()?.[name]?.count).toBeGreaterThan(0);
 
-    complete();
-    await soon(() => record()?.filterCleaning?.count).toBe(0);
+    world.store.dispatch(complete(macAddress));
+    await soon(() => record()?.[name]?.count).toBe(0);
   });
 
   test('a failed load keeps what is known', async () => {

@@ -3,6 +3,8 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import { SkeletonLine } from '@/_shared/design-system/components/layout/SkeletonLine';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import { PlayMark } from './PlayMark';
@@ -17,6 +19,19 @@ interface ArticleFlatCardProps {
 }
 
 export const ARTICLE_FLAT_CARD_HEIGHT = 108;
+
+/** Stands in an article's place while it loads. */
+export const ArticleCardSkeleton = () => (
+  <CardFrame borderRadius={16} width="100%">
+    <Box flexDirection="row" height={ARTICLE_FLAT_CARD_HEIGHT}>
+      <SkeletonBlock width="33.3%" height="100%" borderRadius={0} />
+      <Box flex={1} justifyContent="center" gap={8} padding={12}>
+        <SkeletonLine width="90%" height={16} />
+        <SkeletonLine width="90%" height={16} />
+      </Box>
+    </Box>
+  </CardFrame>
+);
 
 /** An article in little room: its picture beside its topic and title. */
 export const ArticleFlatCard = ({ image, category, title, isVideo, isFavorite, onPress }: ArticleFlatCardProps) => (

@@ -3,11 +3,12 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import type { Article } from '../model/Article';
 import { getTagArticle } from '../model/getTagArticle';
-import { ARTICLE_FLAT_CARD_HEIGHT, ArticleFlatCard } from './ArticleFlatCard';
+import { ARTICLE_FLAT_CARD_HEIGHT, ArticleCardSkeleton, ArticleFlatCard } from './ArticleFlatCard';
 import { useColumnWidth } from './useColumnWidth';
 
 interface BlogArticlesCarouselProps {
   sectionTitle: string;
+  /** Undefined ones are still loading. */
   data: readonly (Article | undefined)[];
   scrollEnabled?: boolean;
   onItemPress: (id: string) => void;
@@ -37,13 +38,17 @@ export function BlogArticlesCarousel({
         style={{ alignSelf: 'center' }}
         renderItem={({ item }) => (
           <Box paddingHorizontal={4}>
-            <ArticleFlatCard
-              image={item?.timelineImages[0]}
-              category={getTagArticle(item?.tag, item?.metaTag)[0]?.name}
-              title={item?.title}
-              isFavorite={item?.isFavorite}
-              onPress={item && (() => onItemPress(item.id))}
-            />
+            {item ? (
+              <ArticleFlatCard
+                image={item.timelineImages[0]}
+                category={getTagArticle(item.tag, item.metaTag)[0]?.name}
+                title={item.title}
+                isFavorite={item.isFavorite}
+                onPress={() => onItemPress(item.id)}
+              />
+            ) : (
+              <ArticleCardSkeleton />
+            )}
           </Box>
         )}
       />

@@ -14,6 +14,7 @@ import { emptyFeed, mergedById, withPage, withTopicsOf, type Feed } from '../mod
 export type Errand =
   | 'article'
   | 'articles'
+  | 'habits'
   | 'filtered'
   | 'favourite'
   | 'favourites'
@@ -21,6 +22,8 @@ export type Errand =
   | 'providerCards'
   | 'eStore'
   | 'encyclopedia';
+/** A subject that some articles explain. They are shown with it, and aren't in the lists of articles. */
+export type StorySubject = 'discovery' | 'energyPlan' | 'energyProviders';
 export type Progress = 'loading' | 'ready' | 'failed';
 
 export interface CardRequest {
@@ -39,6 +42,7 @@ interface BlogState {
   /** Those of the chosen topics. */
   filtered: Feed;
   behavioral: Feed;
+  stories: Partial<Record<StorySubject, readonly Article[]>>;
   howTos: readonly Article[];
   favoriteIds: readonly string[];
   topicsFilters: readonly TopicFilter[];
@@ -64,6 +68,7 @@ const initialState: BlogState = {
   informational: emptyFeed,
   filtered: emptyFeed,
   behavioral: emptyFeed,
+  stories: {},
   howTos: [],
   favoriteIds: [],
   topicsFilters: [],
@@ -130,9 +135,14 @@ export const blogSlice = defineSlice({
     storeFilteredInformationalContent(state, { payload }: PayloadAction<Feed>) {
       state.filtered = withPage(state.filtered, payload);
     },
-    retrieveBehavioralBlogContent: request<{ page: number }>(),
+    retrieveBehavioralBlogContent: awaiting<{ page: number }>('habits'),
     storeBehavioralContent(state, { payload }: PayloadAction<Feed>) {
       state.behavioral = withPage(state.behavioral, payload);
+    },
+
+    retrieveStories: request<StorySubject>(),
+    storeStories(state, { payload }: PayloadAction<BlogState['stories']>) {
+      Object.assign(state.stories, payload);
     },
 
     updateArticlesTopicsFilters: to('topicsFilters'),
@@ -192,12 +202,13 @@ export const blogSlice = defineSlice({
     findArticle(state, id: string) {
       const { articleDetail, informational, filtered, behavioral } = state;
       const feeds = [informational, filtered, behavioral].map(({ contents }) => contents);
-      const lists = [...feeds, state.howTos, state.encyclopediaArticles];
+      const lists = [...feeds, ...Object.values(state.stories), state.howTos, state.encyclopediaArticles];
       return [articleDetail, ...lists.flat()].find((article) => article?.id === id) ?? undefined;
     },
     getInformationalContent: (state) => state.informational,
     getFilteredInformationalContent: (state) => state.filtered,
     getBehavioralContent: (state) => state.behavioral,
+    getStories: (state, subject: StorySubject) => state.stories[subject],
     getTopicsFilters: (state) => state.topicsFilters,
     getShowOnlyFavoriteArticles: (state) => state.showOnlyFavoriteArticles,
     getWCOnlyHistoryDisplay: (state) => state.onlyWCHistoryDisplay,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { ChipRow } from '@/_shared/blocks/filter-page/ChipRow';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -12,6 +12,7 @@ import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import { retrieveDiscoverCategories } from '@/services/configuration/configThunks';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { Stories } from '../../articles/components/Stories';
 import { hintsTipsSlice } from '../../hints/state/hintsTipsSlice';
 import { ALL_NEWS, isNews, newsCategories, newsTagOf, type NewsItem } from '../model/news';
 import { newsText } from '../newsText';
@@ -25,11 +26,18 @@ const skeleton = (
   </Box>
 );
 
+const moreToRead = <Stories subject="discovery" />;
+
+interface NewsSectionProps {
+  /** The category's id. */
+  selected: string;
+  setSelected: (category: string) => void;
+}
+
 /** The news, of all categories or of one. */
-export function NewsSection() {
+export function NewsSection({ selected, setSelected }: NewsSectionProps) {
   const dispatch = useAppDispatch();
   const categories = newsCategories(useAppSelector(configSlice.selectors.getDiscoverCategories));
-  const [selected, setSelected] = useState(ALL_NEWS);
   const { items, pending, reload } = useDiscoverItems(selected);
   const news = items.filter(isNews);
 
@@ -79,6 +87,7 @@ export function NewsSection() {
         renderItem={renderItem}
         initialNumToRender={4}
         ListHeaderComponent={selected === ALL_NEWS ? toArticles : undefined}
+        ListFooterComponent={selected === ALL_NEWS ? moreToRead : undefined}
         ListEmptyComponent={
           <PageStatus status={pending ?? 'empty'} skeleton={skeleton} emptyState={emptyState} onRetry={reload} />
         }

@@ -1,11 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import type { DiscoverItem } from '@/services/configuration/model/Configuration';
 import type { Hint, HintCategory } from '@/services/model/records/Hint';
 
 export const HINTS_AND_TIPS_STATE_KEY = 'hints&tips';
-
-/** What the discover page is browsing: articles, news or deals. */
-type Browsed = readonly object[];
 
 interface HintsTipsState {
   /** The appliance that the lists belong to. */
@@ -20,8 +18,8 @@ interface HintsTipsState {
   retrieveTroubleShootingLoading: boolean;
   /** The status of the last request; undefined before the first one. */
   outcomes: { [List in 'hints' | 'categories']?: 'asked' | 'answered' | 'failed' };
-  discoverFilters: readonly string[];
-  discoverOrNews: Browsed;
+  /** The news that the discover page is browsing. */
+  discoverOrNews: readonly DiscoverItem[];
 }
 
 /** Defaults to the active appliance's type. */
@@ -36,7 +34,6 @@ const initialState: HintsTipsState = {
   retrieveHintsLoading: false,
   retrieveCategoryLoading: false,
   retrieveTroubleShootingLoading: false,
-  discoverFilters: [],
   discoverOrNews: [],
 };
 
@@ -91,6 +88,7 @@ export const hintsTipsSlice = defineSlice({
     hintsCategoryListLoading: (state) => state.retrieveCategoryLoading,
     troubleshootingCategoryList: (state) => state.troubleshootingList,
     troubleshootingCategoryListLoading: (state) => state.retrieveTroubleShootingLoading,
+    getDiscoverNews: (state) => state.discoverOrNews,
     getAskedCategory: (state) => state.askedCategory,
     getOutcome: (state, list: keyof HintsTipsState['outcomes']) => state.outcomes[list],
   },

@@ -27,17 +27,18 @@ function onBehavioralCardPress(articles: readonly Article[], idArticle: string) 
 export function PetArticles() {
   const dispatch = useAppDispatch();
   const { contents } = useAppSelector(selectors.getBehavioralContent);
+  const isLoading = useAppSelector((state) => selectors.getProgress(state, 'habits') === 'loading');
   useEffect(() => {
     dispatch(actions.resetArticlesTopics());
     dispatch(actions.retrieveBehavioralBlogContent({ page: 1 }));
     return () => void dispatch(actions.resetArticlesTopics());
   }, [dispatch]);
 
-  if (contents.length === 0) return null;
+  if (contents.length === 0 && !isLoading) return null;
   return (
     <BlogArticlesCarousel
       sectionTitle={translate('PET.DASHBOARD.ARTICLES')}
-      data={contents}
+      data={contents.length > 0 ? contents : [undefined, undefined]}
       onItemPress={(id) => onBehavioralCardPress(contents, id)}
     />
   );

@@ -13,10 +13,10 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { LeadHome } from '@/app/frame/navigation/withSubject';
 import type { PetEncyclopediaCategory } from '@/screens/content/articles/model/contentRecords';
+import { openArticle } from '@/screens/content/articles/openArticle';
 import { blogSlice } from '@/screens/content/articles/state/blogSlice';
 import { EncyclopediaArticleCard } from './EncyclopediaArticleCard';
 import { EncyclopediaHeader } from './EncyclopediaHeader';
-import { openArticle } from './openArticle';
 import { useEncyclopediaFilters } from './useEncyclopediaFilters';
 
 const getInfoHeader = (tag: string, title: string | undefined) => (

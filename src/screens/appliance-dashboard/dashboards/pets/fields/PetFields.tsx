@@ -5,7 +5,14 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { translate } from '@/app/core/translate';
-import { fieldsShown, fieldText, type PetField, type PetFieldSection, type PetTexts } from './model/PetField';
+import {
+  dueAgainText,
+  fieldsShown,
+  fieldText,
+  type PetField,
+  type PetFieldSection,
+  type PetTexts,
+} from './model/PetField';
 import { PetChoiceInput } from './PetChoiceInput';
 import { PetFieldDrawer } from './PetFieldDrawer';
 
@@ -48,6 +55,7 @@ export function PetFields({ sections, texts, onChange }: PetFieldsProps) {
                 <Item.Semantic
                   key={field.name}
                   title={translate(field.title)}
+                  description={dueAgainText(field, texts)}
                   interactionType="navigation"
                   feedback={{ label: fieldText(field, texts) || translate('PET.EDIT_PET.NOT_SET') }}
                   onPress={() => open(field)}

@@ -16,7 +16,12 @@ export const getPetVaccinePayload = (
 export const medicalSections = ({ type }: Pet): readonly PetFieldSection[] => [
   {
     title: 'PET.MEDICAL.VACCINES',
-    fields: vaccinesOf(type).map(({ vaccine }) => ({ name: vaccine, title: vaccine, kind: 'day' })),
+    fields: vaccinesOf(type).map(({ vaccine, frequency }) => ({
+      name: vaccine,
+      title: vaccine,
+      kind: 'day',
+      yearsValid: frequency,
+    })),
   },
   {
     title: 'PET.MEDICAL.HEALTH',

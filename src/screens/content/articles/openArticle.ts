@@ -1,9 +1,10 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import { goToArticleDetailLogEvent } from '@/screens/content/articles/goToArticleDetailLogEvent';
-import type { Article } from '@/screens/content/articles/model/Article';
+import { goToArticleDetailLogEvent } from './goToArticleDetailLogEvent';
+import type { Article } from './model/Article';
 
-export function openArticle(article: Article) {
+export function openArticle(article: Article | undefined) {
+  if (!article) return;
   goToArticleDetailLogEvent(article);
   NavigationService.navigate(Screen.ArticleDetail, { idArticle: Number(article.id) });
 }
