@@ -1,6 +1,7 @@
 import { CIAM_ERROR } from '@/account/model/ciamErrors';
 import { newPasswordProblem } from '@/account/model/registrationRules';
 import type { userEndpoints } from '@/account/model/userEndpoints';
+import { completeActions } from '../accounts/pendingActions';
 import { createPerson } from '../accounts/Person';
 import type { Cloud } from '../Cloud';
 import { countriesIn } from './countries';
@@ -60,6 +61,11 @@ export function userHandlers({ people, sessions, mailbox }: Cloud): Handlers<typ
 
     updateCurrentUserProfile({ person, body: { phoneNumber } }) {
       person.phoneNumber = phoneNumber ?? person.phoneNumber;
+      return { payload: {} };
+    },
+
+    removeCompletedActions({ person, body: { actions } }) {
+      completeActions(person, actions);
       return { payload: {} };
     },
   };

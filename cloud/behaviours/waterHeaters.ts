@@ -89,14 +89,22 @@ function isPumping(status: Status) {
 const waits = ({ machMode, sterilizationStatus }: Status) =>
   isOn(sterilizationStatus) || machMode === HPWHMachMode.ECO || machMode === HPWHMachMode.VAC;
 
+const today = () => lightFormat(new Date(), 'yyyy-MM-dd');
+
+/** The target temperature during a holiday. */
+const AT_REST = '35';
+
+/** A heater keeps its temperature until the first day of a holiday. */
+const isHolidayAhead = ({ vacStartDate = '' }: Status) => vacStartDate > today();
+
 const noHoliday = { vacStartDate: '2000-01-01', vacEndDate: '2000-01-01' };
 
 /** A heater leaves holiday mode by itself after the last day. */
-const isHolidayOver = ({ machMode, vacEndDate = '' }: Status) =>
-  machMode === HPWHMachMode.VAC && vacEndDate <= lightFormat(new Date(), 'yyyy-MM-dd');
+const isHolidayOver = ({ machMode, vacEndDate = '' }: Status) => machMode === HPWHMachMode.VAC && vacEndDate <= today();
 
 const heatPump: Behaviour = {
   ...switched,
+  reports: (values, _, { tempSel = AT_REST }) => (isHolidayAhead(values) ? { ...values, tempSel } : values),
   reacts(_, status) {
     const isElectric = status.machMode === HPWHMachMode.ELEC;
     return {
@@ -105,9 +113,11 @@ const heatPump: Behaviour = {
       electricHeatingCurrentStatus: flag(isPumping(status) && (isElectric || isOn(status.boostStatus))),
     };
   },
-  drifts(status) {
+  drifts(status): Status {
     if (!isOn(status.onOffStatus)) return {};
     if (isHolidayOver(status)) return { ...noHoliday, machMode: HPWHMachMode.AUTO, tempSel: '55' };
+    const isAway = status.machMode === HPWHMachMode.VAC && !isHolidayAhead(status);
+    if (isAway && status.tempSel !== AT_REST) return { tempSel: AT_REST };
     const isHot = Number(status.temp) >= Number(status.sterilizationTempSel);
     if (isOn(status.sterilizationCurrentStatus) && isHot)
       return {

@@ -189,5 +189,5 @@ export const contents: Contents = {
   'pet-behavioral': served(petHabits),
   'pet-encyclopedia-articles': served([...petArticles, ...petHabits]),
   'pet-encyclopedia-categories': petCategories,
-  discovery: served(articles.slice(0, 4)),
+  discovery: served(articles.slice(4, 8)),
 };

@@ -11,7 +11,15 @@ import { sendNotice } from '../notices/sendNotice';
 import { minuteOf, minutesOfTime, type Plan, type Times } from '../schedules/Plan';
 import { startOf } from '../schedules/plansOf';
 import { bestStart, byTheSun, byTheTariff } from './bestStart';
-import { heaterStart, isHeater, SUN_IS_HIGH } from './heaterRules';
+import {
+  canStoreHeat,
+  endStoring,
+  hasRuleTemperature,
+  isHeater,
+  storeHeat,
+  SUN_IS_HIGH,
+  SUN_IS_LOW,
+} from './heaterRules';
 import { categories, OPTIONS, optionsOf, presetsOf, rulesOf } from './keptEnergy';
 
 const DAY = 24 * 60;
@@ -99,17 +107,25 @@ export function energyPlansOf(cloud: Cloud, person: Person): Plan[] {
       finish() {},
     }));
   const ofHeaters = rulesOf(person)
-    .filter(({ isActive, command, applianceType }) => isActive && !command && isHeater(applianceType))
-    .map(({ macAddress, timezoneOffset }): Plan => ({
-      frequency: EnumFrequency.DAILY,
-      start: SUN_IS_HIGH,
-      timezoneOffset,
-      appliancesAt: only(macAddress),
-      commandFor(heater) {
-        const { programName, parameters } = heaterStart(heater);
-        return startOf(programName, parameters, SCENARIO)(heater);
-      },
-      finish() {},
-    }));
+    .filter(({ command, applianceType }) => !command && isHeater(applianceType))
+    .flatMap(({ isActive, macAddress, timezoneOffset }): Plan[] => {
+      const daily = { frequency: EnumFrequency.DAILY, timezoneOffset, finish() {} };
+      const heaters = only(macAddress);
+      return [
+        {
+          ...daily,
+          start: SUN_IS_HIGH,
+          appliancesAt: () => (isActive ? heaters().filter(canStoreHeat) : []),
+          commandFor: storeHeat,
+        },
+        // Also after the rule was switched off, since the heater may still have its temperature.
+        {
+          ...daily,
+          start: SUN_IS_LOW,
+          appliancesAt: () => heaters().filter(hasRuleTemperature),
+          commandFor: endStoring,
+        },
+      ];
+    });
   return [...ofProvider, ...scenarios, ...rules, ...ofHeaters];
 }

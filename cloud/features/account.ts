@@ -1,6 +1,7 @@
 import { authEndpoints } from '@/account/model/authEndpoints';
 import { userEndpoints } from '@/account/model/userEndpoints';
 import { ciamEndpoints } from '@/services/model/ciamEndpoints';
+import { pendingActions } from '../accounts/pendingActions';
 import { assistantHandlers } from '../api/assistantHandlers';
 import { authHandlers } from '../api/authHandlers';
 import { ciamHandlers } from '../api/ciamHandlers';
@@ -14,4 +15,5 @@ export const feature: Feature = (cloud) => ({
     serve('auth', authEndpoints, { ...authHandlers, ...assistantHandlers(cloud) }),
     serve('user', userEndpoints, userHandlers(cloud)),
   ],
+  homeModules: { pendingActions: ({ person }) => pendingActions(cloud.homes, person) },
 });

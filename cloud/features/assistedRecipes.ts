@@ -32,7 +32,7 @@ export const feature: Feature = (cloud) => {
           const endsAt = new Date(Date.now() + (minutes * 60_000) / clock.speed).toISOString();
           const cancel = clock.after(minutes, () => {
             running.delete(appliance);
-            const texts = { title: 'A step of your recipe is done', message: 'Its time in {{applianceName}} is up.' };
+            const texts = { title: 'NOTICES.RECIPE_STEP.TITLE', message: 'NOTICES.RECIPE_STEP.MESSAGE' };
             sendNotice(cloud, appliance, { type: timer.category, ...texts, recipeId, timerStep: timer.recipeStep });
           });
           running.set(appliance, { timers: { recipeId, endsAt, body: timer }, cancel });

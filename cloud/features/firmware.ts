@@ -19,20 +19,20 @@ interface Job {
   fails: boolean;
 }
 
-const announcement = (macAddress: string, version: string): Notice => ({
+const announcement = (macAddress: string): Notice => ({
   type: 'OTA_AVAILABLE',
-  title: 'An update is ready',
-  message: `Version ${version} is waiting for your appliance.`,
-  confirmLabel: 'View update',
-  cancelLabel: 'Later',
+  title: 'OTA.AVAILABLE.TITLE',
+  message: 'OTA.NOTICE.DESCRIPTION',
+  confirmLabel: 'OTA.NOTICE.CONFIRM',
+  cancelLabel: 'GLOBALS.GENERAL.WILL_DO_LATER',
   confirmAction: { type: 'IN_APP_SCREEN', screen: 'NewOtaCampaignCheck', macAddress },
 });
 
 const failure = ({ macAddress }: OtaCampaign): Notice => ({
   type: 'OTA_FAILED',
-  title: 'The update has failed',
-  message: "Your appliance works as before. We'll offer the update again.",
-  confirmLabel: 'Got it',
+  title: 'OTA.FAILED.TITLE',
+  message: 'OTA.FAILED.DESCRIPTION',
+  confirmLabel: 'GLOBALS.GENERAL.GOT_IT',
   confirmAction: { type: 'REDUX_ACTION', actionName: 'ota/SET_OTA_EXECUTION_STATUS', actionData: { macAddress } },
 });
 
@@ -109,7 +109,7 @@ export const feature: Feature = (cloud) => {
       'POST appliances/:macAddress/update'({ body: { version = '2.4.0', fails, isSilent } }, { macAddress }) {
         const appliance = homes.find(macAddress);
         if (!appliance) throw new Refusal(404, { error: `No appliance ${macAddress}` });
-        if (!isSilent) sendNotice(cloud, appliance, announcement(appliance.macAddress, version));
+        if (!isSilent) sendNotice(cloud, appliance, announcement(appliance.macAddress));
         return offer(appliance, version, fails);
       },
     },

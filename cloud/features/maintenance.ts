@@ -65,6 +65,7 @@ export const feature: Feature = (cloud) => {
         clearFilterCleaningCount: ({ person, path }) => reset(path.macAddress, person, 'filterCleaning'),
       }),
       serve('schedule', cronEndpoints, {
+        putAsCleanCoilDustReminder: ({ person, path }) => reset(path.macAddress, person, 'coilCleaning'),
         // The request doesn't name a unit, so it can't tell which filter of a laundry centre is meant.
         deleteFilterCleanComplete({ person, path }) {
           const appliance = find(path.macAddress, person);

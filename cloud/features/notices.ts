@@ -43,7 +43,7 @@ function dryerProposal({ homes }: Cloud, washer: HomeAppliance, { parameters }: 
   return {
     type: 'END_CYCLE_SYNC_WMTD',
     titleKey: DRYER_PROPOSAL,
-    message: '{{applianceName}} is done, and the dryer is free.',
+    message: 'NOTICES.END_CYCLE.DRYER_FREE',
     confirmAction: { type: 'IN_APP_SCREEN', screen: 'ApplianceDashboardWithTab', navParams },
   };
 }

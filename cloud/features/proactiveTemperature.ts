@@ -35,9 +35,9 @@ const habitOf = ({ records }: Person, { macAddress }: HomeAppliance) =>
 
 const heatNotice = (applianceId: string): Notice => ({
   type: 'PROACTIVE_TEMPERATURE',
-  title: 'A hot day is coming',
-  message: '{{applianceName}} can cool quickly now, before the kitchen warms up.',
-  confirmLabel: 'Cool now',
+  title: 'NOTICES.COOL.HEAT_TITLE',
+  message: 'NOTICES.COOL.HEAT',
+  confirmLabel: 'REF.PROACTIVE.COOL_NOW',
   confirmAction: {
     type: 'REDUX_ACTION',
     actionName: 'notifications/HANDLE_PROACTIVE_TEMPERATURE_WEATHER_ACTION',

@@ -26,16 +26,18 @@ function recipeOf({ recipeId, ancillaryParameters }: Partial<CommandPayload>, bo
   return [recipeId, ancillaryParameters?.uCreateId].map(String).find((id) => box.ownRecipes.has(id));
 }
 
-/** The minutes with which the last program was started, and those to which they were changed later. */
-function minutesCooked(appliance: HomeAppliance | undefined) {
+/** The minutes with which the last program was started, and its whole time if they were changed later. */
+function minutesCooked(appliance: HomeAppliance | undefined, before = 0) {
   const start = appliance?.history.find(({ command }) => command?.commandName === 'startProgram')?.command;
   const perMinute = appliance?.record.applianceTypeName === 'MW' ? 60 : 1;
   const meant = Number(start?.parameters?.prTime ?? 0);
-  return { meant: meant / perMinute, set: (Number(appliance?.status.prTime) || meant) / perMinute };
+  return { meant: meant / perMinute, set: before + (Number(appliance?.status.prTime) || meant) / perMinute };
 }
 
 export const feature: Feature = ({ homes }) => {
   const boxes = new WeakMap<Person, RecipeBox>();
+  /** How long an oven had cooked when its program got another duration, which counts from then on. */
+  const minutesBefore = new WeakMap<HomeAppliance, number>();
 
   function boxOf(person: Person) {
     const box = boxes.get(person) ?? new RecipeBox();
@@ -83,7 +85,8 @@ export const feature: Feature = ({ homes }) => {
     getCustomisedHabitDurations: (call) => desk(call).durations(call.path.macAddress ?? '', call.query.category),
     updateNewHabitForDuration(call) {
       const { macAddress = '', id = '' } = call.path;
-      const { set, meant } = minutesCooked(homes.find(macAddress, call.person));
+      const appliance = homes.find(macAddress, call.person);
+      const { set, meant } = minutesCooked(appliance, appliance && minutesBefore.get(appliance));
       desk(call).keepDuration(macAddress, call.query.category ?? 'recipes', id, set, meant);
       return { payload: {} };
     },
@@ -112,6 +115,13 @@ export const feature: Feature = ({ homes }) => {
         );
     },
     listens: {
+      cycleStarted: (appliance) => void minutesBefore.delete(appliance),
+      statusChanged(appliance, changes) {
+        const former = (name: string) => Number(changes.find(({ parName }) => parName === name)?.parOldVal);
+        const passed = former('prTime') - former('remainingTimeMM');
+        if (appliance.record.applianceTypeName === 'OV' && appliance.activity && passed > 0)
+          minutesBefore.set(appliance, (minutesBefore.get(appliance) ?? 0) + passed);
+      },
       commandExecuted(appliance, { command }) {
         if (command?.commandName !== 'startProgram') return;
         const applianceType = appliance.record.applianceTypeName;

@@ -97,6 +97,7 @@ const handlers: Handlers<typeof cronEndpoints> = {
     const { macAddress, id } = body as { macAddress: string; id?: string };
     return { payload: person.records.replace(reminderAddress(macAddress, id), body) };
   },
+  deleteFavoriteReminder: ({ person, address }) => ({ payload: person.records.remove(address) }),
 };
 
 const holidayHandlers: Handlers<typeof appliancesEndpoints> = {

@@ -42,7 +42,7 @@ const found = (people: Iterable<Person>, id: unknown) => {
 function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints> {
   /** The person who made the change gets no notice, only a message that makes their phones refresh. */
   const tell = (people: Iterable<Person>, type: FamilyNotice, by: Person, about = by) => {
-    const notice = { type, cluster: 'multi-account', ...familyNews[type]?.(nameOf(about)) };
+    const notice = { type, cluster: 'multi-account', userInfo: { personName: nameOf(about) }, ...familyNews[type] };
     for (const person of people) {
       if (person === by) broker.notify(person, { title: type, eventType: type, data: {} });
       else tellPerson({ broker }, person, notice);

@@ -79,8 +79,10 @@ function inverterHandlers({ homes }: Cloud): Handlers<typeof appliancesEndpoints
     const rule = rulesOf(call.person).find(({ macAddress }) => macAddress === appliance?.macAddress);
     if (!rule || !appliance) return undefined;
     const isRunning = isByScenario(appliance) && appliance.status.onOffStatus === '1';
-    const running = isHeater(rule.applianceType) && isStoringHeat(appliance) ? 'Ravenlo' : rule.command?.programName;
-    return { ...rule, runningScenario: rule.isActive ? (isRunning && running) || 'Standby' : 'Off' };
+    const running = isHeater(rule.applianceType)
+      ? isStoringHeat(appliance) && 'Ravenlo'
+      : isRunning && rule.command?.programName;
+    return { ...rule, runningScenario: rule.isActive ? running || 'Standby' : 'Off' };
   }
   /** Writes merge, so that `isActive` alone keeps the rest. */
   function writeRule(call: Call) {

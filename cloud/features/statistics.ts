@@ -10,13 +10,13 @@ import {
   temperatureTrend,
 } from '@/services/clients/usage/model/cycles';
 import { energyMeters } from '@/services/clients/usage/model/energyMeters';
+import { solarRecords } from '@/services/clients/usage/model/solarRecords';
 import type { CycleSavings, PeriodRequest, SmartAiStatistics, Step } from '@/services/model/records/statistics';
 import { smartAiEndpoints, statisticsEndpoints } from '@/services/model/statisticsEndpoints';
 import { serve } from '../api/Client';
 import type { Call, Handlers } from '../api/Handlers';
 import type { HomeAppliance } from '../appliances/HomeAppliance';
 import type { Feature } from '../Feature';
-import { solarRecords } from '../usage/solar';
 import { Usage } from '../usage/Usage';
 
 const KWH_PER_DEGREE = 0.1;

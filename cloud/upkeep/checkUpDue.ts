@@ -4,9 +4,9 @@ import { noticeActionTypes } from '@/notifications/model/NotificationAction';
 /** A postponed check-up stays on the maintenance page. */
 export const checkUpDue = (macAddress: string): Notice => ({
   type: 'CHECK_UP_DUE',
-  title: 'Time for a check-up',
-  message: '{{applianceName}} has worked hard. It can test itself in five minutes.',
-  confirmLabel: 'Go to the check-up',
+  title: 'NOTICES.CHECK_UP.TITLE',
+  message: 'NOTICES.CHECK_UP.MESSAGE',
+  confirmLabel: 'NOTICES.CHECK_UP.CONFIRM',
   confirmAction: {
     type: 'REDUX_ACTION',
     actionName: noticeActionTypes.START_NOTIFICATION_CHECKUP,

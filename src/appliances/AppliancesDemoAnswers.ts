@@ -1,11 +1,11 @@
 import { translate } from '@/app/core/translate';
-import { watchSession } from '@/app/core/untilSessionEnds';
 import { asRecognised, LATELY_RECOGNISED } from '@/services/clients/camera/cavity';
 import type { DemoAnswers } from '@/services/model/endpoint';
 import { commandsOf } from './catalogue/commandsOf';
 import { washerDryers } from './catalogue/families/washers';
 import { demoAppliances } from './demo/demoAppliances';
-import { favouritesOf, historyOf } from './demo/demoCommands';
+import { historyOf } from './demo/demoCommands';
+import { demoFavourites } from './demo/demoFavourites';
 import { demoGroup, editedGroup } from './demo/demoGroups';
 import { demoPins } from './demo/demoPins';
 import { firstScenarios, waitingRule } from './demo/demoScenarios';
@@ -14,7 +14,7 @@ import { adviseProgram, adviseSnapAndDry, adviseStarCycle, fabricNames } from '.
 import { snapAndDryQuery } from './model/snapAndDryQuery';
 import { listDemoAppliances } from './demo/listDemoAppliances';
 import type { CommandHistory } from './model/ApplianceSnapshot';
-import type { appliancesEndpoints, FavoriteCommand } from './model/appliancesEndpoints';
+import type { appliancesEndpoints } from './model/appliancesEndpoints';
 
 const find = (macAddress: string) => demoAppliances.find((appliance) => appliance.macAddress === macAddress);
 
@@ -23,23 +23,6 @@ const firstOf = (type: string) =>
 /** The sun shines on the demo's panels, so its water heater needn't wait for energy to spare. */
 const ruleOf = (macAddress: string) =>
   macAddress === firstOf('HW') ? { ...waitingRule(macAddress), runningScenario: 'Ravenlo' } : null;
-
-const openFavourites = () => ({ byMac: new Map<string, readonly FavoriteCommand[]>(), isCurrent: watchSession() });
-let opened: ReturnType<typeof openFavourites> | undefined;
-
-/** Reset for each session of the demo; the person's changes are kept until then. */
-function favourites() {
-  if (!opened?.isCurrent()) opened = openFavourites();
-  return opened.byMac;
-}
-
-function favouritesAt(macAddress: string): readonly FavoriteCommand[] {
-  const appliance = find(macAddress);
-  return favourites().get(macAddress) ?? (appliance ? favouritesOf(appliance) : []);
-}
-
-const isNamed = (favouriteId: string) => (favourite: FavoriteCommand) =>
-  favourite.id === favouriteId || favourite.SK === favouriteId;
 
 const randomId = () => 100 + Math.floor(Math.random() * 10_000);
 
@@ -70,22 +53,14 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
   retrieveLastCommandGroupAppliance: () => ({ payload: { history: historyOf(find(demoGroup.appliances[0]!)!) } }),
 
   retrieveFavoriteCommands: ({ macAddress }) => ({
-    payload: find(macAddress) ? { favourites: [...favouritesAt(macAddress)] } : '',
+    payload: find(macAddress) ? { favourites: [...demoFavourites.at(macAddress)] } : '',
   }),
   retrieveFavoriteDetail: ({ macAddress, favouriteId }) => ({
-    payload: favouritesAt(macAddress).find(isNamed(favouriteId))!,
+    payload: demoFavourites.find(macAddress, favouriteId)!,
   }),
-  createFavoriteCommand({ macAddress, data }) {
-    const favourite = { id: `demo-${Date.now()}`, ...data };
-    favourites().set(macAddress, [...favouritesAt(macAddress), favourite]);
-    return { payload: favourite };
-  },
+  createFavoriteCommand: ({ macAddress, data }) => ({ payload: demoFavourites.add(macAddress, data) }),
   deleteFavoriteCommand({ macAddress, favouriteId }) {
-    const isGone = isNamed(favouriteId);
-    favourites().set(
-      macAddress,
-      favouritesAt(macAddress).filter((favourite) => !isGone(favourite)),
-    );
+    demoFavourites.remove(macAddress, favouriteId);
     return { payload: favouriteId };
   },
 

@@ -20,7 +20,6 @@ import type { CommandName, CommandPayload } from './model/CommandPayload';
 import { appliances } from './register';
 import { appliancesSlice } from './state/appliancesSlice';
 import { demoSlice } from './state/demoSlice';
-import { outsideSources } from './state/outsideSources';
 
 const { actions, selectors } = appliancesSlice;
 const WASHER = 'aa-00-00-00-00-01';
@@ -119,15 +118,27 @@ test('a session begins with the list of appliances and what each is doing', asyn
   expect(Object.keys(selectors.getAppliances(state()))).toEqual([OVEN]);
 });
 
-test('appliances that have gone offline are remembered, unless the tank pass has switched them off', async () => {
+test('appliances that have gone offline are remembered, unless a paused tank pass has switched them off', async () => {
   const tellOffline = (macAddress: string) =>
     store.dispatch(actions.handleOfflineApplianceAction({ macAddress, eventType: 'DISCONNECTED', timestamp: 'now' }));
-  store.dispatch(actions.updateAppliance({ macAddress: WASHER, serialNumber: 's1' }));
-  vi.spyOn(outsideSources, 'getDosivantSubscriptions').mockReturnValue({ s1: { isSuspended: true } });
-  tellOffline(OVEN);
+  const last = () => selectors.getLastApplianceOffline(state())?.macAddress;
+  const answer = (isSuspended: boolean) => {
+    cloud.answers['/api/dosivant/serial-number/s1/subscription?sfUserId='] = { payload: { isSuspended } };
+  };
+  const asked = () => cloud.received.filter(({ path }) => path.includes('dosivant')).length;
+  store.dispatch(
+    actions.updateAppliance({ macAddress: WASHER, serialNumber: 's1', lastShadow: shadow({ dvMode: '1' }) }),
+  );
+  answer(true);
   tellOffline(WASHER);
-  expect(selectors.getLastApplianceOffline(state())).toMatchObject({ macAddress: OVEN, applianceTypeName: 'OV' });
-  vi.restoreAllMocks();
+  tellOffline(OVEN);
+  await vi.waitFor(() => expect(asked()).toBe(1));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(last()).toBe(OVEN);
+
+  answer(false);
+  tellOffline(WASHER);
+  await vi.waitFor(() => expect(last()).toBe(WASHER));
 });
 
 test('a single appliance comes from what is stored first, and from the cloud after it', async () => {
@@ -183,6 +194,21 @@ test.each([
   cloud.answers[`appliance/${WASHER}/history`] = { payload: { history } };
   store.dispatch(actions.retrieveLastCommands({ macAddress: WASHER, unitName }));
   await vi.waitFor(() => expect(selectors.getLastCommands(state())[WASHER]).toEqual(expected));
+});
+
+test('an answer about the last activity never replaces the program that has started since', async () => {
+  const activityStarted = '2026-01-01T10:00:00.000Z';
+  const cotton = { programName: 'cotton', activityStarted };
+  const last = () => selectors.getAppliance(state(), WASHER)?.lastActivity?.programName;
+  cloud.answers[`retrieve-last-activity?macAddress=${WASHER}`] = { payload: cotton };
+  store.dispatch(actions.retrieveLastActivity(WASHER));
+  await vi.waitFor(() => expect(last()).toBe('cotton'));
+
+  const wool = { programName: 'wool', activityStarted: '2026-01-01T11:00:00.000Z' };
+  store.dispatch(actions.updateAppliance({ macAddress: WASHER, lastActivity: wool }));
+  for (const lastActivity of [cotton, {}])
+    store.dispatch(actions.storeLastActivity({ macAddress: WASHER, lastActivity }));
+  expect(last()).toBe('wool');
 });
 
 describe('a command', () => {

@@ -24,7 +24,7 @@ export const commandOutcomeEpics = [
     const lastUpdate = new Date().toISOString();
     const machMode = { parNewVal: MachineMode.DELAY_START_EXECUTION_MODE, lastUpdate, isGuess: true } as const;
     const data = { [`${unit}machMode`]: machMode };
-    return [actions.updateShadow({ macAddress, data }), actions.setCommandPayloadToSend(null)];
+    return [actions.updateShadow({ macAddress, data })];
   }),
 
   defineEpic('askForFeedback', actions.commandAccepted, 'sideBySide', ({ payload: { command } }) => {
@@ -36,7 +36,7 @@ export const commandOutcomeEpics = [
 
   defineEpic('tellCommandFailure', actions.commandFailed, 'sideBySide', ({ payload: { command, ...failure } }) =>
     isAutodoseSetting(command)
-      ? [actions.setAutoDetergentResponse({ error: true }), actions.setCommandPayloadToSend(null)]
+      ? [actions.setAutoDetergentResponse({ error: true })]
       : [actions.setSendCommandError(true), actions.storeCommandFailure(failure)],
   ),
 
@@ -46,9 +46,7 @@ export const commandOutcomeEpics = [
     [actions.sendApplianceCommand, actions.sendApplianceCommandMultilevel, actions.sendGroupCommands],
     'latest',
     (_, state) =>
-      selectors.getIsGlobalSendCommandLoaderDisabled(state) || !selectors.isAnyCommandUnderWay(state)
-        ? []
-        : SENDING.map((loaderName) => setLoader({ loaderName, value: true })),
+      selectors.isAnyCommandUnderWay(state) ? SENDING.map((loaderName) => setLoader({ loaderName, value: true })) : [],
   ),
 
   defineEpic<Action>(

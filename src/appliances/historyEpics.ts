@@ -29,7 +29,7 @@ export const historyEpics = [
   requestEpic('retrieveLastActivityEpic', {
     on: actions.retrieveLastActivity,
     call: (macAddress) => client.retrieveLastActivity(macAddress),
-    store: (data, macAddress) => data && actions.storeLastActivity({ ...data, macAddress }),
+    store: ({ payload }, macAddress) => actions.storeLastActivity({ macAddress, lastActivity: payload }),
     failureText: 'error in retrieveLastActivity',
   }),
 ];

@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { defer, filter, map, mergeMap, timer } from 'rxjs';
+import { catchError, defer, filter, map, mergeMap, timer } from 'rxjs';
+import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -16,7 +17,6 @@ import type { ListedAppliance } from './model/ApplianceSnapshot';
 import { isDosivantWithSuspendedSubscription, isVeskoDosivant } from './model/tankPass';
 import { withNewerValues } from './model/withNewerValues';
 import { appliancesSlice } from './state/appliancesSlice';
-import { outsideSources } from './state/outsideSources';
 import { readStoredList } from './storedList';
 import { recordOf, storeList } from './storeList';
 
@@ -152,20 +152,32 @@ export const listEpics = [
     loader: actions.setApplianceNameLoading,
   }),
 
-  defineEpic('handleOfflineAppliancesEpic', actions.handleOfflineApplianceAction, 'latest', ({ payload }, state) => {
-    const { timestamp, macAddress, eventType: status } = payload;
-    const {
-      applianceTypeName,
-      series,
-      serialNumber = '',
-      dvTransitionStatus,
-      lastShadow,
-    } = selectors.getAppliance(state, macAddress) ?? {};
-    const attributes = selectors.getCommandsOf(state, macAddress)?.applianceModel?.attributes;
-    const subscription = outsideSources.getDosivantSubscriptions(state)[serialNumber];
-    // The reason why it's off is known, so nothing is shown.
-    if (isDosivantWithSuspendedSubscription(dvTransitionStatus, attributes, subscription)) return [];
-    const isVesko = isVeskoDosivant(dvTransitionStatus, attributes, lastShadow?.parameters?.dvMode?.parNewVal);
-    return [actions.setLastApplianceOffline({ timestamp, macAddress, status, applianceTypeName, series, isVesko })];
-  }),
+  defineEpic(
+    'handleOfflineAppliancesEpic',
+    actions.handleOfflineApplianceAction,
+    'sideBySide',
+    ({ payload }, state) => {
+      const { timestamp, macAddress, eventType: status } = payload;
+      const {
+        applianceTypeName,
+        series,
+        serialNumber = '',
+        dvTransitionStatus,
+        lastShadow,
+      } = selectors.getAppliance(state, macAddress) ?? {};
+      const attributes = selectors.getCommandsOf(state, macAddress)?.applianceModel?.attributes;
+      const isVesko = isVeskoDosivant(dvTransitionStatus, attributes, lastShadow?.parameters?.dvMode?.parNewVal);
+      const offline = [
+        actions.setLastApplianceOffline({ timestamp, macAddress, status, applianceTypeName, series, isVesko }),
+      ];
+      if (!isVesko) return offline;
+      const account = authSlice.selectors.userInfoData(state)?.sfPersonAccountId ?? '';
+      return untilSessionEnds(httpClients.dosivantMicroservice.enrollDosivantSubscription(serialNumber, account)).pipe(
+        map(({ data }) => isDosivantWithSuspendedSubscription(dvTransitionStatus, attributes, data.payload)),
+        catchError(() => [false]),
+        // A paused pass has switched it off itself, so nothing is shown.
+        mergeMap((isPaused) => (isPaused ? [] : offline)),
+      );
+    },
+  ),
 ];

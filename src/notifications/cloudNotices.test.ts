@@ -1,12 +1,16 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../cloud/test/withCloud';
+import { authSlice } from '@/account/state/authSlice';
 import { NavigationService } from '@/app/core/NavigationService';
 import * as routes from '@/app/frame/navigation/hasRoute';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { confirmNotice } from './manager/confirmNotice';
+import { requestFor } from './manager/useShownNotice';
+import type { ImmersivePopupProps } from './model/ImmersivePopupProps';
 import { noticeActionTypes } from './model/NotificationAction';
 import { idOf } from './model/notificationRecords';
 import { countUnreadNotifications } from './state/activeNotifications';
@@ -73,6 +77,16 @@ describe('the history', () => {
     await soon(() => expect(countUnreadNotifications(state())).toBe(0));
     world.store.dispatch(setActiveApplianceId(macOf('DW')));
     expect(countUnreadNotifications(state())).toBeGreaterThan(0);
+  });
+
+  test('shows entries that are about no appliance while none is open', async () => {
+    world.store.dispatch(setActiveApplianceId(null));
+    await control('notices', { email: world.cloud.email, title: 'A new member' });
+    world.store.dispatch(actions.retrieveNotifications(undefined));
+    await soon(() => expect(shown()[0]?.title).toBe('A new member'));
+    expect(shown().length).toBeGreaterThan(5);
+    world.store.dispatch(setActiveApplianceId(macOf('WD')));
+    expect(shown().map(({ title }) => title)).not.toContain('A new member');
   });
 
   test('keeps entries that the cloud refuses to delete, and shows an error', async () => {
@@ -143,4 +157,24 @@ test.each<[series: string, isSelected: boolean, opened: string[]]>([
   world.store.dispatch(confirmNotice(notice, isSelected));
   expect(navigate.mock.calls.map(([route]) => route)).toEqual(opened);
   expect(appliancesSlice.selectors.getActiveApplianceId(state())).toBe(macOf('WM'));
+});
+
+test('the owner of a new wine cellar is offered its list until the notice is closed', async () => {
+  const { email } = authSlice.selectors.userInfoData(state())!;
+  await control('appliances', { email, model: 'WC', enrollmentDate: new Date().toISOString() });
+  const ask = () => world.store.dispatch(appliancesSlice.actions.initHomepage());
+  const pending = () => utilsSlice.selectors.getUserActions(state());
+  ask();
+  await soon(() => expect(selectors.getActiveNotification(state())?.type).toBe('VWC_ENROLLMENT_NOTIFICATION'));
+  const request = world.store.dispatch(requestFor(selectors.getActiveNotification(state())!) as never) as {
+    props: ImmersivePopupProps;
+  };
+  world.store.dispatch(actions.clearActiveNotification());
+  request.props.onPressPrimaryButton!(false);
+  expect(navigate).toHaveBeenCalledWith('ApplianceDashboardWithTab', { activeApplianceId: macOf('WC') });
+  request.props.completeImmersivePopup!();
+  await soon(() => expect(pending()).toEqual([]));
+  ask();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect([pending(), selectors.getActiveNotification(state())]).toEqual([[], undefined]);
 });

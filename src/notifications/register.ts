@@ -5,11 +5,9 @@ import { mainViewSlots } from '@/app/frame/delayed/slots';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
 import { homeModules } from '@/appliances/modules/modulePoints';
-import { outsideSources } from '@/appliances/state/outsideSources';
 import { checkNotificationsEpics } from './checkNotificationsEpics';
 import { popupEpics } from './popupEpics';
 import { modalsSlice } from './state/modalsSlice';
-import { notificationsSlice } from './state/notificationsSlice';
 import { popupsSlice } from './state/popupsSlice';
 
 const NotificationCommon = lazyPart(
@@ -29,7 +27,6 @@ export const notifications: Subsystem = {
   brings: [
     homeModules.with({ load: async () => (await import('./homeRows')).homeRows }),
     mainViewSlots.with({ NotificationCommon }),
-    outsideSources.with({ getNotificationsList: notificationsSlice.selectors.getNotificationsList }),
   ],
   screens: {
     [Screen.Notifications]: { load: async () => (await import('./centre/NotificationsScreen')).NotificationsScreen },

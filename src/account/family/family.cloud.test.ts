@@ -1,10 +1,13 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { addTexts } from '@/app/core/translate';
 import { mixpanel } from '@/app/frame/analytics/MixpanelService';
 import { MixpanelRoleType } from '@/app/frame/analytics/model/vocabulary';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import type { AppDispatch } from '@/app/core/storeHandle';
+import { requestFor } from '@/notifications/manager/useShownNotice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { withCloud } from '../../../cloud/test/withCloud';
 import type { SharingGroup } from '../model/SharingGroup';
 import * as thunks from './multiAccountThunks';
@@ -36,9 +39,15 @@ async function other(email: string) {
 const idOf = (email: string) => group()!.users.find((user) => user.email === email)!.userGroupId!;
 const invite = async () => (await dispatch(thunks.createInvitation())).data!.code;
 
+const shownNotice = () => {
+  const notice = notificationsSlice.selectors.getActiveNotification(state());
+  return notice && dispatch(requestFor(notice))?.props;
+};
+
 const HOME = 'home@kuv.example';
 const TOM = 'single@kuv.example';
 
+beforeAll(() => addTexts({ 'NOTICES.FAMILY.ASKS_TITLE': '{{personName}} wants to join' }));
 beforeEach(async () => {
   await vi.waitFor(() => expect(configSlice.selectors.getMultiAccountEnabledForThisCountry(state())).toBeDefined());
   await vi.waitFor(() => expect(appliancesSlice.selectors.isListLoaded(state())).toBe(true));
@@ -59,6 +68,7 @@ test('a family grows and shrinks on every phone at once, and its appliances with
 
   await tom.accept(await invite());
   await vi.waitFor(() => expect(members()).toEqual([`${HOME} OWNER`, `${TOM} PENDING`]), 3000);
+  await vi.waitFor(() => expect(shownNotice()).toMatchObject({ title: 'Tom Keller wants to join' }));
   expect([(await tom.appliances()).length, count()]).toEqual([1, ownCount]);
 
   await dispatch(thunks.answerRequest({ userGroupId: idOf(TOM), status: 'CONFIRMED' }));

@@ -1,9 +1,8 @@
 import { defer, mergeMap } from 'rxjs';
 import { authSlice } from '@/account/state/authSlice';
 import { defineEpic } from '@/app/core/defineEpic';
-import { NavigationService } from '@/app/core/NavigationService';
-import { CoreScreen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
+import { resetActiveApplianceIdAndNavigate } from '@/app/frame/analytics/state/analyticsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -15,7 +14,7 @@ import {
 import { retrieveMyGroupInfo } from './multiAccountThunks';
 import { multiAccountSlice } from './state/multiAccountSlice';
 
-const { retrieveInitialAppliances, setActiveApplianceId } = appliancesSlice.actions;
+const { retrieveInitialAppliances } = appliancesSlice.actions;
 const { storeActiveNotification } = notificationsSlice.actions;
 
 export const familyEpics = [
@@ -32,8 +31,8 @@ export const familyEpics = [
         const active = appliancesSlice.selectors.getActiveAppliance(getState());
         const identity = authSlice.selectors.userInfoData(getState())?.cognitoIdentityId;
         if (!active?.PK || active.PK === `user#${identity}`) return [retrieveInitialAppliances()];
-        NavigationService.resetStart(CoreScreen.MyAppliances);
-        return [setActiveApplianceId(null), retrieveInitialAppliances()];
+        const { macAddress } = active;
+        return [resetActiveApplianceIdAndNavigate({ macAddress }), retrieveInitialAppliances()];
       }),
     );
   }),

@@ -5,19 +5,27 @@ import { Illustration } from '@/_shared/design-system/components/icon/Illustrati
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Notice } from '@/account/components/Notice';
+import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
 import { MixpanelCtaTypes, MixpanelNotificationStatuses } from '@/app/frame/analytics/model/vocabulary';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { useSavedFlag } from './useSavedFlag';
 
 const { actions, selectors } = configSlice;
 
-/** Whether the appliances may send notifications. */
+const countUnread = (state: AppState) =>
+  notificationsSlice.selectors.getNotificationsList(state).filter(({ readed }) => !readed).length;
+
+/** Whether the appliances may send notifications, and the way to those that have come. */
 export function NotificatinsSettingsScreen() {
   const dispatch = useAppDispatch();
   const isOffline = useIsOffline();
+  const unread = useAppSelector(countUnread);
   const saved = useAppSelector((state) => selectors.getUserDnd(state) === true);
   const { value, change, hasFailed } = useSavedFlag(saved, (userDnd) => {
     mixpanelCtaInteraction({
@@ -37,6 +45,15 @@ export function NotificatinsSettingsScreen() {
       <Box alignItems="center" paddingVertical={16}>
         <Illustration name="NO_NOTIFICATIONS" size="lg" />
       </Box>
+      <Item.Semantic
+        title={translate('NOTICES.CENTRE.ALL')}
+        description={translate('NOTICES.CENTRE.ALL_DESCRIPTION')}
+        leadingIcon={{ iconMonochromeName: 'icon.cross.mail' }}
+        feedback={unread > 0 ? { label: String(unread) } : undefined}
+        interactionType="navigation"
+        onPress={() => NavigationService.navigate(Screen.Notifications)}
+        testID="all-notifications"
+      />
       <Item.Semantic
         title={translate('GENERAL_SETTINGS.DND_OPTION.TITLE')}
         description={translate('GENERAL_SETTINGS.DND_OPTION.DESCRITION')}

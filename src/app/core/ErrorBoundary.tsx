@@ -8,8 +8,6 @@ interface Props {
   isScreen?: boolean;
   /** Rendered after an error in place of the error message. */
   fallback?: ReactNode;
-  /** Called with true after an error, and with false when the person tries again. */
-  onFailureChange?: (failed: boolean) => void;
 }
 
 /** Catches errors that are thrown while rendering, and offers to try again. */
@@ -22,13 +20,9 @@ export class ErrorBoundary extends Component<Props, { failed: boolean }> {
 
   override componentDidCatch(error: unknown) {
     logger.error('A part of the screen could not be drawn', error);
-    this.props.onFailureChange?.(true);
   }
 
-  private readonly retry = () => {
-    this.setState({ failed: false });
-    this.props.onFailureChange?.(false);
-  };
+  private readonly retry = () => this.setState({ failed: false });
 
   override render() {
     if (this.state.failed && this.props.fallback !== undefined) return this.props.fallback;

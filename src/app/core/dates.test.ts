@@ -2,6 +2,7 @@ import { afterEach, beforeAll, expect, test } from 'vitest';
 import appTexts from '@/generated/texts/app.en.json';
 import { dayText, isoDay, minutesOfTime, nearDayText, shownWeekdays, timeText, weekdayOf, weekdaysText } from './dates';
 import { compareNames } from './languageTag';
+import { celsiusOf, localDegrees } from './localDegrees';
 import { addTexts, speak, translate } from './translate';
 import { fixedText, numberText, temperatureText, withUnit } from './units';
 
@@ -44,6 +45,11 @@ test('near days have names such as "today", and invalid dates and times give an 
   expect(isoDay('2026-01-01')).toBe('2026-01-01');
   expect(dayText(undefined)).toBe('');
   expect(minutesOfTime('')).toBeNaN();
+});
+
+test('a temperature that is chosen in °F is sent in whole °C, and an unchanged one stays the same', () => {
+  expect([167, 140, 95].map((degrees) => celsiusOf(degrees, '°F'))).toEqual([75, 60, 35]);
+  for (let celsius = 30; celsius <= 85; celsius++) expect(celsiusOf(localDegrees(celsius, '°F'), '°F')).toBe(celsius);
 });
 
 test('a reading is formatted with its sign, and a missing one is never 0', () => {

@@ -1,20 +1,17 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { catchError, concat, defer, delay, EMPTY, map, merge, of, share, switchMap } from 'rxjs';
+import { delay, merge, of, share } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
-import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { httpClients } from '@/services/httpClients';
-import { getApplianceCommandsByMacAddress } from '../database/storedDictionaries';
 import type { ApplianceGroupRecord } from '../model/ApplianceGroupRecord';
 import { isAC } from '../model/ApplianceType';
 import { requestOf } from '../model/CommandPayload';
 import { sendCommand } from '../sendCommand';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
-import { getGroupCommands } from './model/getGroupCommands';
 import { getActiveApplianceGroup } from './state/activeGroup';
 
 const { actions, selectors } = appliancesSlice;
@@ -23,11 +20,6 @@ const client = httpClients.appliancesMicroService;
 
 /** The delay before the toast, so that the person first sees the list without the group. */
 const TOAST_MS = 1000;
-
-const readCommands = async (macAddresses: readonly string[]) =>
-  Object.fromEntries(
-    await Promise.all(macAddresses.map(async (mac) => [mac, await getApplianceCommandsByMacAddress(mac)] as const)),
-  );
 
 /** Groups without members are ignored. */
 const withMembers = (groups: readonly ApplianceGroupRecord[] = []) =>
@@ -56,33 +48,15 @@ export const groupEpics = [
     },
   ),
 
-  defineEpic(
-    'retrieveAppliancesGroup',
-    actions.retrieveAppliancesGroup,
-    'latest',
-    (_, state) =>
+  requestEpic('retrieveAppliancesGroup', {
+    on: actions.retrieveAppliancesGroup,
+    call: (_, state) =>
       // Loading them again would undo the changes that were made in the demo.
-      getIsDemoMode(state) && selectors.getGroupsReading(state) === 'read'
-        ? []
-        : untilSessionEnds(
-            client.getApplianceGroup().pipe(
-              switchMap(({ data }) => {
-                const groups = withMembers(data.payload.groups);
-                const members = [...new Set(groups.flatMap(({ appliances }) => appliances))];
-                const commands$ = defer(() => readCommands(members)).pipe(
-                  map((commands) => actions.storeApplianceGroupCommands(getGroupCommands(groups, commands))),
-                  // A second browser tab has no database. That must not stop the cloud's response.
-                  catchError((error) => {
-                    logger.warn('[retrieveAppliancesGroup] error', error);
-                    return EMPTY;
-                  }),
-                );
-                return concat(of(actions.storeAppliancesGroup(groups)), members.length > 0 ? commands$ : []);
-              }),
-            ),
-          ),
-    { failureText: '[retrieveAppliancesGroup] error', onFailure: () => [actions.failToReadGroups()] },
-  ),
+      getIsDemoMode(state) && selectors.getGroupsReading(state) === 'read' ? undefined : client.getApplianceGroup(),
+    store: ({ payload }) => actions.storeAppliancesGroup(withMembers(payload.groups)),
+    failureText: '[retrieveAppliancesGroup] error',
+    onFailure: () => [actions.failToReadGroups()],
+  }),
 
   /** Programs are loaded one appliance at a time. Those of the open group's members are loaded immediately. */
   defineEpic('readProgramsOfGroup', actions.setActiveApplianceId, 'latest', (_, state) =>

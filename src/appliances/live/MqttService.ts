@@ -1,4 +1,4 @@
-import { firstValueFrom, takeUntil, tap, type Observable } from 'rxjs';
+import { firstValueFrom, merge, Subject, takeUntil, tap, type Observable } from 'rxjs';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { logger } from '@/app/core/logger';
 import { rootConfig } from '@/app/core/rootConfig';
@@ -33,13 +33,14 @@ type Command = { macAddress: string; command: NamedValue[] };
 export class MqttService extends Service {
   /** The client for publishing; undefined while disconnected. */
   device: MqttClient | undefined;
+  private readonly doubted$ = new Subject<void>();
 
   /** Connects, and reconnects until the session ends. */
   connect(): Observable<LiveEvent> {
     return keepConnected({
       getEntries: () => this.getAwsInfo(),
       renewTokens: () => HttpService.getInstance().forceRefreshSfToken(),
-      returned$,
+      returned$: merge(returned$, this.doubted$),
     }).pipe(
       tap((event) => {
         if ('device' in event) this.device = event.device;
@@ -75,6 +76,14 @@ export class MqttService extends Service {
 
   createAwsInfo(info: AwsInfo): ConnectionEntry[] {
     return createConnectionEntries(info, phone.uniqueId);
+  }
+
+  /**
+   * Checks whether the broker still answers. If it doesn't, the connection is replaced, and what was published since it
+   * broke is lost.
+   */
+  checkConnection() {
+    this.doubted$.next();
   }
 
   /** Drives a robot by hand. */

@@ -9,8 +9,8 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 
-const { actions, selectors } = appliancesSlice;
-const { appliancesMicroService, cronMicroservice, labelInventoryMicroService } = httpClients;
+const { actions } = appliancesSlice;
+const { appliancesMicroService, labelInventoryMicroService } = httpClients;
 
 /**
  * The debounce time: the cloud may send several messages about an appliance that leaves the detergent-tank pass; only
@@ -20,25 +20,6 @@ const BURST_MS = 6000;
 const lastTransition = new Map<string, unknown>();
 
 export const maintenanceEpics = [
-  requestEpic('retrieveCleanCoilDustReminderAS', {
-    on: actions.getAsCleanCoilDustReminder,
-    call: (_, state) => {
-      const id = selectors.getActiveApplianceId(state);
-      return id ? cronMicroservice.getAsCleanCoilDustReminder(id) : undefined;
-    },
-    store: ({ payload }) => actions.storeCleanCoilReminderAS(payload),
-    failureText: 'ERROR: ',
-  }),
-
-  requestEpic('setCleanCoilDustReminderAS', {
-    on: actions.putAsCleanCoilDustReminder,
-    call: (_, state) => {
-      const id = selectors.getActiveApplianceId(state);
-      return id ? cronMicroservice.putAsCleanCoilDustReminder(id) : undefined;
-    },
-    failureText: 'ERROR: ',
-  }),
-
   requestEpic('retrieveEnergyProvidersEpic', {
     on: actions.retrieveEnergyProviders,
     call: (category, state) =>

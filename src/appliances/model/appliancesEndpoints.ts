@@ -8,7 +8,7 @@ import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMainten
 import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
 import type { RunningTimer } from '@/services/model/records/recipeTimer';
 import type { AssistedRecipeTimerRequest } from './AssistedRecipeTimerRequest';
-import type { Appliance } from './Appliance';
+import type { Appliance, LastActivity } from './Appliance';
 import type { ApplianceCommands } from './ApplianceCommands';
 import type { ApplianceGroupRecord } from './ApplianceGroupRecord';
 import type { CommandHistory, ListedAppliance } from './ApplianceSnapshot';
@@ -209,6 +209,7 @@ export const appliancesEndpoints = endpoints({
     method: 'GET',
     path: 'retrieve-last-activity',
     request: (macAddress: string) => ({ params: { macAddress } }),
+    answer: as<Body<LastActivity | undefined>>(),
     store: keptFor(5),
     demo: 'empty',
   },

@@ -3,7 +3,6 @@ declare module '@/app/core/Loaders' {
     changeTemperature: boolean;
     disenrollAppliance: boolean;
     lastCommands: boolean;
-    openFavorite: boolean;
     retrieveApplianceTypeOptions: boolean;
     retrieveAppliances: boolean;
     retrieveCommands: boolean;

@@ -1,7 +1,11 @@
 import { isFamilyNotice } from '@/account/family/model/familyNotices';
 import { translate } from '@/app/core/translate';
+import { isWC } from '@/appliances/model/ApplianceType';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { openDashboard } from '../actions/openDashboard';
 import { NotificationTypes } from '../model/notices';
+import { noticeVariables } from '../model/noticeVariables';
 import type { NoticeFinder } from '../noticeFinders';
 import { noticePopup, popupFrom, type NoticeRow, type NoticeRows } from './noticePopup';
 
@@ -29,6 +33,20 @@ const rows: NoticeRows = {
     message: 'NOTICES.ENERGY_PLAN_MISSED.MESSAGE',
   },
   MAINTENANCE_DUE: { ...toAppliance, picture: 'notice-care' },
+  VWC_ENROLLMENT_NOTIFICATION: {
+    confirmLabel: 'GLOBALS.GENERAL.VIEW_APPLIANCE',
+    cancelLabel: 'NOTICES.NO_THANKS',
+    picture: 'notice-wine',
+    title: 'NOTICES.WINE_LIST.TITLE',
+    message: 'NOTICES.WINE_LIST.MESSAGE',
+    onConfirm({ state, dispatch }) {
+      const appliances = Object.values(appliancesSlice.selectors.getAppliances(state));
+      const cellar = appliances.find(({ applianceTypeName }) => isWC(applianceTypeName));
+      dispatch(openDashboard({ macAddress: cellar?.macAddress }));
+    },
+    onEnd: ({ activeNotification: { type }, dispatch }) =>
+      void dispatch(utilsSlice.actions.removeCompletedActions({ actions: [type] })),
+  },
 };
 
 /** The finder for notices that are the same for all families, and for those that no family handles. */
@@ -42,6 +60,9 @@ export const findCoreNotification: NoticeFinder = (given) => {
     id: '',
     category: type,
     notificationTypes: NotificationTypes.ToastMessageV2,
-    props: { text: translate(message, { applianceName }), icon: { name: 'icon.cross.notifications' } },
+    props: {
+      text: translate(message, noticeVariables(notice, applianceName)),
+      icon: { name: 'icon.cross.notifications' },
+    },
   };
 };

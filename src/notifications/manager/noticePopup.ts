@@ -5,6 +5,7 @@ import type { Notice } from '../model/Notice';
 import { noticePicture, type NoticePicture } from '../model/noticePicture';
 import { NotificationTypes, type NotificationRequest } from '../model/notices';
 import type { NoticeType } from '../model/NoticeType';
+import { noticeVariables } from '../model/noticeVariables';
 import type { NoticeFinderInput } from '../noticeFinders';
 import { popupsSlice } from '../state/popupsSlice';
 import { actionOf, confirmNotice, markAsRead } from './confirmNotice';
@@ -37,7 +38,7 @@ export function noticePopup(given: NoticeFinderInput, row: NoticeRow = {}): Noti
     ...notice,
   };
   if (!title && !message) return undefined;
-  const text = (key: string | undefined) => key && translate(key, { applianceName });
+  const text = (key: string | undefined) => key && translate(key, noticeVariables(notice, applianceName));
   const hideBy = checkboxAction ? undefined : row.hideBy;
   const hideIf = (isSelected: boolean) => {
     if (isSelected && hideBy) dispatch(hideBy(notice));

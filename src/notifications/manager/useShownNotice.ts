@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -8,6 +10,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import type { Notice } from '../model/Notice';
 import { isBar, type NotificationRequest } from '../model/notices';
 import { NoticeType } from '../model/NoticeType';
+import { noticeVariables } from '../model/noticeVariables';
 import type { NoticeFinder } from '../noticeFinders';
 import { notificationsSlice } from '../state/notificationsSlice';
 import { popupsSlice } from '../state/popupsSlice';
@@ -23,12 +26,14 @@ export const requestFor =
   (dispatch, getState) => {
     const state = getState();
     if (popupsSlice.selectors.getPopup(state, hiddenNameOf(notice))) return undefined;
-    // Errors of the open appliance are shown by its dashboard.
-    const isOpen = notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state);
+    // The dashboard shows these itself, but not while another page is on top of it.
+    const isOnDashboard =
+      notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state) &&
+      NavigationService.getCurrentRouteName() === Screen.ApplianceDashboard;
     const isFault = notice.type === NoticeType.ERROR || (notice.type === NoticeType.WATER_TANK_FULL && !notice.unit);
-    if (isFault && isOpen) return undefined;
+    if (isFault && isOnDashboard) return undefined;
     const appliance = appliancesSlice.selectors.getAppliance(state, notice.macAddress ?? '');
-    const applianceName = getApplianceLabel(appliance) || (notice.userInfo?.applianceNickname ?? '');
+    const { applianceName } = noticeVariables(notice, getApplianceLabel(appliance));
     const assets = configSlice.selectors.getAssets(state);
     const given = { activeNotification: notice, appliance, applianceName, assets, state, dispatch };
     return (notice.uiType && findInFamily?.(given)) ?? findCoreNotification(given);

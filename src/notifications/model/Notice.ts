@@ -16,7 +16,8 @@ export interface Notice {
   series?: string;
   cluster?: string;
   deletable?: boolean;
-  userInfo?: { applianceNickname?: string };
+  /** The names of the appliance and of the person that it's about. */
+  userInfo?: { applianceNickname?: string; personName?: string };
 
   title?: string;
   titleKey?: string;

@@ -40,6 +40,8 @@ const types = [
   'END_PROGRAM',
   'MAINTENANCE_DUE',
   'ENERGY_PLAN_MISSED',
+  /** A wine cellar was added, whose list of bottles is still empty. */
+  'VWC_ENROLLMENT_NOTIFICATION',
   'ERROR',
 ] as const;
 

@@ -15,5 +15,6 @@ export const pictures = {
   'notice-tea': { motifs: ['KT', 'teacup-without-handle', 'teapot'], ground: 'mint', arrangement: 'shelf' },
   'notice-cold': { motifs: ['REF', 'snowflake', 'ice'], ground: 'sky' },
   'notice-food': { motifs: ['REF', 'leafy-green', 'tear-off-calendar'], ground: 'mint' },
+  'notice-wine': { motifs: ['WC', 'wine-glass', 'grapes'], ground: 'rose' },
   'notice-family': { motifs: ['house-with-garden', 'bell', 'sparkles'], ground: 'butter' },
 } satisfies PictureTable;

@@ -3,6 +3,7 @@ import { UiType, type Notice } from './Notice';
 import type { NotificationAction } from './NotificationAction';
 
 const isText = (value: unknown) => typeof value === 'string';
+const isTextOrMissing = (value: unknown) => value === undefined || isText(value);
 export const isAction = (value: unknown): value is NotificationAction => isRecord(value) && isText(value.type);
 
 const checks: Record<Exclude<keyof Notice, 'type'>, (value: unknown) => boolean> = {
@@ -13,7 +14,7 @@ const checks: Record<Exclude<keyof Notice, 'type'>, (value: unknown) => boolean>
   series: isText,
   cluster: isText,
   deletable: (value) => typeof value === 'boolean',
-  userInfo: (value) => isRecord(value) && isText(value.applianceNickname),
+  userInfo: (value) => isRecord(value) && [value.applianceNickname, value.personName].every(isTextOrMissing),
   title: isText,
   titleKey: isText,
   message: isText,

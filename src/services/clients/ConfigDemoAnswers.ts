@@ -5,6 +5,7 @@ import type { configEndpoints } from '../model/configEndpoints';
 import { given } from '../model/given';
 import { demoWidgets } from './demoWidgets';
 import { faultCatalogueOf } from './faultCatalogues';
+import { featuredPrograms } from './featuredPrograms';
 import { defrostTable } from './guided/defrostTable';
 import { roomCategories, sampleErrorLog } from './heatPumpSamples';
 import { homeModules } from './homeModules';
@@ -51,6 +52,7 @@ export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
   }),
   getAllHowToMultiAccount: () => [],
   getGuidedDefrost: () => defrostTable,
+  getProgramsInEvidence: () => ({ data: [featuredPrograms] }),
 
   getDiscoverCategories: () => ({
     payload: {

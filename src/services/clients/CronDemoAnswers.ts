@@ -1,4 +1,6 @@
 import { nextSaturday, set } from 'date-fns';
+import { demoFavourites } from '@/appliances/demo/demoFavourites';
+import type { Reminder } from '@/appliances/favourites/model/Reminder';
 import type { DemoAnswers } from '../model/endpoint';
 import type { cronEndpoints } from '../model/cronEndpoints';
 import { demoZones } from './demoZones';
@@ -66,4 +68,12 @@ export const cronDemoAnswers: DemoAnswers<typeof cronEndpoints> = {
     ],
   }),
   getAsCleanCoilDustReminder: () => ({ payload: demoCycleCommandMock }),
+  updatePeriodicalReminder({ data }) {
+    demoFavourites.remind(data.macAddress, String(data.id), data as unknown as Reminder);
+    return { payload: data };
+  },
+  deleteFavoriteReminder({ macAddress, reminderId }) {
+    demoFavourites.remind(macAddress, reminderId);
+    return { payload: reminderId };
+  },
 };

@@ -1,4 +1,4 @@
-import { eachDayOfInterval, format, isWeekend, parseISO, subDays } from 'date-fns';
+import { eachDayOfInterval, format, isToday, isWeekend, parseISO, subDays } from 'date-fns';
 import type { DoorOpeningRecord } from '../model/records/statistics';
 import type { DemoAnswers } from '../model/endpoint';
 import type { statisticsEndpoints } from '../model/statisticsEndpoints';
@@ -13,6 +13,9 @@ import {
   temperatureTrend,
 } from './usage/model/cycles';
 import { demoHabits } from './usage/model/demoHabits';
+import { BRIGHT_MORNING } from './usage/model/inverterReadings';
+import { solarDay } from './usage/model/solarHouse';
+import { solarRecords } from './usage/model/solarRecords';
 
 /** `deltaProgram` marks programs that were used since the last request. */
 const used = (prCode: string, prPosition: string, name: string, count: number, deltaProgram?: true) => ({
@@ -64,6 +67,13 @@ const DEMO_CYCLES = 60;
 
 const cyclesOf = (macAddress = '', type = 'WM') => pastCycles(macAddress, demoHabits(type), lastYear());
 
+/** Moves a time to today. */
+const today = (time: Date) => new Date(new Date().setHours(time.getHours(), time.getMinutes(), 0, 0));
+
+/** The demo's inverter always reports a bright morning, so that's also what its statistics show for today. */
+const demoEnergyOn = (day: Date) =>
+  isToday(day) ? solarDay(BRIGHT_MORNING).map((step) => ({ ...step, at: today(step.at) })) : solarDay(day);
+
 export const statisticsDemoAnswers: DemoAnswers<typeof statisticsEndpoints> = {
   getTemperatureTrend: (wanted) => ({
     payload: {
@@ -100,5 +110,7 @@ export const statisticsDemoAnswers: DemoAnswers<typeof statisticsEndpoints> = {
   retrieveChangeMode: (wanted) => ({ payload: modeChanges(cyclesOf(wanted.macAddress, 'WH'), wanted) }),
   retrieveSmartGridStatistics: (wanted) => ({ payload: smartGridSavings(cyclesOf(wanted.macAddress), wanted) }),
   getInverterStatistics: () => ({ payload: {} }),
-  retrieveInverterStatistics: () => ({ payload: {} }),
+  retrieveInverterStatistics: (wanted) => ({
+    payload: { records: solarRecords(lastYear(today(BRIGHT_MORNING).getTime()), wanted, demoEnergyOn) },
+  }),
 };

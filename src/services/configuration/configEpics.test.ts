@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
 import { AuthMicroservice } from '@/account/AuthMicroservice';
 import { authSlice } from '@/account/state/authSlice';
+import { causedBy } from '@/app/core/cause';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -104,6 +105,22 @@ test.each([
   await vi.waitFor(() => expect(selectors.getAllSmartGridOptions(state())).toMatchObject({ a: options }));
   expect(appliancesSlice.selectors.getStatusOf(state(), 'a')).toBe(expected);
   expect(selectors.getSmartSolarLoader(state())).toBe(false);
+});
+
+test('a change to an energy plan has its own outcome, not that of an earlier one', async () => {
+  const [first, second] = [new Subject(), new Subject()];
+  answer(SmartgridMicroservice, 'setScheduleCommandOptions', first, second);
+  answer(SmartgridMicroservice, 'retrieveSmartGridOptions', failure());
+  const outcomes = () => ['first', 'second'].map((cause) => selectors.getSmartGridOutcome(state(), 'a', cause));
+  for (const cause of ['first', 'second'])
+    store.dispatch(causedBy(cause, actions.sendSmartGridOptions({ macAddress: 'a', provider: 'EDF' })));
+  await vi.waitFor(() => expect(first.observed).toBe(true));
+  first.next({ data: {} });
+  first.complete();
+  expect(outcomes()).toEqual(['saved', undefined]);
+  await vi.waitFor(() => expect(second.observed).toBe(true));
+  second.error(new Error('cut'));
+  expect(outcomes()).toEqual([undefined, 'failed']);
 });
 
 test('the person learns whether the energy provider was unlinked', async () => {

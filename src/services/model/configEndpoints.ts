@@ -154,6 +154,7 @@ export const configEndpoints = endpoints({
   getProgramsInEvidence: get<(appliance: Omit<OfModel, 'seriesVersion'>) => { data: unknown[] }>(
     'program-list-page',
     inProduction(60),
+    inDemo,
     { holds: { data: [] } },
     { request: (appliance) => ({ params: { ...appliance, type: 'PROGRAMS_IN_EVIDENCE' } }) },
   ),

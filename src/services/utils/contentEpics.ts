@@ -6,13 +6,17 @@ import { LoggerService } from '@/app/core/LoggerService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { getDeviceLang, LocalLanguageCode } from '@/app/frame/translations/deviceLanguage';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { UiType } from '@/notifications/model/Notice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { toBase64 } from '@/platform/files/base64';
 import { httpClients } from '../httpClients';
 import { statusOf } from '../HttpFailure';
 import type { StoredFile } from '../model/storedFile';
+import { UserAction } from '../model/utilsRecords';
 import { utilsSlice } from '../state/utilsSlice';
 
 const { actions, selectors } = utilsSlice;
+const { storeActiveNotification } = notificationsSlice.actions;
 const { configMicroservice, userMicroservice, utilityMicroService } = httpClients;
 
 /** Sends the log of a signed-in person. With `endsLog` the log is emptied afterwards. */
@@ -69,6 +73,13 @@ export const contentEpics = [
     loader: 'fetchLanguagesList',
     failureText: 'Uncaught error in epic fetchLanguagesListEpic',
   }),
+
+  /** Offers what the person still has to do. When the notice is closed, the action counts as completed. */
+  defineEpic('offerPendingActions', actions.setUserActions, 'latest', ({ payload }) =>
+    payload
+      .filter(({ action }) => Object.hasOwn(UserAction, action))
+      .map(({ action }) => storeActiveNotification({ type: action, uiType: UiType.IMMERSIVE_POPUP })),
+  ),
 
   requestEpic('removeCompletedActionsEpic', {
     on: actions.removeCompletedActions,

@@ -6,6 +6,7 @@ import { ChoiceDrawer } from '../option-drawer/ChoiceDrawer';
 import { DateDrawer } from '../option-drawer/DateDrawer';
 import { NumberDrawer } from '../option-drawer/NumberDrawer';
 import type { DrawerProps } from '../option-drawer/OptionDrawer';
+import { TemperatureDrawer } from '../option-drawer/TemperatureDrawer';
 import { TimeDrawer } from '../option-drawer/TimeDrawer';
 import { dayCodes, firstTime, type SettingRow, type SettingValues } from './model/SettingRow';
 
@@ -58,6 +59,15 @@ export function SettingDrawer<Name extends string>({ row, values, ...opening }: 
           range={row.range}
           unit={row.unit}
           onConfirm={(chosen) => opening.onConfirm(String(chosen))}
+        />
+      );
+    case 'temperature':
+      return (
+        <TemperatureDrawer
+          {...drawer}
+          value={numberOf(value) ?? row.range.min}
+          range={row.range}
+          onConfirm={(celsius) => opening.onConfirm(String(celsius))}
         />
       );
     case 'day': {

@@ -9,7 +9,7 @@ import { widgetsSlice } from '../widgets/state/widgetsSlice';
 import { navigationSlice } from '../navigation/state/navigationSlice';
 import { sessionSlice } from '../state/sessionSlice';
 import { checkAndUpdateFirebaseUserId, forgetPerson, keepLoggerConfig } from './checkAndUpdateFirebaseUserId';
-import { analyticsSlice, resetActiveApplianceIdAndNavigate } from './state/analyticsSlice';
+import { resetActiveApplianceIdAndNavigate } from './state/analyticsSlice';
 import { UsabillaService } from './UsabillaService';
 import { updateMpEnrolledUserProps } from './userProperties';
 
@@ -43,7 +43,6 @@ export const analyticsEpics = [
           setActiveApplianceId(null),
           ...(macAddress ? [setApplianceUnitName({ macAddress })] : []),
           navigationSlice.actions.setCurrentScreenInTabNavigator(null),
-          analyticsSlice.actions.setAcGroupScreen(false),
           widgetsSlice.actions.setActiveWidget(null),
         ],
         // Navigates one tick later: the actions above have to reach the store first, or the next screen would still

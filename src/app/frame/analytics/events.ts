@@ -3,6 +3,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { enrollmentFacts } from './enrollmentFacts';
 import { logMixPanelEvent, type EventProperties } from './logMixPanelEvent';
 import { MixPanelAnalytics, type MixpanelEnrollmentErrorStatus } from './model/vocabulary';
+import { analyticsSlice } from './state/analyticsSlice';
 
 /** Leaves out properties without a value. */
 export const givenOnly = (properties: object): EventProperties =>
@@ -47,8 +48,10 @@ interface ScreenView {
   widgetType?: string;
 }
 
-export const setMixpanelCurrentScreen = (view: ScreenView, macAddress: string | null) =>
-  logMixPanelEvent(MixPanelAnalytics.SCREEN_VIEW, { ...view }, macAddress);
+export function setMixpanelCurrentScreen(view: ScreenView, macAddress: string | null) {
+  const { entryPoint } = analyticsSlice.selectors.getAnalyticsRoutes(getStore().getState());
+  logMixPanelEvent(MixPanelAnalytics.SCREEN_VIEW, { ...view, entryPoint }, macAddress);
+}
 
 /** Sent before the phone joins the appliance's own network, where no event can be reported. */
 export function mixpanelEnrollBackground(properties: EventProperties = {}) {

@@ -91,9 +91,12 @@ test('the region for the end of a cycle is monitored together with the others, u
   await start(true, [market]);
   const service = BackgroundGeoFenceService.getInstance();
   service.setServiceOptions({ enabledPushNotification: true, appliance: 'washer' }, BackgroundConfig.END_OF_CYCLE);
-  await service.addGeoFenceMonitoring('home', { coords: bakery.coordinate }, notification);
-  for (const place of [bakery, market, bakery]) testPosition.set(place.coordinate);
-  expect(asked.map(({ macAddress }) => macAddress)).toEqual(['washer', 'm']);
+  const atHome = { title: 'Laundry is done', message: 'Take it out' };
+  await service.addGeoFenceMonitoring('home', { coords: bakery.coordinate }, { ...notification, message: atHome });
+  isActive.mockReturnValue(false);
+  for (const place of [market, bakery, market]) testPosition.set(place.coordinate);
+  expect(asked.map(({ macAddress }) => macAddress)).toEqual(['m', 'washer', 'm']);
+  expect(shown.mock.calls.map(([{ title }]) => title)).toEqual([message.title, atHome.title, message.title]);
 });
 
 test('monitoring ends with the session, and only the same person gets the regions back', async () => {

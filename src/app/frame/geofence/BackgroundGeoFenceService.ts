@@ -40,7 +40,7 @@ export class BackgroundGeoFenceService extends Service {
   readonly emitterEvent$ = new Subject<GeoFenceAction>();
   private readonly listeners = new Map<BackgroundConfig, () => void>();
   private readonly options = new Map<BackgroundConfig, GeoFenceOptions>();
-  private message?: LocalNotification;
+  private readonly messages = new Map<BackgroundConfig, LocalNotification | undefined>();
   private placesToMonitor: readonly Place[] = [];
   private singlePlaceToMonitor?: Place;
   /** The place where the person is. */
@@ -145,8 +145,8 @@ export class BackgroundGeoFenceService extends Service {
   /** Shows the notification only while the app is in the background, and only if the person is to be asked. */
   sendPushLocalNotification(configuration: BackgroundConfig = PROACTIVE_TEMPERATURE) {
     const isWanted = this.options.get(configuration)?.enabledPushNotification && !appState.isActive();
-    if (isWanted && this.message)
-      void PushLocalNotificationService.getInstance().sendPushLocalNotification(this.message);
+    const message = this.messages.get(configuration);
+    if (isWanted && message) void PushLocalNotificationService.getInstance().sendPushLocalNotification(message);
   }
 
   isInGeoFenceQueue = (id: string) => this.geoFenceQueue?.place_id === id;
@@ -177,7 +177,7 @@ export class BackgroundGeoFenceService extends Service {
 
   private startNotificationService({ channel, message }: GeoFenceNotification, configuration: BackgroundConfig) {
     saveNotification({ channel, message }, configuration);
-    this.message = message;
+    this.messages.set(configuration, message);
     return PushLocalNotificationService.getInstance().startService(channel);
   }
 

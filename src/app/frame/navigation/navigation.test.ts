@@ -34,6 +34,7 @@ const home = { name: 'MyAppliances' };
 const moves = () => report.mock.calls.map(([, { from, titlePage }]) => [from, titlePage].join(' > '));
 
 test('each change of screen is reported once, and the tabs of a dashboard are one screen', () => {
+  store.dispatch(analyticsSlice.actions.setAnalyticsEntryPoint('notification'));
   moveTo({ name: 'Ciam' });
   moveTo(home);
   moveTo(home, frame('ApplianceDashboard'));
@@ -56,7 +57,7 @@ test('each change of screen is reported once, and the tabs of a dashboard are on
     [false, 'star_cycle'],
     [false, undefined],
   ]);
-  expect(report.mock.calls[2]?.[2]).toMatchObject({ macAddress: 'aa-01' });
+  expect(report.mock.calls[2]).toMatchObject([{}, { entryPoint: 'notification' }, { macAddress: 'aa-01' }]);
   expect(selectors.getIsInTabNavigator(store.getState())).toBe(true);
 });
 

@@ -41,7 +41,12 @@ export const dishwashers = modelsOf(
     endOfCycleLock: ['MDW 14 L', { series: 'q36', attributes: { endOfCycleLock: '1' } }],
     smooth: [
       'PDW 13 FS',
-      { brand: 'pelva', series: 'q31', attributes: { userInterface: 'SMOOTH', installation: 'FS' } },
+      {
+        brand: 'pelva',
+        series: 'q31',
+        attributes: { userInterface: 'SMOOTH', installation: 'FS' },
+        sections: { ENABLE_NEW_PROGRAM_DETAIL: false },
+      },
     ],
     noSaltSensor: ['PDW 10 Slim', { brand: 'pelva', series: 'q31', status: 'saltRefillDue=1' }],
     keepFresh: ['MDW 15 F', { series: 'q36', status: 'machMode=10' }],

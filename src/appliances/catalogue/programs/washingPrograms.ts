@@ -178,6 +178,10 @@ function doses({ parameters, ancillaryParameters }: CommandDefinition): Notes {
   return { '+liquidDetergentDose': quarters, ...(getsWarm && { '+powderDetergentDose': quarters }) };
 }
 
+/** Made with a detergent maker, who asks afterwards how it went. */
+const partnerOf = ({ programName }: CommandDefinition): Notes =>
+  programName?.endsWith('.IOT_WASH_PERFECT_WHITE') ? { '+partnerProgram': '1' } : {};
+
 /** A washer-dryer adds drying to the programs that allow it. */
 function withDrying(program: CommandDefinition, dries: boolean) {
   const { dryLevel, ...remainingTimes } = timesOf(program);
@@ -193,6 +197,7 @@ export function washingPrograms(dries: boolean, attributes: Attributes) {
     const program = withNotes(withDrying(treatsStains ? withStains(plain) : plain, dries), {
       ...dosing(attributes),
       ...doses(plain),
+      ...partnerOf(plain),
     });
     return withCosts(inDialect(program, platform), costs);
   });

@@ -3,8 +3,6 @@ import type { Reminder } from '../model/Reminder';
 
 /** The favourites' part of the appliances slice. It only has requests: the list is stored in the programs slice. */
 export const favouriteCases = {
-  /** Opens a favourite with its present values; takes its id. */
-  retrieveFavoriteCommandDetail: request<string>(),
   deleteFavoriteReminder: request<{ reminderId?: string; favoriteId?: string }>(),
   updateFavoriteReminder: request<{ id?: string; data: Reminder; favoriteId?: string }>(),
 };

@@ -22,8 +22,6 @@ export interface GroupState {
   applianceGroup: ApplianceGroupRecord[];
   /** Distinguishes an empty list from one that isn't loaded. */
   groupsReading: 'loading' | 'failed' | 'read';
-  /** By the group's id, the programs that all its members offer. */
-  applianceGroupCommands: ById<string[]>;
   lastGroupCommand: GroupCommand | null;
   lastCommandsOfGroups: ById<unknown[]>;
   statusOfGroups: ById<unknown>;
@@ -33,7 +31,6 @@ export interface GroupState {
 export const groupState: GroupState = {
   applianceGroup: [],
   groupsReading: 'loading',
-  applianceGroupCommands: {},
   lastGroupCommand: null,
   lastCommandsOfGroups: {},
   statusOfGroups: {},
@@ -50,10 +47,6 @@ export const groupCases = {
   },
   failToReadGroups(state: GroupState) {
     if (state.groupsReading === 'loading') state.groupsReading = 'failed';
-  },
-  /** A record for each group, with the group's id as its only key. */
-  storeApplianceGroupCommands(state: GroupState, { payload }: PayloadAction<Record<string, string[]>[]>) {
-    state.applianceGroupCommands = Object.assign({}, ...payload);
   },
   storeLastCommandsGroup(
     state: GroupState,

@@ -41,7 +41,6 @@ export interface MaintenanceState {
   /** Its name. */
   selectedEnergyProvider: string | null;
   energyEfficiencyDW: { programs?: readonly unknown[] } | null;
-  cleanCoilReminderAS: unknown;
   /** The last request that failed, until the next attempt. */
   failedChange: Change | null;
 }
@@ -54,7 +53,6 @@ export const maintenanceState: MaintenanceState = {
   energyProviders: [],
   selectedEnergyProvider: null,
   energyEfficiencyDW: null,
-  cleanCoilReminderAS: null,
   failedChange: null,
 };
 
@@ -70,14 +68,11 @@ export const maintenanceCases = {
   storeEnergyProviders: to('energyProviders'),
   setSelectedEnergyProvider: to('selectedEnergyProvider'),
   storeEnergyEfficiencyDW: to('energyEfficiencyDW'),
-  storeCleanCoilReminderAS: to('cleanCoilReminderAS'),
   setFailedChange: to('failedChange'),
 
   retrieveSnapAndDryProgram: request<SnapAndDryChoice>(),
   retrieveJollyCycleParams: request(),
   retrieveSuggestedJollyCycle: request<{ selectedChoices?: { sel_choices?: unknown[] } }>(),
-  getAsCleanCoilDustReminder: request(),
-  putAsCleanCoilDustReminder: request(),
   retrieveEnergyProviders: request<string | undefined>(),
   setEnergyProvider: request<EnergyProvider>(),
   /** Takes the functional id of a dishwasher's program. */

@@ -62,6 +62,8 @@ export const maintenanceSlice = defineSlice({
 
     /** Resets a counter of the active appliance. */
     startResetCounterCleaningManteinance: request<CounterReset>(),
+    /** Tells the cloud that the coils of this air scanner have been cleaned. */
+    putAsCleanCoilDustReminder: request<string>(),
     setHasChangeFailed: to('hasChangeFailed'),
   },
   selectors: {

@@ -23,8 +23,6 @@ type SpecialProgram = Pick<
   /** Text keys. */
   description?: string;
   duration?: string;
-  /** Takes the place of the energy label. */
-  efficiency?: string;
 };
 
 const TITLES = 'WASHING_CMD&CTRL.SPECIAL_PROGRAMS_TITLES';

@@ -10,6 +10,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { actionOf } from '../../manager/confirmNotice';
 import type { NotificationAction } from '../../model/NotificationAction';
 import { idOf, type NotificationEntry } from '../../model/notificationRecords';
+import { noticeVariables } from '../../model/noticeVariables';
 import { notificationsSlice } from '../../state/notificationsSlice';
 import { leadingIconOf } from '../model/leadingIconOf';
 
@@ -23,10 +24,10 @@ interface HistoryRowProps {
 
 export function HistoryRow({ entry, choice }: HistoryRowProps) {
   const dispatch = useAppDispatch();
-  const applianceName = useAppSelector((state) =>
+  const applianceLabel = useAppSelector((state) =>
     getApplianceLabel(appliancesSlice.selectors.getAppliance(state, entry.macAddress ?? '')),
   );
-  const text = (key: string) => translate(key, { applianceName });
+  const text = (key: string) => translate(key, noticeVariables(entry, applianceLabel));
   const shown = {
     title: text(entry.title),
     message: text(entry.message),

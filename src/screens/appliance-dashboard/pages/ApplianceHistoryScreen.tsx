@@ -52,7 +52,9 @@ export function ApplianceHistoryScreen() {
   const { macAddress, applianceTypeName, unitName } = appliance ?? {};
 
   const load = () => {
-    if (macAddress) dispatch(actions.retrieveLastCommands({ macAddress, applianceTypeName, unitName }));
+    if (!macAddress) return;
+    dispatch(actions.retrieveLastActivity(macAddress));
+    dispatch(actions.retrieveLastCommands({ macAddress, applianceTypeName, unitName }));
   };
   // oxlint-disable-next-line react-hooks/exhaustive-deps
   useEffect(load, [macAddress, applianceTypeName, unitName]);

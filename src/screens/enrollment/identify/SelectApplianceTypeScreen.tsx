@@ -25,7 +25,7 @@ function TypeTile({ type, isSelected, onPress }: { type: string; isSelected: boo
       <CustomPressable onPress={onPress} accessibilityRole="button" testID={`type-${type}`}>
         <View style={[styles.tile, { backgroundColor, borderColor }]}>
           <ApplianceDrawing type={type} size={64} isStill />
-          <Typography variant="body_sm_regular" textAlign="center">
+          <Typography variant="body_sm_regular" textAlign="center" style={styles.name}>
             {getApplianceName(type)}
           </Typography>
         </View>
@@ -69,8 +69,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     paddingVertical: 10,
-    paddingHorizontal: 4,
     borderRadius: 16,
     borderWidth: 2,
   },
+  // As wide as the tile, so that a long word is broken instead of reaching into the next one.
+  name: { alignSelf: 'stretch' },
 });

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { View } from 'react-native';
 import { useAppDispatch } from '@/app/core/hooks';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
 import { openAppliance } from '@/screens/content/tutorials/openAppliance';
@@ -6,6 +7,7 @@ import { ApplianceActivityStatusFactory } from './ApplianceActivityStatusFactory
 import { ApplianceCardInteractionFactory } from './ApplianceCardInteractionFactory';
 import { CardLayout } from './CardLayout';
 import { cardInteractions, cardLines } from './model/cardLines';
+import { NoticeDot } from './NoticeDot';
 import { PhaseLine } from './PhaseLine';
 import { useApplianceCardInfos } from './useApplianceCardInfos';
 
@@ -25,7 +27,12 @@ export const ApplianceCard = memo(function ApplianceCard({ macAddress, isPinned,
   return (
     <CardLayout
       name={name}
-      picture={<ApplianceActivityStatusFactory {...portrait} workingState={workingState} />}
+      picture={
+        <View>
+          <ApplianceActivityStatusFactory {...portrait} workingState={workingState} />
+          <NoticeDot members={[macAddress]} />
+        </View>
+      }
       action={
         type &&
         cardInteractions.has(type) && <ApplianceCardInteractionFactory {...{ type, macAddress, name, disabledCard }} />

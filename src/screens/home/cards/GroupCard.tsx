@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
@@ -8,6 +9,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ActivityLine } from './ActivityLine';
 import { ApplianceActivityStatusFactory } from './ApplianceActivityStatusFactory';
 import { CardLayout } from './CardLayout';
+import { NoticeDot } from './NoticeDot';
 
 const { getAppliance, getStatusOf } = appliancesSlice.selectors;
 
@@ -52,7 +54,15 @@ export function GroupCard({ members, ...card }: GroupCardProps) {
   const [state, workingState, detail] = lookOf(summary);
   const picture = { type: ApplianceGroup.AC_GROUP, state, variant: summary.variant, workingState };
   return (
-    <CardLayout {...card} picture={<ApplianceActivityStatusFactory {...picture} />}>
+    <CardLayout
+      {...card}
+      picture={
+        <View>
+          <ApplianceActivityStatusFactory {...picture} />
+          <NoticeDot members={members} />
+        </View>
+      }
+    >
       <ActivityInfoAC_GROUP count={members.length} detail={detail} />
     </CardLayout>
   );

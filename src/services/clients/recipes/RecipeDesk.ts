@@ -100,8 +100,13 @@ export class RecipeDesk {
     return { category, items: [...this.box.durationsOf(macAddress, category).values()] };
   }
 
-  /** `meant` is the default time, used if the cookbook has none. */
+  /**
+   * `meant` is the default time, used if the cookbook has none. Recipes with several cooking steps are ignored, as one
+   * duration can't be split among them.
+   */
   keepDuration(macAddress: string, category: string, id: string, duration: number, meant = duration) {
+    const recipe = entryOf(id);
+    if (recipe && applianceSteps(recipe.row).length > 1) return;
     const { title, image, probe, cookingTime } = this.detail(id) ?? guidedDishOf(id) ?? {};
     const known = this.box.durationsOf(macAddress, category);
     const defaultDuration = Number(cookingTime ?? known.get(id)?.defaultDuration ?? meant);

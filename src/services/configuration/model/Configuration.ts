@@ -150,7 +150,6 @@ export interface Configuration {
     unlinkingResponseStatus?: 'success' | 'error' | null;
   };
   discoverListLoaded?: boolean;
-  error?: unknown;
   navigationProgressStepper?: {
     variant: 'continuous' | 'discrete';
     steps?: number;
@@ -167,7 +166,6 @@ export interface Configuration {
   minVersionApp?: string;
   forceUserAppUpdate?: boolean;
   appUpdate?: unknown;
-  latestAppVersion?: string;
   serviceCompromised?: boolean;
   demoExclusionLanguage?: readonly { key: string; value: string }[];
   accessibilityBoxInfoConfig?: { enabled: boolean; url: string };
@@ -177,7 +175,6 @@ export interface Configuration {
   discoverCategories?: readonly unknown[];
   discoverSelectedCountry?: string;
   discoverDrawerSnapPoints?: readonly (number | string)[];
-  discoverDrawerSnapIndex?: number;
   newDiscovery?: boolean;
 
   feedbackSupportedLanguages?: readonly ConfigEntry[];
@@ -223,7 +220,7 @@ export interface Configuration {
 
   smartGridOptions?: ByMac<SmartGridOptions>;
   /** The result of the last change to an appliance's options. */
-  smartGridOutcomes?: ByMac<'saved' | 'failed'>;
+  smartGridOutcomes?: ByMac<{ outcome: 'saved' | 'failed'; cause?: string }>;
   smartSolar?: SmartSolar;
   selectedEnergyProvider?: unknown;
   selectedEnergyProviderLoginLink?: string;

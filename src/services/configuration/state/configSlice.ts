@@ -1,4 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { causeOf } from '@/app/core/cause';
 import { defineSlice } from '@/app/core/defineSlice';
 import type { Configuration, GoodnightOption, InfinityLoader, SmartGridOptions } from '../model/Configuration';
 import { persistedFields } from './persistedFields';
@@ -43,8 +44,10 @@ export const configSlice = defineSlice({
       if (known) known.backgroundAlertReminder = payload.reminder;
     },
     /** Without an outcome the stored one is deleted. */
-    setSmartGridOutcome(state, { payload }: PayloadAction<{ macAddress: string; outcome?: 'saved' | 'failed' }>) {
-      state.smartGridOutcomes = { ...state.smartGridOutcomes, [payload.macAddress]: payload.outcome };
+    setSmartGridOutcome(state, action: PayloadAction<{ macAddress: string; outcome?: 'saved' | 'failed' }>) {
+      const { macAddress, outcome } = action.payload;
+      const told = outcome && { outcome, cause: causeOf(action) };
+      state.smartGridOutcomes = { ...state.smartGridOutcomes, [macAddress]: told };
     },
     storeSmartGridOptions(state, { payload }: PayloadAction<SmartGridOptions | undefined>) {
       if (!payload?.macAddress) return;
@@ -126,7 +129,11 @@ export const configSlice = defineSlice({
 
     /** By MAC address. */
     getAllSmartGridOptions: (state) => state.smartGridOptions,
-    getSmartGridOutcome: (state, macAddress: string) => state.smartGridOutcomes?.[macAddress],
+    /** With a cause only the outcome of that change, as another one may have ended meanwhile. */
+    getSmartGridOutcome(state, macAddress: string, cause?: string) {
+      const told = state.smartGridOutcomes?.[macAddress];
+      return cause === undefined || told?.cause === cause ? told?.outcome : undefined;
+    },
     getSmartSolar: (state) => state.smartSolar,
     getSelectedEnergyProvider: (state) => state.selectedEnergyProvider,
     getSelectedEnergyProviderLoginLink: (state) => state.selectedEnergyProviderLoginLink,

@@ -14,7 +14,6 @@ export const persistedFields = [
   'minVersionApp',
   'forceUserAppUpdate',
   'appUpdate',
-  'latestAppVersion',
   'demoExclusionLanguage',
   'accessibilityBoxInfoConfig',
   'availableArticlesLanguages',

@@ -119,9 +119,6 @@ export interface WineStaticData {
   countryOrigin?: { countryList: readonly WineCountry[] };
   grapes?: readonly string[];
   regions?: readonly string[];
-  /** The oldest and the youngest vintage in the cellar. */
-  years?: WineYears;
-  wineTypes?: readonly WineType[];
   /** The tags that wines can have. */
   inventory?: readonly string[];
 }

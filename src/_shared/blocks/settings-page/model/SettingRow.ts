@@ -9,6 +9,7 @@ import {
   WEEKDAYS,
   weekdayName,
 } from '@/app/core/dates';
+import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import type { NumberRange } from '../../option-drawer/model/numberRange';
@@ -27,6 +28,8 @@ type Kind<Values> =
   /** `codes` are the appliance's values for Monday to Sunday; by default "0" to "6". */
   | { kind: 'day'; codes?: readonly string[] }
   | { kind: 'number'; range: NumberRange; unit?: string }
+  /** In °C, but shown in the unit that the phone is set to. */
+  | { kind: 'temperature'; range: NumberRange }
   | {
       kind: 'choice';
       choices: readonly { value: string; label: string; description?: string; icon?: AnyIcon }[];
@@ -78,6 +81,8 @@ export function settingText<Name extends string>(row: SettingRow<Name>, value: s
     }
     case 'number':
       return withUnit(value, row.unit ?? '');
+    case 'temperature':
+      return localTemperature(value);
     case 'choice': {
       const chosen = row.choices.find((choice) => choice.value === value);
       return chosen && translate(chosen.label);

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useReducedMotion } from '../animation/useReducedMotion';
 import { StepFrame } from './StepFrame';
@@ -16,11 +16,13 @@ interface AnimatedStepProps {
 export function AnimatedStep({ title, description, stickyBottomChildren, children }: AnimatedStepProps) {
   const isCalm = useReducedMotion() !== false;
   return (
-    <Animated.View key={title} style={[styles.step, !isCalm && entry]}>
-      <StepFrame isCentred title={title} description={description} footer={stickyBottomChildren}>
-        {children}
-      </StepFrame>
-    </Animated.View>
+    <View style={styles.edge}>
+      <Animated.View key={title} style={[styles.step, !isCalm && entry]}>
+        <StepFrame isCentred title={title} description={description} footer={stickyBottomChildren}>
+          {children}
+        </StepFrame>
+      </Animated.View>
+    </View>
   );
 }
 
@@ -34,4 +36,8 @@ const entry = {
   animationDuration: 250,
 } as const;
 
-const styles = StyleSheet.create({ step: { flex: 1 } });
+const styles = StyleSheet.create({
+  // The step comes in from the side, which must not make the page wider than the screen.
+  edge: { flex: 1, overflow: 'hidden' },
+  step: { flex: 1 },
+});

@@ -19,12 +19,10 @@ interface AnalyticsState {
     analyticsPreviousRoute: string;
     entryPoint: AnalyticsAppEntryPoint;
   };
-  isGroupACScreen: boolean;
 }
 
 const initialState: AnalyticsState = {
   analyticsRoutes: { analyticsCurrentRoute: '', analyticsPreviousRoute: '', entryPoint: AnalyticsAppEntryPoint.MANUAL },
-  isGroupACScreen: false,
 };
 
 /**
@@ -45,9 +43,6 @@ export const analyticsSlice = defineSlice({
     ) {
       state.analyticsRoutes.analyticsPreviousRoute = payload.analyticsPreviousRoute;
       state.analyticsRoutes.analyticsCurrentRoute = payload.analyticsCurrentRoute;
-    },
-    setAcGroupScreen(state, { payload }: PayloadAction<boolean>) {
-      state.isGroupACScreen = payload;
     },
   },
   selectors: {

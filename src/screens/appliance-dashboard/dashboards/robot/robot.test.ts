@@ -2,9 +2,13 @@ import type { Action } from '@reduxjs/toolkit';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { isoDay, weekdayOf } from '@/app/core/dates';
+import { MqttService } from '@/appliances/live/MqttService';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { RobotFrequency } from '@/scheduling/model/frequency';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { sendMenuCommand } from '../../menus/power';
+import { RobotDirection } from './drive/model/RobotDirection';
 import { formOf, type RobotSchedule } from './schedule/model/RobotSchedule';
 import { robotSlice } from './state/robotSlice';
 
@@ -135,4 +139,27 @@ test('a cleaning is written down when the robot is back', async () => {
       parameters: { powerMode: '1' },
     });
   });
+});
+
+test('a steered robot also stops if the connection has broken unnoticed, but a later command isn’t cancelled', async () => {
+  const [macAddress = ''] = robots;
+  const steer = (direction: RobotDirection) => send(actions.steer({ macAddress, direction }));
+  const goes = (direction: RobotDirection) =>
+    until(async () => {
+      const all = await control<{ macAddress: string; status: object }[]>(`appliances?email=${world.cloud.email}`);
+      expect(all.find((one) => one.macAddress === macAddress)?.status).toMatchObject({ directionControl: direction });
+    });
+  await until(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
+  steer(RobotDirection.AHEAD);
+  await goes(RobotDirection.AHEAD);
+
+  const dead = MqttService.getInstance().device!;
+  dead.publish = () => dead;
+  dead.sendPing = () => {};
+  steer(RobotDirection.STOP);
+  await goes(RobotDirection.STOP);
+
+  expect(selectors.getSteering(state())).toBeDefined();
+  world.store.dispatch(sendMenuCommand(macAddress, { returnToBase: '1' }));
+  expect(selectors.getSteering(state())).toBeUndefined();
 });

@@ -1,3 +1,4 @@
+import { localTemperature } from '@/app/core/localDegrees';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { fault, says } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
@@ -13,7 +14,7 @@ export function ActivityInfoHW(card: CardLineProps) {
     if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
     const phase = heaterPhaseOf(heater, minute);
     const text = phaseText(phase, valuesOf(heater));
-    return phase === 'ERROR' ? fault(text) : says(text, measured(heater, 'water', 'temp'));
+    return phase === 'ERROR' ? fault(text) : says(text, measured(heater, 'water', 'temp', localTemperature));
   }
   return <RuleLine {...card} rule={rule} />;
 }

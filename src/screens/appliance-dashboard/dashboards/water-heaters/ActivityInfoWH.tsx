@@ -1,7 +1,7 @@
 import { timeText, weekdayOf } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
+import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
-import { temperatureText } from '@/app/core/units';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { says, reported, type Activity } from '@/screens/home/cards/model/Activity';
@@ -33,7 +33,7 @@ export function ActivityInfoWH(card: CardLineProps) {
     if (next?.day === weekdayOf(minute)) return says('WH.CMD&CTRL.NEXT_SCHEDULE_TODAY', timeText(next.start));
     const phase = isDemoMode ? 'HEATING' : phaseOf(heater);
     const isFault = phase === 'ERROR';
-    const temperature = isFault ? translate('GLOBALS.GENERAL.N_A') : temperatureText(reported(heater, 'temp'));
+    const temperature = isFault ? translate('GLOBALS.GENERAL.N_A') : localTemperature(reported(heater, 'temp'));
     const { title = '' } = getAppliancePhase(phase, undefined, heater.applianceTypeName);
     return { ...says(title, `${translate('WH.CMD&CTRL.ACTUAL_TEMPERATURE_SHORT')} ${temperature}`), isFault };
   }

@@ -64,7 +64,7 @@ test('the whole history of a cellar comes also when another one is opened meanwh
 
 test('a wine is added, changed and deleted, in its own cellar only', async () => {
   const { physical, virtual } = cellars();
-  const count = () => selectors.getCellarWinesCount(state())(physical.macAddress);
+  const count = () => selectors.getCellarWinesCount(state())(physical.macAddress)!;
   const before = count();
   const wine: AddedWine & { id: string } = {
     ...sampleWines[0]!,
@@ -97,6 +97,25 @@ test('a refused change is told and leaves the wine as it was', async () => {
   send(actions.sendAddWine({ id }));
   await until(() => expect(selectors.getErrorOnUpdate(state())).toBe(true));
   expect(named('Rioja Reserva')!.quantity).toBe(quantity);
+});
+
+test('a list from before a change doesn’t undo it when it arrives later', async () => {
+  const { id, quantity } = named('Barolo')!;
+  const isAdded = () => expect(named('Barolo')!.quantity).toBe(quantity + 1);
+  const { fetch: request } = globalThis;
+  let lists = 0;
+  const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const reply = await request(address, options);
+    if (typeof address === 'string' && address.includes('/wines?macAddress') && ++lists === 1) {
+      send(actions.sendAddWine({ id }));
+      await until(isAdded);
+    }
+    return reply;
+  });
+  send(actions.retrieveAllWines(cellars().physical.macAddress));
+  await until(() => expect(lists).toBe(2));
+  isAdded();
+  spy.mockRestore();
 });
 
 test('the service narrows and sorts the list', async () => {

@@ -17,21 +17,22 @@ const PATIENCE_MS = 4000;
 
 const openAll = () => NavigationService.navigate('HubWidgetsOrderEdit');
 
-/** Placeholder while the list of widgets is empty. */
-function UnknownWidgets() {
+/** Shown while no widget is known. The cloud always offers some, so an empty answer can be asked again too. */
+function UnknownWidgets({ hasList }: { hasList: boolean }) {
   const dispatch = useAppDispatch();
-  // A loader that is `false`, not undefined, means that the request has ended; without a list it has failed.
-  const hasFailed = useAppSelector((state) => loadersSlice.selectors.mainSelector(state).retrieveWidgets === false);
+  // `false`, not undefined, once a request has ended.
+  const isLoading = useAppSelector((state) => loadersSlice.selectors.mainSelector(state).retrieveWidgets);
 
   useEffect(() => {
+    if (hasList) return undefined;
     const timer = setTimeout(() => dispatch(widgetsSlice.actions.retrieveWidgets()), PATIENCE_MS);
     return () => clearTimeout(timer);
-  }, [dispatch]);
+  }, [dispatch, hasList]);
 
-  if (!hasFailed) return <WidgetPlaceholders />;
+  if (isLoading ?? !hasList) return <WidgetPlaceholders />;
   return (
     <ItemSemantic
-      title={translate('HUBS.WIDGETS.FAILED')}
+      title={translate(hasList ? 'HUBS.WIDGETS.NONE' : 'HUBS.WIDGETS.FAILED')}
       description={translate('GLOBALS.GENERAL.TRY_AGAIN')}
       leadingIcon={{ iconMonochromeName: 'icon.cross.cloud' }}
       interactionType="navigation"
@@ -43,7 +44,7 @@ function UnknownWidgets() {
 export const HubWidgetsSection = memo(function HubWidgetsSection() {
   const { allWidget, pinnedWidgets } = useWidgetsHub();
   const hasList = useAppSelector(widgetsSlice.selectors.hasWidgetList);
-  if (allWidget.length === 0) return hasList ? null : <UnknownWidgets />;
+  if (allWidget.length === 0) return <UnknownWidgets hasList={hasList} />;
 
   return (
     <Box gap={4}>

@@ -7,7 +7,12 @@ import { reported } from './Activity';
 const places = { room: 'HUBS.CARD.ROOM', water: 'HUBS.CARD.WATER' } as const;
 
 /** "Room 22 °C"; undefined if the appliance doesn't report the value. */
-export function measured(appliance: Appliance, place: keyof typeof places, name: ParameterName) {
+export function measured(
+  appliance: Appliance,
+  place: keyof typeof places,
+  name: ParameterName,
+  textOf: (celsius: number) => string = temperatureText,
+) {
   const celsius = numberOf(reported(appliance, name));
-  return celsius === undefined ? undefined : translate(places[place], { temperature: temperatureText(celsius) });
+  return celsius === undefined ? undefined : translate(places[place], { temperature: textOf(celsius) });
 }

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { inverterReadings } from './inverterReadings';
+import { sumOf } from './chance';
 import { BATTERY_KWH, energyOf, solarDay } from './solarHouse';
+import { solarRecords } from './solarRecords';
 
 test('the energy flows add up, and the battery stays within its capacity', () => {
   for (const day of ['2026-01-10', '2026-06-21', '2026-10-03']) {
@@ -24,4 +26,16 @@ test('the readings of an inverter differ between noon and night, and show the ot
   expect(total(night, sun)).toBe(0);
   expect(Number(night.batteryCurrent)).toBeLessThanOrEqual(0);
   expect(Number(noon.dailyProduction)).toBeGreaterThan(Number(night.dailyProduction));
+});
+
+test('an inverter’s statistics for today add up to the figures that it reports', () => {
+  const now = new Date('2026-06-21T13:40');
+  const today = { from: '2026-06-21', to: '2026-06-21', timezoneOffset: now.getTimezoneOffset() };
+  const records = solarRecords(
+    { since: now.getTime(), until: now.getTime() },
+    { ...today, macAddress: 'a', aggregation: 'hour' },
+  );
+  expect(records.at(-1)?.date).toBe('2026-06-21T13:00');
+  const { dailyProduction } = inverterReadings(now);
+  expect(sumOf(records, ({ pvTotalEnergy }) => pvTotalEnergy)).toBeCloseTo(Number(dailyProduction), 0);
 });

@@ -6,6 +6,7 @@ import { IconTile } from '@/_shared/design-system/components/icon/IconTile';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { temperatureText } from '@/app/core/units';
+import { IconNavigationLocked } from '@/generated/icons/kit';
 
 interface BentoBoxProps {
   icon: AnyIcon;
@@ -44,7 +45,7 @@ export function BentoBox(props: BentoBoxProps) {
           </Typography>
           {temperature !== undefined && <Typography variant="body_sm_bold">{temperatureText(temperature)}</Typography>}
         </View>
-        {!isLocked && <IconMonochrome name="icon.common.chevron-right" size="sm" />}
+        {isLocked ? <IconNavigationLocked /> : <IconMonochrome name="icon.common.chevron-right" size="sm" />}
       </View>
     </CardFrame>
   );

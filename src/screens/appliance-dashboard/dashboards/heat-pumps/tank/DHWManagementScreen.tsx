@@ -1,3 +1,4 @@
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Slider } from '@/_shared/design-system/components/sliders/Slider';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -50,6 +51,7 @@ export function DHWManagementScreen() {
       }}
     >
       <ReachNotes macAddress={macAddress} reach={reach} />
+      {target.hasFailed && <NotSavedNote />}
       <Box alignItems="center">
         <Typography variant="title_lg" testID="target">
           {temperatureText(target.value)}

@@ -8,7 +8,7 @@ import { useTargetTemperature } from './useTargetTemperature';
 
 /** Changes the water's target temperature with plus and minus buttons. */
 export function TargetTemperature() {
-  const { value, state, choose, isAsking, answer } = useTargetTemperature();
+  const { value, state, hasFailed, choose, isAsking, answer } = useTargetTemperature();
   const range = useTemperatureRange('tempSelDhw');
   const disabledReason = useOutOfReachReason();
   return (
@@ -19,7 +19,7 @@ export function TargetTemperature() {
           title={translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}
           unit="°C"
           value={value}
-          state={state}
+          state={hasFailed ? 'failed' : state}
           isDisabled={!!disabledReason}
           disabledReason={disabledReason}
           onChange={choose}

@@ -1,32 +1,40 @@
 import { useState } from 'react';
-import { useAppDispatch } from '@/app/core/hooks';
 import { numberOf } from '@/app/core/units';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useSetting } from '@/appliances/hooks/useSetting';
+import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { useScenario } from '../../energy/scenarios/useScenario';
 import { energySlice } from '../../energy/state/energySlice';
 
 /** The water's target temperature. If the inverter controls it, a manual change needs a confirmation. */
 export function useTargetTemperature() {
-  const dispatch = useAppDispatch();
   const { macAddress: applianceMacAddress = '', applianceTypeName: applianceType } = useApplianceRecord() ?? {};
   const { value, state, choose } = useSetting('tempSelDhw');
   const { inverterMacAddress, scenario } = useScenario(applianceMacAddress);
+  const { submit, isSaving, hasFailed } = useScheduleChange();
   const [asked, setAsked] = useState<number>();
+  const [isAsking, setIsAsking] = useState(false);
 
+  function ask(celsius: number) {
+    setAsked(celsius);
+    setIsAsking(true);
+  }
   function answer(isConfirmed: boolean) {
-    setAsked(undefined);
+    setIsAsking(false);
     if (!isConfirmed || asked === undefined) return;
+    if (!inverterMacAddress) return choose(asked);
+    // The inverter would soon change the temperature again if its scenario went on.
     const body = { applianceType, isActive: false };
-    if (inverterMacAddress)
-      dispatch(energySlice.actions.createScenario({ inverterMacAddress, applianceMacAddress, body }));
-    choose(asked);
+    const end = energySlice.actions.createScenario({ inverterMacAddress, applianceMacAddress, body });
+    submit(end, undefined, () => choose(asked));
   }
   return {
-    value: asked ?? numberOf(value),
-    state,
-    choose: (celsius: number) => (scenario?.isActive ? setAsked(celsius) : choose(celsius)),
-    isAsking: asked !== undefined,
+    value: isAsking || isSaving ? asked : numberOf(value),
+    state: isSaving ? 'waiting' : state,
+    /** The scenario couldn't be ended, so the temperature hasn't changed either. */
+    hasFailed,
+    choose: (celsius: number) => (scenario?.isActive ? ask(celsius) : choose(celsius)),
+    isAsking,
     answer,
-  };
+  } as const;
 }

@@ -8,6 +8,7 @@ import { numberOf } from '@/app/core/units';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
+import { FailureNote } from '../../../components/FailureNote';
 import { RoomMode } from '../model/roomMode';
 import { curveOf, curvePoints, generateLabelX } from './model/heatingCurve';
 
@@ -60,6 +61,7 @@ export function CurvePanel({ idZone, mode }: CurvePanelProps) {
             onChange={(chosen) => offset.choose(chosen)}
             accessibilityLabel={translate('ATW.THERMOSTAT_TEMP_SEL.OFFSET')}
           />
+          <FailureNote isVisible={offset.state === 'failed'} />
         </PageBlock>
       )}
     </>

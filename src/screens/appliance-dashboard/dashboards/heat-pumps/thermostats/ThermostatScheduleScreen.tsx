@@ -44,8 +44,9 @@ export function ThermostatScheduleScreen() {
   const chosen = choices.find(({ SK }) => SK === (picked ?? current?.SK));
   const isLastRoom = current !== undefined && !hasMultipleRooms(current);
 
-  const inTurn = ([next, ...later]: readonly Action[]): void =>
-    next ? submit(next, () => inTurn(later)) : NavigationService.goBack();
+  function inTurn([next, ...later]: readonly Action[]) {
+    if (next) submit(next, later.length > 0 ? undefined : NavigationService.goBack, () => inTurn(later));
+  }
   function move() {
     if (chosen && currentRoom && zones) inTurn(movesTo(chosen, currentRoom, schedules, zones));
   }

@@ -13,6 +13,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { FailureNote } from '../../../components/FailureNote';
 import { setAwParameters } from '../setAwParameters';
 import { CurvePanel } from './CurvePanel';
 import { PlaceNotice } from './PlaceNotice';
@@ -38,10 +39,11 @@ export function ThermostatTemperatureScreen() {
   const [manual, setManual] = useState<string>();
 
   const send = (value: string) => dispatch(setAwParameters({ [name]: value }));
-  function keepManual() {
-    plan.suspend(() => setManual(undefined));
-    if (manual) send(manual);
-  }
+  const keepManual = (value: string) =>
+    plan.suspend(() => {
+      send(value);
+      setManual(undefined);
+    });
   const openSchedules = () =>
     isDemo || !id
       ? void dispatch(demoSlice.actions.setShowToast(true))
@@ -50,7 +52,7 @@ export function ThermostatTemperatureScreen() {
   const button = manual
     ? {
         label: translate('ATW.THERMOSTAT_TEMP_SEL.KEEP_MANUAL', { temp: temperatureText(manual) }),
-        onPress: keepManual,
+        onPress: () => keepManual(manual),
       }
     : plan.suspended && {
         label: translate('ATW.THERMOSTAT_TEMP_SEL.BACK_TO_SCHEDULE', { name: plan.suspended.name }),
@@ -75,6 +77,7 @@ export function ThermostatTemperatureScreen() {
       buttons={button && { buttonPrimary: { ...button, isLoading: plan.isSaving, testID: 'schedule-or-manual' } }}
     >
       <PlaceNotice thermostat={id} />
+      <FailureNote isVisible={wanted.state === 'failed'} />
       {plan.hasFailed && (
         <Box accessibilityRole="alert">
           <InfoBoxStandalone type="error" description={translate('ATW.THERMOSTAT_TEMP_SEL.SCHEDULE_KEPT')} />

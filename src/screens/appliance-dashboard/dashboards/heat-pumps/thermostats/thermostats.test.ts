@@ -3,7 +3,7 @@ import type { WeeklySchedule, Zones } from '@/services/model/records/heatPump';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { getRoomModeFromAtwModes } from './model/getRoomModeFromAtwModes';
 import { curveOf, curvePoints, generateLabelX } from './model/heatingCurve';
-import { leave, movesTo, restored, without } from './state/suspension';
+import { leave, movesTo, restored, suspendedOf, without } from './state/suspension';
 
 const { deleteAtwSchedule, updateAtwSchedule } = airToWaterSlice.actions;
 
@@ -53,6 +53,14 @@ it('brings rooms back one by one, however many have left', () => {
   const both = restored(second, { schedules: [edited], suspended: remaining, zones });
   expect(both).toMatchObject({ name: 'Edited', days: [] });
   expect(roomsOf(both)).toEqual(['1', '2']);
+});
+
+it('offers the latest schedule to a room, but none that the room is still in', () => {
+  const suspended = [suspend(schedule('a', '1'), '1'), suspend(schedule('b', '1', '2'), '1')];
+  const keyWith = (...present: WeeklySchedule[]) => suspendedOf(suspended, '1', present)?.SK;
+  expect(keyWith(schedule('b', '2'))).toBe('b');
+  // The cloud has refused to take the room out of it.
+  expect(keyWith({ ...schedule('b', '1', '2'), active: false })).toBe('a');
 });
 
 it('adds a room to its new schedule, which is then on, before it leaves the old one', () => {

@@ -25,7 +25,7 @@ export function useRoomSchedule(idZone: string, room: Room | undefined) {
   const now = new Date(useMinute());
   const { submit, ...change } = useScheduleChange();
   const schedule = room && scheduleInForce(schedules, room.id);
-  const suspended = room && !schedule ? suspendedOf(allSuspended, room.id) : undefined;
+  const suspended = room && !schedule ? suspendedOf(allSuspended, room.id, schedules) : undefined;
 
   return {
     ...change,
@@ -37,20 +37,22 @@ export function useRoomSchedule(idZone: string, room: Room | undefined) {
       ? nextChange(schedule, now)
       : translate(`ATW.THERMOSTAT_SCHEDULING.${suspended ? 'PAUSED' : 'NONE'}`, { name: suspended?.name ?? '' }),
 
-    /** Store the copy first, as the schedule is deleted if this is its only room. */
+    /**
+     * `onLeft` is called when the room has left its schedule. The copy is stored before, as the schedule is deleted if
+     * this is its only room.
+     */
     suspend(onLeft: () => void) {
       if (!schedule || !room) return;
       const entry = { ...schedule, idRoom: room.id, idZone, deleteAt: new Date().toISOString() };
       dispatch(actions.storeSchedulesManuals([...without(allSuspended, entry), entry]));
-      submit(leave(schedule, room), onLeft);
+      submit(leave(schedule, room), undefined, onLeft);
     },
 
     /** Delete the copy only after the cloud has saved the schedule. */
     restore() {
       if (!suspended || !zones) return;
-      submit(actions.updateAtwSchedule(restored(suspended, { schedules, suspended: allSuspended, zones })), () =>
-        dispatch(actions.storeSchedulesManuals(without(allSuspended, suspended))),
-      );
+      const back = actions.updateAtwSchedule(restored(suspended, { schedules, suspended: allSuspended, zones }));
+      submit(back, undefined, () => dispatch(actions.storeSchedulesManuals(without(allSuspended, suspended))));
     },
   };
 }

@@ -27,12 +27,7 @@ export function RobotManualDriveScreen() {
   const macAddress = useMacAddress();
   const reach = useReach();
   const isReachable = reach === 'REACHABLE';
-  const { direction, drive, stop, handOver } = useDrive(macAddress);
-
-  function sendHome() {
-    handOver();
-    dispatch(sendMenuCommand(macAddress, { returnToBase: '1' }));
-  }
+  const { direction, drive, stop } = useDrive(macAddress);
 
   return (
     <PageFrame
@@ -43,7 +38,7 @@ export function RobotManualDriveScreen() {
           label: translate('ROBOT_CMD&CTRL.PHASE_BACK_DOCK.TITLE'),
           variant: 'secondary',
           isDisabled: !isReachable,
-          onPress: sendHome,
+          onPress: () => dispatch(sendMenuCommand(macAddress, { returnToBase: '1' })),
           testID: 'robot-backToDock',
         },
       }}

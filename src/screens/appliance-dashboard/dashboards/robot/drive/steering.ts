@@ -2,7 +2,6 @@ import type { Store } from '@reduxjs/toolkit';
 import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { robotSlice } from '../state/robotSlice';
 import { RobotDirection } from './model/RobotDirection';
 import { sendManualcommandRVC } from './sendManualcommandRVC';
@@ -15,12 +14,6 @@ const { actions, selectors } = robotSlice;
 export const stopSteering = (): AppThunk => (dispatch, getState) => {
   const steering = selectors.getSteering(getState());
   if (steering) dispatch(actions.steer({ ...steering, direction: RobotDirection.STOP }));
-};
-
-/** Also ends the manual control. While offline the state is kept, so that the stop command can be sent later. */
-export const leaveRobot = (): AppThunk => (dispatch, getState) => {
-  dispatch(stopSteering());
-  if (liveSlice.selectors.isLive(getState())) dispatch(actions.endSteering());
 };
 
 /**

@@ -7,7 +7,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { appState } from '@/platform/app-state/appState';
 import { robotSlice } from '../state/robotSlice';
 import type { RobotDirection } from './model/RobotDirection';
-import { leaveRobot, stopAtSignOut, stopSteering } from './steering';
+import { stopAtSignOut, stopSteering } from './steering';
 
 const { actions, selectors } = robotSlice;
 
@@ -18,18 +18,14 @@ export function useDrive(macAddress: string) {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const direction = useAppSelector((state) => selectors.getDirectionOf(state, macAddress));
   const stop = useCallback(() => dispatch(stopSteering()), [dispatch]);
-  const leave = useCallback(() => dispatch(leaveRobot()), [dispatch]);
   const drive = (wanted: RobotDirection) =>
     void dispatch(isDemoMode ? demoSlice.actions.setShowToast(true) : actions.steer({ macAddress, direction: wanted }));
 
-  useFocusEffect(useCallback(() => leave, [leave]));
+  useFocusEffect(useCallback(() => stop, [stop]));
   // Also runs when another robot is opened on the same page.
-  useEffect(() => leave, [leave, macAddress]);
+  useEffect(() => stop, [stop, macAddress]);
   useEffect(() => appState.subscribe((isActive) => !isActive && stop()), [stop]);
   useEffect(() => stopAtSignOut(store), [store]);
 
-  /** Ends the manual control before another command is sent, as a delayed stop would cancel that command. */
-  const handOver = () => dispatch(actions.endSteering());
-
-  return { direction, drive, stop, handOver };
+  return { direction, drive, stop };
 }

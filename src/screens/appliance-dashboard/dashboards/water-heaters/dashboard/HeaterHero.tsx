@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/app/core/hooks';
+import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
-import { numberOf, temperatureText } from '@/app/core/units';
+import { numberOf } from '@/app/core/units';
 import { useNow } from '@/app/core/useNow';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
@@ -33,7 +34,7 @@ export function HeaterHero({ macAddress }: { macAddress: string }) {
         {...portrait}
         status={status}
         isStale={isStale}
-        figure={temp === undefined ? undefined : temperatureText(temp)}
+        figure={temp === undefined ? undefined : localTemperature(temp)}
         caption={translate('APPLIANCE_DASHBOARD.READING.WATER')}
       >
         <AvailableWater macAddress={macAddress} />

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { NumberRange } from '@/_shared/blocks/option-drawer/model/numberRange';
-import { NumberDrawer } from '@/_shared/blocks/option-drawer/NumberDrawer';
+import { TemperatureDrawer } from '@/_shared/blocks/option-drawer/TemperatureDrawer';
 import { Item } from '@/_shared/design-system/components/items/Item';
+import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
-import { temperatureText } from '@/app/core/units';
 
 interface TargetTemperatureProps {
   /** The name of the mode that the temperature is for. */
@@ -21,19 +21,18 @@ export function TargetTemperature({ mode, range, value, onChange }: TargetTemper
     <>
       <Item.Semantic
         title={translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}
-        feedback={{ label: temperatureText(value) }}
+        feedback={{ label: localTemperature(value) }}
         leadingIcon={{ iconMonochromeName: 'icon.cross.temperature' }}
         interactionType="navigation"
         onPress={() => setIsOpen(true)}
         testID="target-temperature"
       />
-      <NumberDrawer
+      <TemperatureDrawer
         isVisible={isOpen}
         title={translate('HPWH.SETTINGS.SET_TARGET_TEMPERATURE')}
         description={translate('HPWH.SETTINGS.MODE_SELECTED', { mode })}
         value={value}
         range={range}
-        unit="°C"
         onConfirm={onChange}
         onClose={() => setIsOpen(false)}
       />

@@ -8,8 +8,9 @@ import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { localDegrees, localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
-import { numberOf, numberText } from '@/app/core/units';
+import { numberOf } from '@/app/core/units';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
@@ -29,11 +30,11 @@ function TemperatureCard({ runningScenario }: { runningScenario?: string }) {
     <CardFrame padding={16} gap={8} borderRadiusKey="kuv_sem_border_radius_lg">
       <View style={styles.ends}>
         <Typography variant="body_md_bold">
-          {translate('HW.SMART_ENERGY.ACTUAL_TEMPERATURE', { temp: numberText(temp) })}
+          {translate('HW.SMART_ENERGY.ACTUAL_TEMPERATURE', { temp: localTemperature(temp) })}
         </Typography>
         {bounds && (
           <Typography variant="body_md_regular">
-            {translate('HW.SMART_ENERGY.TARGET_TEMPERATURE', { temp: bounds.to })}
+            {translate('HW.SMART_ENERGY.TARGET_TEMPERATURE', { temp: localTemperature(bounds.to) })}
           </Typography>
         )}
       </View>
@@ -51,8 +52,8 @@ function TemperatureCard({ runningScenario }: { runningScenario?: string }) {
             />
           </View>
           <View style={styles.ends}>
-            <Typography variant="body_sm_regular">{bounds.from}°</Typography>
-            <Typography variant="body_sm_regular">{bounds.to}°</Typography>
+            <Typography variant="body_sm_regular">{localDegrees(bounds.from)}°</Typography>
+            <Typography variant="body_sm_regular">{localDegrees(bounds.to)}°</Typography>
           </View>
         </>
       )}

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { expect, test, vi } from 'vitest';
-import { withCloud } from '../../../../../../cloud/test/withCloud';
+import { onceIn, withCloud } from '../../../../../../cloud/test/withCloud';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 
 vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
@@ -20,8 +20,9 @@ test('a photo that is still uploading when its form is closed isn’t added to a
   writeFileSync(path, 'A bottle');
   const photo = pathToFileURL(path).href;
 
+  const begun = onceIn(world.store, selectors.getUploadImageLoading);
   world.store.dispatch(actions.uploadPhoto(photo));
-  await vi.waitFor(() => expect(isLoading()).toBe(true), 10_000);
+  await begun;
   world.store.dispatch(actions.uploadPhoto());
   expect(isLoading()).toBe(false);
   await new Promise((resolve) => setTimeout(resolve, 300));

@@ -5,14 +5,16 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
+import { fixedText } from '@/app/core/units';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { getVirtualWineTypeColor } from '../model/wineColors';
 import { getWinePrice } from '../model/wineTexts';
 import { CountryFlag } from './CountryFlag';
+import { Star } from './Star';
 import { WineBottleImage } from './WineBottleImage';
 
 interface WineRowProps {
-  wine: Pick<WineBottle, 'image' | 'type' | 'name' | 'wineYard' | 'year' | 'price' | 'country' | 'favourite'>;
+  wine: WineBottle;
   onPress: (() => void) | undefined;
   /** Controls below the texts, which have their own press handlers. */
   children?: ReactNode;
@@ -21,7 +23,9 @@ interface WineRowProps {
 
 /** A wine in a list. */
 export const WineRow = memo(function WineRow({ wine, onPress, children, testID }: WineRowProps) {
-  const { name, wineYard, year, price, country, favourite } = wine;
+  const { name, wineYard, year, price, country, favourite, rating } = wine;
+  /** By the users of the rating service. */
+  const isRated = rating > 0;
   return (
     <View style={styles.card} testID={testID}>
       {/* Rendered behind all other elements, so that the whole card can be pressed. */}
@@ -44,13 +48,26 @@ export const WineRow = memo(function WineRow({ wine, onPress, children, testID }
             </Typography>
             {favourite && <IconMonochrome name="icon.common.favorite-fill" size="sm" color={colors.veniceBlu} />}
           </View>
-          <Typography variant="body_sm_regular" numberOfLines={1} color={colors.doveGrey}>
-            {wineYard}
-          </Typography>
+          <View style={styles.row}>
+            <Typography variant="body_sm_regular" numberOfLines={1} color={colors.doveGrey} style={styles.name}>
+              {wineYard}
+            </Typography>
+            {isRated && (
+              <Typography variant="body_xs_regular" color={colors.doveGrey} style={styles.ratingLabel}>
+                {translate('WC.EDIT_BOTTLE_RATING.STORE_RATING')}
+              </Typography>
+            )}
+          </View>
           <View style={styles.row}>
             <CountryFlag country={country} />
             <Typography variant="body_sm_regular">{year ?? translate('WC.WINE_LIST.NO_YEAR')}</Typography>
             <Typography variant="body_sm_bold">{getWinePrice(price)}</Typography>
+            {isRated && (
+              <View style={styles.rating}>
+                <Typography variant="body_sm_bold">{fixedText(rating, 1)}</Typography>
+                <Star n={1} filled size={24} color={colors.mexicanRed} />
+              </View>
+            )}
           </View>
         </View>
         {children}
@@ -77,4 +94,6 @@ const styles = StyleSheet.create({
   texts: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
+  ratingLabel: { fontStyle: 'italic' },
+  rating: { flexDirection: 'row', alignItems: 'center', marginStart: 'auto', marginVertical: -2 },
 });

@@ -22,7 +22,9 @@ export function useStoredWines(): readonly WineBottle[] {
 /** The current version of the wine in the store. The one in the route's parameters may be outdated. */
 export function useStoredWine(item: WineBottle): WineBottle {
   useStoredWines();
-  return wholeWine(useAppSelector((state) => getWine(state, item.id)) ?? item);
+  const listed = useAppSelector((state) => getWine(state, item.id));
+  const single = useAppSelector(wineCellarSlice.selectors.getSingleBottle);
+  return wholeWine(listed ?? (single?.id === item.id ? single : item));
 }
 
 /** The status of a page that needs the list of wines. For an inventory without an appliance there is no list. */

@@ -8,10 +8,7 @@ const { winecellarMicroservice: client } = httpClients;
 
 const WITHOUT_TOTAL = 100;
 
-const loader = (isLoading: boolean) => [
-  actions.setActivitiesLoading(isLoading),
-  ...(isLoading ? [actions.setActivitiesFailed(false)] : []),
-];
+const loader = (isLoading: boolean) => (isLoading ? actions.setActivitiesFailed(false) : undefined);
 const onFailure = () => [actions.setActivitiesFailed(true)];
 
 export const historyEpics = [

@@ -13,11 +13,6 @@ export const referenceEpics = [
     call: () => client.getCountryList(),
     store: ({ payload }) => actions.storeCountryList(payload),
   }),
-  requestEpic('retrieveWineTypes', {
-    on: actions.retrieveAllRegions,
-    call: () => client.getWineTypeList(),
-    store: ({ payload }) => actions.storeWineTypesList(payload.wineTypes),
-  }),
   cellarEpic('retrieveAllRegions', {
     on: actions.retrieveAllRegions,
     call: (macAddress) => client.getAllRegions({ macAddress }),
@@ -27,11 +22,6 @@ export const referenceEpics = [
     on: actions.retrieveAllGrapes,
     call: (macAddress) => client.getAllGrapes({ macAddress }),
     store: ({ payload }) => actions.storeAllGrapes(payload),
-  }),
-  cellarEpic('retrieveMinMaxWineYears', {
-    on: actions.retrieveMinMaxWineYears,
-    call: (macAddress) => client.getMinMaxWineYears({ macAddress }),
-    store: ({ payload }) => actions.storeMinMaxWineYears(payload),
   }),
   cellarEpic('retrieveInventory', {
     on: actions.retrieveInventory,

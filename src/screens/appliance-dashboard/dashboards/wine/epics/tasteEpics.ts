@@ -3,7 +3,7 @@ import { Screen } from '@/app/core/Screen';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
-import type { BeginnerSurvey, ExpertSurvey, TasteSurvey } from '@/services/model/records/wineRecords';
+import type { ExpertSurvey, TasteSurvey } from '@/services/model/records/wineRecords';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { cellarEpic } from './cellarEpic';
 
@@ -12,11 +12,6 @@ const { winecellarMicroservice: client } = httpClients;
 
 /** The taste survey and its result. */
 export const tasteEpics = [
-  requestEpic('retrieveSurveyBeginner', {
-    on: actions.retrieveSurveyBeginner,
-    call: () => client.getSurveyBeginner(),
-    store: (survey) => actions.storeBeginnerTaste(survey),
-  }),
   requestEpic('retrieveSurveyExpert', {
     on: actions.retrieveSurveyExpert,
     call: () => client.getSurveyExpert(),
@@ -26,9 +21,7 @@ export const tasteEpics = [
     on: actions.retrievePreferences,
     call: (macAddress) => client.getPreferences({ macAddress }),
     store: ({ payload: profile }, macAddress) => [
-      profile.datatype === 'Expert'
-        ? actions.storeExpertTaste(profile as TasteSurvey<ExpertSurvey>)
-        : actions.storeBeginnerTaste(profile as TasteSurvey<BeginnerSurvey>),
+      ...(profile.datatype === 'Expert' ? [actions.storeExpertTaste(profile as TasteSurvey<ExpertSurvey>)] : []),
       actions.storeMyPreferences({ macAddress, profile }),
     ],
     loader: 'retrievePreferences',

@@ -1,3 +1,4 @@
+import { map } from 'rxjs';
 import { NavigationService } from '@/app/core/NavigationService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -15,12 +16,18 @@ export const wineListEpics = [
     on: actions.retrieveAllWines,
     // The home requests several cellars at once.
     order: 'sideBySide',
-    call: (macAddress) => client.getMyWines({ macAddress }),
-    store: ({ payload: wines }, macAddress) => actions.storeAllWines({ macAddress, wines }),
-    loader: (isLoading) => [
-      actions.setWineListLoading(isLoading),
-      ...(isLoading ? [actions.setWineListFailed(false)] : []),
-    ],
+    call(macAddress, state) {
+      const changeCount = selectors.getChangeCount(state);
+      return client
+        .getMyWines({ macAddress })
+        .pipe(map((answer) => ({ ...answer, data: { wines: answer.data.payload, changeCount } })));
+    },
+    // If a wine was changed meanwhile, the list may be from before, so it's requested again.
+    store: ({ wines, changeCount }, macAddress, state) =>
+      changeCount === selectors.getChangeCount(state)
+        ? actions.storeAllWines({ macAddress, wines })
+        : actions.retrieveAllWines(macAddress),
+    loader: (isLoading) => (isLoading ? actions.setWineListFailed(false) : undefined),
     onFailure: () => [actions.setWineListFailed(true)],
   }),
 
@@ -34,12 +41,6 @@ export const wineListEpics = [
       const liked = () => updateDemoWineList(payload, selectors.getDemoWines(state)).filter((wine) => wine.favourite);
       return actions.storeAllWineFiltered({ macAddress, wines: onlyLiked ? liked() : payload });
     },
-    loader: (isLoading) => [
-      actions.setFilteredWinesLoading(isLoading),
-      ...(isLoading ? [actions.setFilteredWinesFailed(false)] : []),
-    ],
-    loaderStays: 500,
-    onFailure: () => [actions.setFilteredWinesFailed(true)],
   }),
 
   /** For a loading page, which is replaced by the wine's page. */

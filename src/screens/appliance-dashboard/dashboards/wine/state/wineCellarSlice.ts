@@ -2,7 +2,6 @@ import { lruMemoize, type PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import { countBottles } from '@/services/model/records/countBottles';
 import type {
-  BeginnerSurvey,
   ExpertSurvey,
   TastePreferences,
   TasteProfile,
@@ -50,15 +49,15 @@ export interface CompletedSurvey {
 const initialState = {
   bottleCounts: {} as BottleCounts,
   wines: {} as ByCellar<Wines>,
-  wineListLoading: false,
   wineListFailed: false,
+  /** Counts the changes of wines. A list that was requested before the last one may not contain it. */
+  changeCount: 0,
 
   /** The wine lists with the current filters. */
   filteredWines: {} as ByCellar<Wines>,
-  filteredWinesLoading: false,
-  filteredWinesFailed: false,
   /** Whether the wishlist is shown. */
   favoriteFilter: false,
+  /** The wine that was last requested or changed on its own. Its list may not be loaded. */
   singleBottle: undefined as WineBottle | undefined,
   retrieveSingleBottleLoading: false,
   /** The last change of a wine has failed, and the error hasn't been shown yet. */
@@ -66,11 +65,9 @@ const initialState = {
 
   histories: {} as ByCellar<WineHistoryPage>,
   filteredHistories: {} as ByCellar<WineHistoryPage>,
-  activitiesLoading: false,
   activitiesFailed: false,
 
   staticData: {} as WineStaticData,
-  beginnerTaste: undefined as TasteSurvey<BeginnerSurvey> | undefined,
   expertTaste: undefined as TasteSurvey<ExpertSurvey> | undefined,
   /** The answers of the taste survey, by cellar. */
   preferences: {} as ByCellar<TasteProfile>,
@@ -107,19 +104,18 @@ const toStaticData =
 
 /** Applies the change to each list that contains the wine. */
 function changeWines(state: State, change: (wines: Wines) => Wines) {
+  state.changeCount += 1;
   for (const lists of [state.wines, state.filteredWines]) {
     for (const [macAddress, wines] of Object.entries(lists)) if (wines) lists[macAddress] = change(wines);
   }
 }
 
 /** Memoized: returns the same function until the wines or the counts change. */
-const countsOf = lruMemoize((wines: ByCellar<Wines>, counts: BottleCounts) =>
-  lruMemoize((macAddress: string) => (wines[macAddress] ? countBottles(wines[macAddress]) : counts[macAddress])),
+const bottlesIn = lruMemoize((wines: ByCellar<Wines>, counts: BottleCounts) =>
+  lruMemoize(
+    (macAddress: string) => (wines[macAddress] ? countBottles(wines[macAddress]) : counts[macAddress])?.bottles,
+  ),
 );
-const lookUp = (count: 'bottles' | 'wines') =>
-  lruMemoize((find: ReturnType<typeof countsOf>) => (macAddress: string) => find(macAddress)?.[count] ?? 0);
-const bottlesIn = lookUp('bottles');
-const winesIn = lookUp('wines');
 
 /** The wines of the person's cellars, and their history. */
 export const wineCellarSlice = defineSlice({
@@ -133,7 +129,6 @@ export const wineCellarSlice = defineSlice({
     storeAllWines(state, { payload: { macAddress, wines } }: PayloadAction<OfCellar<{ wines: Wines }>>) {
       state.wines[macAddress] = wines;
     },
-    setWineListLoading: to('wineListLoading'),
     setWineListFailed: to('wineListFailed'),
 
     /** Requests the filtered and sorted list. */
@@ -141,8 +136,6 @@ export const wineCellarSlice = defineSlice({
     storeAllWineFiltered(state, { payload: { macAddress, wines } }: PayloadAction<OfCellar<{ wines: Wines }>>) {
       state.filteredWines[macAddress] = wines;
     },
-    setFilteredWinesLoading: to('filteredWinesLoading'),
-    setFilteredWinesFailed: to('filteredWinesFailed'),
     setFavoriteFilter: to('favoriteFilter'),
 
     /** Requests a wine by its id, and opens its page. */
@@ -159,13 +152,14 @@ export const wineCellarSlice = defineSlice({
     editBottle: request<EditedWine>(),
     deleteBottle: request<string>(),
     storeNewBottle(state, { payload: { macAddress, wine } }: PayloadAction<OfCellar<{ wine: WineBottle }>>) {
+      state.changeCount += 1;
       const wines = state.wines[macAddress];
       if (wines) state.wines[macAddress] = [...wines, wine];
     },
     /** Stores the wine that was returned after a change. */
     updateBottle(state, { payload }: PayloadAction<WineBottle>) {
       changeWines(state, (wines) => wines.map((wine) => (wine.id === payload.id ? payload : wine)));
-      if (state.singleBottle?.id === payload.id) state.singleBottle = payload;
+      state.singleBottle = payload;
     },
     storeDeleteBottle(state, { payload: { id } }: PayloadAction<Pick<WineBottle, 'id'>>) {
       changeWines(state, (wines) => wines.filter((wine) => wine.id !== id));
@@ -189,28 +183,21 @@ export const wineCellarSlice = defineSlice({
     storeAllFilteredActivities(state, { payload }: PayloadAction<OfCellar<{ data: WineHistoryPage }>>) {
       state.filteredHistories[payload.macAddress] = payload.data;
     },
-    setActivitiesLoading: to('activitiesLoading'),
     setActivitiesFailed: to('activitiesFailed'),
 
     retrieveAllStaticData: request(),
     retrieveAllGrapes: request(),
-    /** Also requests the types of wine. */
     retrieveAllRegions: request(),
-    retrieveMinMaxWineYears: request(),
     retrieveInventory: request(),
     storeCountryList: toStaticData('countryOrigin'),
     storeAllGrapes: toStaticData('grapes'),
     storeAllRegions: toStaticData('regions'),
-    storeMinMaxWineYears: toStaticData('years'),
-    storeWineTypesList: toStaticData('wineTypes'),
     storeInventory: toStaticData('inventory'),
 
-    retrieveSurveyBeginner: request(),
     retrieveSurveyExpert: request(),
     retrievePreferences: request(),
     sendPreferences: request<TastePreferences>(),
     completeSurvey: request<CompletedSurvey>(),
-    storeBeginnerTaste: to('beginnerTaste'),
     storeExpertTaste: to('expertTaste'),
     storeMyPreferences(state, { payload }: PayloadAction<OfCellar<{ profile: TasteProfile }>>) {
       state.preferences[payload.macAddress] = payload.profile;
@@ -256,21 +243,16 @@ export const wineCellarSlice = defineSlice({
     },
   },
   selectors: {
-    getBottleCounts: (state) => state.bottleCounts,
-    getCellarWinesCount: (state) => bottlesIn(countsOf(state.wines, state.bottleCounts)),
-    getCellarDifferentWinesCount: (state) => winesIn(countsOf(state.wines, state.bottleCounts)),
-    getWineListLoading: (state) => state.wineListLoading,
+    /** Returns undefined until the cellar's bottles are known. */
+    getCellarWinesCount: (state) => bottlesIn(state.wines, state.bottleCounts),
     getWineListFailed: (state) => state.wineListFailed,
-    getFilteredWinesLoading: (state) => state.filteredWinesLoading,
-    getFilteredWinesFailed: (state) => state.filteredWinesFailed,
     getFavoriteFilter: (state) => state.favoriteFilter,
+    getChangeCount: (state) => state.changeCount,
     getSingleBottle: (state) => state.singleBottle,
     getSingleBottleLoading: (state) => state.retrieveSingleBottleLoading,
     getErrorOnUpdate: (state) => state.errorOnUpdate,
-    getActivitiesLoading: (state) => state.activitiesLoading,
     getActivitiesFailed: (state) => state.activitiesFailed,
     getStaticData: (state) => state.staticData,
-    getBeginnerTaste: (state) => state.beginnerTaste,
     getExpertTaste: (state) => state.expertTaste,
     getUploadedPhoto: (state) => state.uploadedPhoto,
     getUploadImageLoading: (state) => state.retrieveUploadImageLoading,

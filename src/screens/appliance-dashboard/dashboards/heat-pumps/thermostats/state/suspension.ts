@@ -21,8 +21,19 @@ export const scheduleInForce = (schedules: Schedules, id: string) =>
     id,
   );
 
-/** The suspended schedule that can be restored for a room: the latest one. */
-export const suspendedOf = (suspended: Suspended, id: string) => suspended.findLast(({ idRoom }) => idRoom === id);
+/**
+ * The suspended schedule that can be restored for a room: the latest one. It's ignored if the room has never left the
+ * schedule, because the cloud has refused that.
+ */
+export const suspendedOf = (suspended: Suspended, id: string, schedules: Schedules) =>
+  suspended.findLast(
+    ({ idRoom, SK }) =>
+      idRoom === id &&
+      !scheduleOfRoom(
+        schedules.filter((schedule) => schedule.SK === SK),
+        id,
+      ),
+  );
 
 /** Removes a room from its schedule. A schedule without rooms is deleted. */
 export const leave = (schedule: WeeklySchedule, room: Pick<Room, 'id'>) =>

@@ -61,10 +61,9 @@ export const sterilisationSections = (
     rows: [
       {
         name: 'sterilizationTempSel',
-        kind: 'number',
+        kind: 'temperature',
         title: 'HPWH.SETTINGS.STERILIZE_TEMPERATURE',
         range,
-        unit: '°C',
         isShown: isOn,
       },
       {

@@ -1,3 +1,6 @@
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { translate } from '@/app/core/translate';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import type { BottleDraft } from '../model/bottleDraft';
 import type { ZonePlan } from '../useZonePlan';
@@ -24,6 +27,11 @@ export const BottleEditorPanel = ({ wine, draft, onChange, isKnown, isAdding, pl
   <>
     <EditBottleHeader draft={draft} onChange={onChange} isKnown={isKnown} fewestBottles={isAdding ? 1 : 0} />
     {!isKnown && <BottleDetailsForm draft={draft} onChange={onChange} />}
+    {isKnown && draft.grapes !== '' && (
+      <List.Item>
+        <Item.Info title={translate('WC.EDIT_BOTTLE_TAB_WINE_TRAITS.GRAPES')} description={draft.grapes} />
+      </List.Item>
+    )}
     {plan && <ZoneChoice plan={plan} onChange={onChange} />}
     <InventoryField tags={draft.tags} onChange={(tags) => onChange({ tags })} />
     <RatingBlock

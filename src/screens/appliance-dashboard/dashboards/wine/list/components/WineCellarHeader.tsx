@@ -32,7 +32,7 @@ export function WineCellarHeader({ tabView, onOpen }: WineCellarHeaderProps) {
         <Typography variant="title_sm" headingLevel={2} numberOfLines={1}>
           {translate(pages[tabView].title)}
         </Typography>
-        {tabView !== VWCScreens.FAVORITE && (
+        {tabView !== VWCScreens.FAVORITE && count !== undefined && (
           <Typography variant="body_sm_bold" color={colors.doveGrey}>
             {translate('WC.GENERAL.BOTTLES', { count })}
           </Typography>

@@ -1,9 +1,5 @@
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
-import { configEndpoints } from '@/services/model/configEndpoints';
-import { serve } from '../api/Client';
-import type { Feature } from '../Feature';
 
-/** One page for all models: the app shows those programs that its appliance has. */
 const pictureOfProgram = {
   'PROGRAMS.WM_WD.PERFECT_COTTON_59': 'featured-quick',
   'PROGRAMS.WM_WD.IOT_WASH_GYM_FIT': 'featured-sport',
@@ -14,7 +10,8 @@ const pictureOfProgram = {
   'PROGRAMS.DW.NIGHT': 'featured-night',
 };
 
-const page = {
+/** One page for all models: the app shows those programs that its appliance has. */
+export const featuredPrograms = {
   isActive: true,
   title: 'Worth a try',
   styleInApp: 'carousel',
@@ -23,7 +20,3 @@ const page = {
     imagePath: packagedAddress(picture),
   })),
 };
-
-export const feature: Feature = () => ({
-  clients: [serve('endpoint', configEndpoints, { getProgramsInEvidence: () => ({ data: [page] }) })],
-});
