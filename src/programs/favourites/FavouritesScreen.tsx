@@ -11,6 +11,7 @@ import { getWashingTypeFromParams, WashingTypes } from '@/appliances/model/durat
 import { withoutUnit } from '@/appliances/model/laundryUnits';
 import { LAUNDRY_TYPES } from '@/appliances/modules/model/typeGroups';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { readOptions } from '@/screens/appliance-dashboard/dashboards/robot/model/cleaningOptions';
 import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { hasProgramPages } from '@/screens/appliance-dashboard/model/hasProgramPages';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
@@ -48,8 +49,16 @@ export function FavouritesScreen() {
 
   function open(program: FavoriteCommand) {
     if (isSmall) return NavigationService.navigate('KsdaProgramDetails', { selectedProgram: program.command ?? {} });
+    const { programName = '', parameters = {}, ancillaryParameters } = program.command ?? {};
+    if (appliance?.applianceTypeName === 'RVC') {
+      const { rooms } = parameters;
+      return NavigationService.navigate('RobotProgramDetails', {
+        programName,
+        options: readOptions(parameters),
+        rooms,
+      });
+    }
     if (!isLaundry) return NavigationService.navigate('Favourite', { selectedCommandValues: program });
-    const { parameters = {}, ancillaryParameters } = program.command ?? {};
     const washingType = getWashingTypeFromParams(ancillaryParameters?.programType, withoutUnit(parameters));
     navigateToProgramDetail({ program, isOnlyWashing: washingType === WashingTypes.WASH });
   }

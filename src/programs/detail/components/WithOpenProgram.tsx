@@ -39,7 +39,7 @@ export function WithOpenProgram({ picked, isOnlyWashing, children }: WithOpenPro
     <PageFrame
       status="empty"
       emptyState={{
-        illustrationName: 'NO_DATA',
+        illustrationName: 'EMPTY_SEARCH',
         title: detailText('UNKNOWN_TITLE'),
         description: translate('FAVOURITES.UNKNOWN_PROGRAM'),
         button: { label: translate('GLOBALS.GENERAL.BACK'), variant: 'secondary', onPress: NavigationService.goBack },

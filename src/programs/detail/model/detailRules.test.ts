@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, test } from 'vitest';
-import { dryers } from '@/appliances/catalogue/families/dryers';
+import { dryers, garmentCabinets } from '@/appliances/catalogue/families/dryers';
 import { washerDryers, washingMachines } from '@/appliances/catalogue/families/washers';
 import type { Model } from '@/appliances/catalogue/Model';
 import { canSwitchDryingOff, changeDraft } from '../../engine/model/draft/changeDraft';
@@ -102,6 +102,7 @@ describe('the figures', () => {
     [washingMachines.kw5, 'PROGRAMS.WM_WD.PETS', {}, [1, 2, 3, 4, 5, 7]],
     [washerDryers.lindraPro, 'PROGRAMS.WM_WD.DRY_COTTON', {}, [1, 2, 4]],
     [dryers.kw5, 'PROGRAMS.TD.CHECKUP', {}, [2]],
+    [garmentCabinets.cabinet, 'PROGRAMS.NC.SUITS', {}, [2]],
   ])('are those that the program has: %#', (model, programName, changes, keys) => {
     const { machine, draft } = opened(model, programName, changes);
     const result = {

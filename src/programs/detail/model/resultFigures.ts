@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
-import { isTD } from '@/appliances/model/ApplianceType';
+import { isNC, isTD } from '@/appliances/model/ApplianceType';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { isCheckUpCycle } from '@/screens/appliance-dashboard/dashboards/laundry/model/checkUpPrograms';
 import type { CycleFigures } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/cycleFigures';
@@ -51,7 +51,12 @@ export function resultFigures({ type, command, figures, told = {}, hideOptions }
   const special = translate(mainText('SPECIAL_FEATURES'));
 
   const rows: readonly (readonly [string, GlyphName, string | false | undefined])[] = [
-    [resultText('LOAD_CAPABILITY'), 'vokra317-load', takesLaundry && getLoadCapacityWithKg(figures.loadCapacity)],
+    // A cabinet's load is counted in garments, which is one of its options.
+    [
+      resultText('LOAD_CAPABILITY'),
+      'vokra317-load',
+      takesLaundry && !isNC(type) && getLoadCapacityWithKg(figures.loadCapacity),
+    ],
     [resultText('CYCLE_DURATION'), 'clock', told.duration ?? getDurationValue(figures.minutes)],
     [
       translate(mainText('TEMPERATURE')),

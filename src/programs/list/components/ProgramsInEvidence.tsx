@@ -31,7 +31,7 @@ export function ProgramsInEvidence({ title, subtitle, programs, onOpen }: Progra
             onPress={() => onOpen(program)}
           >
             <Picture source={contentPicture('article', imagePath)} height={72} />
-            <Typography variant="body_sm_bold" numberOfLines={1} style={styles.name}>
+            <Typography variant="body_sm_bold" numberOfLines={2} style={styles.name}>
               {program.title}
             </Typography>
           </CardFrame>

@@ -54,7 +54,7 @@ export const PowerModeTiles = ({ value, available, onChange, disabledReason }: P
 );
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   tile: { justifyContent: 'center' },
   plain: { borderWidth: 1, borderColor: colors.lightGray },
   content: { alignItems: 'center', gap: 8 },

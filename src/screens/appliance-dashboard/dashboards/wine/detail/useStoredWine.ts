@@ -24,7 +24,8 @@ export function useStoredWine(item: WineBottle): WineBottle {
   useStoredWines();
   const listed = useAppSelector((state) => getWine(state, item.id));
   const single = useAppSelector(wineCellarSlice.selectors.getSingleBottle);
-  return wholeWine(listed ?? (single?.id === item.id ? single : item));
+  // A new wine has no id yet.
+  return wholeWine(listed ?? (single && single.id === item.id ? single : item));
 }
 
 /** The status of a page that needs the list of wines. For an inventory without an appliance there is no list. */
