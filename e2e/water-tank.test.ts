@@ -16,12 +16,13 @@ journey('a tank ends its solar scenario, and follows a new schedule', async ({ p
   const warmer = page.getByRole('button', { name: 'More Target temperature' });
   await warmer.click();
   await page.getByRole('button', { name: 'Cancel' }).click();
-  await page.getByText('48 °C', { exact: true }).waitFor();
+  // The schedule's next slot may have the same temperature.
+  await page.getByText('48 °C', { exact: true }).first().waitFor();
   await warmer.click();
   const ended = page.waitForRequest((request) => request.method() !== 'GET' && request.url().includes('rules-engine'));
   await page.getByTestId('end-scenario').click();
   expect((await ended).postDataJSON()).toMatchObject({ applianceType: 'AW', isActive: false });
-  await page.getByText('49 °C', { exact: true }).last().waitFor();
+  await page.getByText('49 °C', { exact: true }).first().waitFor();
 
   await page.getByTestId('water-options').click();
   await page.getByText('Plans', { exact: true }).waitFor();

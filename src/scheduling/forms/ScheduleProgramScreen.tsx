@@ -1,4 +1,5 @@
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
@@ -17,7 +18,11 @@ function DelayedStart({ appliance }: { appliance: ApplianceRecord }) {
     <PageFrame
       title={translate(TITLE)}
       status="empty"
-      emptyState={{ illustrationName: 'NO_SCHEDULES', title: translate('SCHEDULES.CHOOSE_PROGRAM') }}
+      emptyState={{
+        illustrationName: 'NO_SCHEDULES',
+        title: translate('SCHEDULES.CHOOSE_PROGRAM'),
+        button: { label: translate('GLOBALS.GENERAL.BACK'), variant: 'secondary', onPress: NavigationService.goBack },
+      }}
     />
   );
 }

@@ -10,7 +10,7 @@ import {
   getMappedShadowParameters,
   getStartProgram,
 } from '@/appliances/state/activeAppliance';
-import { isInSmartGridWindow } from '@/screens/appliance-dashboard/dashboards/climate/air-conditioner/model/acSchedules';
+import { isInSmartGridWindow } from './model/isInSmartGridWindow';
 import { formOfItem } from '../forms/model/loadForm';
 import { programOfForm } from '../model/acPayloads';
 import type { SchedulingInfo } from '../model/schedulingInfo';

@@ -70,7 +70,8 @@ const webcamScreenStyles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   footer: {
     flexDirection: 'row',
-    alignItems: 'center',
+    // A label of two lines must not lift its button above the others.
+    alignItems: 'flex-start',
     alignSelf: 'center',
     justifyContent: 'space-around',
     width: '100%',

@@ -17,8 +17,10 @@ export function valueAxis(values: readonly number[], customLabels?: readonly str
 
   const scale = scaleLinear([low, high], [0, 1]).clamp(true);
   if (!customLabels) scale.nice(STEPS);
+  // Among counts there are no halves.
+  const ticks = known.every(Number.isInteger) ? scale.ticks(STEPS).filter(Number.isInteger) : scale.ticks(STEPS);
   return {
-    labels: customLabels ?? scale.ticks(STEPS).map((tick) => numberText(tick, 3)),
+    labels: customLabels ?? ticks.map((tick) => numberText(tick, 3)),
     shareOf: (value: number) => scale(value),
   };
 }

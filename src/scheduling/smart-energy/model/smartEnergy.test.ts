@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { energyOfStart } from './energyOfStart';
 import { getExpectedEnergyConsumption } from './getExpectedEnergyConsumption';
+import { isInSmartGridWindow } from './isInSmartGridWindow';
 import { formOfPlan, newPlanForm, planProblem, withWindow } from './planForm';
 import { scenarioDuration } from './scenarioDuration';
 import { scenarioDays } from './scenarioSlots';
@@ -117,4 +118,16 @@ test('a scenario without a table of times takes its duration from its definition
   expect(scenarioDuration('WD', commands, { programName: 'MIX' })).toBe(60);
   expect(scenarioDuration('WD', commands, { programName: 'BARE' })).toBe(0);
   expect(scenarioDuration('WD', commands, { programName: 'GONE' })).toBeUndefined();
+});
+
+test.each([
+  ['23:00', [2], true],
+  ['05:00', [1], true],
+  ['05:00', [2], false],
+  ['12:00', [], false],
+  ['23:00', undefined, false],
+])('an energy window from 22:00 to 06:00, on Wednesday at %s with the days %j: %s', (time, days, isActive) => {
+  expect(isInSmartGridWindow({ days, startAfter: '22:00', startBefore: '06:00' }, new Date(`2026-03-11T${time}`))).toBe(
+    isActive,
+  );
 });

@@ -43,6 +43,12 @@ function problemOf(scenario: InverterPreset) {
   return hasBegun(slot, new Date()) ? 'SCHEDULES.IN_THE_PAST' : undefined;
 }
 
+/** The slot of a scenario that has already run isn't proposed for the next program. */
+function slotAhead(scenario: InverterPreset = {}) {
+  const slot = slotOf(scenario);
+  return slot && !hasBegun(slot, new Date()) ? slot : undefined;
+}
+
 /** The scenario's draft is kept in the store, as the page for choosing a slot edits it too. */
 function useScenarioDraft(
   { inverterMacAddress, applianceMacAddress }: PresetAddress,
@@ -51,7 +57,9 @@ function useScenarioDraft(
   const dispatch = useAppDispatch();
   const presets = useAppSelector(selectors.getInverterPresets);
   const [stored] = useState(presets.find(({ command }) => command?.macAddress === applianceMacAddress));
-  const [initial] = useState({ ...stored, ...(offered && { command: offered }) });
+  const [initial] = useState(() =>
+    offered ? { ...stored, command: offered, timeSlot: slotAhead(stored) } : { ...stored },
+  );
   const write = useAppSelector(selectors.getUpsertPayload);
   useEffect(() => {
     dispatch(actions.setUpsertPayload({ inverterMacAddress, applianceMacAddress, body: initial }));

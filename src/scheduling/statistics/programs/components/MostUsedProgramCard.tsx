@@ -22,7 +22,7 @@ export function MostUsedProgramCard({
 }: MostUsedProgramCardProps) {
   const { counter, programName, title, mainIngredient } = item;
   return (
-    <CardFrame accessible flexGrow={1} width="40%" padding={16} gap={4} borderRadiusKey="kuv_sem_border_radius_lg">
+    <CardFrame accessible flexGrow={1} width="40%" padding={12} gap={4} borderRadiusKey="kuv_sem_border_radius_lg">
       <Typography variant="body_md_regular">
         {translate('WASHING_CMD&CTRL.STATISTICS.TIMES_LAUNCHED', { counter, count: counter })}
       </Typography>

@@ -1,7 +1,9 @@
 import type { PictureTable } from '@/media/pictures/model/PictureRow';
 
-/** The steps for resetting the connection of a dongle. */
+/** For resetting the connection of a dongle: the questions about it, and the steps for each. */
 export const pictures = {
+  'inverter-reset': { motifs: ['IN', 'antenna-bars', 'wrench'], ground: 'sky' },
+  'inverter-reset-maker': { motifs: ['IN', 'label', 'magnifying-glass-tilted-left'], ground: 'butter' },
   'IN.RESET.1_3_DONGLE_1': { motifs: ['IN', 'magnifying-glass-tilted-right'], ground: 'butter' },
   'IN.RESET.1_3_DONGLE_2': { motifs: ['stopwatch', 'IN', 'backhand-index-pointing-up'], ground: 'butter' },
   'IN.RESET.1_3_DONGLE_3': { motifs: ['light-bulb', 'IN', 'check-mark-button'], ground: 'butter' },

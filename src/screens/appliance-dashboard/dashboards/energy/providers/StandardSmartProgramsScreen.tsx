@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import type { AppState } from '@/app/core/AppState';
@@ -68,6 +69,7 @@ export function StandardSmartPrograms() {
         onPress: () => setIsExplaining(true),
       }}
     >
+      <PagePicture name="smart-energy-hours" />
       <PageSection title={translate('SMART_ENERGY.CHOICE.BY_PROVIDER')}>
         {page.status && <PageStatus status={page.status} onRetry={page.onRetry} />}
         <List.Item>

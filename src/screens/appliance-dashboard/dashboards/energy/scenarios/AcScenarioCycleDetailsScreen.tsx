@@ -8,6 +8,7 @@ import { SlotDrawer } from '@/_shared/blocks/schedule/SlotDrawer';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -87,6 +88,7 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
       >
         {hasFailed && <NotSavedNote />}
         {!commands && <ProgramsNote macAddress={macAddress} />}
+        <PagePicture name="smart-energy-cooling" />
         <List.Item>
           <Item.Semantic
             title={translate('SMART_ENERGY.SCENARIO.TITLE')}

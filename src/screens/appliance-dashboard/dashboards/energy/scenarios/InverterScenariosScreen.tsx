@@ -4,7 +4,6 @@ import { shallowEqual } from 'react-redux';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
-import { Button } from '@/_shared/design-system/components/button/Button';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -92,6 +91,7 @@ export function InverterScenarios() {
     testID: 'add-scenario',
   };
   const withoutAny = reading === 'read' || !inverterMacAddress ? 'empty' : reading ? trouble : 'loading';
+  const status = presets.length + rules.length > 0 ? undefined : withoutAny;
   return (
     <>
       <PageFrame
@@ -101,7 +101,7 @@ export function InverterScenarios() {
           accessibilityLabel: translate('INVERTER.SCENARIOS_INFO.TITLE'),
           onPress: explain,
         }}
-        status={presets.length + rules.length > 0 ? undefined : withoutAny}
+        status={status}
         skeleton={skeleton}
         onRetry={read}
         emptyState={{
@@ -110,6 +110,7 @@ export function InverterScenarios() {
           description: translate('SMART_ENERGY.SCENARIO.NONE_DESCRIPTION'),
           button: add,
         }}
+        buttons={status ? undefined : { buttonPrimary: add }}
       >
         {reading === 'failed' && (
           <InfoBox.Standalone
@@ -130,7 +131,6 @@ export function InverterScenarios() {
             />
           ))}
         </Box>
-        <Button.Action {...add} isFullWidth />
       </PageFrame>
       <ChoiceDrawer
         isVisible={isAdding}

@@ -1,5 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { KitIcon } from '@/media/icons/KitIcon';
@@ -8,6 +9,7 @@ import { smartEnergyAppliances } from '../model/smartEnergyAppliances';
 /** The types of appliances that an inverter can control. */
 export const SmartEnergyScenariosInfo = () => (
   <PageFrame title={translate('GENERAL.SOLAR_ENERGY.SMART_ENERGY')}>
+    <PagePicture name="smart-energy-scenarios" />
     <Box gap={8}>
       <Typography variant="title_md" headingLevel={2}>
         {translate('INVERTER.SCENARIOS_INFO.TITLE')}

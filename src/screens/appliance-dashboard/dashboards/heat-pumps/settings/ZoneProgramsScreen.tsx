@@ -1,6 +1,7 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { dayText, timeText } from '@/app/core/dates';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -47,6 +48,7 @@ function Programs() {
   ] as const;
   return (
     <PageFrame title={translate('ATW.ZONE_PROGRAMS.TITLE')} subtitle={translate('ATW.ZONE_PROGRAMS.SUBTITLE')}>
+      <PagePicture name="heat-pump-programs" />
       <List.Item>
         {rows.map(({ program, title, icon, span }) => (
           <Item.Semantic

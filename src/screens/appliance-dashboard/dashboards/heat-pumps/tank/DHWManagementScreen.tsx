@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Slider } from '@/_shared/design-system/components/sliders/Slider';
@@ -38,6 +39,8 @@ export function DHWManagementScreen() {
   const { semanticTkn } = useDesignSystem();
   const range = useTemperatureRange('tempSelDhw');
   const target = useTargetTemperature();
+  /** While the slider is being dragged. An interrupted drag ends at the old value. */
+  const [moved, setMoved] = useState<number>();
   return (
     <PageFrame
       title={translate('ATW.DHW')}
@@ -54,7 +57,7 @@ export function DHWManagementScreen() {
       {target.hasFailed && <NotSavedNote />}
       <Box alignItems="center">
         <Typography variant="title_lg" testID="target">
-          {temperatureText(target.value)}
+          {temperatureText(moved ?? target.value)}
         </Typography>
         <Typography variant="body_sm_regular">{translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}</Typography>
       </Box>
@@ -67,7 +70,11 @@ export function DHWManagementScreen() {
           backgroundColor={semanticTkn.colors.kuv_sem_color_temperature_warmContainer}
           valueText={temperatureText}
           accessibilityLabel={translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}
-          onChange={target.choose}
+          onPanResponderMove={(celsius) => setMoved(celsius === target.value ? undefined : celsius)}
+          onChange={(celsius) => {
+            setMoved(undefined);
+            target.choose(celsius);
+          }}
         />
       )}
       <NextStart />

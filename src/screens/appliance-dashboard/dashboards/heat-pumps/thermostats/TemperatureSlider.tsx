@@ -26,6 +26,7 @@ export function TemperatureSlider({ name, mode, value, caption, onRelease }: Tem
   const { colors } = useDesignSystem().semanticTkn;
   const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const { min, max, step } = useTemperatureRange(name);
+  /** While the slider is being dragged. An interrupted drag ends at the old value. */
   const [moved, setMoved] = useState<number>();
   const [refusals, setRefusals] = useState(0);
 
@@ -59,7 +60,7 @@ export function TemperatureSlider({ name, mode, value, caption, onRelease }: Tem
             : colors.kuv_sem_color_temperature_warmContainer
         }
         onPanResponderGrant={() => isDemo && dispatch(demoSlice.actions.setShowToast(true))}
-        onPanResponderMove={(next) => !isDemo && setMoved(next)}
+        onPanResponderMove={(next) => !isDemo && setMoved(next === numberOf(value) ? undefined : next)}
         onChange={release}
         valueText={(shown) => temperatureText(shown)}
         accessibilityLabel={translate('GLOBALS.GENERAL.TEMPERATURE')}

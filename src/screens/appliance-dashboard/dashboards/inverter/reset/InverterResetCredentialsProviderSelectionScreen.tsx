@@ -1,6 +1,7 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { ShowMoreText } from '@/_shared/kuv-ui/components/flows/ShowMoreText';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -14,6 +15,7 @@ export function InverterResetCredentialsProviderSelectionScreen() {
   return (
     <PageFrame title={translate('IN.SETTINGS.RESET_TITLE')}>
       <ShowMoreText>{translate('IN.SETTINGS.PROVIDER_SELECTION')}</ShowMoreText>
+      <PagePicture name="inverter-reset-maker" />
       <List.Item>
         {dongleProviders.map((name) => (
           <Item.Semantic

@@ -1,11 +1,16 @@
+import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { useNow } from '@/app/core/useNow';
-import { PlanCard } from '@/scheduling/smart-energy/components/PlanCard';
-import { isInSmartGridWindow } from '../../climate/air-conditioner/model/acSchedules';
+import { isInSmartGridWindow } from '@/scheduling/smart-energy/model/isInSmartGridWindow';
 import { cardSmartGridSchedule } from '../model/smartGridTexts';
 import { getSmartGridPlan, type DashboardFacts } from '../state/dashboardFacts';
+
+const PlanCard = lazyPart(
+  'PlanCard',
+  async () => (await import('@/scheduling/smart-energy/components/PlanCard')).PlanCard,
+);
 
 const openPlan = () => NavigationService.navigate(Screen.EnergyOptimizedScheduleWashing, { isEdit: true });
 

@@ -15,7 +15,7 @@ export const EmptyAcDashboard = ({
 }) => (
   <View style={style}>
     <EmptyState
-      illustrationName="NO_DATA"
+      illustrationName="NO_PINNED"
       title={translate('AC.DASHBOARD.EMPTY_STATE_LAST_WORKING_TITLE')}
       button={{
         label: translate('AC.DASHBOARD.EMPTY_STATE_LAST_WORKING_BUTTON').toLocaleUpperCase(),

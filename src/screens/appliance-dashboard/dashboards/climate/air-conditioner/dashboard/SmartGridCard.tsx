@@ -9,7 +9,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { useScenario } from '../../../energy/scenarios/useScenario';
 import { cardSmartGridSchedule } from '../../../laundry/model/smartGridTexts';
 import { showToasts } from '../energyPlanNotices';
-import { isInSmartGridWindow } from '../model/acSchedules';
+import { isInSmartGridWindow } from '@/scheduling/smart-energy/model/isInSmartGridWindow';
 import { ProgramsTab } from '../model/ProgramsTab';
 import { getEnergyPlan } from '../state/acFacts';
 import { getIsRunning } from '../state/unitFacts';

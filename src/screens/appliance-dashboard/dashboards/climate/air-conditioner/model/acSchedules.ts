@@ -1,10 +1,9 @@
-import { minutesOfTime, weekdayName, weekdayOf } from '@/app/core/dates';
+import { weekdayName, weekdayOf } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { atTime, nextTimeOfDay } from '@/scheduling/model/firings';
 import { EnumFrequency, isOnce } from '@/scheduling/model/frequency';
 import { nextRunOutside } from '@/scheduling/model/holiday';
 import { isEndTimer } from '@/scheduling/model/Timed';
-import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import type { AirConditionerSchedule, AirConditionerSchedules, HolidayMode } from '@/services/model/records/schedules';
 
 type Schedule = Pick<
@@ -85,21 +84,4 @@ export function getFrequencyText(frequency: string | undefined, days: readonly n
   if (days.length === 7 || !listedDays.has(frequency)) return translate('AC.FREQUENCY_LIST.EVERY_DAY');
   const names = days.filter((day) => day >= 0 && day < 7).map((day) => weekdayName(day));
   return translate('AC.FREQUENCY_LIST.EVERY_DAYS', { days: names.join(', ') });
-}
-
-/**
- * Whether the energy provider may start the unit now. A time window over midnight belongs to the day on which it
- * starts.
- */
-export function isInSmartGridWindow(
-  { days, startAfter, startBefore }: Pick<SmartGridOptions, 'days' | 'startAfter' | 'startBefore'>,
-  now = new Date(),
-) {
-  if (!days || !startAfter || !startBefore) return false;
-  const nights = minutesOfTime(startBefore) < minutesOfTime(startAfter) ? 1 : 0;
-  return [0, -1].some((daysLater) => {
-    const opening = atTime(now, startAfter, daysLater);
-    const isListed = days.length === 0 || days.includes(weekdayOf(opening));
-    return isListed && opening <= now && now <= atTime(now, startBefore, daysLater + nights);
-  });
 }

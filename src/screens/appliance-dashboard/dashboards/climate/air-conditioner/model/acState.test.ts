@@ -1,12 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ShadowParameters } from '@/appliances/model/Appliance';
-import {
-  checkOneScheduleActive,
-  getCurrentScheduled,
-  getNextScheduled,
-  isInSmartGridWindow,
-  nextStartOf,
-} from './acSchedules';
+import { checkOneScheduleActive, getCurrentScheduled, getNextScheduled, nextStartOf } from './acSchedules';
 import { shownAcState, type StateInputs } from './acState';
 import { detailCommand } from './detailCommand';
 import { steppedTemperature } from './temperatureSteps';
@@ -99,16 +93,6 @@ test('a schedule for maintenance counts only where there is no ordinary one', ()
   expect(checkOneScheduleActive({ scheduledProgramsMaintenance, scheduledPrograms: [{ isActive: false }] })).toBe(
     false,
   );
-});
-
-test.each([
-  ['23:00', [2], true],
-  ['05:00', [1], true],
-  ['05:00', [2], false],
-  ['12:00', [], false],
-  ['23:00', undefined, false],
-])('an energy window from 22:00 to 06:00, on Wednesday at %s with the days %j: %s', (time, days, isActive) => {
-  expect(isInSmartGridWindow({ days, startAfter: '22:00', startBefore: '06:00' }, wednesday(time))).toBe(isActive);
 });
 
 test.each([

@@ -48,7 +48,7 @@ export function AirConditionerProgramDetailScreen() {
       isLeftClose
       status={status}
       onRetry={() => appliance && dispatch(appliancesSlice.actions.retrieveApplianceCommands(appliance.macAddress))}
-      emptyState={{ illustrationName: 'NO_DATA', title: translate('AC.PROGRAM_DETAIL.UNKNOWN_PROGRAM') }}
+      emptyState={{ illustrationName: 'EMPTY_SEARCH', title: translate('AC.PROGRAM_DETAIL.UNKNOWN_PROGRAM') }}
     />
   );
 }

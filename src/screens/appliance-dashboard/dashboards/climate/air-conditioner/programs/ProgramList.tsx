@@ -42,7 +42,7 @@ export function ProgramList() {
   const kept = (common ? [] : favourites).filter(({ command }) =>
     visible.some(([name]) => name === command?.programName),
   );
-  if (visible.length === 0) return <EmptyState illustrationName="NO_DATA" title={translate('AC.PROGRAMS.NONE')} />;
+  if (visible.length === 0) return <EmptyState illustrationName="EMPTY_SEARCH" title={translate('AC.PROGRAMS.NONE')} />;
 
   function open(program: AcProgram) {
     if (common) return NavigationService.navigate('AcGroupProgramDetail', { command: program });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import type { Allergen } from '@/services/model/records/air';
@@ -17,12 +18,14 @@ export function AllergicLevelPage() {
       params={params}
       answers={{ val: AllergicProfileType.allergic, pollens }}
     >
-      <AllergenLevels
-        allergens={pollens}
-        titleOf={({ question }) => question}
-        hint={translate('AP.ALLERGIC_PROFILE.SWIPE_TO_SELECT_LEVEL')}
-        onChange={setPollens}
-      />
+      <Panel>
+        <AllergenLevels
+          allergens={pollens}
+          titleOf={({ question }) => question}
+          hint={translate('AP.ALLERGIC_PROFILE.SWIPE_TO_SELECT_LEVEL')}
+          onChange={setPollens}
+        />
+      </Panel>
     </ProfileStep>
   );
 }

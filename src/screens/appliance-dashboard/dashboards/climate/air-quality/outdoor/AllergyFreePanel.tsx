@@ -6,8 +6,10 @@ import { dateText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
+import { Dot } from '../components/Dot';
 import { InfoHeading } from '../components/InfoHeading';
 import { RoundPicture } from '../components/RoundPicture';
+import { AQEnums, bandOf } from '../model/bands';
 import { dayAxis } from '../model/dayAxis';
 
 /** Replaces a pollen chart without any values. */
@@ -28,7 +30,10 @@ export function AllergyFreePanel({ choosedMonth, onPressInfo }: { choosedMonth: 
       <Box flexDirection="row" justifyContent="space-between">
         {dayAxis(choosedMonth).map((label, place) => (
           // oxlint-disable-next-line react/no-array-index-key -- a day of the month may occur twice
-          <Remark key={place}>{label}</Remark>
+          <Box key={place} alignItems="center" gap={4}>
+            <Dot color={bandOf(AQEnums.POLLEN, 0).color} />
+            <Remark>{label}</Remark>
+          </Box>
         ))}
       </Box>
     </Box>

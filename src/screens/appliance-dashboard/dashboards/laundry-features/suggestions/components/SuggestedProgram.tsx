@@ -21,7 +21,7 @@ export function SuggestedProgram({ suggestion: { program, waiting }, tip, shown 
   if (!program)
     return (
       <EmptyState
-        illustrationName="NO_DATA"
+        illustrationName="EMPTY_SEARCH"
         title={translate('SUGGESTION.NONE_TITLE')}
         description={translate('SUGGESTION.NONE_DESCRIPTION')}
       />
