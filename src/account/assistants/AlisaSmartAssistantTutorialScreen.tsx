@@ -1,8 +1,3 @@
-import { useAssets } from '@/app/frame/utils/useAssets';
 import { AssistantGuide } from './components/AssistantGuide';
-import { assistants } from './model/assistants';
 
-export function AlisaSmartAssistantTutorialScreen() {
-  const { getAsset } = useAssets();
-  return <AssistantGuide assistant="alisa" picture={getAsset(assistants.alisa.asset)?.assetPath} />;
-}
+export const AlisaSmartAssistantTutorialScreen = () => <AssistantGuide assistant="alisa" />;

@@ -1,9 +1,6 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
-import {
-  NavigationTopBar,
-  type NavigationTopBarProps,
-} from '@/_shared/design-system/components/navigation/NavigationTopBar';
+import type { NavigationTopBarProps } from '@/_shared/design-system/components/navigation/NavigationTopBar';
+import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { translate } from '@/app/core/translate';
 import { isWebAddress } from '@/platform/web-page/types';
@@ -18,10 +15,9 @@ const untitled = { title: 'Page title', rightAction: () => {} };
 
 /** A web page over the whole screen, below a bar whose cross leaves it. */
 export function Webview({ navigationTopBar = untitled, webview: { source } }: WebviewProps) {
-  const { top } = useSafeAreaInsets();
   return (
-    <Box flex={1} paddingTop={top} backgroundColorKey="kuv_sem_color_surface_low">
-      <NavigationTopBar
+    <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
+      <PageBar
         rightIconName="icon.common.close"
         rightAccessibilityLabel={translate('CIAM.CLOSE')}
         {...navigationTopBar}
@@ -29,7 +25,9 @@ export function Webview({ navigationTopBar = untitled, webview: { source } }: We
       {isWebAddress(source.uri) ? (
         <OwnWebPage address={source.uri} title={navigationTopBar.title ?? ''} />
       ) : (
-        <PageStatus status="failed" />
+        <Box flex={1} padding={16}>
+          <PageStatus status="failed" />
+        </Box>
       )}
     </Box>
   );

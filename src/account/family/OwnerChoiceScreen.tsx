@@ -17,6 +17,7 @@ export function OwnerChoiceScreen() {
   const [chosen, setChosen] = useState<string>();
   const me = members.find(({ isCurrentUser, isOwner }) => isCurrentUser && isOwner);
   const others = members.filter(({ isOwner }) => !isOwner);
+  const isEmpty = !status && !(me && others.length > 0);
   const next = others.find(({ userGroupId }) => userGroupId === chosen);
 
   const leave = async () => {
@@ -27,23 +28,27 @@ export function OwnerChoiceScreen() {
     <PageFrame
       title={translate('MULTI_ACCOUNT.OWNER_CHOICE_TITLE')}
       subtitle={translate('MULTI_ACCOUNT.OWNER_CHOICE_SUBTITLE')}
-      status={status ?? (me && others.length > 0 ? undefined : 'empty')}
+      status={isEmpty ? 'empty' : status}
       emptyState={{
         illustrationName: 'SEARCH',
         title: translate('MULTI_ACCOUNT.NO_CHOICE_TITLE'),
         description: translate('MULTI_ACCOUNT.NO_CHOICE_DESCRIPTION'),
       }}
       onRetry={() => void reload()}
-      buttons={{
-        buttonPrimary: {
-          variant: 'dangerPrimary',
-          label: translate('MULTI_ACCOUNT.HAND_OVER'),
-          isDisabled: !next,
-          isLoading: isRemoving,
-          onPress: () => void leave(),
-          testID: 'hand-over',
-        },
-      }}
+      buttons={
+        isEmpty
+          ? undefined
+          : {
+              buttonPrimary: {
+                variant: 'dangerPrimary',
+                label: translate('MULTI_ACCOUNT.HAND_OVER'),
+                isDisabled: !next,
+                isLoading: isRemoving,
+                onPress: () => void leave(),
+                testID: 'hand-over',
+              },
+            }
+      }
     >
       <Box accessibilityRole="radiogroup" gap={8}>
         {others.map(({ userGroupId, name, email }) => (

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
@@ -66,13 +65,12 @@ function Scanner() {
 
 /** Reads the QR code of an invitation from another phone. */
 export function ScanQrFamilySharingScreen() {
-  const { top } = useSafeAreaInsets();
   const isAllowed = usePermission('camera').state === 'granted';
   return (
-    <Box flex={1} paddingTop={top} backgroundColorKey="kuv_sem_color_surface_low">
+    <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
       <ScanQrHeader onLeftIconPress={NavigationService.goBack} />
       <Box flex={1} padding={isAllowed ? 0 : 16}>
-        <PermissionGate permission="camera" reason={translate('MULTI_ACCOUNT.SCAN.REASON')}>
+        <PermissionGate permission="camera" illustrationName="CAMERA" reason={translate('MULTI_ACCOUNT.SCAN.REASON')}>
           <Scanner />
         </PermissionGate>
       </Box>

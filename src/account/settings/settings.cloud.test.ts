@@ -28,17 +28,15 @@ test('a new language is sent to the cloud after the switch, and one without text
 
 test('do-not-disturb changes after the cloud has saved it, and not after a failure', async () => {
   const isOn = () => configSlice.selectors.getUserDnd(state());
-  // The start of the session requests it once.
-  await vi.waitFor(
-    () => expect(sent.mock.calls.some(([address]) => (address as string).endsWith('user-info'))).toBe(true),
-    { timeout: 15_000 },
-  );
   world.store.dispatch(configSlice.actions.updateUserInfo({ userDnd: true }));
   await vi.waitFor(() => expect(isOn()).toBe(true));
-  const fault = JSON.stringify({ path: 'user-info', status: 500 });
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });
+  // Several, since the start of the session may be requesting the same data.
+  const faults = JSON.stringify({ path: 'user-info', status: 500, times: 99 });
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: faults });
   world.store.dispatch(configSlice.actions.updateUserInfo({ userDnd: false }));
   await vi.waitFor(() => expect(bodiesTo('user-info')).toContainEqual({ userDnd: false }));
+  await Promise.all(sent.mock.results.map(({ value }) => value as Promise<unknown>));
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'DELETE' });
   world.store.dispatch(configSlice.actions.retrieveUserInfo());
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(isOn()).toBe(true);

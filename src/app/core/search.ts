@@ -1,8 +1,8 @@
-/** For comparing what people type: "Crème" equals "creme". */
+/** For comparing what people type: "Crème" equals "creme". Soft hyphens in the app's texts don't count. */
 export const plain = (text: string) =>
   text
     .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[\u0300-\u036f\u00ad]/g, '')
     .trim()
     .toLowerCase();
 

@@ -15,7 +15,7 @@ interface FailedExchange {
  * response's status and data, URLs lose their query, and secrets and health data are masked.
  */
 export function withoutSecrets(value: unknown, depth = 0): unknown {
-  if (typeof value === 'string') return value.replace(ADDRESS, '$1');
+  if (typeof value === 'string') return value.includes('://') ? value.replace(ADDRESS, '$1') : value;
   if (typeof value !== 'object' || value === null) return typeof value === 'function' ? '[function]' : value;
   if (depth >= MAX_DEPTH) return '[…]';
   if (isHealthData('', value)) return '***';

@@ -7,25 +7,22 @@ import { Notice } from '@/account/components/Notice';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useAssets } from '@/app/frame/utils/useAssets';
 import { assistants, type Assistant } from '../model/assistants';
 import { assistantsSlice } from '../state/assistantsSlice';
 
 const { actions, selectors } = assistantsSlice;
 const steps = ['FIND', 'ALLOW', 'SPEAK'] as const;
 
-interface AssistantGuideProps {
-  assistant: Assistant;
-  /** The address of a picture above the steps. */
-  picture?: string;
-}
-
 /** How an assistant is linked, and the button that begins it. */
-export function AssistantGuide({ assistant, picture }: AssistantGuideProps) {
+export function AssistantGuide({ assistant }: { assistant: Assistant }) {
   const dispatch = useAppDispatch();
   const isLinked = useAppSelector((state) => selectors.isLinked(state, assistant));
   const hasFailed = useAppSelector(selectors.hasFailed);
   const isLoading = useLoader('linkSmartHome');
-  const { name } = assistants[assistant];
+  const { getAsset } = useAssets();
+  const { name, asset } = assistants[assistant];
+  const picture = getAsset(asset)?.assetPath;
   return (
     <PageFrame
       title={name}

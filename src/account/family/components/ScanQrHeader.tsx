@@ -1,5 +1,5 @@
-import { Navigation } from '@/_shared/design-system/components/navigation/Navigation';
+import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 
 export const ScanQrHeader = ({ onLeftIconPress }: { onLeftIconPress: () => void }) => (
-  <Navigation.TopBar type="secondary" title="MULTI_ACCOUNT.SCAN_QRCODE" leftAction={onLeftIconPress} />
+  <PageBar title="MULTI_ACCOUNT.SCAN_QRCODE" leftAction={onLeftIconPress} />
 );

@@ -1,5 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { toldInWords } from '@/services/clients/contentTexts';
 import { httpClients } from '@/services/httpClients';
 import { getMappedCardsAndPromos } from './contentMappers';
 import { arrived, failing, queued } from './contentRequests';
@@ -35,7 +36,7 @@ export const energyEpics = [
     ...queued,
     on: actions.fetchEnergyProviderCards,
     call: ({ card, featureNotAvailable }) =>
-      client.fetchEnergyProviderCard({ card: String(card), featureNotAvailable }),
+      toldInWords(client.fetchEnergyProviderCard({ card: String(card), featureNotAvailable })),
     store: (page, { providerName }, state) =>
       isOutdated(state, providerName)
         ? undefined

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { translate } from '@/app/core/translate';
+import { AppliancePicture } from '../components/AppliancePicture';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
 
@@ -24,6 +25,7 @@ export function DataLoggerStep({ onDone }: { onDone: (dataLoggerId: string) => v
         autoCapitalize="characters"
         autoCorrect={false}
       />
+      <AppliancePicture />
     </EnrollmentPage>
   );
 }

@@ -32,8 +32,18 @@ function UnitField({ quantity }: { quantity: PhysicalName }) {
   };
 
   return (
-    <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-      <Typography variant="body_md_regular">{label}</Typography>
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      gap={16}
+      padding={16}
+      borderRadius={16}
+      backgroundColorKey="kuv_sem_color_surface_containerLow"
+    >
+      <Typography variant="body_md_bold" style={{ flexShrink: 1 }}>
+        {label}
+      </Typography>
       <CustomPressable
         accessibilityRole="button"
         accessibilityLabel={`${label}: ${current}`}

@@ -57,7 +57,17 @@ export function Assistance(props: AssistanceProps) {
       )}
       {!!description && <Typography variant="body_md_regular">{translate(description)}</Typography>}
       {isLocal && <Typography variant="body_md_bold">{translate('AC.TROUBLESHOOTING.CONTACT_LOCAL')}</Typography>}
-      {buttons.length > 0 && <Box marginTop={12}>{buttons}</Box>}
+      {buttons.length > 0 && (
+        <Box
+          marginTop={12}
+          paddingVertical={8}
+          alignItems="flex-start"
+          borderRadius={16}
+          backgroundColorKey="kuv_sem_color_surface_containerLow"
+        >
+          {buttons}
+        </Box>
+      )}
     </Box>
   );
 }

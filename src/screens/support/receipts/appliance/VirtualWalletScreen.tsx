@@ -52,6 +52,7 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
         {file && <KeptReceipt macAddress={macAddress} name={name} file={file} />}
         {!file && !name && waiting.length === 0 && (
           <EmptyState
+            illustrationName="CAMERA"
             title={translate('RECEIPTS.NO_RECEIPT')}
             description={translate('RECEIPTS.NO_RECEIPT_DESCRIPTION')}
           />

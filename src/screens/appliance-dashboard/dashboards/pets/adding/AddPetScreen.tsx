@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -15,13 +17,17 @@ import { AddPetForm } from './AddPetForm';
 
 const takePhoto = () => NavigationService.navigate('AddPetCamera', { isForNewPet: true });
 
-const TutorialSkipButton = () => (
-  <Box alignItems="flex-end">
-    <ButtonTextTransparentUnderlined testID="SkipBtn" onPress={NavigationService.goBack}>
-      {translate('GLOBALS.GENERAL.SKIP').toUpperCase()}
-    </ButtonTextTransparentUnderlined>
-  </Box>
-);
+/** In the corner of the page, where others have the buttons of their bar. */
+function TutorialSkipButton() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.skip, { top: top + 12 }]}>
+      <ButtonTextTransparentUnderlined testID="SkipBtn" onPress={NavigationService.goBack}>
+        {translate('GLOBALS.GENERAL.SKIP').toUpperCase()}
+      </ButtonTextTransparentUnderlined>
+    </View>
+  );
+}
 
 /** Adds a pet with its name and type. All other data can be added in its profile. */
 export function AddPetScreen() {
@@ -34,38 +40,45 @@ export function AddPetScreen() {
   const add = () =>
     submit(petsSlice.actions.addNewPetData({ name: name.trim(), type, image: photo }), NavigationService.goBack);
   return (
-    <PageFrame
-      onBack={null}
-      buttons={{
-        buttonPrimary: {
-          label: translate('PET.ADD_PET.CONFIRM'),
-          isDisabled: !!missing,
-          disabledReason: missing && translate(missing),
-          isLoading: isSaving,
-          onPress: add,
-          testID: 'save',
-        },
-      }}
-    >
+    <View style={styles.page}>
+      <PageFrame
+        onBack={null}
+        buttons={{
+          buttonPrimary: {
+            label: translate('PET.ADD_PET.CONFIRM'),
+            isDisabled: !!missing,
+            disabledReason: missing && translate(missing),
+            isLoading: isSaving,
+            onPress: add,
+            testID: 'save',
+          },
+        }}
+      >
+        <Box gap={8}>
+          <Typography variant="title_md" headingLevel={1} textAlign="center">
+            {translate('PET.ADD_PET.TITLE')}
+          </Typography>
+          <Typography variant="body_md_regular" textAlign="center">
+            {translate(fromAddTask ? 'PET.ADD_PET.FOR_TASK' : 'PET.ADD_PET.DESCRIPTION')}
+          </Typography>
+        </Box>
+        {hasFailed && <NotSavedNote />}
+        <AddPetForm
+          selectedPetType={type}
+          name={name}
+          image={photo}
+          onChoosePetType={setType}
+          onChangePetName={setName}
+          onAddPhoto={takePhoto}
+        />
+        {isSaving && !!photo && <PhotoProgress />}
+      </PageFrame>
       <TutorialSkipButton />
-      <Box gap={8}>
-        <Typography variant="title_md" headingLevel={1} textAlign="center">
-          {translate('PET.ADD_PET.TITLE')}
-        </Typography>
-        <Typography variant="body_md_regular" textAlign="center">
-          {translate(fromAddTask ? 'PET.ADD_PET.FOR_TASK' : 'PET.ADD_PET.DESCRIPTION')}
-        </Typography>
-      </Box>
-      {hasFailed && <NotSavedNote />}
-      <AddPetForm
-        selectedPetType={type}
-        name={name}
-        image={photo}
-        onChoosePetType={setType}
-        onChangePetName={setName}
-        onAddPhoto={takePhoto}
-      />
-      {isSaving && !!photo && <PhotoProgress />}
-    </PageFrame>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  skip: { position: 'absolute', end: 16 },
+});
