@@ -11,7 +11,7 @@ const root = join(import.meta.dirname, '..');
 const quoted = /(['"`])((?:[\w&#:.+-]|\$\{[^{}`]*\})+)\1/g;
 const named = /^\s*(?:\/\/|\/?\*+).*?\btexts: ([^\s,]+(?:, [^\s,]+)*)/gm;
 /** The picture catalogue's names have the same form as text keys, so they are removed before the search. */
-const pictures = /\b\w*[Aa]sset\w*(\([^()]*\)|: *'[^']*')/g;
+const pictures = /\b\w*[Aa]sset\w*(\([^()]*\)|: *'[^']*'|="[^"]*")/g;
 const key = /^[A-Z][A-Z0-9_&:]+(\.[\w&#:+-]+)+$/;
 const plural = /\.(zero|one|two|few|many|other)$/;
 

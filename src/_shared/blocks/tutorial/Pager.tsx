@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { ScrollView, View, type ScrollViewInstance, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type ScrollViewInstance, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsRightToLeft } from '@/_shared/design-system/components/useIsRightToLeft';
 
 interface PagerProps {
@@ -46,10 +46,13 @@ export function Pager({ pages, selectedIndex, onSelect, style }: PagerProps) {
       {width > 0 &&
         pages.map((page, index) => (
           // oxlint-disable-next-line react/no-array-index-key -- a page is its place
-          <View key={index} aria-hidden={index !== selectedIndex} style={{ width, direction }}>
+          <View key={index} aria-hidden={index !== selectedIndex} style={[styles.page, { width, direction }]}>
             {page}
           </View>
         ))}
     </ScrollView>
   );
 }
+
+// In a browser each page has a wrapper, which it has to fill to be as high as the others.
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });

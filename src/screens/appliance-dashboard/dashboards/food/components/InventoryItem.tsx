@@ -31,6 +31,8 @@ interface InventoryItemProps {
   onDelete?: Handler;
   /** If set, minus and plus buttons are shown below the row. */
   onStep?: (item: SmartInventoryItem, step: 1 | -1) => void;
+  /** The last of its group has no divider below these buttons. */
+  isLast?: boolean;
 }
 
 /** An inventory item with the days until it expires. Wine has no expiry date. */
@@ -69,7 +71,7 @@ export const InventoryItem = memo(function InventoryItem(props: InventoryItemPro
         onLongPress={onLongPress && (() => onLongPress(item))}
       />
       {onStep && (
-        <View style={styles.steps}>
+        <View style={[styles.steps, props.isLast && styles.last]}>
           <QuantitySelector
             quantity={quantityText(item)}
             accessibilityLabel={name}
@@ -107,5 +109,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.disabled,
     backgroundColor: colors.solidWhite,
   },
+  last: { borderBottomWidth: 0 },
   deletion: { backgroundColor: colors.red },
 });

@@ -77,6 +77,7 @@ export function CookingWalkthrough() {
       status={recipe || id ? status : 'empty'}
       onRetry={load}
       emptyState={{
+        illustrationName: 'NO_DISHES',
         title: text('NO_RECIPE_TITLE'),
         description: text('NO_RECIPE'),
         button: { label: translate('GLOBALS.GENERAL.BACK'), onPress: NavigationService.goBack },

@@ -16,7 +16,7 @@ export function StatisticCard({ counter, programName, mainIngredient }: HobStati
   const accent = colors.kuv_sem_color_accent_primary;
   return (
     <CardFrame accessible style={styles.card} borderRadiusKey="kuv_sem_border_radius_lg" testID="statistic">
-      <Typography variant="body_md_regular">
+      <Typography variant="body_sm_regular">
         {ht('WASHING_CMD&CTRL.STATISTICS.TIMES_LAUNCHED', { counter, count: counter, boldClass: styles.counter })}
       </Typography>
       <View style={[styles.row, styles.middle]}>
@@ -38,7 +38,7 @@ export function StatisticCard({ counter, programName, mainIngredient }: HobStati
 }
 
 const styles = StyleSheet.create({
-  card: { width: CARD_WIDTH, height: 176, padding: 12 },
+  card: { width: CARD_WIDTH, height: 160, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   counter: { fontSize: 20 },
   middle: { flex: 1 },

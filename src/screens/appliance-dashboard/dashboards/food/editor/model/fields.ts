@@ -1,5 +1,6 @@
+import { dateText } from '@/app/core/dates';
 import { members } from '@/appliances/model/phases/members';
-import { formatDate } from '../../model/expiry';
+import { parseExpiry } from '../../model/expiry';
 
 export const ALL_FIELDS = ['name', 'category', 'quantity', 'unit', 'place', 'date', 'note', 'tags'] as const;
 export type Field = (typeof ALL_FIELDS)[number];
@@ -10,4 +11,6 @@ export type INPUT_FOCUS_TYPE = keyof typeof INPUT_FOCUS_TYPE;
 /** An empty field is 0, any other invalid text is 1. A minus sign is ignored. */
 export const quantityOfText = (text: string) => (text === '' ? 0 : Math.abs(Number.parseInt(text, 10)) || 1);
 
-export const geSmartInventoryDateDDMMYY = (date?: string) => formatDate(date, 'DD/MM/YY');
+/** Day, month and two-digit year in the language's order. */
+export const geSmartInventoryDateDDMMYY = (date?: string) =>
+  dateText(parseExpiry(date), { day: '2-digit', month: '2-digit', year: '2-digit' });

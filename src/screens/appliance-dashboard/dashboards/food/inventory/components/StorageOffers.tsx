@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { Offers } from '@/screens/content/campaigns/components/Offers';
 import { getActiveCampaigns, getCurrentCampaignManager } from '@/screens/content/campaigns/model/currentCampaigns';
@@ -22,9 +23,12 @@ export function StorageOffers() {
   const offers = offersOfTickets(getInventoryBannerData(managers, contents));
   return (
     offers.length > 0 && (
-      <View style={{ padding: 16 }}>
+      <View style={styles.belowRows}>
         <Offers offers={offers} />
       </View>
     )
   );
 }
+
+// Offers are as wide as the page's content. The page's colour separates them from the white group of rows.
+const styles = StyleSheet.create({ belowRows: { paddingTop: 16, backgroundColor: colors.pampas } });

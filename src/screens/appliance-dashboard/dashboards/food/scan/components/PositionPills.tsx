@@ -36,7 +36,7 @@ export const PositionPills = ({ positions, chosenId, onChoose }: PositionPillsPr
           style={[styles.pill, isChosen && styles.chosen]}
         >
           {isChosen && <CheckMark color={colors.mineShaft} />}
-          <Typography variant="body_sm_bold" color={isChosen ? colors.mineShaft : colors.solidWhite}>
+          <Typography variant="body_sm_bold" color={colors.mineShaft}>
             {nameOfPosition(position)}
           </Typography>
         </CustomPressable>
@@ -54,7 +54,8 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 16,
     borderRadius: 22,
-    backgroundColor: colors.blackAlpha7,
+    // Stands out from the camera's picture, and from the page of a phone without a camera.
+    backgroundColor: colors.solidWhite,
   },
   chosen: { paddingStart: 8, backgroundColor: colors.botticelli },
 });

@@ -110,7 +110,7 @@ export function SmartInventoryQuantitiesEditorScreen() {
               }}
             />
           }
-          renderItem={({ item }) => (
+          renderItem={({ item, index }) => (
             <InventoryItem
               item={item}
               place={listed.get(item.id)?.place.name}
@@ -118,6 +118,7 @@ export function SmartInventoryQuantitiesEditorScreen() {
               isChecked={item.checked}
               onPress={() => change([item.id], { checked: !item.checked })}
               onStep={(_, direction) => change([item.id], { newQty: stepped(item, direction) })}
+              isLast={index === shown.length - 1}
             />
           )}
         />

@@ -112,7 +112,11 @@ export function ProbeGuidedSuggestedProgramScreen() {
       onBack={goBack}
       status={status}
       onRetry={() => dispatch(retrieveGuidedCooking({ ...choices, applianceType: 'SP' }))}
-      emptyState={{ illustrationName: 'SEARCH', description: translate('PROBE.GUIDED.NONE') }}
+      emptyState={{
+        illustrationName: 'NO_DISHES',
+        description: translate('PROBE.GUIDED.NONE'),
+        button: { label: translate('IH.SPECIAL_PROGRAMS.NO_RESUL_BUTTON'), onPress: goBack },
+      }}
       buttons={
         status ? undefined : { buttonPrimary: { label, onPress: start, isDisabled: !!disabledReason, disabledReason } }
       }

@@ -38,7 +38,7 @@ export function CookingShelf({ id, onStart, obstacle }: CookingShelfProps) {
         label: translate(last.title),
         cards: reports.slice(0, LAST_SHOWN).map(card),
         emptyState: {
-          illustrationName: undefined,
+          illustrationName: 'NO_DISHES',
           description: translate(title),
           button: { label: translate(buttonName), onPress: buttonAction },
         },

@@ -5,6 +5,7 @@ import { translate } from '@/app/core/translate';
 import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConnectionState';
 import { NO_PROBE } from '../../../cooking/guided/model/probeAtHand';
 import { ProbeHelp } from '../../../cooking/guided/oven/ProbeHelp';
+import { ProbePicture } from '../components/ProbePicture';
 import { HobProbeCard } from './HobProbeCard';
 import { useOvenProbes } from './useOvenProbes';
 
@@ -24,7 +25,10 @@ export function ProbeStatusScreen() {
       buttons={probes.length > 0 ? { buttonSecondary: howToConnect } : undefined}
     >
       {probes.length === 0 ? (
-        <ProbeHelp obstacle={NO_PROBE} />
+        <>
+          <ProbePicture asset="IMAGES.OV.PROBE_PAIRING.STEP_3" />
+          <ProbeHelp obstacle={NO_PROBE} />
+        </>
       ) : (
         <Box gap={12}>
           {probes.map((probe, place) => (

@@ -4,6 +4,7 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { NO_PROBE } from '../../../cooking/guided/model/probeAtHand';
 import { ProbeHelp } from '../../../cooking/guided/oven/ProbeHelp';
+import { ProbePicture } from '../components/ProbePicture';
 
 export function ProbeTroubleshootingScreen() {
   const { isVisible } = useKuvRoute<'ProbeTroubleshooting'>().params;
@@ -23,6 +24,7 @@ export function ProbeTroubleshootingScreen() {
         buttonGhost: isVisible ? howToPair : undefined,
       }}
     >
+      <ProbePicture asset="IMAGES.OV.PROBE_PAIRING.STEP_3" />
       <ProbeHelp obstacle={NO_PROBE} />
     </PageFrame>
   );

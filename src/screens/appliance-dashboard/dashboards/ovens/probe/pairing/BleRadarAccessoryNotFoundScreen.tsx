@@ -5,6 +5,7 @@ import { MultiStepFlow } from '@/_shared/kuv-ui/components/flows/MultiStepFlow';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { ProbePage } from '../components/ProbePage';
+import { ProbePicture } from '../components/ProbePicture';
 
 const progress = { variant: 'discrete', currentStep: 0, steps: 2, currentProgress: 100 } as const;
 const solutions = ['ACCESSORY.PAIRING.SOLUTION_STEP_1', 'ACCESSORY.PAIRING.SOLUTION_STEP_2'];
@@ -32,6 +33,7 @@ export function BleRadarAccessoryNotFoundScreen() {
           onPress: () => NavigationService.navigate('TroubleshootingSP'),
         }}
       >
+        <ProbePicture asset="IMAGES.SP.RANGE" />
         <List.Step>
           {solutions.map((key, place) => (
             <Item.Step key={key} step={{ label: String(place + 1) }} description={translate(key)} />
