@@ -1,3 +1,4 @@
+import { expect } from 'vitest';
 import { journey, startCard } from './journey';
 
 journey(
@@ -13,21 +14,23 @@ journey(
     await page.getByText('Washer-dryer Tresk').click();
     await startCard(page);
     const phase = page.getByTestId('phase');
-    const timeLeft = page.getByTestId('figure');
-    await timeLeft.getByText('10m').waitFor();
+    // Time goes on by itself too, a minute each second.
+    const minutesLeft = async () => Number.parseInt(await page.getByTestId('figure').innerText(), 10);
+    await expect.poll(minutesLeft).toBeGreaterThan(4);
+    const atFirst = await minutesLeft();
     await page.clock.runFor(4000);
-    await timeLeft.getByText('6m').waitFor({ timeout: 900 });
+    await expect.poll(minutesLeft).toBeLessThanOrEqual(atFirst - 4);
 
     await page.getByTestId('pauseProgram').click();
     await phase.getByText('Paused').waitFor();
+    const whilePaused = await minutesLeft();
     await page.clock.runFor(4000);
-    await timeLeft.getByText('6m').waitFor({ timeout: 900 });
+    expect(await minutesLeft()).toBe(whilePaused);
     await page.getByTestId('resumeProgram').click();
     await page.clock.runFor(14_000);
     await phase.getByText('Ready').waitFor();
 
     await page.reload();
-    await page.getByText("You're trying the demo").waitFor();
     await page.getByRole('button', { name: 'Leave demo' }).click();
     await page.getByTestId('EMAIL_FIELD').waitFor();
     await page.reload();

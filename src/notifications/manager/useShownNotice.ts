@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
 import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -26,12 +24,10 @@ export const requestFor =
   (dispatch, getState) => {
     const state = getState();
     if (popupsSlice.selectors.getPopup(state, hiddenNameOf(notice))) return undefined;
-    // The dashboard shows these itself, but not while another page is on top of it.
-    const isOnDashboard =
-      notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state) &&
-      NavigationService.getCurrentRouteName() === Screen.ApplianceDashboard;
+    // The open appliance's pages show these themselves; a popup would cover its help.
+    const isOpen = notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state);
     const isFault = notice.type === NoticeType.ERROR || (notice.type === NoticeType.WATER_TANK_FULL && !notice.unit);
-    if (isFault && isOnDashboard) return undefined;
+    if (isFault && isOpen) return undefined;
     const appliance = appliancesSlice.selectors.getAppliance(state, notice.macAddress ?? '');
     const { applianceName } = noticeVariables(notice, getApplianceLabel(appliance));
     const assets = configSlice.selectors.getAssets(state);

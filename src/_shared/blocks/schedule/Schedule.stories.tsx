@@ -63,8 +63,11 @@ type Story = StoryObj<typeof meta>;
 
 const press = async (role: string, name: string) => userEvent.click(await screen.findByRole(role, { name }));
 const turnHour = async (key: string) => {
-  (await screen.findByRole('slider', { name: 'Hour' })).focus();
+  const wheel = await screen.findByRole('slider', { name: 'Hour' });
+  const before = wheel.getAttribute('aria-valuetext')!;
+  wheel.focus();
   await userEvent.keyboard(key);
+  await waitFor(() => expect(wheel).not.toHaveAttribute('aria-valuetext', before));
 };
 
 export const Days: Story = {

@@ -1,9 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
-import { NavigationService } from '@/app/core/NavigationService';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { requestFor } from '@/notifications/manager/useShownNotice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { sendLaundryCommand } from './laundryThunks';
@@ -59,17 +57,6 @@ test('a check-up that was put off is not asked for at the next opening', async (
   await vi.waitFor(() => expect(popup.isDue(facts())).toBe(true), 5000);
   popup.content(facts()).onPressSecondaryButton?.(false);
   expect(popup.isDue(facts())).toBe(false);
-});
-
-test('a full water tank is told on every page but the dashboard, which has its own popup', () => {
-  const macAddress = open('TD');
-  const route = vi.spyOn(NavigationService, 'getCurrentRouteName');
-  const isTold = (page: string) => {
-    route.mockReturnValue(page);
-    return !!world.store.dispatch(requestFor({ type: 'WATER_TANK_FULL', title: 'Full', macAddress }) as never);
-  };
-  expect(['ApplianceDashboard', 'ProgramCycleDetails'].map(isTold)).toEqual([false, true]);
-  route.mockRestore();
 });
 
 test("a partner's programs are noted for their surveys, one for laundry and one for dishes", async () => {

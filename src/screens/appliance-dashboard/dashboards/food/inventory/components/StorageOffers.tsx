@@ -30,5 +30,5 @@ export function StorageOffers() {
   );
 }
 
-// Offers are as wide as the page's content. The page's colour separates them from the white group of rows.
-const styles = StyleSheet.create({ belowRows: { paddingTop: 16, backgroundColor: colors.pampas } });
+// Offers are as wide as the page. In its colour they lie below the white group of rows, and cover its last divider.
+const styles = StyleSheet.create({ belowRows: { marginTop: -1, paddingTop: 16, backgroundColor: colors.pampas } });
