@@ -20,7 +20,7 @@ export function StatisticCard({ counter, programName, mainIngredient }: HobStati
         {ht('WASHING_CMD&CTRL.STATISTICS.TIMES_LAUNCHED', { counter, count: counter, boldClass: styles.counter })}
       </Typography>
       <View style={[styles.row, styles.middle]}>
-        {!mainIngredient && <IconMonochrome name={getHobProgramIcon(programName)} size="lg" color={accent} />}
+        {!mainIngredient && <IconMonochrome name={getHobProgramIcon(programName)} size="md" color={accent} />}
         <Typography variant="body_md_bold" numberOfLines={3} style={styles.shrinks}>
           {translate(programName)}
         </Typography>
@@ -38,7 +38,7 @@ export function StatisticCard({ counter, programName, mainIngredient }: HobStati
 }
 
 const styles = StyleSheet.create({
-  card: { width: CARD_WIDTH, height: 160, padding: 12 },
+  card: { width: CARD_WIDTH, height: 176, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   counter: { fontSize: 20 },
   middle: { flex: 1 },
