@@ -4,6 +4,7 @@ import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useLazyEntry } from '@/app/core/useLazyEntry';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
@@ -11,14 +12,13 @@ import { getWashingTypeFromParams, WashingTypes } from '@/appliances/model/durat
 import { withoutUnit } from '@/appliances/model/laundryUnits';
 import { LAUNDRY_TYPES } from '@/appliances/modules/model/typeGroups';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { readOptions } from '@/screens/appliance-dashboard/dashboards/robot/model/cleaningOptions';
 import { useReach } from '@/screens/appliance-dashboard/components/useReach';
-import { hasProgramPages } from '@/screens/appliance-dashboard/model/hasProgramPages';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { ProgramCommandList } from '../list/components/ProgramCommandList';
 import { ProgramsSkeleton } from '../list/components/ProgramsSkeleton';
 import { programsSlice } from '../state/programsSlice';
 import { useGoToProgramCycleDetail } from '../useGoToProgramCycleDetail';
+import { programPages } from '../model/programPages';
 
 const { actions, selectors } = appliancesSlice;
 
@@ -32,10 +32,10 @@ export function FavouritesScreen() {
   const isReachable = canDrive(useReach());
   const { navigateToProgramDetail } = useGoToProgramCycleDetail();
   const hasNone = favourites.length === 0;
+  const type = appliance?.applianceTypeName;
+  const ownPage = useLazyEntry(programPages, type);
   // Laundry and cabinets have a detail of their own, and questions before a start.
-  const isLaundry = [...LAUNDRY_TYPES, 'NC'].some((type) => type === appliance?.applianceTypeName);
-
-  const isSmall = hasProgramPages(appliance?.applianceTypeName);
+  const isLaundry = [...LAUNDRY_TYPES, 'NC'].some((laundryType) => laundryType === type);
 
   const load = () => {
     dispatch(actions.setFailedChange(null));
@@ -48,18 +48,10 @@ export function FavouritesScreen() {
   }, []);
 
   function open(program: FavoriteCommand) {
-    if (isSmall) return NavigationService.navigate('KsdaProgramDetails', { selectedProgram: program.command ?? {} });
-    const { programName = '', parameters = {}, ancillaryParameters } = program.command ?? {};
-    if (appliance?.applianceTypeName === 'RVC') {
-      const { rooms } = parameters;
-      return NavigationService.navigate('RobotProgramDetails', {
-        programName,
-        options: readOptions(parameters),
-        rooms,
-      });
-    }
+    if (ownPage.value) return ownPage.value(program);
     if (!isLaundry) return NavigationService.navigate('Favourite', { selectedCommandValues: program });
-    const washingType = getWashingTypeFromParams(ancillaryParameters?.programType, withoutUnit(parameters));
+    const { parameters, ancillaryParameters } = program.command ?? {};
+    const washingType = getWashingTypeFromParams(ancillaryParameters?.programType, withoutUnit(parameters ?? {}));
     navigateToProgramDetail({ program, isOnlyWashing: washingType === WashingTypes.WASH });
   }
 
@@ -68,7 +60,7 @@ export function FavouritesScreen() {
     <PageFrame
       title={translate('APPLIANCE_DASHBOARD.FAVOURITES')}
       subtitle={getApplianceLabel(appliance)}
-      status={hasNone ? missing : undefined}
+      status={ownPage.status === 'loading' ? 'loading' : hasNone ? missing : undefined}
       onRetry={load}
       skeleton={<ProgramsSkeleton />}
       emptyState={{
@@ -82,7 +74,7 @@ export function FavouritesScreen() {
         items={favourites}
         showsFavorites
         onOpen={open}
-        onNotAllowed={isLaundry || isSmall || !isReachable ? open : undefined}
+        onNotAllowed={isLaundry || ownPage.value || !isReachable ? open : undefined}
       />
     </PageFrame>
   );

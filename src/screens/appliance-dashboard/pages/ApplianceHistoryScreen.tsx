@@ -7,17 +7,17 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { momentText } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useLazyEntry } from '@/app/core/useLazyEntry';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { getActiveApplianceLastCommands } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { programPages } from '@/programs/model/programPages';
 import { StartAgain } from '../components/StartAgain';
 import { commandTitle } from '../model/commandTitle';
-import { hasProgramPages } from '../model/hasProgramPages';
 import { commandFacts } from '../model/programFacts';
 
 const { actions, selectors } = appliancesSlice;
@@ -59,10 +59,8 @@ export function ApplianceHistoryScreen() {
   // oxlint-disable-next-line react-hooks/exhaustive-deps
   useEffect(load, [macAddress, applianceTypeName, unitName]);
 
-  const open = (command: Partial<CommandPayload>) =>
-    hasProgramPages(applianceTypeName)
-      ? NavigationService.navigate('KsdaProgramDetails', { selectedProgram: command })
-      : setAgain(command);
+  const { value: openProgram } = useLazyEntry(programPages, applianceTypeName);
+  const open = (command: Partial<CommandPayload>) => (openProgram ? openProgram({ command }) : setAgain(command));
 
   if (!appliance) return null;
   const started = commands?.filter(({ command }) => command?.programName) ?? [];

@@ -1,5 +1,6 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
+import { programPages } from '@/programs/model/programPages';
 import { scheduleForms } from '@/scheduling/forms/model/scheduleForms';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
@@ -51,6 +52,7 @@ export const robot: Subsystem = {
     }),
     ...menusFor(['RVC'], async () => (await import('./robotMenus')).menus),
     ...settingsFor(['RVC'], async () => (await import('./robotSettings')).settings),
+    programPages.with({ for: ['RVC'], load: async () => (await import('./programs/openProgram')).openProgram }),
     scheduleForms.with({
       for: ['RVC'],
       load: async () => (await import('./schedule/RobotScheduleForm')).RobotScheduleForm,

@@ -1,4 +1,5 @@
 import type { Subsystem } from '@/app/core/Subsystem';
+import { programPages } from '@/programs/model/programPages';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { noticeFinders } from '@/notifications/noticeFinders';
@@ -14,6 +15,10 @@ export const smallAppliances: Subsystem = {
     ),
     ...settingsFor(['KT', 'BL'], async () => (await import('./kitchenSettings')).settings),
 
+    programPages.with({
+      for: ['KT', 'BL', 'TO', 'AF'],
+      load: async () => (await import('./programs/openProgram')).openProgram,
+    }),
     noticeFinders.with({
       for: ['KT', 'TO', 'BL', 'AF', 'MAF', 'AP'],
       load: async () => (await import('./notices/SdaNotice')).SdaNotice,

@@ -1,0 +1,8 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import { readOptions } from '../model/cleaningOptions';
+
+export function openProgram({ command: { programName = '', parameters = {} } = {} }: FavoriteCommand) {
+  const options = readOptions(parameters);
+  NavigationService.navigate('RobotProgramDetails', { programName, options, rooms: parameters.rooms });
+}
