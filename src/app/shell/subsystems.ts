@@ -84,7 +84,6 @@ import { enrollmentRadios } from '@/screens/enrollment/radio/register';
 import { enrollment } from '@/screens/enrollment/register';
 import { homeArrangement } from '@/screens/home/arrangement/register';
 import { petData } from '@/screens/home/pets/register';
-import { receiptData } from '@/screens/home/receipts/register';
 import { receiptWallet } from '@/screens/support/receipts/register';
 import { home } from '@/screens/home/register';
 import { kitchenConverter } from '@/screens/home/converter/register';
@@ -179,7 +178,6 @@ const features: (() => Subsystem)[] = [
   () => pets,
   () => petTasks,
   () => petData,
-  () => receiptData,
   () => receiptWallet,
   () => energy,
   () => robot,

@@ -5,6 +5,7 @@ import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { toBase64 } from '@/platform/files/base64';
+import { statusOf } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { ServiceName } from '@/services/model/storedFile';
@@ -18,6 +19,8 @@ const { actions: appliances, selectors } = appliancesSlice;
 const { setUpload } = receiptsSlice.actions;
 const { getIsDemoMode } = demoSlice.selectors;
 const client = httpClients.utilityMicroService;
+
+const unnamed = (macAddress: string) => ({ macAddress, receiptPhotoFilename: '', receiptPhotoUrl: '' });
 
 const contentOf = (file: string) => from(FileSystemService.getInstance().readFile(file, { encoding: 'base64' }));
 
@@ -56,15 +59,12 @@ export const applianceReceiptEpics = [
     order: 'inTurn',
     call: ({ key }, state) =>
       getIsDemoMode(state) ? of({ status: 200, data: undefined }) : client.deleteGenericDownload(key),
-    store(_, { macAddress }) {
-      const unnamed = { macAddress, receiptPhotoFilename: '', receiptPhotoUrl: '' };
-      return [
-        // Clears the file name in the store at once, as a receipt with a file name would be downloaded again.
-        appliances.updateAppliance(unnamed),
-        actions.clearVirtualWallet(macAddress),
-        appliances.updateApplianceParameters(unnamed),
-      ];
-    },
+    store: (_, { macAddress }) => [
+      // Clears the file name in the store at once, as a receipt with a file name would be downloaded again.
+      appliances.updateAppliance(unnamed(macAddress)),
+      actions.clearVirtualWallet(macAddress),
+      appliances.updateApplianceParameters(unnamed(macAddress)),
+    ],
     onFailure: () => [appliances.setHttpError(true)],
   }),
 
@@ -83,5 +83,9 @@ export const applianceReceiptEpics = [
       });
     },
     loader: 'updateParametersLoading',
+    // The service answers 400 if it has no such file. The page then offers to add one.
+    onFailure: (error, macAddress) => [
+      statusOf(error) === 400 ? appliances.updateAppliance(unnamed(macAddress)) : actions.setWalletFailed(macAddress),
+    ],
   }),
 ];

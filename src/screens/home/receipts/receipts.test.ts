@@ -16,8 +16,8 @@ const { actions } = receiptsSlice;
 const wallet = () => receiptsSlice.select(world.store.getState());
 const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(action));
 const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 5000 });
-const failNext = (path: string) =>
-  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 400 }) });
+const failNext = (path: string, status = 400) =>
+  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status }) });
 const named = (name: string) => wallet().allReceipts?.find(({ receiptName }) => receiptName === name);
 
 const receipt = { receiptName: 'Lawn mower', category: 'Garden' };
@@ -106,4 +106,18 @@ test('an appliance keeps its receipt only when the cloud has taken it', { timeou
   send(widgetsSlice.actions.deleteVirtualWalletFile({ macAddress, key: fileOf(macAddress)!.key }));
   await soon(() => fileOf(macAddress)).toBeNull();
   await soon(() => hob().receiptPhotoFilename).toBe('');
+});
+
+test('an appliance’s receipt that the cloud doesn’t have can be added again; any other failure is told', async () => {
+  const { macAddress } = hob();
+  const hasFailed = () => widgetsSlice.selectors.hasWalletFailed(world.store.getState(), macAddress);
+  const ask = widgetsSlice.actions.retrieveApplianceReceipts(macAddress);
+  send(appliancesSlice.actions.updateAppliance({ macAddress, receiptPhotoFilename: 'Hood.JPEG' }));
+  await failNext('file-download', 500);
+  send(ask);
+  await soon(hasFailed).toBe(true);
+  send(ask);
+  expect(hasFailed()).toBe(false);
+  await soon(() => hob().receiptPhotoFilename).toBe('');
+  expect(hasFailed()).toBe(false);
 });

@@ -1,8 +1,18 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+
+const { deleteVirtualWalletFile, retrieveApplianceReceipts } = widgetsSlice.actions;
+const { downloadGenericFiles, uploadFile } = appliancesSlice.actions;
 
 export const receiptWallet: Subsystem = {
   name: 'receiptWallet',
+  logic: {
+    slices: ['receipts'],
+    on: [downloadGenericFiles, uploadFile, retrieveApplianceReceipts, deleteVirtualWalletFile],
+    load: async () => (await import('@/screens/home/receipts/logic')).logic,
+  },
   screens: {
     [Screen.HubReceiptWalletWidget]: {
       load: async () => (await import('./wallet/ReceiptWalletScreen')).ReceiptWalletScreen,

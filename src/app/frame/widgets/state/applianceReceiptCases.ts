@@ -18,6 +18,8 @@ export interface ReceiptPicture {
 export interface ApplianceReceiptsState {
   /** The receipt of each appliance, by MAC address; null once it's deleted. */
   virtualWallet: Record<string, WalletFile | null | undefined>;
+  /** The appliances whose receipt couldn't be downloaded at the last attempt, by MAC address. */
+  failedWallets: Record<string, true | undefined>;
   /** The photos since the camera was opened. */
   receiptsTakenByCamera: ReceiptPhoto[];
   receipts: Record<string, { receiptsPicture: readonly ReceiptPicture[] } | undefined>;
@@ -28,6 +30,7 @@ export interface ApplianceReceiptsState {
 
 export const noApplianceReceipts: ApplianceReceiptsState = {
   virtualWallet: {},
+  failedWallets: {},
   receiptsTakenByCamera: [],
   receipts: {},
   isNewReceipts: false,
@@ -38,7 +41,12 @@ type State = ApplianceReceiptsState;
 type PictureOf = { applianceId: string; receiptId: ReceiptPicture['id'] };
 
 export const applianceReceiptCases = {
-  retrieveApplianceReceipts: request<string>(),
+  retrieveApplianceReceipts(state: State, { payload: macAddress }: PayloadAction<string>) {
+    delete state.failedWallets[macAddress];
+  },
+  setWalletFailed(state: State, { payload: macAddress }: PayloadAction<string>) {
+    state.failedWallets[macAddress] = true;
+  },
   deleteVirtualWalletFile: request<{ macAddress: string; key: string }>(),
   storeApplianceVirtualWallet(state: State, { payload }: PayloadAction<WalletFile & { macAddress: string }>) {
     state.virtualWallet[payload.macAddress] = { file: payload.file, key: payload.key };

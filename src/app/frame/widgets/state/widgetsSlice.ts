@@ -77,6 +77,7 @@ export const widgetsSlice = defineSlice({
     getWidgetsOrder: (state) => state.settings.customOrder.newOrder,
     getMeasureUnitsWidget: (state) => state.settings.measureUnits,
     getVirtualWallet: (state) => state.virtualWallet,
+    hasWalletFailed: (state, macAddress: string) => !!state.failedWallets[macAddress],
     getReceiptsTakenByCamera: (state) => state.receiptsTakenByCamera,
     getReceiptsOf: (state, applianceId: string | null) => state.receipts[applianceId ?? ''],
     getIsNewReceipts: (state) => state.isNewReceipts,

@@ -3,7 +3,6 @@ import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -25,9 +24,10 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
   const waiting = useAppSelector(getActiveApplianceReceipts)?.receiptsPicture ?? [];
   const [isAdding, setIsAdding] = useState(false);
   const { keep, isSaving, isKept, endKept, eventName, endQuestion, addPhoto, addDocument } = useNewReceipt(appliance);
+  const hasFailed = useAppSelector((state) => widgetsSlice.selectors.hasWalletFailed(state, macAddress));
   const { status, onRetry } = useAsked({
     isThere: !!file || !name,
-    isLoading: useLoader('updateParametersLoading'),
+    isLoading: !hasFailed,
     ask: () => dispatch(widgetsSlice.actions.retrieveApplianceReceipts(macAddress)),
   });
   return (

@@ -43,8 +43,12 @@ export function ReceiptWalletEditDateScreen() {
   const { submit, isSaving, hasFailed } = useAnswer(useAppSelector(selectors.getChange));
   const [today] = useState(() => isoDay(new Date()));
   const [open, setOpen] = useState<'category' | 'newCategory' | 'date'>();
+  /** The photos with which the person wanted to save while their date was still being read. */
+  const [awaited, setAwaited] = useState<typeof photos>();
   const files = useReceiptFiles(receipt);
-  const { days, forget } = useReadDates(photos.filter(({ id }) => !receipt.imgs?.some(({ key }) => key === id)));
+  const { days, isReading, forget } = useReadDates(
+    photos.filter(({ id }) => !receipt.imgs?.some(({ key }) => key === id)),
+  );
 
   const isPdf = !!documentUri || receipt.fileType === 'pdf';
   const { uuid, receiptName, category } = receipt;
@@ -64,7 +68,7 @@ export function ReceiptWalletEditDateScreen() {
   const leave = useEffectEvent(() => forgetDraft().forEach(dispatch));
   useEffect(() => () => leave(), []);
 
-  function save() {
+  function submitReceipt() {
     const fields = {
       receiptName: receiptName?.trim() || translate('CVC.VIRTUAL_WALLET.MY_RECEIPT'),
       category: category ?? OTHER_RECEIPTS,
@@ -77,6 +81,16 @@ export function ReceiptWalletEditDateScreen() {
     submit([action], NavigationService.goBack);
   }
 
+  const save = () => (isReading && !purchaseDate ? setAwaited(photos) : submitReceipt());
+  const isAwaited = awaited === photos;
+  // Several dates lead to a question first.
+  const saveAfterReading = useEffectEvent(() => {
+    if (purchaseDate || days.length === 0) submitReceipt();
+  });
+  useEffect(() => {
+    if (isAwaited && !isReading) saveAfterReading();
+  }, [isAwaited, isReading]);
+
   const isUnchanged = !!uuid && JSON.stringify([receipt, contents]) === JSON.stringify([saved, saved?.imgs]);
   const draft = { values: receipt, changes: receipt, change, isChanged: contents.length > 0 && !isUnchanged };
   return (
@@ -86,7 +100,7 @@ export function ReceiptWalletEditDateScreen() {
         draft={draft}
         problem={contents.length === 0 ? translate('RECEIPTS.NO_PICTURE') : undefined}
         onSave={save}
-        isSaving={isSaving}
+        isSaving={isSaving || (isAwaited && isReading)}
         guardsWhileSaving
         hasFailed={hasFailed}
       >

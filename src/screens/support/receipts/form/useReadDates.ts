@@ -27,5 +27,9 @@ export function useReadDates(photos: readonly ReceiptPhoto[]) {
 
   // Ignores photos that were removed meanwhile.
   const days = isFocused ? photos.flatMap(({ id }) => daysOf[id] ?? []) : [];
-  return { days: [...new Set(days)], forget: () => setDaysOf({}) };
+  return {
+    days: [...new Set(days)],
+    isReading: photos.some(({ id }) => !daysOf[id]),
+    forget: () => setDaysOf((known) => Object.fromEntries(Object.keys(known).map((id) => [id, []]))),
+  };
 }
