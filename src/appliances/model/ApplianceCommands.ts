@@ -1,4 +1,4 @@
-import type { NamedValue, ShadowParameters } from './Appliance';
+import type { NamedValue } from './Appliance';
 import type { AncillaryValues, CommandName } from './CommandPayload';
 import type { Durations } from './durations/programDurations';
 
@@ -67,7 +67,6 @@ export interface ApplianceCommands {
   options?: Record<string, string>;
   resultCode?: string;
   dictionaryId?: number;
-  lastShadow?: { parameters?: ShadowParameters };
 }
 
 /** Converts a list of names and values to a record; incomplete entries are left out. */

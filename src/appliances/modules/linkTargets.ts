@@ -20,20 +20,16 @@ export interface LinkTarget {
   series?: string;
 }
 
-function isMeant(appliance: Appliance, { applianceType, series }: LinkTarget, state: AppState): boolean {
-  if (!series) return appliance.applianceTypeName === applianceType;
+function isMeant(appliance: Appliance, { applianceType, series }: LinkTarget): boolean {
+  const { applianceTypeName, dvTransitionStatus, lastShadow } = appliance;
+  if (!series) return applianceTypeName === applianceType;
   if (series !== DeepLinkApplianceAttribute.vesko) return appliance.series === series;
-  const commands = selectors.getCommandsOf(state, appliance.macAddress);
-  const dvMode = commands?.lastShadow?.parameters?.dvMode ?? appliance.lastShadow?.parameters?.dvMode;
-  return (
-    commands !== undefined &&
-    isVeskoDosivant(appliance.dvTransitionStatus, commands.applianceModel?.attributes, dvMode?.parNewVal)
-  );
+  return isVeskoDosivant(dvTransitionStatus, undefined, lastShadow?.parameters?.dvMode?.parNewVal);
 }
 
 /** The first appliance that matches, or else the one whose dashboard is open. */
 export const getActiveApplianceFn = (state: AppState, target: LinkTarget): Appliance | undefined =>
-  Object.values(selectors.getAppliances(state)).find((appliance) => isMeant(appliance, target, state)) ??
+  Object.values(selectors.getAppliances(state)).find((appliance) => isMeant(appliance, target)) ??
   selectors.getActiveAppliance(state);
 
 interface WidgetTarget extends LinkTarget {

@@ -3,12 +3,14 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { SecureRecord } from '@/account/session/SecureRecord';
 import { authSlice } from '@/account/state/authSlice';
 import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { sessionStarted } from '@/app/core/session';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { linkEpics } from '@/appliances/modules/linkEpics';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { AVAILABLE_WIDGET_ID } from '../widgets/model/widgetCatalogue';
 import { widgetsSlice } from '../widgets/state/widgetsSlice';
 import { analyticsSlice } from '../analytics/state/analyticsSlice';
 import { deepLinkEpics } from './deepLinkEpics';
@@ -29,7 +31,11 @@ test.each([
   expect(prepareDeeplink(url)).toEqual({ route, params });
 });
 
-const WASHER = { macAddress: 'aa-01', applianceTypeName: 'WD' } as Appliance;
+const WASHER: Appliance = {
+  macAddress: 'aa-01',
+  applianceTypeName: 'WD',
+  lastShadow: { parameters: { dvMode: { parNewVal: '1', lastUpdate: '' } } },
+};
 let store: KuvStore;
 const navigate = vi.spyOn(NavigationService, 'navigate');
 const open = (url: string) => navDeepLink({ url, isAppOpen: true });
@@ -60,6 +66,7 @@ describe('a signed-in person', () => {
     ['https://app.kuv.example/Help/?topic=wifi', ['Help', { topic: 'wifi', ...marked }]],
     ['kuv://Help?screen=MqttTest&params=x&fromDeepLink=no', ['Help', marked]],
     ['kuv://ApplianceDashboard?applianceType=WD', dashboard],
+    ['kuv://ApplianceDashboard?series=vesko', dashboard],
     ['kuv://ApplianceDashboard?macAddress=aa-01&tab=x', dashboard],
     ['kuv://Maintenance?macAddress=aa-01', ['Maintenance', { macAddress: 'aa-01', ...marked }]],
     ['kuv://Maintenance?macAddress=somebody-elses', undefined],
@@ -96,6 +103,19 @@ test('a link waits for the sign-in, and if it contains an appliance, for the lis
   store.dispatch(appliancesSlice.actions.storeAppliances([WASHER]));
   await settled();
   expect(navigate).toHaveBeenCalledOnce();
+});
+
+test('a link to a widget waits for the home, which brings the widgets', async () => {
+  store.dispatch(authSlice.actions.setLoggedIn(true));
+  open('kuv://MyAppliances?widget=stains');
+  store.dispatch(appliancesSlice.actions.storeAppliances([WASHER]));
+  await settled();
+  expect(navigate).not.toHaveBeenCalled();
+  const stains = { id: '1', name: AVAILABLE_WIDGET_ID.STAINS, default: false, createdAt: '' };
+  store.dispatch(widgetsSlice.actions.saveWidgets([stains]));
+  store.dispatch(appliancesSlice.actions.setHomeInitialised(true));
+  await settled();
+  expect(navigate.mock.calls).toEqual([[Screen.HubStainsWidget, { widgetId: stains }]]);
 });
 
 test('a link is kept during a sign-in outside the app, and is then opened once', async () => {

@@ -9,13 +9,14 @@ import type { DeepLink } from '@/appliances/modules/state/moduleCases';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { analyticsSlice, AnalyticsAppEntryPoint } from '../analytics/state/analyticsSlice';
+import { widgetsSlice } from '../widgets/state/widgetsSlice';
 import { safeParams, screenOfRoute } from './model/linkTarget';
 import { prepareDeeplink } from './model/prepareDeeplink';
 import { getPromoInfoByUrl, isPromoDeepLink, promoLinkOpened, type PromoLinkDetails } from './promoDeepLinks';
 
-const { getAppliance, isListLoaded } = appliancesSlice.selectors;
+const { getAppliance, isHomeInitialised, isListLoaded } = appliancesSlice.selectors;
 
-/** The last link that couldn't be opened yet: nobody was signed in, or the appliances weren't loaded. */
+/** The last link that couldn't be opened yet: nobody was signed in, or what it names wasn't loaded. */
 let waiting: { link: DeepLink; promo?: PromoLinkDetails } | undefined;
 
 /** The same link, stored on the device: signing in may leave the app for a browser page and start it again. */
@@ -32,9 +33,13 @@ const kindNames = ['applianceType', 'series'];
 const idNames = ['macAddress', 'applianceId', 'activeApplianceId'];
 const dashboards: readonly string[] = [Screen.ApplianceDashboard, Screen.ApplianceDashboardWithTab];
 
+const hasWidgets = (state: AppState) =>
+  isHomeInitialised(state) || widgetsSlice.selectors.getAllWidgets(state).length > 0;
+
 function canOpen({ route, params = {} }: DeepLink, state: AppState) {
+  const namesWidget = 'widget' in params || params.applianceType === 'Activate';
   const namesAppliance = dashboards.includes(route) || [...kindNames, ...idNames].some((name) => name in params);
-  return isSomebodyIn(state) && (!namesAppliance || isListLoaded(state));
+  return isSomebodyIn(state) && (!namesAppliance || isListLoaded(state)) && (!namesWidget || hasWidgets(state));
 }
 
 /** Adds the id of the appliance that the link names; undefined if the person has no such appliance. */
