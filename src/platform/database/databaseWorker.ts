@@ -25,18 +25,22 @@ const workerAddress = () =>
   );
 
 /** Starts the library's worker, which runs SQLite on files of the browser. */
-export function startWorker(onChange: (change: DatabaseChange) => void) {
-  const worker = new Worker(workerAddress());
+export function startWorker(onChange: (change: DatabaseChange) => void, worker = new Worker(workerAddress())) {
   const waiting = new Map<number | 'workerShutdown', PromiseWithResolvers<unknown>>();
   let lastId = 0;
+  let hasAnswered = false;
+  /** Set when the worker couldn't be loaded: it will never respond. */
+  let failure: Error | undefined;
 
   const wait = (id: number | 'workerShutdown') => {
     const answer = Promise.withResolvers<unknown>();
-    waiting.set(id, answer);
+    if (failure) answer.reject(failure);
+    else waiting.set(id, answer);
     return answer.promise;
   };
 
   worker.onmessage = ({ data: said }: MessageEvent<Said>) => {
+    hasAnswered = true;
     if (said.type === 'onDatabaseChange') return onChange(said.data!);
     const id = said.type === 'workerShutdown' ? said.type : (said.id ?? 0);
     if (said.error) waiting.get(id)?.reject(new Error(said.error));
@@ -44,7 +48,9 @@ export function startWorker(onChange: (change: DatabaseChange) => void) {
     waiting.delete(id);
   };
   worker.onerror = ({ message }) => {
-    for (const { reject } of waiting.values()) reject(new Error(`The database's worker failed: ${message}`));
+    const error = new Error(`The database's worker failed: ${message}`);
+    if (!hasAnswered) failure = error;
+    for (const { reject } of waiting.values()) reject(error);
     waiting.clear();
   };
 
@@ -85,7 +91,7 @@ export function startWorker(onChange: (change: DatabaseChange) => void) {
     async end() {
       await ask('close', {}).catch(() => {});
       post({ type: 'shutdown' });
-      await wait('workerShutdown');
+      await wait('workerShutdown').catch(() => {});
       worker.terminate();
     },
   };

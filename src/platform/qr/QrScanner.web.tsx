@@ -15,8 +15,8 @@ export function QrScanner({ onRead, onFailure }: QrScannerProps) {
   useEffect(() => {
     const closing = new AbortController();
     const { signal } = closing;
-    const look = async () => {
-      const stream = await navigator.mediaDevices.getUserMedia({ video: wanted });
+    const look = async (stream: MediaStream) => {
+      if (signal.aborted) return;
       const camera = new QRCamera(video.current!, stream);
       const canvas = new QRCanvas();
       while (!signal.aborted) {
@@ -24,9 +24,12 @@ export function QrScanner({ onRead, onFailure }: QrScannerProps) {
         if (!signal.aborted && typeof text === 'string') read(text);
         await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
       }
-      camera.stop();
     };
-    look().catch(() => signal.aborted || fail());
+    const start = async () => {
+      const stream = await navigator.mediaDevices.getUserMedia({ video: wanted });
+      await look(stream).finally(() => stream.getTracks().forEach((track) => track.stop()));
+    };
+    start().catch(() => signal.aborted || fail());
     return () => closing.abort();
   }, []);
 
