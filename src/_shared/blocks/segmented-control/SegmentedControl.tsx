@@ -13,7 +13,7 @@ interface SegmentedControlProps<Value> {
 }
 
 /** How many letters of a word fit side by side on a narrow phone. */
-const LETTERS = 34;
+const LETTERS = 32;
 const LEAST_SHARE = 4;
 
 const longestWord = (label: string) => Math.max(...label.split(' ').map((word) => word.length));

@@ -4,13 +4,19 @@ export interface AxisLabel {
   at: number;
 }
 
-/** Evenly spaced labels, as many as fit side by side. */
+/** Every label if they fit side by side, else every second one, every third one and so on. */
 export function withoutCrowding(labels: readonly AxisLabel[], width: number, fontSize: number): AxisLabel[] {
-  const longest = Math.max(...labels.map(({ text }) => text.length));
-  // An estimate: a letter is about 0.6 times as wide as high, with a gap of one letter between labels.
-  const fitting = Math.max(1, Math.floor(width / ((longest + 1) * fontSize * 0.6)));
-  const stride = Math.ceil(labels.length / fitting);
-  return labels.filter((_, index) => index % stride === 0);
+  // An estimate: a letter is about 0.55 times as wide as high, with a gap of one letter between labels.
+  const widthOf = (letters: number) => letters * 0.55 * fontSize;
+  const everyNth = (stride: number) => labels.filter((_, index) => index % stride === 0);
+  const isCrowded = (shown: readonly AxisLabel[]) =>
+    shown.some(({ text, at }, index) => {
+      const next = shown[index + 1];
+      return next && (next.at - at) * width < widthOf((text.length + next.text.length) / 2 + 1);
+    });
+  let stride = 1;
+  while (isCrowded(everyNth(stride))) stride += 1;
+  return everyNth(stride);
 }
 
 /** Positions the labels of a line below their points, or evenly if several points share a position. */

@@ -42,6 +42,7 @@ export const petTaskEpics = [
     on: actions.retrievePetTasksHistory,
     call: () => client.retrievePetTasksHistory(),
     store: ({ payload }) => actions.storePetTasksHistory(payload),
+    onFailure: () => [actions.taskHistoryFailed()],
   }),
 
   changeEpic('addPetTaskEpic', {

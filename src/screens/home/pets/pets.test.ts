@@ -18,6 +18,17 @@ const failNext = (path: string) =>
 const pet = (name: string) => pets().userPets.find((each) => each.name === name);
 const task = (name: string) => pets().petTasks.find(({ taskName }) => taskName === name);
 
+test('a history that has never come is a failure, and a failed reload keeps it', async () => {
+  await failNext('pet-tasks/history');
+  send(actions.retrievePetTasksHistory());
+  await soon(() => pets().taskHistoryProgress).toBe('failed');
+  send(actions.retrievePetTasksHistory());
+  expect(pets().taskHistoryProgress).toBe('loading');
+  await soon(() => pets().taskHistoryProgress).toBe('ready');
+  send(actions.taskHistoryFailed());
+  expect(pets().taskHistoryProgress).toBe('ready');
+});
+
 test('a pet comes with its photo, gets another, and goes only when the service agrees', async () => {
   send(actions.addNewPetData({ name: 'Rex', type: 'dog', image: PHOTO }));
   await soon(() => pets().userPets[0]).toMatchObject({ name: 'Rex', image: expect.stringContaining('/uploads/') });

@@ -1,4 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
 import { defineSlice, request } from '@/app/core/defineSlice';
 import type { Pet } from '@/services/model/records/Pet';
 import type { PetTask } from '@/services/model/records/PetTask';
@@ -28,6 +29,7 @@ interface PetsState {
   hasTaskList: boolean;
   defaultPetTasks: Tasks;
   petTasksHistory: Tasks;
+  taskHistoryProgress: Progress;
   /** The last change has failed. */
   errorOnUpdate: boolean;
   /** The state of the last change to each pet or task, by id. */
@@ -46,6 +48,7 @@ const initialState: PetsState = {
   hasTaskList: false,
   defaultPetTasks: [],
   petTasksHistory: [],
+  taskHistoryProgress: 'loading',
   errorOnUpdate: false,
   changes: {},
   isLoadingPetData: false,
@@ -102,6 +105,11 @@ export const petsSlice = defineSlice({
     },
     storePetTasksHistory(state, { payload }: PayloadAction<Tasks | undefined>) {
       state.petTasksHistory = latestFirst(payload ?? [], 'notificationDate');
+      state.taskHistoryProgress = 'ready';
+    },
+    /** A failed reload keeps the stored history. */
+    taskHistoryFailed(state) {
+      if (state.taskHistoryProgress !== 'ready') state.taskHistoryProgress = 'failed';
     },
     updatePetTask(state, change: TaskChange) {
       state.petTasks = changed(state.petTasks, change);
@@ -141,7 +149,9 @@ export const petsSlice = defineSlice({
 
     retrieveUpcomingPetTasks: request(),
     retrieveDefaultPetTasks: request(),
-    retrievePetTasksHistory: request(),
+    retrievePetTasksHistory(state) {
+      if (state.taskHistoryProgress === 'failed') state.taskHistoryProgress = 'loading';
+    },
     addPetTask: changing<NewPetTask>(),
     editPetTask: changing<PetTask>(),
     deletePetTask: changing<{ id: string; deleteAll: boolean }>(),
@@ -163,6 +173,7 @@ export const petsSlice = defineSlice({
     hasTaskList: (state) => state.hasTaskList,
     getDefaultPetTasks: (state) => state.defaultPetTasks,
     getPetTasksHistory: (state) => state.petTasksHistory,
+    getTaskHistoryProgress: (state) => state.taskHistoryProgress,
     getChange: (state, id: string) => state.changes[id],
     getPhotoProgress: (state) => state.photoProgress,
     getErrorOnUpdate: (state) => state.errorOnUpdate,

@@ -38,7 +38,7 @@ export function PetArticles() {
   return (
     <BlogArticlesCarousel
       sectionTitle={translate('PET.DASHBOARD.ARTICLES')}
-      data={contents.length > 0 ? contents : [undefined, undefined]}
+      data={contents.length > 0 ? contents : [undefined, undefined, undefined]}
       onItemPress={(id) => onBehavioralCardPress(contents, id)}
     />
   );

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useAsked } from '@/_shared/blocks/page-status/useAsked';
+import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 
@@ -18,9 +19,11 @@ export function useTaskList() {
   return { tasks, isLoading, ...useAsked({ isThere, isLoading, ask }) };
 }
 
-/** The past reminders, which are reloaded whenever the page opens. */
+/** The past reminders, which are reloaded whenever the page opens, and the status until they are loaded. */
 export function useTaskHistory() {
   const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(actions.retrievePetTasksHistory()), [dispatch]);
-  return useAppSelector(selectors.getPetTasksHistory);
+  const onRetry = useCallback(() => void dispatch(actions.retrievePetTasksHistory()), [dispatch]);
+  useEffect(onRetry, [onRetry]);
+  const history = useAppSelector(selectors.getPetTasksHistory);
+  return { history, status: usePageStatus(useAppSelector(selectors.getTaskHistoryProgress)), onRetry };
 }

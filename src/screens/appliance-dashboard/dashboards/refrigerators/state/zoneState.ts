@@ -40,7 +40,10 @@ export const zoneCases = {
   storeFoodCategoryTemperature: to('foodCategoryTemperatures'),
   setFoodLocator: to('foodLocator'),
 
-  startSmartCheckUp: request(),
+  /** Sets the loader at once, as the epic may still have to be loaded. */
+  startSmartCheckUp(state: State) {
+    state.smartCheckUpLoader = true;
+  },
   setSmartCheckUpLoader: to('smartCheckUpLoader'),
 };
 

@@ -31,7 +31,7 @@ export function DonenessSlider({ chosen, entry, change }: StepBodyProps<Hob, 'Me
           {levels.map((level, place) => {
             const textAlign = place === 0 ? 'left' : place === levels.length - 1 ? 'right' : 'center';
             return (
-              <Box key={level} flex={textAlign === 'center' ? 2 : 1}>
+              <Box key={level} flex={1}>
                 <Typography variant="body_sm_bold" textAlign={textAlign}>
                   {translate(OVEN_WORDS + level)}
                 </Typography>

@@ -3,6 +3,7 @@ import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { GlyphMap } from '@/generated/icons/glyphs';
+import { FastPreHeat } from '@/generated/icons/oven';
 import type { CardRow } from '../model/cardRows';
 
 interface RowLook {
@@ -27,7 +28,7 @@ export const cookingRows: RowLooks = {
         temperature: temperatureText(withProbe),
       }),
   },
-  PREHEAT: { title: 'COOKING_OPTIONS.PREHEAT', icon: 'icon.cross.turbo', text: () => translate('GLOBALS.GENERAL.ON') },
+  PREHEAT: { title: 'COOKING_OPTIONS.PREHEAT', icon: FastPreHeat, text: () => translate('GLOBALS.GENERAL.ON') },
   PROGRAM: { title: 'COOKING_OPTIONS.PROGRAM', icon: 'icon.cook.oven', text: asItIs },
   TEMPERATURE: { title: 'GLOBALS.GENERAL.TEMPERATURE', icon: 'icon.cross.temperature', text: degrees },
   DURATION: {

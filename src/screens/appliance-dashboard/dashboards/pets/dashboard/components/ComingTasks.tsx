@@ -1,11 +1,11 @@
 import { Strip } from '@/_shared/design-system/components/layout/Strip';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { nearDayText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import { comingTasks } from '../../model/comingTasks';
+import { taskDayText } from '../../tasks/model/taskList';
 import { TaskCard } from './TaskCard';
 
 export function ComingTasks() {
@@ -21,7 +21,7 @@ export function ComingTasks() {
             title={task.isDefault ? translate(task.taskName) : task.taskName}
             description={task.isDefault ? translate(task.description ?? '') : task.description}
             pet={pets.find(({ petId }) => task.petIds?.includes(petId))}
-            date={nearDayText(task.nextNotificationDate)}
+            date={taskDayText(task.nextNotificationDate)}
             category={task.category}
             onPress={() => NavigationService.navigate('PetTaskDetail', { taskId: task.id })}
           />

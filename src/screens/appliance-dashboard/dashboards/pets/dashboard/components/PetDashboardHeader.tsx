@@ -24,6 +24,12 @@ export const PetDashboardHeader = ({ totalPets, hideAddButton, onAddPet }: PetDa
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+  },
   title: { maxWidth: '70%' },
 });

@@ -19,8 +19,10 @@ export function PetInfoWithIcon({ category, frequencyType }: { category: string;
       {!!frequency && (
         <>
           <Typography variant="body_xs_regular">·</Typography>
-          <IconSvgChar iconName="calendarEmpty" color={colors.veniceBlu} width={18} />
-          <Typography variant="body_xs_regular">{frequency}</Typography>
+          <View style={styles.frequency}>
+            <IconSvgChar iconName="calendarEmpty" color={colors.veniceBlu} width={18} />
+            <Typography variant="body_xs_regular">{frequency}</Typography>
+          </View>
         </>
       )}
     </View>
@@ -29,4 +31,5 @@ export function PetInfoWithIcon({ category, frequencyType }: { category: string;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  frequency: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -3,6 +3,7 @@ import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedCo
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { InTabContext } from '@/_shared/design-system/components/page/InTabContext';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { isoDay } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
@@ -28,7 +29,7 @@ type View = (typeof views)[number]['value'];
 function PetTasks() {
   const { pets, ...petList } = usePetList();
   const { tasks, isLoading, ...taskList } = useTaskList();
-  const history = useTaskHistory();
+  const { history, ...past } = useTaskHistory();
   const [view, setView] = useState<View>('coming');
   const today = useNow(isoDay);
   const days = view === 'coming' ? comingDays(tasks, today) : pastDays(history);
@@ -54,7 +55,8 @@ function PetTasks() {
             accessibilityLabel={translate('PET.TASKS.WHICH')}
           />
           <TaskDays days={days} pets={pets} today={today} />
-          {days.length === 0 && (
+          {view === 'past' && past.status && <PageStatus status={past.status} onRetry={past.onRetry} />}
+          {days.length === 0 && !(view === 'past' && past.status) && (
             <EmptyState
               illustrationName="NO_SCHEDULES"
               title={translate(view === 'coming' ? 'PET.TASKS.NOTHING' : 'PET.TASKS.NOTHING_PAST')}

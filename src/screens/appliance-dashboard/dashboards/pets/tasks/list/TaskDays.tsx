@@ -1,11 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
-import { nearDayText } from '@/app/core/dates';
-import { translate } from '@/app/core/translate';
 import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
 import { PetPhotos } from '../components/PetPhotos';
-import { movedDay } from '../model/taskDays';
-import type { TaskDay } from '../model/taskList';
+import { taskDayText, type TaskDay } from '../model/taskList';
 import { PetTaskItem } from './PetTaskItem';
 
 interface TaskDaysProps {
@@ -14,15 +11,12 @@ interface TaskDaysProps {
   today: string;
 }
 
-const titleOf = (day: string, today: string) =>
-  day === movedDay(today, 1) ? translate('GLOBALS.GENERAL.TOMORROW') : nearDayText(day);
-
 /** Tasks grouped by day, each with its pets. */
 export const TaskDays = ({ days, pets, today }: TaskDaysProps) =>
   days.map(({ day, tasks }) => (
     <View key={day} style={styles.day}>
       <View style={styles.title}>
-        <Heading title={titleOf(day, today)} />
+        <Heading title={taskDayText(day, today)} />
         <PetPhotos pets={pets.filter(({ petId }) => tasks.some(({ petIds }) => petIds?.includes(petId)))} />
       </View>
       {tasks.map((task) => (

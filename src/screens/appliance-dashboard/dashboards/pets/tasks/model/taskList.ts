@@ -1,7 +1,8 @@
-import { isoDay } from '@/app/core/dates';
+import { isoDay, nearDayText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { getNextNotificationDateOnPostpone } from '@/screens/home/pets/model/petTaskDates';
 import type { PetTask } from '@/services/model/records/PetTask';
+import { movedDay } from './taskDays';
 
 /** The names of the service's own tasks are text keys; text that a person has typed isn't translated. */
 export const taskTexts = ({ isDefault, taskName, description = '' }: Omit<PetTask, 'id'>) => ({
@@ -18,6 +19,10 @@ export const canPostpone = (task: PetTask) =>
 
 const dayOf = ({ notificationDate, nextNotificationDate }: PetTask) =>
   isoDay(notificationDate ?? nextNotificationDate ?? '');
+
+/** "Today", "Tomorrow", "12 March". */
+export const taskDayText = (day: string | undefined, today = isoDay(Date.now())) =>
+  day && isoDay(day) === movedDay(today, 1) ? translate('GLOBALS.GENERAL.TOMORROW') : nearDayText(day);
 
 export interface TaskDay {
   day: string;

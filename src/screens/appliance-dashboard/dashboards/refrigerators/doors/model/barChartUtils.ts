@@ -19,9 +19,7 @@ export function getDisabledArrows(series: readonly { date: string }[], date: str
 }
 
 export const getInitials = (date: Moment, period: FridgeDoorPeriods) =>
-  dateText(date, period === FridgeDoorPeriods.MONTH ? { month: 'short' } : { weekday: 'long' })
-    .slice(0, 3)
-    .toLocaleUpperCase();
+  dateText(date, period === FridgeDoorPeriods.MONTH ? { month: 'short' } : { weekday: 'short' });
 
 export const modifyDate = (direction: 'left' | 'right', date: Moment) =>
   isoDay(addDays(dateOf(date), direction === 'left' ? -7 : 7));
