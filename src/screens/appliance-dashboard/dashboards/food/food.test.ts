@@ -74,6 +74,17 @@ test('lists that are created at the same time all exist, and only for their appl
   await until(() => expect(own()).toEqual([...before, ...made]));
 });
 
+test('the food locator has no categories for a refrigerator of another series', async () => {
+  const categoriesFor = (series: string) =>
+    foodListsSlice.selectors.getFoodLocatorCategories(state(), { brand: 'kuv', series }).length;
+  send(lists.retrieveFoodLocatorCategories({ brand: 'kuv', series: 'one' }));
+  await until(() => expect(categoriesFor('one')).toBeGreaterThan(0));
+  expect(categoriesFor('other')).toBe(0);
+  send(lists.retrieveFoodLocatorCategories({ brand: 'kuv', series: 'other' }));
+  expect(categoriesFor('other')).toBe(0);
+  await until(() => expect(categoriesFor('other')).toBeGreaterThan(0));
+});
+
 async function fill(macAddress: string, ...items: SmartInventoryItem[]) {
   send(inventory.multipleInsertSmartInventoryItems({ macAddress, items }));
   await until(() => expect(itemsOf(macAddress)).toHaveLength(items.length));

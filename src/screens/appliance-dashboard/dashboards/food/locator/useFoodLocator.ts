@@ -19,8 +19,10 @@ export function useFoodLocator(foodCategory: string | undefined) {
   const brand = useAppSelector((state) => getActiveAppliance(state)?.brand);
   const series = useAppSelector((state) => getActiveAppliance(state)?.seriesVersion);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const categories = useAppSelector(
-    isDemoMode ? getFoodLocatorCategoryRefrigeratorDemoMode : selectors.getFoodLocatorCategories,
+  const categories = useAppSelector((state) =>
+    isDemoMode
+      ? getFoodLocatorCategoryRefrigeratorDemoMode()
+      : selectors.getFoodLocatorCategories(state, { brand, series }),
   );
   const page = useAsked({
     isThere: categories.length > 0,

@@ -1,5 +1,7 @@
 import { dateText, twoDigits } from '@/app/core/dates';
 import { DAY_MS } from '@/app/core/durations';
+import type { ListedItem } from './arrangeItems';
+import { isCategoryWine } from './isCategoryWine';
 
 /** Parses "YYYY/MM/DD" as the start of that day in the phone's time zone. Returns an invalid date for anything else. */
 export function parseExpiry(text = ''): Date {
@@ -33,8 +35,9 @@ export function formatDate(text: string | undefined, pattern?: string): string {
 /** Food counts as expired from the start of its day. */
 export const getIsDateExpired = (date: string | undefined, today = new Date()) => daysUntil(date, today) <= 0;
 
-/** Expired, or less than three days from it. */
-export const isToBeUsedUp = (date: string | undefined, today: Date) => daysUntil(date, today) < 3;
+/** Expired, or less than three days from it. Wine doesn't expire. */
+export const isToBeUsedUp = ({ item, category }: Pick<ListedItem, 'item' | 'category'>, today: Date) =>
+  !isCategoryWine(category) && daysUntil(item.expirationDate, today) < 3;
 
 export interface ExpiryQuestion {
   date?: string;

@@ -3,7 +3,7 @@ import { plain } from '@/app/core/search';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { prefill } from '../inventory/model/prefill';
 import { arrangeItems, searchItems, type ListedItem } from './arrangeItems';
-import { expirationInfos, formatDate } from './expiry';
+import { expirationInfos, formatDate, isToBeUsedUp } from './expiry';
 import { getOrders, NO_FILTERS, type InventoryFilters } from './filters';
 import { getTitleUprightCurrentZone } from './inventoryTitles';
 import { placeOf, placesWith } from './places';
@@ -31,6 +31,15 @@ describe('expiry', () => {
   test.each([undefined, 'soon', '2026/02/30', '2026/13/01'])('%s is no date', (date) => {
     const nothing = { isValidDate: false, formattedExpirationDate: '', difference: 0, isDateExpired: false };
     expect(expirationInfos({ date }, afternoon)).toMatchObject(nothing);
+  });
+
+  test.each([
+    ['FISH', '2026/03/30', true],
+    ['FISH', '2026/03/31', false],
+    ['WINE', '2026/03/27', false],
+  ])('%s of %s is to be used up: %s', (name, expirationDate, expected) => {
+    const listed = { item: { id: '1', name, quantity: 1, expirationDate }, category: `REF.FOOD_CATEGORY.${name}` };
+    expect(isToBeUsedUp(listed, afternoon)).toBe(expected);
   });
 
   test('is written as the language does, or by a pattern', () => {

@@ -18,6 +18,12 @@ export interface FoodListEntry {
   fromSl?: boolean;
 }
 
+/** The refrigerator that the food locator is for. Without a brand and a series it's for refrigerators in general. */
+export interface LocatorFor {
+  brand?: string;
+  series?: string;
+}
+
 interface FoodListsState {
   /** The refrigerator of the last request. */
   macAddress: string | null;
@@ -25,16 +31,22 @@ interface FoodListsState {
   categories: readonly Food.FoodCategory[];
   catalogue: readonly Food.FoodCatalogueItem[];
   locatorCategories: readonly Food.FoodLocatorCategory[];
+  /** The brand and series of the last request for them. */
+  locatorFor: string | null;
 }
 
 const NO_LISTS: FoodListsState['lists'] = [];
+const NO_CATEGORIES: FoodListsState['locatorCategories'] = [];
 const initialState: FoodListsState = {
   macAddress: null,
   lists: NO_LISTS,
   categories: [],
   catalogue: [],
-  locatorCategories: [],
+  locatorCategories: NO_CATEGORIES,
+  locatorFor: null,
 };
+
+const locatorKey = ({ brand, series }: LocatorFor = {}) => `${brand}/${series}`;
 
 /** The service returns no separate type for the list of wines. */
 const withType = (list: Food.FoodList): Food.FoodList =>
@@ -73,7 +85,10 @@ export const foodListsSlice = defineSlice({
     /** Takes the refrigerator's MAC address. */
     retrieveFoodCategoryTarNix: request<string>(),
     updateFoodCategoryTarNix: request<{ macAddress: string; categories: readonly Id[] }>(),
-    retrieveFoodLocatorCategories: request<{ brand?: string; series?: string } | undefined>(),
+    retrieveFoodLocatorCategories(state, { payload }: PayloadAction<LocatorFor | undefined>) {
+      if (locatorKey(payload) !== state.locatorFor) state.locatorCategories = NO_CATEGORIES;
+      state.locatorFor = locatorKey(payload);
+    },
     retrieveFoodLocatorRefrigerator: request<Food.FoodLocatorQuery>(),
   },
   selectors: {
@@ -82,7 +97,9 @@ export const foodListsSlice = defineSlice({
       macAddress === undefined || macAddress === state.macAddress ? state.lists : NO_LISTS,
     getFoodCategoryRefrigerator: (state) => state.categories,
     getFoodItemRefrigerator: (state) => state.catalogue,
-    getFoodLocatorCategories: (state) => state.locatorCategories,
+    /** Returns no categories if they belong to refrigerators of another series. */
+    getFoodLocatorCategories: (state, of?: LocatorFor) =>
+      of === undefined || locatorKey(of) === state.locatorFor ? state.locatorCategories : NO_CATEGORIES,
   },
 });
 

@@ -4,15 +4,12 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { ListedItem } from '../../model/arrangeItems';
 import { isToBeUsedUp } from '../../model/expiry';
-import { isCategoryWine } from '../../model/isCategoryWine';
 import { useToday } from '../../useToday';
 
 /** The line above the list: "18 items, 4 to use up". */
 export function InventorySummary({ items, link }: { items: readonly ListedItem[]; link?: LinkButtonProps }) {
   const today = useToday();
-  const due = items.filter(
-    ({ item, category }) => !isCategoryWine(category) && isToBeUsedUp(item.expirationDate, today),
-  );
+  const due = items.filter((listed) => isToBeUsedUp(listed, today));
   const all = translate('REF.INVENTORY.ITEM_COUNT', { count: items.length });
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={8} paddingHorizontal={4}>
