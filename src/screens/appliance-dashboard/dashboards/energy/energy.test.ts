@@ -51,7 +51,8 @@ test('when the appliance refuses a single plan, an error is shown, and it isn’
   const status = () => appliancesSlice.selectors.getStatusOf(state(), macAddress);
   world.store.dispatch(configSlice.actions.storeLinkedEnergyProvider({ providerName: 'EDISON' }));
   await vi.waitFor(() => expect(configSlice.selectors.getSmartSolar(state())?.count).toBe(1));
-  const window = { start: timeOfDay(Date.now()), end: timeOfDay(Date.now() + 10 * 60_000) };
+  // Not in the next minute, which may come before the appliance is set to refuse.
+  const window = { start: timeOfDay(Date.now() + 5 * 60_000), end: timeOfDay(Date.now() + 15 * 60_000) };
   const form = { programName: 'PROGRAMS.WM_WD.MIXED', ...withWindow(window) };
   const options = smartGridOptionsOf({ macAddress, applianceTypeName: 'WD' }, undefined, form, 'EDISON', true);
   world.store.dispatch(configSlice.actions.sendSmartGridOptions(options));
@@ -60,7 +61,7 @@ test('when the appliance refuses a single plan, an error is shown, and it isn’
   await vi.waitUntil(() => liveSlice.selectors.isLive(state()), 5000);
 
   await control(`appliances/${macAddress}/answers`, { answers: 'refuses' });
-  await control('clock', { minutes: 10 });
+  await control('clock', { minutes: 15 });
   await control(`appliances/${macAddress}/answers`, { answers: 'obeys' });
   await vi.waitFor(() => expect(status()).toBe('READY'), 5000);
   expect(notificationsSlice.selectors.getActiveNotification(state())).toMatchObject({

@@ -3,6 +3,7 @@ import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { TimeWheels } from '@/_shared/blocks/option-drawer/TimeWheels';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { AlertWithIcon } from '@/_shared/kuv-ui/components/rows/AlertWithIcon';
 import { ButtonTextPill } from '@/_shared/kuv-ui/components/text-buttons/ButtonTextPill';
 import { minutesOfTime, timeText } from '@/app/core/dates';
@@ -52,7 +53,9 @@ function Wheels({ tried, onChange }: { tried: TimeChoice; onChange: (choice: Tim
         onChange={(time) => onChange({ ...tried, [side]: time })}
       />
       {isRange && minutesOfTime(tried.end) <= minutesOfTime(tried.start) && (
-        <AlertWithIcon iconName="info-circle">{translate('SMART_SOLAR.SMART_TARIFF.ENDS_NEXT_DAY')}</AlertWithIcon>
+        <AlertWithIcon iconName="info-circle" color={colors.veniceBlu}>
+          {translate('SMART_SOLAR.SMART_TARIFF.ENDS_NEXT_DAY')}
+        </AlertWithIcon>
       )}
     </>
   );

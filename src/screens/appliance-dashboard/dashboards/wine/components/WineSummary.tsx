@@ -3,12 +3,11 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { QuantitySelector } from '@/_shared/kuv-ui/components/inputs/QuantitySelector';
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { getTypeAndCountryText, getWinePosition, getWinePrice } from '../model/wineTexts';
-import { wineCellarSlice } from '../state/wineCellarSlice';
 import { CountryFlag } from './CountryFlag';
+import { useWineCountries } from './useWineCountries';
 import { WineHead } from './WineHead';
 
 interface PillProps {
@@ -43,8 +42,8 @@ interface WineSummaryProps {
 
 /** A stored wine with its picture, and the values that are changed most often. */
 export function WineSummary({ wine, onPressPlus, onPressMinus, ...change }: WineSummaryProps) {
-  const { countryOrigin } = useAppSelector(wineCellarSlice.selectors.getStaticData);
-  const { countryText, typeText } = getTypeAndCountryText(countryOrigin, wine.country, wine.type);
+  const countries = useWineCountries();
+  const { countryText, typeText } = getTypeAndCountryText(countries, wine.country, wine.type);
   const position = getWinePosition(wine.position);
   return (
     <WineHead wine={wine}>
@@ -59,7 +58,7 @@ export function WineSummary({ wine, onPressPlus, onPressMinus, ...change }: Wine
         <View style={styles.row}>
           <CountryFlag country={wine.country} />
           <Typography variant="body_sm_regular" style={styles.shrinks}>
-            {countryText}
+            {countries && countryText}
           </Typography>
         </View>
       </View>

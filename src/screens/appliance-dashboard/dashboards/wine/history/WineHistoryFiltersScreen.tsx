@@ -24,8 +24,8 @@ export function WineHistoryFilters() {
   const macAddress = useMacAddress();
   const isKnown = useAppSelector(getHistory) !== undefined;
   const activities = useAppSelector(getActivities);
-  const staticData = useAppSelector(selectors.getStaticData);
-  const { wineTypes, vintage, rating } = getVWCFilters([], staticData);
+  const { inventory = [] } = useAppSelector(selectors.getStaticData);
+  const { wineTypes, vintage, rating } = getVWCFilters([]);
   const { orders, events, regions, grapes } = historyChoices(activities);
   useEffect(() => void dispatch(actions.retrieveInventory()), [dispatch]);
   useEffect(() => {
@@ -62,7 +62,7 @@ export function WineHistoryFilters() {
             />
             <ChipGroup
               title={translate('WC.FILTERS.INVENTORY')}
-              choices={(staticData.inventory ?? []).map((tag) => ({ value: tag, label: tag }))}
+              choices={inventory.map((tag) => ({ value: tag, label: tag }))}
               values={chosen.tags}
               onChange={(tags) => change({ tags })}
             />

@@ -8,6 +8,7 @@ import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { narrowedWines } from '@/services/model/records/narrowedWines';
 import type { OwnFilterPageProps } from '../../cooking/lists/model/ownFilterPages';
+import { useWineCountries } from '../components/useWineCountries';
 import { getBottleStored } from '../state/wineSelectors';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getVWCFilters } from './model/filterChoices';
@@ -20,7 +21,7 @@ export function VWCFilters({ reportQuery }: OwnFilterPageProps) {
   const macAddress = useMacAddress();
   const wines = useAppSelector(getBottleStored);
   const onlyFavourites = useAppSelector(wineCellarSlice.selectors.getFavoriteFilter);
-  const options = getVWCFilters(wines, useAppSelector(wineCellarSlice.selectors.getStaticData));
+  const options = getVWCFilters(wines, useWineCountries());
 
   function apply(filters: WineFilters) {
     dispatch(wineFiltersSlice.actions.setWineFilters({ macAddress, filters }));

@@ -7,9 +7,10 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { LeadHome } from '@/app/frame/navigation/withSubject';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { TasteOptions } from './components/TasteOptions';
-import { foodsWithoutWine, questionsOf, withLiked } from './model/survey';
+import { foodsWithoutWine, questionsFor, withLiked } from './model/survey';
 
 const { actions, selectors } = wineCellarSlice;
 const nothing: ReadonlySet<string> = new Set();
@@ -20,7 +21,7 @@ export function MyTasteSurvey() {
   const { params } = useKuvRoute<'MyTasteSurvey'>();
   const { status: level, tastingExperience, profilingCompleted } = params;
   const isExpert = level === 'ENROLLMENT_WC.EXPERT';
-  const questions = questionsOf[level];
+  const questions = questionsFor(level);
   /** The last question is on a separate page, from which it's not possible to return to the others. */
   const isLastPage = tastingExperience === 2;
   const [place, setPlace] = useState(isLastPage ? questions.length - 1 : (params.questionIndex ?? 0));
@@ -37,7 +38,7 @@ export function MyTasteSurvey() {
   useLeaveGuard(canGoBack, ({ isBack, leave }) => (isBack ? back() : leave()));
 
   const field = questions[place];
-  if (!field) return null;
+  if (!field) return <LeadHome />;
   const answer = answers[place] ?? [];
 
   function confirm() {

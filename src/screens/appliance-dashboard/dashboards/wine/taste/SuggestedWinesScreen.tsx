@@ -3,23 +3,21 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
-import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import type { NewWine } from '@/services/model/records/wineRecords';
 import { CountryFlag } from '../components/CountryFlag';
+import { useWineCountries } from '../components/useWineCountries';
 import { WineBottleImage } from '../components/WineBottleImage';
 import { getVirtualWineTypeColor } from '../model/wineColors';
 import { getCountryName, getWinePrice, WineTypesText } from '../model/wineTexts';
-import { wineCellarSlice } from '../state/wineCellarSlice';
 import { completionOf, suggestedWines } from './model/suggestedWines';
 import { useTaste } from './useTaste';
 
 /** The fields that only the wine's owner sets. */
 const untried = { userRating: 0, favourite: false, tags: [] };
 
-function SuggestedWine({ wine }: { wine: NewWine }) {
-  const { countryOrigin } = useAppSelector(wineCellarSlice.selectors.getStaticData);
+function SuggestedWine({ wine, countryName }: { wine: NewWine; countryName: string | undefined }) {
   const { type, name, grapes, country, price, image } = wine;
   const small = { variant: 'body_sm_regular', color: colors.doveGrey, numberOfLines: 1 } as const;
   return (
@@ -47,7 +45,7 @@ function SuggestedWine({ wine }: { wine: NewWine }) {
           </Typography>
           <CountryFlag country={country} />
           <Typography {...small} style={styles.country}>
-            {getCountryName(countryOrigin, country)}
+            {countryName}
           </Typography>
           <Typography {...small}>{getWinePrice(price)}</Typography>
         </View>
@@ -59,6 +57,7 @@ function SuggestedWine({ wine }: { wine: NewWine }) {
 /** Wines that match the person's taste. */
 export function SuggestedWines() {
   const { profile, page } = useTaste();
+  const countries = useWineCountries();
   const wines = profile && completionOf(profile) > 0 ? suggestedWines(profile) : [];
   return (
     <PageFrame
@@ -74,7 +73,11 @@ export function SuggestedWines() {
     >
       <View style={styles.list}>
         {wines.map((wine) => (
-          <SuggestedWine key={[wine.name, wine.wineYard, wine.year].join()} wine={wine} />
+          <SuggestedWine
+            key={[wine.name, wine.wineYard, wine.year].join()}
+            wine={wine}
+            countryName={getCountryName(countries, wine.country)}
+          />
         ))}
       </View>
     </PageFrame>

@@ -2,7 +2,15 @@ import { expect, test } from 'vitest';
 import { surveys } from '@/services/clients/wines/tasteSurvey';
 import type { ExpertSurvey, NewWine, TastePreferences } from '@/services/model/records/wineRecords';
 import { completionOf, suggestedWines } from './model/suggestedWines';
-import { foodsWithoutWine, isSameTaste, questionsOf, toggledOption, withLiked, type TasteLevel } from './model/survey';
+import {
+  foodsWithoutWine,
+  isSameTaste,
+  questionsFor,
+  questionsOf,
+  toggledOption,
+  withLiked,
+  type TasteLevel,
+} from './model/survey';
 
 const wine = {} as NewWine;
 const answered = (level: TasteLevel, ...answers: string[][]) =>
@@ -27,6 +35,11 @@ test('a food is only disabled if there are no wines for it in all selected types
   expect(disabled(['ROSÉ'])).toEqual(['GAME', 'LAMB']);
   expect(disabled(['ROSÉ', 'RED'])).toEqual(['GAME']);
   expect(disabled(['WHITE'])).toEqual([]);
+});
+
+test('an unknown level has no questions', () => {
+  expect(questionsFor('ENROLLMENT_WC.EXPERT')).toEqual(['wines', 'countries', 'foods']);
+  expect(questionsFor('toString')).toEqual([]);
 });
 
 test('each answer is added to the previous ones', () => {

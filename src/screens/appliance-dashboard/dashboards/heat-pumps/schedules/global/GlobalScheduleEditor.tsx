@@ -35,7 +35,7 @@ export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
   const values = valuesOfDraft(draft.values);
   const mode = modeOf(draft.values.command?.machMode);
 
-  const problemNow = () => globalProblem(draft.values, needs);
+  const problemNow = () => globalProblem(draft.values, needs, stored);
 
   function recordOf() {
     // Check again, as the selected hour may have passed since the last render.

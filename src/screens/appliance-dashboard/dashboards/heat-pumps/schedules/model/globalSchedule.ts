@@ -54,15 +54,29 @@ type Run = Pick<GlobalModeDraft, 'period' | 'timeSlots' | 'once'>;
 const daysOf = ({ period, once }: Run) =>
   [once || period?.startDate, once || period?.endDate].map((day) => day && isoDay(day));
 
-/** For a new schedule, whether its start has passed; for a stored one, whether its end has. */
-function isOver(draft: GlobalModeDraft, now: Date): boolean {
+function isRunning(schedule: GlobalSchedule, now: Date): boolean {
+  const [first, last] = daysOf(schedule);
+  const { startTime, endTime } = schedule.timeSlots;
+  const today = isoDay(now);
+  const isToday = !!first && !!last && first <= today && today <= last;
+  return schedule.active && isToday && atTime(now, startTime) <= now && now < atTime(now, endTime);
+}
+
+/** Whether the last start has passed. A schedule that is running can be changed until its end. */
+function isOver(draft: GlobalModeDraft, stored: GlobalSchedule | undefined, now: Date): boolean {
   const [, lastDay] = daysOf(draft);
-  const lastTime = draft.SK ? draft.timeSlots?.endTime : draft.timeSlots?.startTime;
+  const { startTime, endTime } = draft.timeSlots ?? {};
+  const lastTime = stored && isRunning(stored, now) ? endTime : startTime;
   return !!lastDay && !!lastTime && atTime(lastDay, lastTime) <= now;
 }
 
-/** The text key of what is still missing in a draft. */
-export function globalProblem(draft: GlobalModeDraft, needs: ModeNeeds, now = new Date()): string | undefined {
+/** The text key of what is still missing in a draft. `stored` is the schedule that it changes. */
+export function globalProblem(
+  draft: GlobalModeDraft,
+  needs: ModeNeeds,
+  stored?: GlobalSchedule,
+  now = new Date(),
+): string | undefined {
   const { name, command = {}, period, timeSlots, intensity } = draft;
   const { machMode } = command;
   if (!name?.trim()) return 'ATW.SCHEDULE.NAME_MISSING';
@@ -73,7 +87,7 @@ export function globalProblem(draft: GlobalModeDraft, needs: ModeNeeds, now = ne
   if (!period?.startDate || !period.endDate) return 'ATW.GLOBAL_SCHEDULE.PERIOD_MISSING';
   if (!timeSlots?.startTime || !timeSlots.endTime) return 'ATW.GLOBAL_SCHEDULE.TIME_MISSING';
   if (timeSlots.startTime >= timeSlots.endTime) return 'BLOCKS.SCHEDULE.ENDS_BEFORE_START';
-  return isOver(draft, now) ? 'ATW.GLOBAL_SCHEDULE.OVER' : undefined;
+  return isOver(draft, stored, now) ? 'ATW.GLOBAL_SCHEDULE.OVER' : undefined;
 }
 
 /** The request body; undefined if the draft is incomplete. */

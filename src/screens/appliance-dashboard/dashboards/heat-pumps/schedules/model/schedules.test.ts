@@ -125,24 +125,27 @@ test.each([
   ['no mode', {}, false, 'MODE_MISSING'],
 ])('what a global schedule lacks: %s', (_, command, hasZone2, problem) => {
   const needs = { hasZone2, hasManualCurve: false };
-  expect(globalProblem({ ...holiday, command }, needs, earlier)).toBe(problem && `ATW.GLOBAL_SCHEDULE.${problem}`);
+  expect(globalProblem({ ...holiday, command }, needs, undefined, earlier)).toBe(
+    problem && `ATW.GLOBAL_SCHEDULE.${problem}`,
+  );
 });
 
 test('a manually shifted curve needs the number of degrees', () => {
   const needs = { hasZone2: false, hasManualCurve: true };
-  expect(globalProblem(holiday, needs, earlier)).toBe('ATW.GLOBAL_SCHEDULE.CURVE_MISSING');
-  expect(globalProblem({ ...holiday, intensity: { zone1: '0' } }, needs, earlier)).toBeUndefined();
+  expect(globalProblem(holiday, needs, undefined, earlier)).toBe('ATW.GLOBAL_SCHEDULE.CURVE_MISSING');
+  expect(globalProblem({ ...holiday, intensity: { zone1: '0' } }, needs, undefined, earlier)).toBeUndefined();
   expect(recordOfDraft({ ...holiday, intensity: { zone1: '', zone2: '' } })).not.toHaveProperty('intensity');
 });
 
 test.each([
   ['new', undefined, '07:59', undefined],
   ['new', undefined, '08:00', 'ATW.GLOBAL_SCHEDULE.OVER'],
-  ['running', 'h', '09:59', undefined],
-  ['running', 'h', '10:00', 'ATW.GLOBAL_SCHEDULE.OVER'],
-])('a %s global schedule can be saved until it has nothing more to do', (_, SK, time, problem) => {
+  ['running', holiday, '09:59', undefined],
+  ['running', holiday, '10:00', 'ATW.GLOBAL_SCHEDULE.OVER'],
+  ['later', { ...holiday, once: '2026-03-21' }, '09:59', 'ATW.GLOBAL_SCHEDULE.OVER'],
+])('a %s global schedule can be saved until it has nothing more to do', (_, stored, time, problem) => {
   const needs = { hasZone2: false, hasManualCurve: false };
-  expect(globalProblem({ ...holiday, SK }, needs, new Date(`2026-03-20T${time}`))).toBe(problem);
+  expect(globalProblem(holiday, needs, stored, new Date(`2026-03-20T${time}`))).toBe(problem);
 });
 
 const at = (time: string) => new Date(`2026-03-13T${time}`);

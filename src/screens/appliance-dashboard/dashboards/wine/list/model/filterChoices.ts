@@ -19,7 +19,7 @@ const euros = ({ from, to }: Span, isHighest: boolean) =>
   isHighest ? translate('WC.FILTERS.FROM', { value: `${from}€` }) : `${from} – ${to}€`;
 
 /** The options of each filter. Countries are those of the existing wines. */
-export const getVWCFilters = (wines: readonly WineBottle[], { countryOrigin }: WineStaticData) => ({
+export const getVWCFilters = (wines: readonly WineBottle[], countryOrigin?: WineStaticData['countryOrigin']) => ({
   order: (Object.keys(orders) as WineFilters['order'][]).map((value) => ({ value, label: translate(value) })),
   wineTypes: wineTypes.map((value) => ({ value, label: translate(WineTypesText[value]) })),
   vintage: spans(getVintageRange(), years),

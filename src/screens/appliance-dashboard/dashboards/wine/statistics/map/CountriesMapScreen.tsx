@@ -1,16 +1,16 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { CountryFlag } from '../../components/CountryFlag';
+import { useWineCountries } from '../../components/useWineCountries';
 import { getTagValues } from '../../model/statistics/typeStats';
 import { getCountryName } from '../../model/wineTexts';
 import { getActiveCellarWineCountries } from '../../state/statisticsSelectors';
-import { wineCellarSlice } from '../../state/wineCellarSlice';
 import { StatFigure } from '../components/StatFigure';
 import { VWCListItem } from '../components/VWCListItem';
 import { getPastFigures } from '../state/monthAgo';
@@ -25,15 +25,13 @@ const openWines = (selectedCountry: string) =>
 
 /** A map of the countries that the cellar's wines come from. */
 export function VWCCountriesMapScreen() {
-  const dispatch = useAppDispatch();
   const margin = useDesignSystem().semanticTkn.grid.kuv_sem_grid_columns_margin;
   const { status, askWines } = useCellarStatistics();
   const countries = useAppSelector(getActiveCellarWineCountries);
   const past = useAppSelector(getPastFigures)?.countries;
-  const { countryOrigin } = useAppSelector(wineCellarSlice.selectors.getStaticData);
+  const countryOrigin = useWineCountries();
   const [width, setWidth] = useState(0);
   const points = useMemo(() => getCoordinatesList(countries), [countries]);
-  useEffect(() => void dispatch(wineCellarSlice.actions.retrieveAllStaticData()), [dispatch]);
 
   const nameOf = (code: string) =>
     translate(`WC.WINE_COUNTRIES.${code.toUpperCase()}`, {

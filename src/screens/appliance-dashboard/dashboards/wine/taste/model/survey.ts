@@ -62,6 +62,10 @@ export const questionsOf: Readonly<Record<TasteLevel, readonly TasteField[]>> = 
   'ENROLLMENT_WC.BEGINNER': ['chocolates', 'coffees', 'teas', 'foods'],
 };
 
+/** The questions of a level. A link may name an unknown one, which has none. */
+export const questionsFor = (level: string): readonly TasteField[] =>
+  Object.hasOwn(questionsOf, level) ? questionsOf[level as TasteLevel] : [];
+
 /** The profile's fields, in the order that the service uses. */
 const fieldsOf: Readonly<Record<TasteLevel, readonly TasteField[]>> = {
   'ENROLLMENT_WC.EXPERT': ['countries', 'wines', 'foods'],
