@@ -1,4 +1,5 @@
 import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
+import { dayText, isoDay } from '@/app/core/dates';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { localTemperature } from '@/app/core/localDegrees';
@@ -17,9 +18,13 @@ interface Props {
   onPress?: () => void;
 }
 
+/** Robots have schedules for a season. */
+const endText = (day: string) =>
+  translate(day < isoDay(new Date()) ? 'SCHEDULES.ENDED' : 'SCHEDULES.ENDS', { day: dayText(day) });
+
 /** A schedule of a water heater or a robot. */
 export function ProgramsScheduledListItem({ item, toggle, onPress }: Props) {
-  const { programName, temperature, frequencyName, frequency, days, weeks } = item;
+  const { programName, temperature, frequencyName, frequency, days, weeks, endDate } = item;
   const open = () =>
     NavigationService.navigate(Screen.AddProgramSchedule, { item, headerName: 'AC.PROGRAM_SCHEDULE.DETAILS_TITLE' });
   return (
@@ -27,7 +32,11 @@ export function ProgramsScheduledListItem({ item, toggle, onPress }: Props) {
       title={[programTitle(programName), temperature && localTemperature(temperature)].filter(Boolean).join(' · ')}
       start={startOfProgram(item)}
       end={endOfProgram(item)}
-      days={[repeatText({ frequency: frequencyName ?? frequency, days }), weeks && translate(weeks)]
+      days={[
+        repeatText({ frequency: frequencyName ?? frequency, days }),
+        weeks && translate(weeks),
+        endDate && endText(endDate),
+      ]
         .filter(Boolean)
         .join(' · ')}
       onPress={onPress ?? open}

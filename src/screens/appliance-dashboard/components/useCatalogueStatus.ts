@@ -17,7 +17,7 @@ export function useCatalogueStatus(texts = NONE): Pick<PageFrameProps, 'status' 
     status: useAppSelector((state) => selectors.getProgramRequestOf(state, macAddress)) ?? 'empty',
     onRetry,
     emptyState: {
-      illustrationName: 'NO_DATA',
+      illustrationName: 'EMPTY_SEARCH',
       title: translate(texts.title),
       description: translate(texts.description),
       button: { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), variant: 'secondary', onPress: onRetry },

@@ -25,6 +25,8 @@ function SmallProgram({ selectedProgram, selectedJug }: SmallProgramParams) {
   const ancillaryParameters = ancillaryValues(program.ancillaryParameters);
   const draft = { command: { programName, parameters, ancillaryParameters } };
   const owner = { applianceType, jug: selectedJug ?? jugsOf(program)[0] };
+  const settings = settingsOf(program, parameters, owner);
+  const fixedFacts = factsOf(parameters, owner).filter((fact) => !settings.some(({ name }) => name === fact.name));
   return (
     <CookingPage
       cooking={{ draft, bounds: { program }, isGeneric: false }}
@@ -33,13 +35,13 @@ function SmallProgram({ selectedProgram, selectedJug }: SmallProgramParams) {
       isStarting={isStarting}
       sign={getApplianceIconHubNew(applianceType)}
     >
-      <Typography variant="body_md_bold" textAlign="center">
-        {factsOf(parameters, owner)
-          .map(({ text }) => text)
-          .join(' · ')}
-      </Typography>
+      {fixedFacts.length > 0 && (
+        <Typography variant="body_md_bold" textAlign="center">
+          {fixedFacts.map(({ text }) => text).join(' · ')}
+        </Typography>
+      )}
       <SmallSettings
-        settings={settingsOf(program, parameters, owner)}
+        settings={settings}
         onChange={(name, value) => setParameters((present) => ({ ...present, [name]: String(value) }))}
       />
     </CookingPage>

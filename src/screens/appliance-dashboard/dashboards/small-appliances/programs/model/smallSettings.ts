@@ -50,7 +50,7 @@ const rows: readonly SettingRow[] = [
   {
     name: 'texture',
     title: 'SMALL_PROGRAM.TEXTURE',
-    icon: 'icon.cross.filter',
+    icon: 'icon.cool.smart-drink-assistance',
     text: (id, { jug }) => translate(getOptionsByJugType(jug).data.find((option) => option.id === id)?.value ?? ''),
   },
   {
@@ -71,7 +71,7 @@ const rows: readonly SettingRow[] = [
   {
     name: 'breadSize',
     title: 'SMALL_PROGRAM.BREAD',
-    icon: 'icon.cross.diamond',
+    icon: 'icon.cook.toaster',
     text: (size) => translate(`SMALL_PROGRAM.BREAD_SIZE.${size}`),
   },
   {
@@ -131,7 +131,13 @@ export const factsOf = (values: Values, owner: Owner) =>
   rows.flatMap(({ name, icon, text }) => {
     const value = told.has(name) && numberOf(values[name]);
     return value
-      ? [{ icon, text: name === 'speedLevel' ? translate('SMALL_PROGRAM.SPEED_FACT', { value }) : text(value, owner) }]
+      ? [
+          {
+            name,
+            icon,
+            text: name === 'speedLevel' ? translate('SMALL_PROGRAM.SPEED_FACT', { value }) : text(value, owner),
+          },
+        ]
       : [];
   });
 
