@@ -5,11 +5,14 @@ import { Refusal } from '../http/Refusal';
 import type { Sessions } from '../accounts/Sessions';
 import { pageAt, pageText } from './webPages';
 
-const dataOf = ({ name, surname, email, phoneNumber, country }: Person) => ({
+const countryName = (code: string, acceptLanguage = '') =>
+  new Intl.DisplayNames(/^[a-z]{2}/.exec(acceptLanguage)?.[0] ?? 'en', { type: 'region' }).of(code);
+
+const dataOf = ({ name, surname, email, phoneNumber, country }: Person, language?: string) => ({
   Name: `${name} ${surname}`,
   Email: email,
   Phone: phoneNumber,
-  Country: country,
+  Country: country && countryName(country, language),
 });
 
 /** The CRM: the person accounts, which the app patches with the CRM's own token, and the page that shows one. */
@@ -21,7 +24,7 @@ export const createCrm =
     if (page) return { body: page, contentType: 'text/html' };
     const person = sessions.ofToken('access_token', headers.authorization?.replace('Bearer ', ''))?.person;
     if (person && address === 'crm/me') {
-      const named = Object.entries(dataOf(person)).map(([name, value]) => [pageText(name, language), value]);
+      const named = Object.entries(dataOf(person, language)).map(([name, value]) => [pageText(name, language), value]);
       return { body: Object.fromEntries(named) as object };
     }
     if (!person || !address.endsWith(`/${person.accountId}`))

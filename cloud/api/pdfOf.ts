@@ -20,6 +20,10 @@ const MARGIN = 64;
 /** What is bold doesn't stand alone at the foot of a page. */
 const KEPT_TOGETHER = 60;
 
+/** The font has only these extended letters. The others are printed without their marks. */
+const missing = /(?![ĄąĆćĘęŁłŃńŒœŚśŠšŸŹźŻżŽž])[Ā-ɏ]/g;
+const printable = (text: string) => text.replace(missing, (letter) => letter.normalize('NFD').charAt(0));
+
 /** A document of plain paragraphs on A4, which viewers name by its title. */
 export function pdfOf(paragraphs: readonly Paragraph[]): Promise<Buffer> {
   const Title = paragraphs.find(([style]) => style === 'title')?.[1] ?? '';
@@ -28,7 +32,7 @@ export function pdfOf(paragraphs: readonly Paragraph[]): Promise<Buffer> {
     const { font, size, color, above } = styles[style];
     document.y += above;
     if (font === bold && document.y > document.page.height - MARGIN - KEPT_TOGETHER) document.addPage();
-    document.font(font).fontSize(size).fillColor(color).text(text);
+    document.font(font).fontSize(size).fillColor(color).text(printable(text));
   }
   document.end();
   return buffer(document);

@@ -1,6 +1,8 @@
+import type { SharingConfiguration } from '@/account/model/SharingGroup';
 import { packagedTexts } from '@/app/frame/translations/packagedTexts';
 import { configDemoAnswers } from '@/services/clients/ConfigDemoAnswers';
 import { demoWidgets } from '@/services/clients/demoWidgets';
+import { homeModules } from '@/services/clients/homeModules';
 import { configEndpoints } from '@/services/model/configEndpoints';
 import type { Language } from '@/services/model/Language';
 import type { HubWidget } from '@/services/model/records/HubWidget';
@@ -29,6 +31,7 @@ const handlers: Handlers<typeof configEndpoints> = {
   retrieveCampaignsManager: cmsPage,
   retrieveExternalCampaigns: cmsPage,
   retrieveCouponCampaigns: cmsPage,
+  retrieveMultiaccountEnabledThisCountry: () => ({ payload: homeModules.sharing as SharingConfiguration }),
 
   /** The app sends the answers inside `timeRange`, but expects them next to it in the response. */
   setGoodnightOptions({ person, address, body: { enabled, timeRange } }) {

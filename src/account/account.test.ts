@@ -175,6 +175,7 @@ test('a person with missing data is only signed in after the CRM has saved them'
       integrateData({ country: 'CH', marketing: false, privacyThirdParties: true }, userInfo, updateAuthDataPayload),
     );
   await expect(send({ ...userInfoDataPayload, sfAccessToken: 'outdated' })).rejects.toThrow('status code 401');
+  await expect(send({ ...userInfoDataPayload, sfAccessToken: null })).rejects.toThrow('no CRM account');
   expect([(await stored())[1], selectors.isLoggedIn(state())]).toEqual([null, false]);
 
   await send(userInfoDataPayload);

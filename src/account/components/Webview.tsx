@@ -1,7 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import type { NavigationTopBarProps } from '@/_shared/design-system/components/navigation/NavigationTopBar';
 import { PageBar } from '@/_shared/design-system/components/page/PageBar';
-import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { PageStatus, type PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { translate } from '@/app/core/translate';
 import { isWebAddress } from '@/platform/web-page/types';
 import { OwnWebPage } from './OwnWebPage';
@@ -9,12 +9,17 @@ import { OwnWebPage } from './OwnWebPage';
 interface WebviewProps {
   navigationTopBar?: NavigationTopBarProps;
   webview: { source: { uri: string } };
+  /** While there is no address. */
+  status?: PageStatusName;
+  onRetry?: () => void;
 }
 
 const untitled = { title: 'Page title', rightAction: () => {} };
 
 /** A web page over the whole screen, below a bar whose cross leaves it. */
-export function Webview({ navigationTopBar = untitled, webview: { source } }: WebviewProps) {
+export function Webview(props: WebviewProps) {
+  const { navigationTopBar = untitled, webview, status = 'failed', onRetry } = props;
+  const { source } = webview;
   return (
     <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
       <PageBar
@@ -26,7 +31,7 @@ export function Webview({ navigationTopBar = untitled, webview: { source } }: We
         <OwnWebPage address={source.uri} title={navigationTopBar.title ?? ''} />
       ) : (
         <Box flex={1} padding={16}>
-          <PageStatus status="failed" />
+          <PageStatus status={status} onRetry={onRetry} />
         </Box>
       )}
     </Box>

@@ -130,11 +130,13 @@ test('analytics get a new family once, and none when it can’t be loaded', asyn
   await dispatch(thunks.retrieveMyGroupInfo());
   const set = vi.spyOn(mixpanel, 'setUserProperty');
   const remove = vi.spyOn(mixpanel, 'removeUserProperty');
+  // The home's data may set other properties at the same time.
+  const toldOfFamily = () => set.mock.calls.flatMap(([name, value]) => (/^(group|role)/i.test(name) ? [value] : []));
   await dispatch(thunks.retrieveMyGroupInfo());
-  expect(set).not.toHaveBeenCalled();
+  expect(toldOfFamily()).toEqual([]);
   dispatch(actions.reset());
   await dispatch(thunks.retrieveMyGroupInfo());
-  expect(set.mock.calls.map(([, value]) => value)).toEqual([group()!.id, MixpanelRoleType.OWNER]);
+  expect(toldOfFamily()).toEqual([group()!.id, MixpanelRoleType.OWNER]);
 
   const fault = JSON.stringify({ path: 'sharing/group', status: 500 });
   await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useAwaited } from '@/_shared/blocks/page-status/useAwaited';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { authSlice } from '@/account/state/authSlice';
@@ -8,6 +9,7 @@ import { awaitedOwner, memberRows, requestRows } from './model/familyRows';
 import { retrieveMyGroupInfo } from './multiAccountThunks';
 import { multiAccountSlice } from './state/multiAccountSlice';
 
+const { retrieveMultiaccountEnabledThisCountry } = configSlice.actions;
 const { getMultiAccountMyGroupInfo, getMyGroupInfoError } = multiAccountSlice.selectors;
 
 /** The members of the family: cached data is returned at once, and a new request is always sent. */
@@ -19,7 +21,13 @@ export function useFamily() {
   const hasFailed = useAppSelector((state) => !!getMyGroupInfoError(state));
   const ownEmail = useAppSelector((state) => authSlice.selectors.userInfoData(state)?.email);
 
-  const reload = () => dispatch(retrieveMyGroupInfo());
+  // It comes with the home's data, which may have failed to load.
+  const settings = useAwaited(sharing !== undefined, () => dispatch(retrieveMultiaccountEnabledThisCountry()));
+
+  const reload = async () => {
+    if (sharing === undefined) settings.onRetry();
+    else await dispatch(retrieveMyGroupInfo());
+  };
   useEffect(() => {
     if (sharing && !isOffline) void dispatch(retrieveMyGroupInfo());
   }, [dispatch, sharing, isOffline]);
@@ -28,7 +36,7 @@ export function useFamily() {
   return {
     /** Undefined until the home's data is loaded; null where it isn't available. */
     sharing,
-    status: group ? undefined : missing,
+    status: group ? undefined : (settings.status ?? missing),
     reload,
     members: memberRows(group, ownEmail),
     requests: awaitedOwner(group, ownEmail) ? [] : requestRows(group),

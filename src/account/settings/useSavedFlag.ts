@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 const PATIENCE_MS = 8000;
 
@@ -9,16 +9,16 @@ const PATIENCE_MS = 8000;
 export function useSavedFlag(saved: boolean, save: (value: boolean) => void) {
   const [wanted, setWanted] = useState<boolean>();
   const [hasFailed, setHasFailed] = useState(false);
-  const isSaving = wanted !== undefined && wanted !== saved;
 
+  const settle = useEffectEvent(() => {
+    setHasFailed(wanted !== saved);
+    setWanted(undefined);
+  });
   useEffect(() => {
-    if (!isSaving) return undefined;
-    const timer = setTimeout(() => {
-      setWanted(undefined);
-      setHasFailed(true);
-    }, PATIENCE_MS);
+    if (wanted === undefined) return undefined;
+    const timer = setTimeout(settle, PATIENCE_MS);
     return () => clearTimeout(timer);
-  }, [isSaving]);
+  }, [wanted]);
 
   return {
     value: wanted ?? saved,

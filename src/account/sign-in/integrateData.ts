@@ -22,7 +22,7 @@ export const integrateData =
   (data: MissingData, userInfo: UserInfo, authData: AuthData | undefined): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { sfPersonAccountId, sfAccessToken } = userInfo;
-    if (!sfPersonAccountId || !sfAccessToken) return;
+    if (!sfPersonAccountId || !sfAccessToken) throw new Error('The person has no CRM account');
     if (authData) {
       await firstValueFrom(AuthDataService.getInstance().updateAuthData(authData), { defaultValue: undefined });
     }

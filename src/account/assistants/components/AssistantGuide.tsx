@@ -1,7 +1,9 @@
 import { Image } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
-import { List } from '@/_shared/design-system/components/items/List';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { Notice } from '@/account/components/Notice';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -13,6 +15,26 @@ import { assistantsSlice } from '../state/assistantsSlice';
 
 const { actions, selectors } = assistantsSlice;
 const steps = ['FIND', 'ALLOW', 'SPEAK'] as const;
+
+interface GuideStepProps {
+  step: (typeof steps)[number];
+  label: string;
+  /** The assistant's. */
+  name: string;
+}
+
+function GuideStep({ step, label, name }: GuideStepProps) {
+  return (
+    <Box gap={12}>
+      <Picture source={useAssetPicture(`ASSISTANTS.STEPS.${step}`)} height={176} borderRadius={12} />
+      <Item.Step
+        step={{ label }}
+        title={translate(`ASSISTANTS.STEPS.${step}_TITLE`, { name })}
+        description={translate(`ASSISTANTS.STEPS.${step}_DESCRIPTION`, { name })}
+      />
+    </Box>
+  );
+}
 
 /** How an assistant is linked, and the button that begins it. */
 export function AssistantGuide({ assistant }: { assistant: Assistant }) {
@@ -44,17 +66,12 @@ export function AssistantGuide({ assistant }: { assistant: Assistant }) {
       }}
     >
       {hasFailed && <Notice text={translate('ASSISTANTS.FAILED')} />}
-      {!!picture && <Image source={{ uri: picture }} resizeMode="contain" style={{ width: '100%', height: 180 }} />}
-      <List.Step>
+      {!!picture && <Image source={{ uri: picture }} resizeMode="contain" style={{ width: '100%', height: 96 }} />}
+      <Box gap={24}>
         {steps.map((step, index) => (
-          <Item.Step
-            key={step}
-            step={{ label: String(index + 1) }}
-            title={translate(`ASSISTANTS.STEPS.${step}_TITLE`, { name })}
-            description={translate(`ASSISTANTS.STEPS.${step}_DESCRIPTION`, { name })}
-          />
+          <GuideStep key={step} step={step} label={String(index + 1)} name={name} />
         ))}
-      </List.Step>
+      </Box>
     </PageFrame>
   );
 }
