@@ -16,7 +16,8 @@ export function SupportTutorialListScreen() {
   const { supportTemplateData } = useKuvRoute<'SupportTutorialList'>().params;
   const { colors, spacing, borders } = useDesignSystem().semanticTkn;
   const [isScrolled, setIsScrolled] = useState(false);
-  useHelpFirst(!!supportTemplateData?.length);
+  // After a reload the cards have lost what they open.
+  useHelpFirst(!!supportTemplateData?.some(({ onPress }) => onPress));
 
   return (
     <SafeAreaPage wrapperStyle={{ backgroundColor: colors.kuv_sem_color_surface_low }}>

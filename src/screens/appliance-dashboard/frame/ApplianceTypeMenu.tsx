@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
+import type { AppThunk } from '@/app/core/storeHandle';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { hintsTipsSlice } from '@/screens/content/hints/state/hintsTipsSlice';
@@ -12,6 +13,12 @@ import { shownTabs } from './model/shownTabs';
 import type { DashboardSubject } from './state/dashboardSubject';
 import { TabNavigator } from './TabNavigator';
 
+/** The open tab may have requested them before. */
+const askForHints = (): AppThunk => (dispatch, getState) => {
+  if (hintsTipsSlice.selectors.getOutcome(getState(), 'categories') !== 'asked')
+    dispatch(hintsTipsSlice.actions.retrieveHintsCategory(undefined));
+};
+
 /** The tab bar and drawer from the menu registered for the type. The body is shown without waiting for it. */
 export function ApplianceTypeMenu({ subject }: { subject: DashboardSubject }) {
   const { menu, facts, isLoading } = useMenu(subject.menuType);
@@ -21,7 +28,7 @@ export function ApplianceTypeMenu({ subject }: { subject: DashboardSubject }) {
   // Needed for the dot on the hints' tab.
   const { dispatch } = facts;
   useEffect(() => {
-    if (subject.kind === 'appliance') dispatch(hintsTipsSlice.actions.retrieveHintsCategory(undefined));
+    if (subject.kind === 'appliance') dispatch(askForHints());
   }, [dispatch, subject.kind]);
 
   // Every appliance has at least the general body. A widget's page is a tab in its menu instead.

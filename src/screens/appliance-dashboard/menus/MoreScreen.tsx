@@ -18,7 +18,7 @@ function badgeOf(
 ) {
   const isNew = translate('GLOBALS.GENERAL.NEW');
   if (badgeCounterValue) return [<BadgeStandard key="count" type="digit" label={String(badgeCounterValue)} />];
-  if (showBadgeNew) return [<BadgeStandard key="new" type="extended" label={isNew} />];
+  if (showBadgeNew) return [<BadgeStandard key="new" type="extended" label={isNew.toLocaleUpperCase()} />];
   return withDot || (withDotUntilPressed && !wasPressed)
     ? [<BadgeStandard key="dot" accessibilityLabel={isNew} />]
     : undefined;

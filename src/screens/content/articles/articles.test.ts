@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
+import { addTexts, spokenLanguage } from '@/app/core/translate';
 import { HttpService } from '@/services/HttpService';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { blogSlice, type Errand, type StorySubject } from './state/blogSlice';
@@ -105,6 +106,13 @@ test('an article is found by its id alone, in the language of the moment; an unk
   expect(selectors.findArticle(state(), '110')?.title).toBe('Drei Abendessen von einem Blech');
   world.store.dispatch(actions.retrieveArticle(9));
   await ended('article', 'failed');
+});
+
+test('the pets’ shops are told in the language of the moment', async () => {
+  addTexts({ Food: 'Lebensmittel' }, spokenLanguage());
+  world.store.dispatch(actions.retrieveEStoreData());
+  await ended('eStore');
+  expect(selectors.getEStoreData(state())[0]).toMatchObject({ title: 'Paw & Bowl', category: 'Lebensmittel' });
 });
 
 test('the articles about a subject can be opened, and stay out of the lists', async () => {

@@ -1,4 +1,5 @@
 import { requestEpic } from '@/app/frame/requestEpic';
+import { toldInWords } from '@/services/clients/contentTexts';
 import { httpClients } from '@/services/httpClients';
 import type { CmsPage } from '@/services/model/records/CmsPage';
 import { requestLanguage } from '@/services/requestLanguage';
@@ -16,19 +17,19 @@ const locale = () => requestLanguage('cms', undefined);
 export const shopEpics = [
   requestEpic('retrieveEStoreDataEpic', {
     on: actions.retrieveEStoreData,
-    call: () => client.retrieveEStoreData(locale()),
+    call: () => toldInWords(client.retrieveEStoreData(locale())),
     store: (page) => [actions.storeEStoreData(recordsOf(page)), arrived('eStore')],
     onFailure: failing('eStore'),
   }),
   requestEpic('retrieveEStoreAdditionalSectionEpic', {
     on: actions.retrieveEStoreAdditionalSection,
-    call: () => client.retrieveEStoreAdditionalSection(locale()),
+    call: () => toldInWords(client.retrieveEStoreAdditionalSection(locale())),
     store: (page) => actions.storeEStoreAdditionalSection(recordsOf(page)),
   }),
   requestEpic('fetchPromoPartnersEpic', {
     on: actions.retrievePromoPartners,
     order: 'inTurn',
-    call: () => client.fetchPromoPartners(),
+    call: () => toldInWords(client.fetchPromoPartners()),
     store: (page) => [actions.storePromoPartners(getPromoPartnersFromResponse(page)), arrived('partners')],
     failureText: '[fetchPromoPartnersEpic] error',
     onFailure: failing('partners'),

@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { useAwaited } from '@/_shared/blocks/page-status/useAwaited';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Webview } from '@/account/components/Webview';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -8,11 +10,30 @@ import { GAMIFICATION_KEY, gamificationSlice } from './state/gamificationSlice';
 
 const { actions, selectors } = gamificationSlice;
 
+/** The link to the person's pages. It's requested here if the page was opened without one, as after a reload. */
+function useUserLink() {
+  const dispatch = useAppDispatch();
+  const { link, error } = useAppSelector(selectors.getGamificationUserLink);
+  const trouble = useTrouble();
+
+  function ask() {
+    dispatch(actions.storeGamificationUserLink({ error: null }));
+    dispatch(actions.retrieveGamificationUserLink(GAMIFICATION_KEY.VIZEVA));
+  }
+  const askIfMissing = useEffectEvent(() => {
+    if (!link) ask();
+  });
+  useEffect(() => askIfMissing(), []);
+
+  const { status, onRetry } = useAwaited(!!link, ask);
+  return { link, status: error ? trouble : status, onRetry };
+}
+
 /** The partner's web pages. The score is reloaded on unmount, as it may have changed there. */
 export function VIzevaWebviewScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const link = useAppSelector((state) => selectors.getGamificationUserLink(state).link);
+  const { link, status, onRetry } = useUserLink();
 
   useEffect(
     () =>
@@ -29,6 +50,8 @@ export function VIzevaWebviewScreen() {
         rightAction: NavigationService.goBack,
       }}
       webview={{ source: { uri: link } }}
+      status={status}
+      onRetry={onRetry}
     />
   );
 }

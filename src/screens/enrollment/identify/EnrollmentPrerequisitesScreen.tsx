@@ -4,6 +4,7 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { Slides } from '../components/Slides';
 import { EnrollOption } from '../model/enrollmentEnums';
 import { getEnrollmentPrerequisitesData } from '../model/slides';
@@ -15,7 +16,10 @@ export function EnrollmentPrerequisitesScreen() {
   const { showWifiPrerequisites, flowPatch3, isChangeWifiOnly, idItem } =
     useKuvRoute<'EnrollmentPrerequisites'>().params;
   const assets = useAppSelector(configSlice.selectors.getAssets);
-  const slides = getEnrollmentPrerequisitesData(assets, showWifiPrerequisites).map((step) => ({
+  const isUpdate = useAppSelector(utilsSlice.selectors.isFirmwareUpdate);
+  const steps = getEnrollmentPrerequisitesData(assets, showWifiPrerequisites);
+  // The second step is about the home network, which an update by phone doesn't need.
+  const slides = (isUpdate ? steps.slice(0, 1) : steps).map((step) => ({
     title: translate(step.title),
     description: translate(step.description),
     picture: step.imagePath ?? packagedAddress(step.asset),

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { logger } from '@/app/core/logger';
 import { translate } from '@/app/core/translate';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { OverlayType } from '../scan/model/OverlayType';
@@ -35,8 +36,13 @@ export function QemSnapPicture(props: QemSnapPictureProps) {
 
   const ask = async () => {
     setIsAsking(true);
-    const image = await FileSystemService.getInstance().readFile(photo, { encoding: 'base64' });
-    fetchIngredient({ macAddress: activeAppliance?.macAddress, image, uri: photo });
+    try {
+      const image = await FileSystemService.getInstance().readFile(photo, { encoding: 'base64' });
+      fetchIngredient({ macAddress: activeAppliance?.macAddress, image, uri: photo });
+    } catch (error) {
+      logger.warn('The picture could not be read', error);
+      setIsAsking(false);
+    }
   };
 
   if (answer !== lastAnswer) {

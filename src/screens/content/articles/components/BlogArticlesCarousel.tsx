@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
@@ -14,9 +15,12 @@ interface BlogArticlesCarouselProps {
   onItemPress: (id: string) => void;
 }
 
+/** The carousel is endless from three articles on. Fewer would leave a gap beside the first one. */
+const FEWEST_IN_CAROUSEL = 3;
+
 const parallax = { parallaxScrollingScale: 1, parallaxScrollingOffset: 95, parallaxAdjacentItemScale: 1 };
 
-/** Articles side by side under a title. They run to both edges of the page. */
+/** Articles under a title: side by side, to both edges of the page. One or two stand below each other. */
 export function BlogArticlesCarousel({
   sectionTitle,
   data,
@@ -24,34 +28,40 @@ export function BlogArticlesCarousel({
   onItemPress,
 }: BlogArticlesCarouselProps) {
   const width = useColumnWidth();
+  const renderCard = (article: Article | undefined) =>
+    article ? (
+      <ArticleFlatCard
+        image={article.timelineImages[0]}
+        category={getTagArticle(article.tag, article.metaTag)[0]?.name}
+        title={article.title}
+        isFavorite={article.isFavorite}
+        onPress={() => onItemPress(article.id)}
+      />
+    ) : (
+      <ArticleCardSkeleton />
+    );
   return (
     <PageSection title={sectionTitle}>
-      <CarouselViewReanimated
-        data={data}
-        mode="parallax"
-        modeConfig={parallax}
-        width={width}
-        itemWidth={0.77 * width}
-        height={ARTICLE_FLAT_CARD_HEIGHT}
-        enabled={scrollEnabled}
-        accessibilityLabel={sectionTitle}
-        style={{ alignSelf: 'center' }}
-        renderItem={({ item }) => (
-          <Box paddingHorizontal={4}>
-            {item ? (
-              <ArticleFlatCard
-                image={item.timelineImages[0]}
-                category={getTagArticle(item.tag, item.metaTag)[0]?.name}
-                title={item.title}
-                isFavorite={item.isFavorite}
-                onPress={() => onItemPress(item.id)}
-              />
-            ) : (
-              <ArticleCardSkeleton />
-            )}
-          </Box>
-        )}
-      />
+      {data.length < FEWEST_IN_CAROUSEL ? (
+        <Box gap={8}>
+          {data.map((article, place) => (
+            <Fragment key={article?.id ?? place}>{renderCard(article)}</Fragment>
+          ))}
+        </Box>
+      ) : (
+        <CarouselViewReanimated
+          data={data}
+          mode="parallax"
+          modeConfig={parallax}
+          width={width}
+          itemWidth={0.77 * width}
+          height={ARTICLE_FLAT_CARD_HEIGHT}
+          enabled={scrollEnabled}
+          accessibilityLabel={sectionTitle}
+          style={{ alignSelf: 'center' }}
+          renderItem={({ item }) => <Box paddingHorizontal={4}>{renderCard(item)}</Box>}
+        />
+      )}
     </PageSection>
   );
 }

@@ -91,10 +91,15 @@ export function NewsSection({ selected, setSelected }: NewsSectionProps) {
         ListEmptyComponent={
           <PageStatus status={pending ?? 'empty'} skeleton={skeleton} emptyState={emptyState} onRetry={reload} />
         }
-        contentContainerStyle={styles.list}
+        style={styles.list}
+        contentContainerStyle={styles.content}
       />
     </Box>
   );
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 1, gap: 12, paddingBottom: 48 } });
+const styles = StyleSheet.create({
+  // To the edges of the page, for the carousel at its foot.
+  list: { marginHorizontal: -16 },
+  content: { flexGrow: 1, gap: 12, paddingHorizontal: 16, paddingBottom: 48 },
+});

@@ -11,6 +11,7 @@ import type { OwnHeaderProps } from '@/app/frame/headers/ownHeaders';
 import { goHome } from '@/app/frame/navigation/goHome';
 import { isTV } from '@/appliances/model/ApplianceType';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { useIsFocused } from '@react-navigation/native';
 import { firmwareUpdateSlice } from '../../firmware/local/state/firmwareUpdateSlice';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../../state/enrollmentSlice';
@@ -45,12 +46,19 @@ function StepHelp({ topic, ...drawer }: { topic: DrawerContentType; isVisible: b
   );
 }
 
+/** An update by phone shares its first steps with the enrollment. */
+function useTitle({ title, hasDifferentTitleForTV }: OwnHeaderProps) {
+  const isForTv = useAppSelector((state) => isTV(selectors.getApplianceTypeName(state)));
+  if (useAppSelector(utilsSlice.selectors.isFirmwareUpdate)) return 'ENROLLMENT_COMMON.HEADER_NAME.APPLIANCE_UPDATE';
+  return hasDifferentTitleForTV && isForTv ? 'ENROLLMENT_HELP.CONNECT_TV' : title;
+}
+
 /** The header of an enrollment step: back, help, close and the progress bar. */
 export function EnrollmentHeader(props: OwnHeaderProps) {
   const { drawerContentType, hideLeftSlot, hideRightSlot, hideDoubleRightSlot, confirmBack } = props;
   const { onPressLeft = NavigationService.goBack, onPressRight, rightAction = onPressRight } = props;
   const dispatch = useAppDispatch();
-  const isForTv = useAppSelector((state) => isTV(selectors.getApplianceTypeName(state)));
+  const title = useTitle(props);
   const isCompleted = useAppSelector(selectors.getIsCompleted);
   const unsynched = useAppSelector(
     (state) => !selectors.getEnrollSynch(state) && selectors.getApplianceMacAddress(state),
@@ -69,7 +77,7 @@ export function EnrollmentHeader(props: OwnHeaderProps) {
   return (
     <>
       <HeaderBar
-        title={props.hasDifferentTitleForTV && isForTv ? 'ENROLLMENT_HELP.CONNECT_TV' : props.title}
+        title={title}
         onLeft={hideLeftSlot ? undefined : () => (confirmBack && !isCompleted ? ask(onPressLeft) : onPressLeft())}
         // Without a back button, the close button is always shown.
         buttons={hideRightSlot ? [] : buttons.slice(0, hideDoubleRightSlot && !hideLeftSlot ? 1 : 2)}

@@ -33,7 +33,7 @@ export const WashingCard = ({ suggestedProgram, suggestedTemp, suggestedDetergen
     {!!additive && (
       <Box flexDirection="row" alignItems="center">
         <AdditiveIcon />
-        <Typography variant="body_md_regular" style={styles.rest}>
+        <Typography variant="body_sm_regular" style={styles.rest}>
           {translate(stainKey(additive))}{' '}
           <Typography variant="body_sm_regular" color={colors.dimGrey}>
             {translate('HUBS.WIDGET.STAINS_WIDGET.STAINS.ADDITIVE_OPTIONAL')}
