@@ -61,9 +61,10 @@ export default defineConfig({
           sequence: { groupOrder: 2 },
           // Each file has a browser and a cloud of its own.
           maxWorkers: 3,
-          testTimeout: 60_000,
+          // Most take five seconds; on a busy machine the first one of a file has needed more than a minute.
+          testTimeout: 180_000,
           hookTimeout: 60_000,
-          expect: { poll: { timeout: 10_000 } },
+          expect: { poll: { timeout: 20_000 } },
         },
       },
       {
