@@ -1,5 +1,14 @@
-/** Rules for the languages that come with the app, since the script engine of a phone may lack `Intl.PluralRules`. */
+const oneOrOther = (count: number) => (count === 1 ? 'one' : 'other');
+
+/**
+ * Rules for the languages that come with the app: the script engine of a phone may lack `Intl.PluralRules`, and a
+ * browser takes longer to load them than to render a card.
+ */
 const ownRules: Readonly<Record<string, ((count: number) => string) | undefined>> = {
+  en: oneOrOther,
+  de: oneOrOther,
+  es: oneOrOther,
+  it: oneOrOther,
   fr: (count) => (Math.abs(count) < 2 ? 'one' : 'other'),
   pl(count) {
     if (!Number.isInteger(count)) return 'other';
@@ -9,7 +18,6 @@ const ownRules: Readonly<Record<string, ((count: number) => string) | undefined>
   },
 };
 
-/** A cache: creating the rules of a language takes longer than rendering a card. */
 const systemRules = new Map<string, { select(count: number): string }>();
 
 /** Which of a text's forms suits a number: "one", "few", "many" or "other". */
@@ -18,7 +26,7 @@ export function pluralForm(language: string, count: number): string {
   if (own) return own(count);
   // oxlint-disable-next-line no-restricted-properties -- phones go on without it
   const { PluralRules } = Intl;
-  if (typeof PluralRules !== 'function') return count === 1 ? 'one' : 'other';
+  if (typeof PluralRules !== 'function') return oneOrOther(count);
   const rules = systemRules.get(language) ?? new PluralRules(language);
   systemRules.set(language, rules);
   return rules.select(count);
