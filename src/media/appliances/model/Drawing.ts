@@ -9,6 +9,8 @@ export type ApplianceState = 'idle' | 'working' | 'offline' | 'faulty';
 export type DrawingVariant =
   | 'heating'
   | 'cooling'
+  /** Of an air conditioner that doesn't hang on the wall. */
+  | `${'cooling' | 'heating'}${'Cassette' | 'Duct' | 'Console' | 'Tower'}`
   | 'oneDoor'
   | 'freezer'
   /** Of an air fryer. */

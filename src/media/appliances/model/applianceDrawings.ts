@@ -27,6 +27,8 @@ export type ColorFamily =
 type Look = readonly [draw: () => Drawing, family: ColorFamily];
 type Row = readonly [...usual: Look, variants?: Partial<Record<DrawingVariant, Look>>];
 
+const heatingGroup: Look = [climate.heatingAirConditionerGroup, 'acHeat'];
+
 const rows: Readonly<Record<ApplianceType | 'AC_GROUP', Row>> = {
   WM: [washing.washingMachine, 'washer'],
   WD: [washing.washerDryer, 'washer', { heating: [washing.dryingWasherDryer, 'tumbleDryer'] }],
@@ -59,8 +61,33 @@ const rows: Readonly<Record<ApplianceType | 'AC_GROUP', Row>> = {
   MB: [countertop.multiBlender, 'blender'],
   HB: [countertop.handBlender, 'blender'],
   CH: [countertop.chopper, 'blender'],
-  AC: [climate.airConditioner, 'acCool', { heating: [climate.heatingAirConditioner, 'acHeat'] }],
-  AC_GROUP: [climate.airConditionerGroup, 'acCool', { heating: [climate.heatingAirConditionerGroup, 'acHeat'] }],
+  AC: [
+    climate.airConditioner,
+    'acCool',
+    {
+      heating: [climate.heatingAirConditioner, 'acHeat'],
+      coolingCassette: [climate.coolingCassette, 'acCool'],
+      heatingCassette: [climate.heatingCassette, 'acHeat'],
+      coolingDuct: [climate.coolingDuct, 'acCool'],
+      heatingDuct: [climate.heatingDuct, 'acHeat'],
+      coolingConsole: [climate.coolingConsole, 'acCool'],
+      heatingConsole: [climate.heatingConsole, 'acHeat'],
+      coolingTower: [climate.coolingTower, 'acCool'],
+      heatingTower: [climate.heatingTower, 'acHeat'],
+    },
+  ],
+  // A group has the variant of one of its units.
+  AC_GROUP: [
+    climate.airConditionerGroup,
+    'acCool',
+    {
+      heating: heatingGroup,
+      heatingCassette: heatingGroup,
+      heatingDuct: heatingGroup,
+      heatingConsole: heatingGroup,
+      heatingTower: heatingGroup,
+    },
+  ],
   AP: [climate.airPurifier, 'cabinet'],
   AS: [climate.airScanner, 'cabinet'],
   VE: [climate.ventilation, 'hood'],

@@ -52,6 +52,12 @@ test('a refrigerator has the doors of its series', () => {
   expect(portrait('REF', '', { seriesVersion: 'monodoorFreezer' })).toBe('working freezer');
 });
 
+test('an air conditioner has the form of its series, in the colour of its mode', () => {
+  expect(portrait('AC', 'onOffStatus=1 machMode=4', { series: 'cassette' })).toBe('working heatingCassette');
+  expect(portrait('AC', 'onOffStatus=0 machMode=1', { series: 'duct' })).toBe('idle coolingDuct');
+  expect(portrait('AC', 'onOffStatus=1 machMode=1', { series: 'tessik' })).toBe('working');
+});
+
 test.each([
   ['5l', 'KUT7ME 204', 'SDA_AF_PELVA'],
   ['dobrenDrawer', 'KUT7ME 204', 'SDA_AF_DOBREN_DRAWER'],

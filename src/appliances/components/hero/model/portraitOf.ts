@@ -2,6 +2,7 @@ import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
 import { AtwMachMode } from '@/appliances/model/machineModes';
 import type { Phase } from '@/appliances/model/phases/Phase';
+import { ACSeries } from '@/appliances/model/series';
 import type { ApplianceState, DrawingVariant, Portrait } from '@/media/appliances/model/Drawing';
 import { getUprightMonodoorREFIconNew } from '@/media/icons/model/getApplianceIconHubNew';
 import { getAFSkeumorphic } from './getAFSkeumorphic';
@@ -56,15 +57,26 @@ const fryers: Readonly<Record<string, DrawingVariant | undefined>> = {
   SDA_AF_MORVA_VIEW: 'window',
 };
 
+/** The air conditioners that don't hang on the wall, by their series. */
+const airConditionerForms = new Map<string | undefined, 'Cassette' | 'Duct' | 'Console' | 'Tower'>([
+  [ACSeries.cassette, 'Cassette'],
+  [ACSeries.duct, 'Duct'],
+  [ACSeries.console, 'Console'],
+  [ACSeries.cabinet, 'Tower'],
+]);
+
 function variantOf(appliance: Appliance, phase: Phase | undefined) {
-  const { applianceTypeName: type, modelName, seriesVersion, lastShadow } = appliance;
+  const { applianceTypeName: type, modelName, series, seriesVersion, lastShadow } = appliance;
   const mode = lastShadow?.parameters?.machMode?.parNewVal;
   if (type === 'AW') return heatPumpCooling.has(mode) && !heating.has(phase) ? 'cooling' : undefined;
   if (type === 'REF') return doorsOf[getUprightMonodoorREFIconNew(seriesVersion)];
   if (type === 'AF') return fryers[getAFSkeumorphic(modelName, seriesVersion)];
   if (type === 'WD') return drying.has(phase) ? 'heating' : undefined;
   if (type !== 'AC' && type !== 'AC_GROUP') return undefined;
-  return heating.has(phase) || mode === HEATING_MODE ? 'heating' : undefined;
+  const isHeating = heating.has(phase) || mode === HEATING_MODE;
+  const form = airConditionerForms.get(series);
+  if (form) return `${isHeating ? 'heating' : 'cooling'}${form}` as const;
+  return isHeating ? 'heating' : undefined;
 }
 
 /** How an appliance is drawn in its phase, on its card and on its dashboard. */

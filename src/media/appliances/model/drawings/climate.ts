@@ -41,21 +41,103 @@ const breeze = (y: number, color: string, sign: Drawing) =>
     stroke(color, 3, `M44 ${y + 2}q0 15-5 26M76 ${y + 2}q0 15 5 26`),
   );
 
-const remote = placed(
-  { x: 60, y: 92, degrees: 14 },
-  solid(white, box(-8, -16, 16, 32, 4)),
-  flat(tint, box(-4.5, -12, 9, 9, 1.5)),
-  flat(coral, ring(0, 3, 2.4)),
-  stroke(shade, 2.2, 'M-3 10h.1M3 10h.1'),
-);
+const atRest = (...parts: Drawing[]) => when(['idle', 'offline', 'faulty'], ...parts);
+
+/** The remote control, which takes the place of the air while the unit rests. */
+const remoteAt = (y: number) =>
+  atRest(
+    placed(
+      { x: 60, y, degrees: 14 },
+      solid(white, box(-8, -16, 16, 32, 4)),
+      flat(tint, box(-4.5, -12, 9, 9, 1.5)),
+      flat(coral, ring(0, 3, 2.4)),
+      stroke(shade, 2.2, 'M-3 10h.1M3 10h.1'),
+    ),
+  );
 
 const airConditionerWith = (color: string, sign: Drawing) => [
   placed({ x: 60, y: 41 }, wallUnit),
-  when(['idle', 'offline', 'faulty'], remote),
+  remoteAt(92),
   breeze(72, color, sign),
 ];
 export const airConditioner = () => airConditionerWith(blue, coolSign);
 export const heatingAirConditioner = () => airConditionerWith(coral, warmSign);
+
+/** In the ceiling, seen from below: a grille between four blades. */
+function cassetteWith(color: string, sign: Drawing) {
+  const blades = [box(42, 31, 36, 6, 2.5), box(42, 83, 36, 6, 2.5), box(31, 42, 6, 36, 2.5), box(83, 42, 6, 36, 2.5)];
+  return [
+    stream(
+      spreads(60, 60),
+      [stroke(color, 3, 'M60 19V6M60 101v13M19 60H6M101 60h13'), placed({ x: 104, y: 104 }, sign)],
+      stroke(color, 3, 'M46 19l-3-9M74 19l3-9M46 101l-3 9M74 101l3 9M19 46l-9-3M19 74l-9 3M101 46l9-3M101 74l9 3'),
+    ),
+    faint(0.12, flat(ink, box(29, 31, 68, 68, 11))),
+    housing(26, 26, 68, 68, 10),
+    atRest(detail(steel, ...blades)),
+    atWork(flat(ink, ...blades)),
+    detail(tint, box(44, 44, 32, 32, 4)),
+    fineLine('M49 52h22M49 60h22M49 68h22'),
+    lamp(86, 86),
+  ];
+}
+export const coolingCassette = () => cassetteWith(blue, coolSign);
+export const heatingCassette = () => cassetteWith(coral, warmSign);
+
+/** Above the ceiling, of which only the grille is seen in the room. */
+const ductWith = (color: string, sign: Drawing) => [
+  stroke(mist, 2.4, 'M26 8v16M94 8v16'),
+  housing(12, 20, 96, 32, 6),
+  stroke(shade, 1.6, 'M22 29h40M22 35h28'),
+  lamp(96, 42),
+  solid(steel, 'M42 52h36l6 15H36z'),
+  line('M4 68h112'),
+  solid(white, box(26, 64, 68, 12, 3)),
+  atRest(fineLine('M33 70h54')),
+  atWork(flat(ink, box(32, 67.5, 56, 5, 2))),
+  remoteAt(99),
+  breeze(82, color, sign),
+];
+export const coolingDuct = () => ductWith(blue, coolSign);
+export const heatingDuct = () => ductWith(coral, warmSign);
+
+/** On the floor, blowing upwards. */
+const consoleWith = (color: string, sign: Drawing) => [
+  shadow(52),
+  housing(12, 50, 96, 59, 9),
+  atRest(detail(steel, box(23, 56, 74, 5, 2.5))),
+  atWork(flat(ink, box(22, 55, 76, 7, 2.5))),
+  display(76, 70, 19),
+  lamp(26, 74),
+  stroke(mist, 2.4, 'M26 92h66M26 99h66'),
+  remoteAt(26),
+  stream(
+    drifts(0, -10),
+    [stroke(color, 3, 'M28 44q0-12-8-20M60 44v-14M92 44q0-12 8-20'), placed({ x: 60, y: 18 }, sign)],
+    stroke(color, 3, 'M44 42q0-15-5-26M76 42q0-15 5-26'),
+  ),
+];
+export const coolingConsole = () => consoleWith(blue, coolSign);
+export const heatingConsole = () => consoleWith(coral, warmSign);
+
+/** A tall cabinet on the floor. */
+const towerWith = (color: string, sign: Drawing) => [
+  stream(
+    spreads(60, 30),
+    [stroke(color, 3, 'M32 30H12M88 30h20'), placed({ x: 98, y: 62 }, sign)],
+    stroke(color, 3, 'M32 20q-9-1-16-7M32 40q-9 1-16 7M88 20q9-1 16-7M88 40q9 1 16 7'),
+  ),
+  shadow(30),
+  housing(40, 8, 40, 101, 8),
+  atRest(detail(steel, box(47, 16, 24, 28, 3))),
+  atWork(flat(ink, box(47, 16, 24, 28, 3))),
+  stroke(white, 2, 'M51 23h16M51 30h16M51 37h16'),
+  display(49, 52, 20),
+  lamp(59, 68),
+  stroke(mist, 2.4, 'M50 90h18M50 97h18'),
+];
+export const coolingTower = () => towerWith(blue, coolSign);
+export const heatingTower = () => towerWith(coral, warmSign);
 
 const groupWith = (color: string) => [
   placed({ x: 70, y: 32, scale: 0.82 }, wallUnit),

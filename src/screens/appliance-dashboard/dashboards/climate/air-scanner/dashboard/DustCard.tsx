@@ -9,7 +9,7 @@ import { AirCard } from '../../air-quality/components/AirCard';
 import { BandsDrawer } from '../../air-quality/components/BandsDrawer';
 import { Dot } from '../../air-quality/components/Dot';
 import { InfoHeading } from '../../air-quality/components/InfoHeading';
-import { dustBandOf, dustBands } from '../model/dustBands';
+import { dustBandOf, dataDustInfoDrawer } from '../model/dustBands';
 import { airScannerSlice } from '../state/airScannerSlice';
 
 const { actions, selectors } = airScannerSlice;
@@ -39,7 +39,7 @@ export function DustCard() {
       <BandsDrawer
         isVisible={isExplained}
         texts="AS.DUST_INFO_DRAWER"
-        bands={dustBands}
+        bands={dataDustInfoDrawer}
         markedRange={band?.range}
         onClose={() => explain(false)}
       />

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { dustBandOf, dustBands } from './dustBands';
+import { dustBandOf, dataDustInfoDrawer } from './dustBands';
 import { historyPoints } from './historyPoints';
 import { pm10Level, pm25Level } from './pmLevels';
 
 test('readings fall into their levels', () => {
   expect([49, 50, 79, 80, 159, 160, -1, Number.NaN].map(pm25Level)).toEqual([0, 1, 1, 2, 2, 3, 3, 3]);
   expect([24, 25, 49, 50, 100, 100.5].map(pm10Level)).toEqual([0, 1, 1, 2, 2, 3]);
-  expect([0, 10_000, 39_999, 900_000, undefined].map(dustBandOf)).toEqual([...dustBands, undefined]);
+  expect([0, 10_000, 39_999, 900_000, undefined].map(dustBandOf)).toEqual([...dataDustInfoDrawer, undefined]);
 });
 
 test('a month joins the entries of a day that follow each other, a week takes the last seven as they are', () => {
