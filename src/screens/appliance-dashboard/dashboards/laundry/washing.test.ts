@@ -1,8 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
+import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
+import type { CommandName } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { programsSlice } from '@/programs/state/programsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { sendLaundryCommand } from './laundryThunks';
 import { dashboardPopups } from './popups/dashboardPopups';
@@ -71,4 +74,23 @@ test("a partner's programs are noted for their surveys, one for laundry and one 
   await start('WD', 'PROGRAMS.WM_WD.IOT_WASH_PERFECT_WHITE');
   await vi.waitFor(() => expect(getPgLastCycleSentWMWD(state())).toMatchObject({ surveyStatus: 0 }));
   expect(getPgLastCycleSentDW(state())?.programName).toBe('PROGRAMS.DW.PARTY');
+});
+
+test('a wash that is to rest at night still does after a pause in the evening', async () => {
+  const macAddress = open('WD');
+  const accept = (commandName: CommandName, parameters = {}) => {
+    const command = mapSendCommandPayload(macAddress, commandName, {}, {}, parameters, 'WD');
+    world.store.dispatch(appliancesSlice.actions.commandAccepted({ macAddress, command }));
+  };
+  const isReminderSet = () => configSlice.selectors.getGoodnightOption(state())?.[macAddress]?.backgroundAlertReminder;
+  const lastStart = () => programsSlice.selectors.getLastCommandsSent(state())[macAddress]?.parameters;
+
+  world.store.dispatch(configSlice.actions.storeGoodnightOptions({ macAddress, data: { enabled: true } }));
+  accept('startProgram', { goodNight: '1' });
+  await vi.waitFor(() => expect([isReminderSet(), lastStart()]).toEqual([true, { goodNight: '1' }]), 10_000);
+  accept('pauseProgram');
+  accept('resumeProgram');
+  expect([isReminderSet(), lastStart()]).toEqual([true, { goodNight: '1' }]);
+  accept('stopProgram');
+  expect(isReminderSet()).toBe(false);
 });

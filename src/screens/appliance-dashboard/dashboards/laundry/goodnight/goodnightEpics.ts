@@ -5,6 +5,7 @@ import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { UiType, type Notice } from '@/notifications/model/Notice';
@@ -48,6 +49,10 @@ function goodnightResumeCheck(state: AppState) {
     .map((appliance) => notificationsSlice.actions.storeActiveNotification(resumeNotice(appliance)));
 }
 
+/** By its own report, as the status already says that it resumes. */
+const isResting = (appliance: Appliance | undefined) =>
+  !!appliance && getApplianceStatus(undefined, appliance.lastShadow?.parameters ?? {}, appliance) === 'GNPAUSE';
+
 const isAnyResting = (state: AppState) => Object.values(selectors.getAppliancesStatus(state)).includes('GNPAUSE');
 
 export const goodnightEpics = [
@@ -78,7 +83,10 @@ export const goodnightEpics = [
         ...(isWanted ? [setReminder(true), startAccelerometer({ macAddress, applianceNickname })] : []),
       ];
     }
-    const endsTheRest = ['startProgram', 'resumeProgram', 'stopProgram'].includes(command.commandName);
+    // After an ordinary pause in the evening, the wash still rests later.
+    const endsTheRest =
+      ['startProgram', 'stopProgram'].includes(command.commandName) ||
+      (command.commandName === 'resumeProgram' && isResting(selectors.getAppliance(state, macAddress)));
     return backgroundAlertReminder && endsTheRest ? [setReminder(false), stopAccelerometerListening()] : [];
   }),
 ];

@@ -111,7 +111,7 @@ describe('earlier programs', () => {
   test('are shown once each, without check-ups and other commands', () => {
     const run = (programName?: string, parameters = {}) => ({ command: { programName, parameters } });
     const history = [run(MIXED, { temp: '30' }), null, run(), run(CHECKUP), run(MIXED, { temp: '40' })];
-    const shown = lastCommandsToShow([...history, run(MIXED, { temp: '30', delayTime: '90' })], '');
+    const shown = lastCommandsToShow([...history, run(MIXED, { temp: '30', delayTime: '90', goodNight: '1' })], '');
     expect(shown.map(({ parameters }) => parameters)).toEqual([{ temp: '30' }, { temp: '40' }]);
   });
 

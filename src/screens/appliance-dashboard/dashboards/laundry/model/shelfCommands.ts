@@ -12,13 +12,14 @@ type Command = Partial<CommandPayload>;
 
 const MOST_CARDS = 6;
 
-/**
- * A key that is equal for commands with the same settings, whatever their start time. Settings that are off count as
- * missing.
- */
+/** What belongs to the time of a start: a repeated program doesn't keep it. */
+const ofItsTime = new Set(['delayTime', 'remainingTimeMM', 'goodNight', 'nightWashStatus']);
+
+/** A key that is equal for commands with the same settings. Settings that are off count as missing. */
 function settingsOf({ programName, parameters = {}, ancillaryParameters }: Command = {}) {
-  const { delayTime: _, remainingTimeMM: __, ...settings } = withoutUnit(parameters);
-  const said = Object.entries(settings).filter(([, value]) => value && value !== '0');
+  const said = Object.entries(withoutUnit(parameters)).filter(
+    ([name, value]) => value && value !== '0' && !ofItsTime.has(name),
+  );
   // Programs for different fabrics may have the same parameters, so the fabrics are part of the key.
   const fabrics = programName === specialProgramKeys.E_STROVA && firstGiven(ancillaryParameters?.dryLevel);
   return [programName, fabrics, ...said.map(([name, value]) => `${name}=${value}`).sort()].join(' ');

@@ -6,6 +6,7 @@ import { specialProgramKeys, specialProgramsDescription } from '@/appliances/mod
 import { getTemperature } from '@/programs/engine/model/commands/getTemperature';
 import { toProgramCommand } from '@/programs/engine/model/commands/toProgramCommand';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
+import { withChosenDrying } from '@/programs/engine/model/tresk/drying';
 import { firstGiven } from '@/programs/engine/model/values';
 import { isCheckUpCycle } from '../model/checkUpPrograms';
 import { cycleFigures } from '../model/figures/cycleFigures';
@@ -22,7 +23,8 @@ export function describeProgram(
   programs: ApplianceCommands['startProgram'],
 ): ProgramDescription {
   const { favouriteName, command } = toProgramCommand(source);
-  const { programName, parameters, ancillaryParameters } = command;
+  const { programName, ancillaryParameters } = command;
+  const parameters = withChosenDrying(command.parameters);
   const applianceType = toLaundryType(unitName ?? applianceTypeName);
   const program = programs?.[programName];
   const figures = program && cycleFigures(applianceType, program, parameters);

@@ -52,6 +52,7 @@ test.each<[string, Partial<Morning>, string, boolean]>([
   ['put off a quarter of an hour ago', { option: putOff }, '07:20', false],
   ['put off half an hour ago', { option: putOff }, '07:35', true],
   ['declined', { option: { ...on, isIgnoredByUser: true } }, '08:00', false],
+  ['the pause was only chosen for this program', { option: { enabled: false } }, '08:00', true],
   ['paused by hand', { phase: 'PAUSE' }, '08:00', false],
   ['remote control off', { appliance: washer('0') }, '08:00', false],
   ['offline', { appliance: washer('1', 'DISCONNECTED') }, '08:00', false],

@@ -22,13 +22,13 @@ export interface Morning {
   option: GoodnightOption | undefined;
 }
 
-const wantsToBeAsked = (option: GoodnightOption, now: Date) =>
+const wantsToBeAsked = (option: GoodnightOption = {}, now: Date) =>
   !option.userChoseInTheMorning ||
   (option.whatUserChose === 'remind' && now.getTime() - Date.parse(option.whenUserChose ?? '') >= REMIND_AFTER_MS);
 
 /**
  * Whether to ask if a paused wash should continue. Only if the appliance can be controlled, as the answer would have no
- * effect otherwise.
+ * effect otherwise. The general night option may be off, as a program also has a switch of its own.
  */
 export const isResumeDue = ({ appliance, phase, lastCommand, option }: Morning, now = new Date()) =>
   phase === 'GNPAUSE' &&
@@ -36,7 +36,6 @@ export const isResumeDue = ({ appliance, phase, lastCommand, option }: Morning, 
   isGoodnightCommand(lastCommand) &&
   isApplianceConnected(appliance.connectionStatus) &&
   unitValue(appliance, 'remoteCtrValid') === '1' &&
-  !!option?.enabled &&
-  !option.isIgnoredByUser &&
+  !option?.isIgnoredByUser &&
   !isNight(option, now) &&
   wantsToBeAsked(option, now);
