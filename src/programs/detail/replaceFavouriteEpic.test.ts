@@ -1,8 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { weeklyReminder } from '@/appliances/favourites/model/Reminder';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { withCloud } from '../../../cloud/test/withCloud';
+import { openDraft } from '../engine/model/draft/openDraft';
+import { getMachine, getProgramDraft } from '../engine/state/programDraft';
 import { programsSlice } from '../state/programsSlice';
+import { markSavedAs } from './favourite/markSavedAs';
 
 const { actions, selectors } = appliancesSlice;
 const { actions: programs, selectors: ofPrograms } = programsSlice;
@@ -29,6 +33,15 @@ async function readAnew(name: string) {
   world.store.dispatch(programs.retrieveFavoriteCommands());
   return vi.waitUntil(() => named(name));
 }
+
+test('the running cycle stays read-only when it becomes a favourite', async () => {
+  const { favoriteId: id, command } = await footballKit();
+  const machine = await vi.waitUntil(() => getMachine(state()));
+  const running = openDraft(machine, { command, currentRunCommand: { parameters: { temp: '30' } } })!;
+  world.store.dispatch(selectedCommandSlice.actions.setSelectedCommand(running));
+  world.store.dispatch(markSavedAs({ id, favouriteName: 'Football kit' }));
+  expect(getProgramDraft(state())).toMatchObject({ id, favouriteName: 'Football kit', isRunning: true });
+});
 
 test('a favourite that could not be replaced is still there', async () => {
   const old = await footballKit();

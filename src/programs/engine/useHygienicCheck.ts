@@ -18,10 +18,11 @@ const text = (part: string) =>
   translate(`WASHING_CMD&CTRL.PROGRAM_CYCLE_DETAIL.DEACTIVATED_HYGIENIC_OPTION_POPUP_${part}`);
 
 function getIsDefeated(state: AppState) {
-  const [machine, command] = [getMachine(state), getProgramDraft(state)?.command];
-  return Boolean(
-    machine && command && defeatsHygiene(cycleOf(machine, command.programName).program, command.parameters),
-  );
+  const [machine, draft] = [getMachine(state), getProgramDraft(state)];
+  // Of a running cycle nothing can be changed, so there is nothing to ask.
+  if (!machine || !draft || draft.isRunning) return false;
+  const { programName, parameters } = draft.command;
+  return defeatsHygiene(cycleOf(machine, programName).program, parameters);
 }
 
 /** For the screen that shows a program: when a choice conflicts with hygienic drying, it asks which of them to keep. */

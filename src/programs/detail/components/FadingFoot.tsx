@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { LinearGradientBox } from '@/_shared/design-system/components/layout/LinearGradientBox';
+import { useKeepFootClear } from '../hooks/useKeepFootClear';
 
 const FADE = 16;
 
@@ -10,8 +11,9 @@ const FADE = 16;
 export function FadingFoot({ children }: { children: ReactNode }) {
   const { colors } = useDesignSystem().semanticTkn;
   const { bottom } = useSafeAreaInsets();
+  const onLayout = useKeepFootClear();
   return (
-    <View style={[styles.bar, { paddingBottom: 16 + bottom }]}>
+    <View onLayout={onLayout} style={[styles.bar, { paddingBottom: 16 + bottom }]}>
       <View style={styles.fade}>
         <LinearGradientBox
           colors={['rgba(244, 243, 239, 0.1)', colors.kuv_sem_color_surface_low]}

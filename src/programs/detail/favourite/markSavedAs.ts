@@ -13,5 +13,5 @@ export const markSavedAs =
     const origin = favourite ? SendCommandOrigin.FavoriteProgram : SendCommandOrigin.StandardProgram;
     const command = { ...draft.command, origin, parametersUIScreen: asOpened(draft.command.parametersUIScreen) };
     const { id, favouriteName } = favourite ?? {};
-    dispatch(selectedCommandSlice.actions.setSelectedCommand({ id, favouriteName, command, draftFor: draft.draftFor }));
+    dispatch(selectedCommandSlice.actions.setSelectedCommand({ ...draft, id, SK: undefined, favouriteName, command }));
   };

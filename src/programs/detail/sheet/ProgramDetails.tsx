@@ -7,6 +7,7 @@ import type { OpenProgram } from '../../engine/useProgramDraft';
 import { DetailFrame } from '../components/DetailFrame';
 import { ProgramHeading } from '../components/ProgramHeading';
 import { SaveChangesLink } from '../favourite/SaveChangesLink';
+import { useKeepFootClear } from '../hooks/useKeepFootClear';
 import { useProgramActions } from '../hooks/useProgramActions';
 import { getBottomSheetData } from '../model/getBottomSheetData';
 
@@ -14,10 +15,14 @@ function SummarySheet({ open }: { open: OpenProgram }) {
   const { bottomSheetPersistent: sheet } = useDesignSystem().componentTkn;
   const { bottom } = useSafeAreaInsets();
   const { startButton, scheduleButton } = useProgramActions(open, 'newDetail');
+  const onLayout = useKeepFootClear();
   const data = getBottomSheetData(open.figures);
   return (
     <>
-      <View style={[styles.place, { paddingBottom: sheet.kuv_comp_bottomSheetPersistent_header_height + bottom }]}>
+      <View
+        onLayout={onLayout}
+        style={[styles.place, { paddingBottom: sheet.kuv_comp_bottomSheetPersistent_header_height + bottom }]}
+      >
         <SaveChangesLink open={open} />
       </View>
       <View style={styles.over}>

@@ -90,12 +90,12 @@ describe('the list', () => {
     expect(shown.filter(({ key, duration }) => !key.startsWith('PROGRAMS.TD.') || !duration)).toEqual([]);
   });
 
-  test('an end of a range that was not moved follows the list', () => {
-    const { filters } = programsPage(washerDryer(), { filters: { washingType: 'W+D', duration: range(218, 60, 218) } });
-    expect(filters.duration?.selectedValues).toEqual({
-      minValue: 60,
-      maxValue: filters.duration?.defaultValues.maxValue,
-    });
+  test('an end of a range that was not moved follows the list, and a moved one stays within it', () => {
+    const { duration, loadCapacity } = programsPage(washerDryer(), {
+      filters: { washingType: 'W+D', duration: range(218, 60, 218), loadCapacity: range(9, 7, 9) },
+    }).filters;
+    expect(duration?.selectedValues).toEqual({ minValue: 60, maxValue: duration?.defaultValues.maxValue });
+    expect(loadCapacity?.selectedValues).toEqual({ minValue: 6, maxValue: 6 });
   });
 
   test('a search finds a favourite by its own name, and nothing that is hidden', () => {

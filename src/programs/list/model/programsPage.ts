@@ -10,7 +10,9 @@ const figures = (list: readonly ProgramListEntry[], field: 'loadCapacity' | 'dur
 function keepingChoice(fresh: RangeFilter | undefined, before: RangeFilter | undefined): RangeFilter | undefined {
   if (!fresh || !before?.selectedValues) return fresh;
   const { selectedValues: chosen, defaultValues: whole } = before;
-  const end = (name: keyof typeof chosen) => (chosen[name] === whole[name] ? fresh.defaultValues[name] : chosen[name]);
+  const { minValue: lowest, maxValue: highest } = fresh.defaultValues;
+  const end = (name: keyof typeof chosen) =>
+    chosen[name] === whole[name] ? fresh.defaultValues[name] : Math.min(Math.max(chosen[name], lowest), highest);
   return { ...fresh, selectedValues: { minValue: end('minValue'), maxValue: end('maxValue') } };
 }
 

@@ -20,19 +20,19 @@ import { subjectOf, type Subject } from '../subjectOf';
 /** Shorter programs aren't replaced, as the silent program takes about four hours. */
 const SHORT_MINUTES = 60;
 
-const isSilentCycleModalVisible = ({ machine, program, isCare, minutes = 0 }: Subject) =>
+const isSilentCycleModalVisible = ({ machine, isCare, minutes = 0 }: Subject, programName: string) =>
   !isCare &&
   !!silentCycleExists(machine.commands) &&
   isNight() &&
   minutes > SHORT_MINUTES &&
-  program.programName !== SpecialProgramsDW.SILENT;
+  programName !== SpecialProgramsDW.SILENT;
 
 /** At night a dishwasher offers its silent program in place of the chosen one. */
 export const showSilentCycleModal: StartQuestion<ProgramStart> = async (start, asking) => {
   const subject = subjectOf(start, asking);
   const { programName, origin } = start.selected.command;
   const silent =
-    isSilentCycleModalVisible(subject) &&
+    isSilentCycleModalVisible(subject, programName) &&
     openDraft(subject.machine, { command: { programName: SpecialProgramsDW.SILENT, origin } });
   if (!silent) return start;
 

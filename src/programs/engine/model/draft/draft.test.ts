@@ -208,9 +208,13 @@ test('a running cycle shows what it carries, and the stain that was chosen on th
   expect(records.stainType?.options).toMatchObject([{ isSelected: true, additionalInfo: { temp: 60, time: 14 } }]);
 });
 
-test('a dryer that runs by time shows the time', () => {
-  const currentRunCommand = prepare(treskDryer, 'TD.COTTON', [{ dryTimeMM: '60' }]).payload;
-  expect(prepare(treskDryer, 'TD.COTTON', [], {}, { currentRunCommand }).reads.drying).toBe('60 min');
+test.each<[Changes, string]>([
+  [{ dryTimeMM: '60' }, '60 min'],
+  [{ dryLevel: '4' }, 'Extra dry'],
+])('a dryer that was started with %j shows the same drying and figures while it runs', (change, drying) => {
+  const { payload: currentRunCommand, minutes, energy } = prepare(treskDryer, 'TD.COTTON', [change]);
+  const running = prepare(treskDryer, 'TD.COTTON', [], {}, { currentRunCommand });
+  expect(running).toMatchObject({ reads: { drying }, minutes, energy });
 });
 
 test('stains that share a value are told apart by their label, also when a favourite is opened again', () => {

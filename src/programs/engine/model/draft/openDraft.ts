@@ -8,11 +8,11 @@ import { OFF_TEXT } from '../labels/textKeys';
 import { SET_ASIDE } from '../options/multiTank';
 import { optionOf, parameterOptions } from '../options/parameterOptions';
 import { getOptionSelectedValue, type ParameterViews } from '../options/ParameterView';
-import type { CommandSource, ProgramCommand, RunningCommand, Values } from '../ProgramCommand';
+import type { CommandSource, ProgramCommand, Values } from '../ProgramCommand';
 import { normalizeCommandParameters } from '../rules/normalizeCommandParameters';
 import { ParameterMaps } from '../rules/ParameterMaps';
 import { stainText } from '../rules/ruleTables';
-import { BY_TIME } from '../tresk/drying';
+import { withChosenDrying } from '../tresk/drying';
 import { enterTreskProgram } from '../tresk/payloadRules';
 import { firstGiven, isOn, OFF, textsOf } from '../values';
 import { cycleOf, type Cycle, type Machine, type ProgramDraft } from './ProgramDraft';
@@ -79,13 +79,6 @@ function nameDryLevels(maps: ParameterMaps, series: string | undefined) {
   });
 }
 
-/** A dryer that runs by time reports the special level "by time", which isn't a dryness. */
-function asRunning(command: RunningCommand): RunningCommand {
-  const parameters = stripTDWMKeys(command.parameters);
-  const isByTime = parameters.dryLevel === BY_TIME && isOn(parameters.dryTimeMM);
-  return { ...command, parameters: { ...parameters, ...(isByTime && { dryLevel: OFF }) } };
-}
-
 /** Takes the current values as the original ones, against which changes are detected. */
 export const asOpened = (records: ParameterViews): ParameterViews =>
   Object.fromEntries(
@@ -125,7 +118,10 @@ export function openDraft(
     applianceType: type,
     applianceModel: commands.applianceModel,
     favorite: { command: { parameters: kept } },
-    currentRunCommand: currentRunCommand && asRunning(currentRunCommand),
+    currentRunCommand: currentRunCommand && {
+      ...currentRunCommand,
+      parameters: withChosenDrying(stripTDWMKeys(currentRunCommand.parameters)),
+    },
     // A favourite dries if it was saved that way.
     isOnlyWashing: isOnlyWashing && !keepsDrying,
     lastShadowParameters: appliance.lastShadow?.parameters,

@@ -1,11 +1,21 @@
 import { withParameters, type ProgramCommand, type Values } from '../ProgramCommand';
-import { OFF, ON } from '../values';
+import { isOn, OFF, ON } from '../values';
 
 /** The dry level that tells a dryer of the 4k1 line to dry by time. */
 export const BY_TIME = '11';
 
+/**
+ * These dryers get and report two values: a time with the level "by time", which isn't a dryness, or a level with its
+ * duration. Switches off the one that wasn't chosen.
+ */
+export function withChosenDrying(parameters: Values): Values {
+  const { dryLevel, dryTimeMM } = parameters;
+  if (!isOn(dryLevel) || !isOn(dryTimeMM)) return parameters;
+  return { ...parameters, [dryLevel === BY_TIME ? 'dryLevel' : 'dryTimeMM']: OFF };
+}
+
 export function activeDrying<Selected extends ProgramCommand>(
-  isOn: boolean,
+  dries: boolean,
   selected: Selected,
   hasLevelEleven = false,
 ) {
@@ -13,7 +23,7 @@ export function activeDrying<Selected extends ProgramCommand>(
   const none = hasLevelEleven ? BY_TIME : OFF;
   return withParameters(
     selected,
-    isOn
+    dries
       ? { dryProgFlag: ON, dryLevel: Number(dryLevel) ? dryLevel : none }
       : { dryProgFlag: OFF, dryLevelAllowed: OFF, dryTime: OFF, dryLevel: none },
   );
