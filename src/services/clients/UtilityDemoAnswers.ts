@@ -4,8 +4,11 @@ import type { utilityEndpoints } from '../model/utilityEndpoints';
 import { inWords } from './inWords';
 import { samplePets } from './samplePets';
 
-/** In Kelvin, one for every three hours from now. */
-const temperatures = [289, 292, 294, 293, 290, 287, 285, 286];
+/** In Kelvin, one for every three hours of the next five days. */
+const temperatures = Array.from({ length: 5 }, () => [289, 292, 294, 293, 290, 287, 285, 286]).flat();
+
+/** Fair today, rainy tomorrow, then fair again. */
+const isRainy = (place: number) => place >= 5 && place < 13;
 
 export const utilityDemoAnswers: DemoAnswers<typeof utilityEndpoints> = {
   retrieveWeatherForecast() {
@@ -15,8 +18,8 @@ export const utilityDemoAnswers: DemoAnswers<typeof utilityEndpoints> = {
         list: temperatures.map((temp, index) => ({
           dt: getUnixTime(addHours(now, index * 3)),
           main: { temp, humidity: 55 },
-          weather: [index < 5 ? { id: 800, main: 'Clear' } : { id: 500, main: 'Rain' }],
-          clouds: { all: index < 5 ? 10 * index : 95 },
+          weather: [isRainy(index) ? { id: 500, main: 'Rain' } : { id: 800, main: 'Clear' }],
+          clouds: { all: isRainy(index) ? 95 : 10 * (index % 5) },
           wind: { speed: 3 },
         })),
         city: {

@@ -18,6 +18,8 @@ interface ScheduleRowProps {
   /** "HH:mm". */
   start: string;
   end?: string;
+  /** Replaces the times: "All day". */
+  hours?: string;
   /** The weekdays on which it repeats, or a text for any other date: "Once, 12 March". */
   days: readonly number[] | string;
   /** Opens it. */
@@ -28,10 +30,10 @@ interface ScheduleRowProps {
 }
 
 /** A schedule in a list: when, what, and whether it's on. */
-export function ScheduleRow({ title, start, end, days, onPress, toggle, testID }: ScheduleRowProps) {
+export function ScheduleRow({ title, start, end, hours, days, onPress, toggle, testID }: ScheduleRowProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { item } = componentTkn;
-  const time = end === undefined ? timeText(start) : slotText({ start, end });
+  const time = hours ?? (end === undefined ? timeText(start) : slotText({ start, end }));
   const isResting = toggle?.isOn === false;
   const muted = semanticTkn.colors.kuv_sem_color_onSurface_secondary;
   const isWaiting = toggle?.state === 'waiting';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { entriesOf } from '@/programs/start/model/rainAt';
-import { nearestForecast, weatherOf } from '@/screens/appliance-dashboard/dashboards/laundry/model/weather';
+import { forecastAt } from '@/programs/start/model/rainAt';
+import { weatherOf } from '@/screens/appliance-dashboard/dashboards/laundry/model/weather';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { getForcastInfoNewDesign } from '../model/getForcastInfoNewDesign';
 import { Remark } from './Remark';
@@ -15,7 +15,7 @@ export function WeatherAtEnd({ macAddress, end }: { macAddress: string; end: num
     dispatch(utilsSlice.actions.retrieveWeatherForecast(macAddress));
   }, [dispatch, macAddress]);
 
-  const entry = nearestForecast({ list: entriesOf(forecast) }, end);
+  const entry = forecastAt(forecast, end);
   if (!entry) return null;
   const { icon, description } = getForcastInfoNewDesign(entry);
   const text =

@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { isoDay, timeOfDay } from '@/app/core/dates';
+import { forecastAt } from '@/programs/start/model/rainAt';
 import { suggestedHours, toggled, usableHours } from '../../eco-delay/model/weekHours';
 import { barSpan } from '../tariff/model/barSpan';
 import { getSuggestedTime } from '../tariff/model/getSuggestedTime';
@@ -98,4 +99,12 @@ test.each([
 ])('the typed time "%s" becomes %s', (text = '', value) => {
   const checked = handleBlurValidation('2026-06-01T10:00', 30)(text, new Date('2026-06-01T09:00'));
   expect(checked).toEqual(value ? { isValid: true, value, formattedText: value } : { isValid: false });
+});
+
+test('the weather is known until three hours after the last entry of the forecast', () => {
+  const entryAt = (time: string) => ({ dt: at(time) / 1000, main: { temp: 290 }, weather: [] });
+  const list = [entryAt('2026-06-01T12:00'), entryAt('2026-06-01T15:00')];
+  const forecast = { list, city: { name: 'Milan', sunrise: 0, sunset: 0 } };
+  expect(forecastAt(forecast, at('2026-06-01T17:50'))).toBe(list[1]);
+  expect(forecastAt(forecast, at('2026-06-01T18:10'))).toBeUndefined();
 });

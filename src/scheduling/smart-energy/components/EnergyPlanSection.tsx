@@ -11,7 +11,7 @@ import { programTitle } from '../../forms/model/stepValues';
 import { repeatText } from '../../model/repeatText';
 import { formOfPlan } from '../model/planForm';
 import { setSmartGridOptionsFunction } from '../model/setSmartGridOptionsFunction';
-import { windowOf } from '../model/startWindow';
+import { isAllDay, windowOf } from '../model/startWindow';
 import { usePlanChange } from '../usePlanChange';
 import { useSmartGridOptions } from '../useSmartGridOptions';
 import { NewPlanRow } from './NewPlanRow';
@@ -31,6 +31,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
       {stored && (
         <ScheduleRow
           {...windowOf(options)}
+          hours={isAllDay(windowOf(options)) ? translate('AC.PROGRAM_SCHEDULE.ALL_DAY') : undefined}
           title={[programTitle(stored.programName), stored.temperature && degreesText(stored.temperature)]
             .filter(Boolean)
             .join(' · ')}

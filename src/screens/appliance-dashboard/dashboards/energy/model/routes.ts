@@ -13,7 +13,7 @@ export interface EnergyScheduleParams extends ScheduleParams {
 export interface SmartProgramsParams {
   /** The page to open for a solar provider. */
   navigationPath?: 'EnergyOptimizedSchedule' | 'EnergyOptimizedScheduleWashing';
-  /** The key of the picture above the explanation. */
+  /** The address of the picture above the explanation. */
   assetPath?: string;
   navigationParams?: EnergyScheduleParams;
   /** In minutes. */

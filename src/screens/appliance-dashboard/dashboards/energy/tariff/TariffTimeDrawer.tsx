@@ -53,7 +53,7 @@ function Wheels({ tried, onChange }: { tried: TimeChoice; onChange: (choice: Tim
         onChange={(time) => onChange({ ...tried, [side]: time })}
       />
       {isRange && minutesOfTime(tried.end) <= minutesOfTime(tried.start) && (
-        <AlertWithIcon iconName="info-circle" color={colors.veniceBlu}>
+        <AlertWithIcon iconName="info-circle" iconStyle={{ color: colors.veniceBlu }}>
           {translate('SMART_SOLAR.SMART_TARIFF.ENDS_NEXT_DAY')}
         </AlertWithIcon>
       )}
