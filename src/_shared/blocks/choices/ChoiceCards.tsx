@@ -50,7 +50,7 @@ export function ChoiceCards<Value>({ choices, layout, accessibilityLabel, role, 
             >
               {picture ?? (icon && <IconMonochrome name={icon} size={areTiles ? 'md' : 'sm'} color={color} />)}
               <View style={areTiles ? (picture || icon ? styles.underPicture : styles.besideMark) : styles.inRow}>
-                <ItemCore title={label} description={description} isDisabled={!!disabledReason} />
+                <ItemCore title={label} description={description} isDisabled={!!disabledReason} isOnTint={isChosen} />
               </View>
               <View style={areTiles && styles.corner}>
                 <IconMonochrome name={marks[role][isChosen ? 'on' : 'off']} color={color} />

@@ -38,7 +38,12 @@ type Story = StoryObj<typeof meta>;
 
 const press = async (role: string, name: string | RegExp) => userEvent.click(await screen.findByRole(role, { name }));
 
-export const Choices: Story = { play: () => press('link', 'More information') };
+export const Choices: Story = {
+  play: async () => {
+    await press('radio', /^Geräusch/);
+    await press('link', 'More information');
+  },
+};
 
 export const CountsOnlyWhenConfirmed: Story = {
   play: async ({ args }) => {

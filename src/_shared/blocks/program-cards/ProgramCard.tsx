@@ -32,11 +32,12 @@ export function ProgramCard(props: ProgramCardProps) {
   const { title, description, facts = [], isFavourite, isRunning, onPress, button, testID } = props;
   const { colors } = useDesignSystem().semanticTkn;
   const accent = colors.kuv_sem_color_accent_primary;
+  const isTinted = isRunning || props.isHighlighted;
   return (
     <CardFrame
       flexGrow={1}
       borderRadiusKey="kuv_sem_border_radius_lg"
-      backgroundColor={isRunning || props.isHighlighted ? colors.kuv_sem_color_indicator_tertiary : undefined}
+      backgroundColor={isTinted ? colors.kuv_sem_color_indicator_tertiary : undefined}
     >
       <Box flexGrow={1} padding={16} gap={12} accessibilityRole={onPress && 'button'} onPress={onPress} testID={testID}>
         <View style={styles.head}>
@@ -46,7 +47,7 @@ export function ProgramCard(props: ProgramCardProps) {
                 {translate('BLOCKS.PROGRAMS.RUNNING')}
               </Typography>
             )}
-            <ItemCore title={title} description={description} />
+            <ItemCore title={title} description={description} isOnTint={isTinted} />
           </View>
           {isFavourite && (
             <View role="img" accessibilityLabel={translate('BLOCKS.PROGRAMS.FAVOURITE')}>

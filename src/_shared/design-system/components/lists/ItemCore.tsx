@@ -13,6 +13,8 @@ interface ItemCoreProps {
   /** A failed change is shown below the texts. */
   state?: SettingState;
   isDisabled?: boolean;
+  /** On the blue of a chosen or running card, where the usual grey would be too pale. */
+  isOnTint?: boolean;
   onPressMoreInfo?: () => void;
   accessibilityLabel?: string;
   accessibilityValue?: AccessibilityValue;
@@ -22,7 +24,9 @@ interface ItemCoreProps {
 export function ItemCore(props: ItemCoreProps) {
   const { title, description, feedback, onPressMoreInfo, accessibilityLabel, accessibilityValue } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();
-  const { kuv_comp_itemCore_secondaryColor: secondaryColor } = componentTkn.item;
+  const secondaryColor = props.isOnTint
+    ? semanticTkn.colors.kuv_sem_color_onIndicator_tertiary
+    : componentTkn.item.kuv_comp_itemCore_secondaryColor;
   return (
     <View
       role={accessibilityLabel ? 'group' : undefined}

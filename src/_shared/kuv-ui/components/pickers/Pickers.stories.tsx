@@ -68,6 +68,7 @@ export const Values: Story = {
     await expect(wheel).toHaveAttribute('aria-valuetext', '40 ° C');
     await expect(probe).toHaveAttribute('aria-valuetext', '-20');
 
+    await wheelsAtRest(canvasElement);
     await turnWheel(wheel!, -84 * 2 + 20);
     await waitFor(() => expect(setTemperature.mock.calls).toEqual([[60]]));
     // It stops at the last value, even though that isn't a multiple of the step.

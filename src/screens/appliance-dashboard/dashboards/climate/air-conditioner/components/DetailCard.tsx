@@ -42,7 +42,7 @@ export function DetailCard(props: DetailCardProps) {
     >
       <View style={styles.head}>
         {icon && <IconMonochrome name={icon} size="md" color={colors.kuv_sem_color_accent_primary} />}
-        <ItemCore title={title} description={subtitle} />
+        <ItemCore title={title} description={subtitle} isOnTint={isHighlighted} />
         {mark}
       </View>
       {children}
