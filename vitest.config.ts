@@ -36,7 +36,7 @@ export default defineConfig({
           sequence: { groupOrder: 0 },
           setupFiles: 'scripts/test/patience.ts',
           // The first test that loads a feature also waits for its files to be transformed.
-          testTimeout: 20_000,
+          testTimeout: 60_000,
           expect: { poll: { timeout: 5000 } },
           server: { deps: { inline: true } },
           deps: {
@@ -84,6 +84,7 @@ export default defineConfig({
         test: {
           name: 'stories',
           retry,
+          testTimeout: 60_000,
           sequence: { groupOrder: 1 },
           browser: {
             enabled: true,
