@@ -44,6 +44,18 @@ let store = createKuvStore();
 /** What stories have logged as an error since the present one began. */
 let errors: string[] = [];
 
+/**
+ * Waits until a closing sheet or a fading text has stopped, since the contrast check that follows reads their colours.
+ * Some drawings never stop, so it takes a second at most.
+ */
+async function pageAtRest() {
+  let before = '';
+  for (let look = 0; look < 10 && before !== document.body.innerHTML; look += 1) {
+    before = document.body.innerHTML;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+}
+
 const preview: Preview = {
   globalTypes: {
     longText: toolbar('Text as long as German', 'paragraph'),
@@ -86,7 +98,8 @@ const preview: Preview = {
       console.error = error;
     };
   },
-  afterEach: ({ globals }) => {
+  afterEach: async ({ globals }) => {
+    await pageAtRest();
     // With a switch of the toolbar on, a story is there to be looked at: it acts on the usual texts and places.
     if (errors.length > 0 && !Object.values(globals).includes('on'))
       throw new Error(`The story logged an error: ${errors[0]}`);

@@ -60,10 +60,10 @@ test('when a file is refused no receipt is saved, and the draft stays', async ()
 });
 
 test('of two changes in a row only the answer to the last one counts, and a receipt may lack nearly all', async () => {
-  const seen = new Set<unknown>();
-  onTestFinished(world.store.subscribe(() => seen.add(wallet().change)));
   const odd = { receiptName: 'Odd', category: '', purchaseDate: 'soon' };
   await failNext('file-upload');
+  const seen = new Set<unknown>();
+  onTestFinished(world.store.subscribe(() => seen.add(wallet().change)));
   send(actions.addReceiptInWallet({ receipt: odd, files: [] }), actions.addReceiptInWallet(mower));
   await soon(() => wallet().change).toBe('failed');
   expect([...seen]).toEqual(['pending', 'failed']);
