@@ -67,6 +67,8 @@ journey('a washer-dryer starts with a delay and ends at the chosen time', async 
 
 journey('eco delay is set up for a dishwasher, and delays its start', async ({ page, served, control }) => {
   const email = 'home@kuv.example';
+  // Before the app loads: it couldn't cancel a timer that it has started with another clock.
+  await page.clock.install();
   await enterHome(page, { ...served, email });
   await scheduleLastProgram(page, await findAppliance(control, email, 'DW'));
   await page.getByRole('button', { name: /^Eco delay start/ }).click();

@@ -62,7 +62,7 @@ journey('a toaster’s earlier program asks for the food before it heats again',
   await enterHome(page, served);
   await page.getByTestId(`appliance-${toaster}`).click();
   await page.getByTestId('history').click();
-  await page.getByText('Bagel').last().click();
+  await page.getByText('Bagel').filter({ visible: true }).click();
   await page.getByTestId('Start').click();
   await page.getByText('Put the food in and close the door').waitFor();
   const sent = await control<{ macAddress: string }[]>('commands');

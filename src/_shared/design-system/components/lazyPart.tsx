@@ -1,5 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { logger } from '@/app/core/logger';
+import { exchange } from './taps/exchange';
 
 /** A component whose code is loaded when it's first rendered. Until then `Fallback` is shown. */
 export function lazyPart<Props extends object>(
@@ -17,7 +18,9 @@ export function lazyPart<Props extends object>(
       load().then(
         (component) => {
           loaded = component;
-          setPart(() => component);
+          const show = () => setPart(() => component);
+          if (Fallback) exchange(show);
+          else show();
         },
         (error: unknown) => logger.error(`${displayName} could not be loaded`, error),
       );

@@ -59,7 +59,7 @@ export function ApplianceHistoryScreen() {
   // oxlint-disable-next-line react-hooks/exhaustive-deps
   useEffect(load, [macAddress, applianceTypeName, unitName]);
 
-  const { value: openProgram } = useLazyEntry(programPages, applianceTypeName);
+  const { value: openProgram, status } = useLazyEntry(programPages, applianceTypeName);
   const open = (command: Partial<CommandPayload>) => (openProgram ? openProgram({ command }) : setAgain(command));
 
   if (!appliance) return null;
@@ -70,7 +70,7 @@ export function ApplianceHistoryScreen() {
     <PageFrame
       title={translate('APPLIANCE_DASHBOARD.HISTORY')}
       subtitle={getApplianceLabel(appliance)}
-      status={isEmpty ? missing : undefined}
+      status={status === 'loading' ? 'loading' : isEmpty ? missing : undefined}
       onRetry={load}
       emptyState={{
         illustrationName: 'SEARCH',
