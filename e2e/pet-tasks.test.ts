@@ -5,7 +5,7 @@ journey(
   'a weekly task is planned, postponed and deleted, and each failure shows an error',
   async ({ page, served, control }) => {
     const press = (name: string) => page.getByTestId(name).click();
-    const refuse = () => control('faults', { path: 'pet-tasks', status: 400 });
+    const refuse = () => control('faults', { path: 'pet-tasks', isChange: true, status: 400 });
     await enterHome(page, served);
     await page.goto('/PetTasks');
     await press('add-task');

@@ -7,6 +7,8 @@ export interface Fault {
   times?: number;
   /** Only requests whose path contains this text. */
   path?: string;
+  /** Only requests that change something, none that the app reads by itself. */
+  isChange?: true;
   delayMs?: number;
   /** Replaces the response. */
   status?: number;
@@ -39,7 +41,9 @@ export class Trouble {
   around =
     (area: Area): Area =>
     async (request) => {
-      const fault = this.faults.find(({ path = '' }) => request.address.includes(path));
+      const fault = this.faults.find(
+        ({ path = '', isChange }) => request.address.includes(path) && !(isChange && request.method === 'GET'),
+      );
       if (!fault) return area(request);
       if (--fault.times! <= 0) this.faults.splice(this.faults.indexOf(fault), 1);
       if (fault.delayMs) await wait(fault.delayMs);
