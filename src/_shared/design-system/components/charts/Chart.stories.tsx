@@ -64,8 +64,9 @@ export const Bars: Story = {
     const bars = await canvas.findByRole('img', { name: /^Mon: 3, Tue: 1/ });
     // The parts of the bars; those without a value aren't drawn.
     await waitFor(() => expect(bars.querySelectorAll('path[fill]')).toHaveLength(9));
-    await expect(canvas.getByText('Nov')).toBeVisible();
-    await expect(canvas.getByText('31')).toBeVisible();
+    // Each chart chooses its labels once it has been measured.
+    await expect(await canvas.findByText('Nov')).toBeVisible();
+    await expect(await canvas.findByText('31')).toBeVisible();
   },
 };
 
