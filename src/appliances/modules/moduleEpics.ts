@@ -1,11 +1,13 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { combineLatest, EMPTY, from, map, mergeMap } from 'rxjs';
+import { combineLatest, EMPTY, from, map, mergeMap, retry } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { httpClients } from '@/services/httpClients';
 import type { Answer } from '@/services/model/endpoint';
+import { returned$ } from '../live/returned';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 import { getHomeInfoPayload } from './getHomeInfoPayload';
@@ -24,10 +26,19 @@ const typeOf = (state: AppState, id: string): DashboardType | undefined =>
 /** A response, with the rows that process it. */
 const withRows = <Data, Rows>(answer: Answer<Data>, rows: Rows) => ({ ...answer, data: { ...answer.data, rows } });
 
+/** A dashboard that was opened without a network gets its data when the network is back. */
 function askForModules(macAddress: string, applianceType: DashboardType, rows: readonly DashboardRow[]) {
   if (rows.length === 0) return EMPTY;
   const modules = [...new Set(rows.map(({ module }) => module))];
-  return client.retrieveDashboard({ macAddress, applianceType, modules }).pipe(map((answer) => withRows(answer, rows)));
+  return client.retrieveDashboard({ macAddress, applianceType, modules }).pipe(
+    retry({
+      delay(error) {
+        logger.warn('[initApplianceDashboard] error', error);
+        return returned$;
+      },
+    }),
+    map((answer) => withRows(answer, rows)),
+  );
 }
 
 export const moduleEpics = [

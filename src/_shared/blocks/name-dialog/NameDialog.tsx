@@ -4,6 +4,7 @@ import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { beginningOf } from '@/_shared/design-system/model/textParts';
 import { translate } from '@/app/core/translate';
 import { NotSavedNote } from '../draft-page/NotSavedNote';
 
@@ -29,7 +30,7 @@ const LONGEST_NAME = 40;
 /** A dialog that asks for a name. It's visible while it's mounted. Spaces around the name are removed. */
 export function NameDialog(props: NameDialogProps) {
   const { title, field, button, missingText, errorOf, onConfirm, onClose, isSaving, hasFailed } = props;
-  const [typed, setTyped] = useState(props.name.slice(0, LONGEST_NAME));
+  const [typed, setTyped] = useState(beginningOf(props.name, LONGEST_NAME));
   const name = typed.trim();
   const error = name ? errorOf?.(name) : undefined;
   const problem = name ? error : missingText;

@@ -1,26 +1,30 @@
 import { useEffect, useState } from 'react';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
-import { useTrouble } from './useTrouble';
+import { useBackOnline } from './useBackOnline';
+import { useIsOffline } from './useIsOffline';
 
 const PATIENCE_MS = 10_000;
 
-/** The page's status for a request without a loader or error in the store: it counts as failed after a timeout. */
+/**
+ * The page's status for a request without a loader or error in the store: it counts as failed after a timeout. When the
+ * network is back, the request is sent again.
+ */
 export function useAwaited(isThere: boolean, ask: () => void): { status?: PageStatusName; onRetry: () => void } {
-  const trouble = useTrouble();
+  const isOffline = useIsOffline();
   const [hasWaited, setHasWaited] = useState(false);
-  const isWaiting = !isThere && !hasWaited;
+  const isWaiting = !isThere && !isOffline && !hasWaited;
   useEffect(() => {
     if (!isWaiting) return;
     const timer = setTimeout(() => setHasWaited(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, [isWaiting]);
 
-  const missing = isWaiting && trouble !== 'offline' ? 'loading' : trouble;
-  return {
-    status: isThere ? undefined : missing,
-    onRetry() {
-      setHasWaited(false);
-      ask();
-    },
-  };
+  function onRetry() {
+    setHasWaited(false);
+    ask();
+  }
+  useBackOnline(() => !isThere && onRetry());
+
+  const missing = isOffline ? 'offline' : isWaiting ? 'loading' : 'failed';
+  return { status: isThere ? undefined : missing, onRetry };
 }

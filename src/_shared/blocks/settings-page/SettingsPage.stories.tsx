@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { useAppDispatch } from '@/app/core/hooks';
@@ -129,5 +130,17 @@ export const Refused: Story = {
     await expect(screen.getByRole('switch', { name: 'Eco mode' })).toBeChecked();
     NavigationService.goBack();
     await screen.findByText('Leave without saving?');
+  },
+};
+
+export const ClosesBelowAPageOpenedMeanwhile: Story = {
+  play: async () => {
+    await press('switch', 'Eco mode');
+    await press('button', 'Save');
+    const navigation = NavigationService.getNavigation();
+    navigation?.dispatch(StackActions.push('First'));
+    const open = () => navigation?.getRootState()?.routes.map(({ name }) => name);
+    await expect(open()).toEqual(['First', 'Before', 'Story', 'First']);
+    await waitFor(() => expect(open()).toEqual(['First', 'Before', 'First']));
   },
 };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { DraftPage } from '../draft-page/DraftPage';
 import { useDraft } from '../draft-page/useDraft';
 import type { SaveQuestion } from './model/SaveQuestion';
@@ -20,19 +20,27 @@ interface SettingsPageProps<Name extends string> extends Omit<PageFrameProps, 'b
   questionOf?: (values: SettingValues<Name>) => SaveQuestion | undefined;
   /** Dispatches the command that sends them to the open appliance. */
   send: (values: SettingValues<Name>) => void;
-  /** Called after success. By default it goes back to the previous page. */
+  /** Called after success, before the page closes. */
   onSaved?: () => void;
 }
 
 /** Settings of the open appliance that are saved together. */
 export function SettingsPage<Name extends string>(props: SettingsPageProps<Name>) {
-  const { sections, saved, problemOf, questionOf, send, onSaved = NavigationService.goBack, children, ...page } = props;
+  const { sections, saved, problemOf, questionOf, send, onSaved, children, ...page } = props;
   const draft = useDraft(saved);
   const [question, setQuestion] = useState<SaveQuestion>();
   const { submit, ...saving } = useCommandAnswer();
+  const closePage = useClosePage();
   const { values } = draft;
 
-  const save = () => submit(() => send(values), onSaved);
+  const save = () =>
+    submit(
+      () => send(values),
+      () => {
+        onSaved?.();
+        closePage();
+      },
+    );
   /** The page regards the draft as saved after the press, so the changes have to be marked as unsaved again. */
   function keepDraft(changed: Partial<SettingValues<Name>> = {}) {
     setQuestion(undefined);

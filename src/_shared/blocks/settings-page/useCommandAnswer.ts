@@ -5,7 +5,8 @@ import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { parameterOf } from '@/appliances/model/parameterOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
-const { getAppliance, getCommandProblemOf, getCommandUnderWayOf, getLastRequestOf } = appliancesSlice.selectors;
+const { getAppliance, getCommandProblemOf, getCommandUnderWayOf, getLastRequestOf, isCommandBeingSent } =
+  appliancesSlice.selectors;
 
 /** The timeout for the appliance to report the new values. */
 const ANSWER_MS = 10_000;
@@ -51,7 +52,12 @@ export function useCommandAnswer() {
     }
     setStage('waiting');
     const stopLooking = store.subscribe(look);
-    const patience = setTimeout(() => end(true), ANSWER_MS);
+    // On a slow network the command may still be on its way: the appliance's time begins when it's there.
+    const giveUp = () => {
+      if (isCommandBeingSent(store.getState(), macAddress)) patience = setTimeout(giveUp, ANSWER_MS);
+      else end(true);
+    };
+    let patience = setTimeout(giveUp, ANSWER_MS);
     stopWaiting.current = () => {
       stopLooking();
       clearTimeout(patience);

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { logger } from '@/app/core/logger';
+import { keepLoading } from './keepLoading';
 import { exchange } from './taps/exchange';
 
 /** A component whose code is loaded when it's first rendered. Until then `Fallback` is shown. */
@@ -14,16 +14,13 @@ export function lazyPart<Props extends object>(
     const [Part, setPart] = useState(() => loaded);
 
     useEffect(() => {
-      if (Part) return;
-      load().then(
-        (component) => {
-          loaded = component;
-          const show = () => setPart(() => component);
-          if (Fallback) exchange(show);
-          else show();
-        },
-        (error: unknown) => logger.error(`${displayName} could not be loaded`, error),
-      );
+      if (Part) return undefined;
+      return keepLoading(displayName, load, (component) => {
+        loaded = component;
+        const show = () => setPart(() => component);
+        if (Fallback) exchange(show);
+        else show();
+      });
     }, [Part]);
 
     if (Part) return <Part {...props} />;

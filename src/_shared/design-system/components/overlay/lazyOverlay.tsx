@@ -1,5 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { logger } from '@/app/core/logger';
+import { keepLoading } from '../keepLoading';
 
 /** A sheet or dialog whose code is loaded when it's first shown. */
 export function lazyOverlay<Props extends { isVisible?: boolean }>(
@@ -13,14 +13,11 @@ export function lazyOverlay<Props extends { isVisible?: boolean }>(
     const isWanted = !Overlay && props.isVisible !== false;
 
     useEffect(() => {
-      if (!isWanted) return;
-      load().then(
-        (component) => {
-          loaded = component;
-          setOverlay(() => component);
-        },
-        (error: unknown) => logger.error(`${displayName} could not be loaded`, error),
-      );
+      if (!isWanted) return undefined;
+      return keepLoading(displayName, load, (component) => {
+        loaded = component;
+        setOverlay(() => component);
+      });
     }, [isWanted]);
 
     return Overlay ? <Overlay {...props} /> : null;

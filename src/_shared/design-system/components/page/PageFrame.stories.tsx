@@ -1,6 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { useState } from 'react';
 import { expect, fn, userEvent } from 'storybook/test';
 import { Box } from '../Box';
+import { ActionButton } from '../button/ActionButton';
 import { Typography } from '../Typography';
 import { PageFrame } from './PageFrame';
 import { PageSection } from './PageSection';
@@ -67,3 +69,21 @@ export const Failed: Story = {
 };
 
 export const Offline: Story = { args: { status: 'offline' } };
+
+/** The page was opened without a network, which comes back. */
+export const BackOnline: Story = {
+  render: function BackOnline(args) {
+    const [isOnline, setOnline] = useState(false);
+    return (
+      <>
+        <PageFrame {...args} status={isOnline ? 'failed' : 'offline'} />
+        <ActionButton label="Connect" onPress={() => setOnline(true)} />
+      </>
+    );
+  },
+  play: async ({ canvas }) => {
+    onRetry.mockClear();
+    await userEvent.click(canvas.getByRole('button', { name: 'Connect' }));
+    await expect(onRetry).toHaveBeenCalledOnce();
+  },
+};

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { translate } from '@/app/core/translate';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
@@ -23,9 +23,20 @@ const messages = {
   },
 } as const;
 
+/** A page that was offline counts as failed once the network is back: then the request is repeated automatically. */
+function useRetryWhenBack(status: PageStatusName, onRetry?: () => void) {
+  const former = useRef(status);
+  const retry = useEffectEvent(() => onRetry?.());
+  useEffect(() => {
+    if (former.current === 'offline' && status === 'failed') retry();
+    former.current = status;
+  }, [status]);
+}
+
 /** What a page shows while it has no content. */
 export function PageStatus({ status, onRetry, emptyState, skeleton }: PageStatusProps) {
   const { colors } = useDesignSystem().semanticTkn;
+  useRetryWhenBack(status, onRetry);
 
   if (status === 'loading') {
     return (
