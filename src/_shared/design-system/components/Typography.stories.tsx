@@ -1,4 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { Dimensions } from 'react-native';
+import { expect, screen, spyOn } from 'storybook/test';
 import { fontVariants, type FontVariant } from '../model/fontVariants';
 import { createDesignTokens } from '../model/tokens/createDesignTokens';
 import { Box } from './Box';
@@ -28,4 +30,14 @@ export const Variants: StoryObj<typeof meta> = {
       </Box>
     </Box>
   ),
+};
+
+export const OfItsOwnSizeInALargeSystemFont: StoryObj<typeof meta> = {
+  args: { children: '5 °C', fontSize: 30, lineHeight: 36 },
+  beforeEach() {
+    spyOn(Dimensions, 'get').mockReturnValue({ ...Dimensions.get('window'), fontScale: 2 });
+  },
+  async play() {
+    await expect(screen.getByText('5 °C')).toHaveStyle({ fontSize: '60px', lineHeight: '72px' });
+  },
 };

@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { families } from '../model/families';
-import type { FontVariant } from '../model/fontVariants';
 import { aroundMatch, shortened } from '../model/textParts';
 import { useDesignSystem } from './DesignSystemProvider';
 import { plainText, shownText } from './shownText';
-import { useFont } from './useFont';
+import { useFont, type FontOptions } from './useFont';
 
-export interface TypographyProps {
-  variant: FontVariant;
+/** A font size or line height in `style` wouldn't grow with the system's font, so each has a property. */
+export interface TypographyProps extends Pick<FontOptions, 'variant' | 'fontSize' | 'lineHeight' | 'fontLimits'> {
   color?: string;
   textAlign?: TextStyle['textAlign'];
   numberOfLines?: number;
@@ -25,9 +24,10 @@ export interface TypographyProps {
 }
 
 export function Typography(props: TypographyProps) {
-  const { variant, color, textAlign, numberOfLines, maxLength, searchString, headingLevel, style, children } = props;
+  const { variant, fontSize, lineHeight, fontLimits, style, children } = props;
+  const { color, textAlign, numberOfLines, maxLength, searchString, headingLevel } = props;
   const { colors } = useDesignSystem().semanticTkn;
-  const font = useFont({ variant });
+  const font = useFont({ variant, fontSize, lineHeight, fontLimits });
 
   const isPlain = typeof children === 'string' && (maxLength !== undefined || !!searchString);
   const text = isPlain ? shortened(plainText(children), maxLength) : shownText(children);

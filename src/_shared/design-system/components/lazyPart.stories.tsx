@@ -32,3 +32,19 @@ export const PressedMeanwhile: StoryObj<typeof meta> = {
     await waitFor(() => screen.getByRole('button', { name: 'With gestures' }));
   },
 };
+
+let attempts = 0;
+const Late = lazyPart<RowProps>('Late', async () => {
+  attempts += 1;
+  if (attempts === 1) throw new Error('no network');
+  return ({ onPress }) => <ActionButton label="Here after all" onPress={onPress} />;
+});
+
+/** The first download fails, as without a network. */
+export const LoadedAtSecondAttempt: StoryObj<typeof meta> = {
+  render: (args) => <Late {...args} />,
+  play: async () => {
+    await screen.findByRole('button', { name: 'Here after all' }, { timeout: 6000 });
+    await expect(attempts).toBe(2);
+  },
+};

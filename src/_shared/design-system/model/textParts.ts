@@ -1,6 +1,13 @@
+/** The first half of an emoji whose second half was cut off. */
+const HALF_EMOJI = /[\uD800-\uDBFF]$/;
+
+/** The beginning of a text, without half an emoji at its end. */
+export const beginningOf = (text: string, maxLength: number) =>
+  text.length > maxLength ? text.slice(0, maxLength).replace(HALF_EMOJI, '') : text;
+
 /** Truncates a text, with an ellipsis. */
 export const shortened = (text: string, maxLength?: number) =>
-  maxLength !== undefined && text.length > maxLength ? `${text.slice(0, maxLength).trimEnd()}…` : text;
+  maxLength !== undefined && text.length > maxLength ? `${beginningOf(text, maxLength).trimEnd()}…` : text;
 
 /** The text before, in and after the first match of a search text, ignoring case. */
 export function aroundMatch(text: string, searchString?: string): [string, string, string] | undefined {

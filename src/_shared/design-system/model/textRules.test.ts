@@ -30,6 +30,7 @@ test('a text is shortened only when it is too long', () => {
     'Cotton…',
     'Cotton',
   ]);
+  expect(shortened('Teddy 🧸 wash', 7)).toBe('Teddy…');
 });
 
 describe('the number of steps in a flow', () => {

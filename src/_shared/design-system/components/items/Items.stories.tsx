@@ -186,9 +186,9 @@ export const StepStepperProgramTimeSlots: Story = {
     </Box>
   ),
   play: async ({ canvas }) => {
-    await userEvent.click(canvas.getByRole('button', { name: 'More Rinses' }));
+    await userEvent.click(canvas.getByRole('button', { name: 'Increase: Rinses' }));
     await expect(canvas.getByText('7')).toBeVisible();
-    await expect(canvas.getByRole('button', { name: 'More Rinses' })).toHaveAttribute('aria-disabled', 'true');
+    await expect(canvas.getByRole('button', { name: 'Increase: Rinses' })).toHaveAttribute('aria-disabled', 'true');
     // There are no data for the last four hours of the day.
     const slots = canvas.getByRole('img', { name: /cheapest/ }).lastElementChild!;
     await expect(slots.children).toHaveLength(24);

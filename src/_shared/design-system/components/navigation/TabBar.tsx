@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { CustomPressable } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
+import { useIsLargeText } from '../useIsLargeText';
 
 interface Tab<Id> {
   id: Id;
@@ -17,7 +18,7 @@ interface TabBarProps<Id> {
   tabs: readonly Tab<Id>[];
   selected: Id | undefined;
   onSelect: (id: Id) => void;
-  /** For many tabs, which don't fit beside each other. */
+  /** For many tabs, which don't fit beside each other. By default only with large system text. */
   isScrollable?: boolean;
   style?: StyleProp<ViewStyle>;
   markStyle?: StyleProp<ViewStyle>;
@@ -25,7 +26,8 @@ interface TabBarProps<Id> {
 
 /** Tabs that switch between the contents of a page. */
 export function TabBar<Id extends string | number>(props: TabBarProps<Id>) {
-  const { tabs, selected, onSelect, isScrollable = false, style, markStyle } = props;
+  const isLargeText = useIsLargeText();
+  const { tabs, selected, onSelect, isScrollable = isLargeText, style, markStyle } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { tabs: look } = componentTkn;
   const padding = {

@@ -109,7 +109,7 @@ export const Lines: Story = {
     await userEvent.click(canvas.getByRole('button', { name: 'Clear' }));
     await expect(search).toHaveValue('');
 
-    const fewer = canvas.getByRole('button', { name: 'Less Quantity' });
+    const fewer = canvas.getByRole('button', { name: 'Decrease: Quantity' });
     await userEvent.click(fewer);
     await expect(canvas.getByText('0 bottles')).toBeVisible();
     await expect(fewer).toBeDisabled();
