@@ -40,6 +40,15 @@ export const NavigationService = {
     withNavigator((to) => to.canGoBack() && to.goBack());
   },
 
+  /** Closes the page with this key, if it's still open, and leaves those above it. `count` also closes pages below. */
+  close(key: string, count = 1) {
+    withNavigator((to) => {
+      const state = to.getRootState();
+      const place = state?.routes.findIndex((route) => route.key === key) ?? 0;
+      if (place > 0) to.dispatch({ ...StackActions.pop(count), source: key, target: state?.key });
+    });
+  },
+
   replace<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
     withNavigator((to) => to.dispatch(StackActions.replace(name, params)));
   },

@@ -35,6 +35,7 @@ test.each<[what: string, key: string, variables: TextVariables | undefined, text
   ['a name that every object has', 'constructor', undefined, 'constructor'],
   ['the star of a required field', '** *', undefined, '** *'],
   ['nothing', '', undefined, ''],
+  ['nothing for a text that a record lacks', undefined as never, undefined, ''],
 ])('%s is shown', (_, key, variables, text) => {
   expect(translate(key, variables)).toBe(text);
 });

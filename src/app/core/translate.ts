@@ -59,6 +59,8 @@ const findText = (key: string, count?: number) =>
 
 /** A key from the cloud that this version doesn't know still becomes readable: "COLORS.LIGHT_BLUE" is "Light blue". */
 function inWords(key: string): string {
+  // A record from the cloud may lack a text. That must not cost the page.
+  if (!key) return '';
   if (!/^[A-Z][\w&+-]+(\.[\w&+-]+)+$/.test(key)) return key;
   const words = key
     .slice(key.lastIndexOf('.') + 1)
