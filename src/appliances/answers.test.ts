@@ -210,6 +210,10 @@ describe('a setting', () => {
   test('has failed without a report from the appliance, and succeeds if that arrives later', () => {
     choose('23');
     wait(7000);
+    // The cloud hasn't answered yet.
+    expect(stage()).toBe('sent');
+    accept();
+    wait(6000);
     expect(stage()).toBe('failed');
     report({ tempSel: '23' });
     expect(stage()).toBeUndefined();

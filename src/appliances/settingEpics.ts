@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, mergeMap, timer } from 'rxjs';
+import { concat, mergeMap, timer, type Observable, type ObservableInput } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
@@ -45,12 +45,17 @@ function giveUp(wish: Wish, state: AppState): Action[] {
 export const settingEpics = [
   defineEpic('sendSetting', actions.chooseSetting, 'sideBySide', ({ payload: wish }, _, getState) => {
     const isOpen = () => selectors.getWishOf(getState(), wish.macAddress, wish.name)?.id === wish.id;
-    const after = (ms: number, step: (open: Wish, state: AppState) => Action[]) =>
+    const after = (ms: number, step: (open: Wish, state: AppState) => ObservableInput<Action>) =>
       timer(ms).pipe(mergeMap(() => (isOpen() ? step(wish, getState()) : [])));
+    // On a slow network the command may still be on its way: the appliance's time begins when it's there.
+    const awaitReport = (): Observable<Action> =>
+      after(ANSWER_MS, (open, state) =>
+        selectors.isCommandBeingSent(state, open.macAddress) ? awaitReport() : giveUp(open, state),
+      );
     return untilSessionEnds(
       concat(
         wish.request ? send(wish, getState()) : after(PAUSE_MS, send),
-        after(ANSWER_MS, giveUp),
+        awaitReport(),
         after(FAILURE_MS, () => [actions.advanceWish({ wish })]),
       ),
     );

@@ -10,7 +10,7 @@ import { pageAddress } from '@/platform/page-address/pageAddress';
 import { getScreens } from './screens';
 import { store } from './start';
 
-const { getActiveApplianceId, getAppliances, isListLoaded } = appliancesSlice.selectors;
+const { getActiveAppliance, getAppliances, isListLoaded } = appliancesSlice.selectors;
 
 const until = async (isSo: () => boolean) => {
   while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 50));
@@ -43,7 +43,7 @@ function show(navigator: Navigator) {
   const route = state && activeRoute(state);
   // The steps of a sign-in have tokens in their parameters, so they aren't shown in the address bar.
   if (!route || route.name === Screen.MyAppliances || route.name in AuthScreen) return pageAddress.show('/');
-  const mac = getActiveApplianceId(store.getState()) ?? undefined;
+  const mac = getActiveAppliance(store.getState())?.macAddress;
   pageAddress.show(addressOfRoute(route.name, { ...route.params, mac }));
 }
 

@@ -46,7 +46,7 @@ export const openClient = (entry: ConnectionEntry, check$: Observable<void>): Ob
       subscriber.next({ client: client! });
     };
 
-    void import('@/platform/mqtt/mqtt').then(({ connect }) => {
+    const open = ({ connect }: typeof import('@/platform/mqtt/mqtt')) => {
       if (subscriber.closed) return;
       client = connect(env.MQTT_URL, {
         clientId: entry.clientId,
@@ -65,7 +65,8 @@ export const openClient = (entry: ConnectionEntry, check$: Observable<void>): Ob
       client.on('packetreceive', ({ cmd }) => cmd === 'pingresp' && clearTimeout(timer));
       client.on('error', fail);
       client.on('close', () => fail(new Error('The connection has ended')));
-    }, fail);
+    };
+    import('@/platform/mqtt/mqtt').then(open).catch(fail);
 
     subscriber.add(
       check$.subscribe(() => {

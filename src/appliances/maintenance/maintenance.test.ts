@@ -17,10 +17,15 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
+const expectTrouble = (fault: object) =>
+  fetch(`${world.cloud.url}/control/faults`, {
+    method: 'POST',
+    body: JSON.stringify({ path: 'commands/appliance', isChange: true, ...fault }),
+  });
+
 test('an appliance is only removed after the cloud has confirmed it', async () => {
   await vi.waitFor(() => expect(find('Hood')).toBeDefined());
-  const trouble = { path: 'commands/appliance', status: 500 };
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(trouble) });
+  await expectTrouble({ status: 500 });
   remove('Hood');
   await vi.waitFor(() => expect(selectors.getFailedChange(state())).toBe('removal'));
   expect(find('Hood')).toBeDefined();
@@ -35,6 +40,12 @@ test('an appliance is only removed after the cloud has confirmed it', async () =
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(find('Hood')).toBeUndefined();
   expect(find("Grandma's washing machine")).toBeDefined();
+});
+
+test('an appliance that the cloud has removed is gone, although its answer was lost', async () => {
+  await expectTrouble({ answer: 'cut' });
+  remove('Kettle');
+  await vi.waitFor(() => expect(find('Kettle')).toBeUndefined());
 });
 
 test('of several words on an appliance’s way out of the tank pass the last counts, for each appliance', async () => {

@@ -6,6 +6,7 @@ import { logMixpanelDisenrollmentComplete } from '@/app/frame/analytics/logMixpa
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { liveSlice } from '../live/state/liveSlice';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 
@@ -92,6 +93,7 @@ export const maintenanceEpics = [
       ];
     },
     loader: 'disenrollAppliance',
-    onFailure: () => [actions.setFailedChange('removal')],
+    // The list tells whether it has gone all the same: a lost answer would otherwise be an error at every further attempt.
+    onFailure: () => [actions.setFailedChange('removal'), liveSlice.actions.readAgain()],
   }),
 ];

@@ -25,8 +25,8 @@ export interface FavoriteCommand {
   /** What the person calls it. Shown as plain text. */
   favouriteName?: string;
   command?: Partial<CommandPayload>;
-  /** Comes with the favourite's detail. */
-  reminder?: Reminder;
+  /** Comes with the favourite's detail; null if there is none. */
+  reminder?: Reminder | null;
 }
 
 interface GuidedWashingModel {

@@ -101,6 +101,7 @@ export const KEPT_BY_MAC = [
   'wishes',
   'lastRequests',
   'commandsUnderWay',
+  'commandsBeingSent',
   'commandFailures',
   'lastCommands',
   'lastCommandsIncludingTolvitaste',

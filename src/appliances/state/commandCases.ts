@@ -14,6 +14,8 @@ export interface CommandState {
   lastRequests: ByMac<{ request: SendCommandRequest; isMultilevel: boolean }>;
   /** Commands in progress: from the press until the appliance has responded, or the timeout. */
   commandsUnderWay: ByMac<CommandPayload>;
+  /** Whether the cloud has still to answer the last command. */
+  commandsBeingSent: ByMac<true>;
   /** The error of the last command, until the next one or until the person has dismissed it. */
   commandFailures: ByMac<CommandProblem>;
   timeoutErrors: ByMac<ApplianceTimeoutErrors>;
@@ -23,6 +25,7 @@ export interface CommandState {
 export const commandState: CommandState = {
   lastRequests: {},
   commandsUnderWay: {},
+  commandsBeingSent: {},
   commandFailures: {},
   timeoutErrors: {},
   sendCommandError: false,
@@ -33,10 +36,15 @@ export function beginCommand(state: CommandState, sent: SendCommandRequest, isMu
   const macAddress = sent.applianceMacAddress;
   state.lastRequests[macAddress] = { request: sent, isMultilevel };
   state.commandsUnderWay[macAddress] = sent.sendCommandPayload;
+  state.commandsBeingSent[macAddress] = true;
   state.sendCommandError = false;
   delete state.commandFailures[macAddress];
   delete state.timeoutErrors[macAddress];
 }
+
+const endSending = (state: CommandState, { payload: { macAddress } }: PayloadAction<CommandOutcome>) => {
+  delete state.commandsBeingSent[macAddress];
+};
 
 /** The part of the appliances slice that tracks the commands in progress. */
 export const commandCases = {
@@ -54,8 +62,9 @@ export const commandCases = {
    * The cloud has accepted a command. Each command ends with this action or with `commandFailed`; families handle both
    * in their epics.
    */
-  commandAccepted: request<CommandOutcome>(),
-  commandFailed: request<CommandOutcome & { problem: CommandProblem }>(),
+  commandAccepted: endSending,
+  commandFailed: (state: CommandState, action: PayloadAction<CommandOutcome & { problem: CommandProblem }>) =>
+    endSending(state, action),
   /** The appliance has sent a message that confirms its command. */
   commandAnswered(state: CommandState, { payload: macAddress }: PayloadAction<string>) {
     delete state.commandsUnderWay[macAddress];
@@ -84,6 +93,7 @@ export const commandCases = {
 export const commandSelectors = {
   getLastRequestOf: (state: CommandState, macAddress: string) => state.lastRequests[macAddress],
   getCommandUnderWayOf: (state: CommandState, macAddress: string) => state.commandsUnderWay[macAddress],
+  isCommandBeingSent: (state: CommandState, macAddress: string) => state.commandsBeingSent[macAddress] ?? false,
   isAnyCommandUnderWay: (state: CommandState) => Object.keys(state.commandsUnderWay).length > 0,
   getTimeoutErrorOf: (state: CommandState, macAddress: string) => state.timeoutErrors[macAddress],
   /** The error of the appliance's last command that has to be shown; its texts are in `commandProblemContent`. */

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { logger } from '@/app/core/logger';
 import { getLocalStorageData } from '../geofence/geofenceStorage';
 import { mainViewSlots } from './slots';
 
@@ -18,7 +19,8 @@ export function useAttachBackgroundProactiveTemperature() {
       const action = data.placesToMonitor && mainViewSlots.startBackgroundProactiveTemperature?.(data);
       if (action) dispatch(action);
     };
-    const timer = setTimeout(() => void resume(), WAIT_MS);
+    const fail = (error: unknown) => logger.warn('[GeoFence Service] not resumed', error);
+    const timer = setTimeout(() => void resume().catch(fail), WAIT_MS);
     return () => clearTimeout(timer);
   }, [isLoggedIn, dispatch]);
 }

@@ -7,16 +7,13 @@ import type { DisenrollmentRequest } from '../model/DisenrollmentRequest';
 /** Where an appliance's way out of the detergent-tank pass stands. */
 export type TransitionStatus = 'STARTED' | 'COMPLETED' | 'ACKNOWLEDGED';
 
-/**
- * Requests whose result the person waits for; 'favourites', 'providers', 'questions' and 'suggestion' only read data.
- */
+/** Requests whose result the person waits for; 'providers', 'questions' and 'suggestion' only read data. */
 export type Change =
   | 'name'
   | 'purchaseDate'
   | 'removal'
   | 'group'
   | 'favourite'
-  | 'favourites'
   | 'reminder'
   | 'provider'
   | 'providers'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
-import { useSystemFontScale } from '@/_shared/design-system/components/useSystemFontScale';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { translate } from '@/app/core/translate';
 import { useIsSending } from '@/appliances/hooks/useIsSending';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
@@ -15,9 +15,6 @@ const commandOf = (type: ButtonType, isPaused: boolean): CommandName | undefined
   return undefined;
 };
 
-/** From this font scale on the buttons need the full width for their labels. */
-const LARGE_TEXT = 1.3;
-
 interface Props {
   applianceType: string;
   phase: PhaseDescription;
@@ -29,7 +26,7 @@ export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
   const send = useSendCommand();
   const isSending = useIsSending();
   const isPaused = phase.variantProgressBar === 'paused';
-  const isLargeText = useSystemFontScale().fontScale > LARGE_TEXT;
+  const isLargeText = useIsLargeText();
 
   const buttons = [phase.primaryButton, phase.secondaryButton].flatMap((button: PhaseButton | undefined) => {
     const command = button && commandOf(button.buttonType, isPaused);

@@ -7,7 +7,7 @@ import { getActiveApplianceLastCommands, getActiveApplianceType } from '@/applia
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 
-const { actions, selectors } = appliancesSlice;
+const { actions } = appliancesSlice;
 
 /** The last and the favourite commands, requested when the component mounts. */
 export function useShelves(macAddress: string, unit: '' | 'WM' | 'TD' = '') {
@@ -15,16 +15,13 @@ export function useShelves(macAddress: string, unit: '' | 'WM' | 'TD' = '') {
   const applianceTypeName = useAppSelector(getActiveApplianceType);
   const history = useAppSelector(getActiveApplianceLastCommands) as CommandHistory[] | undefined;
   const favourites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
-  const haveFavouritesFailed = useAppSelector((state) => selectors.getFailedChange(state) === 'favourites');
+  const haveFavouritesFailed = useAppSelector(programsSlice.selectors.haveFavouritesFailed);
   const isLastLoading = useLoader('lastCommands');
   const areFavouritesLoading = useLoader('retrieveFavourites');
 
   const loadLast = () =>
     dispatch(actions.retrieveLastCommands({ macAddress, applianceTypeName, unitName: unit || undefined }));
-  function loadFavourites() {
-    if (haveFavouritesFailed) dispatch(actions.setFailedChange(null));
-    dispatch(programsSlice.actions.retrieveFavoriteCommands());
-  }
+  const loadFavourites = () => dispatch(programsSlice.actions.retrieveFavoriteCommands());
   const load = useEffectEvent(() => {
     loadLast();
     loadFavourites();

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { LoadingPage } from '@/_shared/design-system/components/page/LoadingPage';
 import { TabViewHeader } from '@/_shared/kuv-ui/components/headers/TabViewHeader';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
@@ -14,7 +15,7 @@ export function ApplianceMenuDashboard() {
   const { subject, isMissing } = useDashboardSubject(useKuvRoute().params);
   // Starts loading the body's code in parallel with the menu's, not only when its tab is rendered.
   useLazyEntry(dashboardBodies, subject?.menuType);
-  if (!subject) return isMissing && <LeadHome />;
+  if (!subject) return isMissing ? <LeadHome /> : <LoadingPage />;
 
   return (
     <View style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low }]}>

@@ -10,20 +10,31 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { probeChosen } from '@/appliances/state/selectorActions';
-import { getDashboardSubject, namedSubject } from './state/dashboardSubject';
+import { getDashboardSubject, isAccessoryGone, namedSubject } from './state/dashboardSubject';
 
 const { setActiveWidget } = widgetsSlice.actions;
 
-const hasGroup = (state: AppState, id: string) =>
-  appliancesSlice.selectors.getAppliancesGroup(state).some((group) => group.id === id);
+const { getAppliance, getAppliancesGroup, getGroupsReading } = appliancesSlice.selectors;
+
+/**
+ * Whether what the parameters name exists. A group may still be loading: a link or a browser's reload opens the dashboard
+ * before the home has asked for its groups.
+ */
+function presenceOf(state: AppState, named: ReturnType<typeof namedSubject>): 'there' | 'coming' | 'missing' {
+  if (named?.kind === 'accessory') return isAccessoryGone(state, named.id) ? 'missing' : 'there';
+  if (named?.kind !== 'group' || getAppliancesGroup(state).some(({ id }) => id === named.id)) return 'there';
+  return getGroupsReading(state) === 'loading' ? 'coming' : 'missing';
+}
 
 const follow =
   (params: RouteParams): AppThunk =>
   (dispatch, getState) => {
     const named = namedSubject(params);
-    if (!named) return;
+    const presence = presenceOf(getState(), named);
+    if (!named || presence === 'missing') return;
     // In the demo a probe is also in the list of appliances.
-    const isListed = named.kind === 'group' || appliancesSlice.selectors.getAppliance(getState(), named.id);
+    const isListed = named.kind === 'group' || getAppliance(getState(), named.id);
+    if (presence === 'coming') dispatch(appliancesSlice.actions.retrieveAppliancesGroup());
     dispatch(appliancesSlice.actions.setActiveApplianceId(isListed ? named.id : null));
     dispatch(probeChosen(named.kind === 'accessory' ? named.id : undefined));
     dispatch(setActiveWidget(named.kind === 'widget' ? named.id : null));
@@ -46,14 +57,16 @@ export function useDashboardSubject(params: RouteParams) {
   const named = namedSubject(params);
   // Until then the store still has the previous subject.
   if (!isFollowed && (!named || named.id === subject?.id)) setIsFollowed(true);
-  const isGone = useAppSelector((state) => named?.kind === 'group' && !hasGroup(state, named.id));
+  const presence = useAppSelector((state) => presenceOf(state, named));
 
+  // Once more when a group has been loaded: only then its programs and last commands can be requested.
+  const isThere = presence === 'there';
   useLayoutEffect(() => {
     dispatch(follow(params));
-  }, [dispatch, params]);
+  }, [dispatch, params, isThere]);
 
   // A page opened from a group may have set one of its members as the active appliance; this restores the group.
-  const isGroupInSight = useIsFocused() && named?.kind === 'group' && !isGone;
+  const isGroupInSight = useIsFocused() && named?.kind === 'group' && isThere;
   useLayoutEffect(() => {
     if (isGroupInSight) dispatch(returnToGroup(params));
   }, [dispatch, params, isGroupInSight]);
@@ -67,5 +80,5 @@ export function useDashboardSubject(params: RouteParams) {
     [dispatch],
   );
 
-  return { subject: isFollowed ? subject : undefined, isMissing: isGone || (isFollowed && !subject) };
+  return { subject: isFollowed ? subject : undefined, isMissing: presence === 'missing' || (isFollowed && !subject) };
 }

@@ -15,13 +15,21 @@ export interface DashboardSubject {
   menuType: MenuType;
 }
 
+/** Accessories are in the list of appliances too. */
+export const isAccessoryGone = (state: AppState, id: string) =>
+  appliancesSlice.selectors.isListLoaded(state) &&
+  !Object.values(appliancesSlice.selectors.getAppliances(state)).some(
+    (known) => known.id === id || known.macAddress === id,
+  );
+
 export function getDashboardSubject(state: AppState): DashboardSubject | undefined {
   const group = getActiveApplianceGroup(state);
   if (group) return { kind: 'group', id: group.id, menuType: 'AC_GROUP' };
   const appliance = appliancesSlice.selectors.getActiveAppliance(state);
   if (appliance) return { kind: 'appliance', id: appliance.macAddress, menuType: appliance.applianceTypeName };
   const accessory = activeAccessory.of(state);
-  if (accessory) return { kind: 'accessory', id: accessory.id, menuType: accessory.applianceTypeName };
+  if (accessory && !isAccessoryGone(state, accessory.id))
+    return { kind: 'accessory', id: accessory.id, menuType: accessory.applianceTypeName };
   const widget = widgetsSlice.selectors.getActiveWidget(state);
   return widget ? { kind: 'widget', id: widget, menuType: widget } : undefined;
 }

@@ -2,8 +2,8 @@ import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { Inputs } from '@/_shared/design-system/components/input/Inputs';
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useChange } from '@/appliances/hooks/useChange';
 import { typeToFullTypeName } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -20,7 +20,7 @@ export function ApplianceNameScreen() {
   const { submit, isSaving, hasFailed } = useChange({
     change: 'name',
     isLoading,
-    onSaved: NavigationService.goBack,
+    onSaved: useClosePage(),
   });
 
   if (!appliance) return null;

@@ -3,8 +3,8 @@ import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { FailureNote } from '../../components/FailureNote';
 import { choiceOf } from '../components/toldOf';
 import { useHeldSetting } from '../components/useHeldSetting';
@@ -23,16 +23,17 @@ export function ParameterPage({ setting, subtitle, suggestion }: ParameterPagePr
   const { value, state, choose, definition, disabledReason } = useHeldSetting(setting);
   const [picked, setPicked] = useState<string>();
   const [sent, setSent] = useState<string>();
+  const closePage = useClosePage();
   const title = translate(setting.title);
   const shown = picked ?? value;
 
   const isTaken = sent !== undefined && sent === value && !state;
   useEffect(() => {
-    if (isTaken) NavigationService.goBack();
-  }, [isTaken]);
+    if (isTaken) closePage();
+  }, [isTaken, closePage]);
 
   function submit() {
-    if (shown === undefined || shown === value) return NavigationService.goBack();
+    if (shown === undefined || shown === value) return closePage();
     choose(shown);
     setSent(shown);
   }
