@@ -1,10 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { sendScheduleChange } from './sendScheduleChange';
 import type { Outcome } from './state/scheduleSlice';
+import { useSendScheduleChange } from './useSendScheduleChange';
 
 const { getActiveApplianceId } = appliancesSlice.selectors;
 
@@ -16,18 +16,14 @@ export function useScheduleChange() {
   const store = useStore<AppState>();
   const [outcome, setOutcome] = useState<Outcome>();
   const isWaiting = useRef(false);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
+  const { send, isOpen } = useSendScheduleChange();
 
   async function submit(change: Action, onSaved?: () => void, next?: () => void) {
     if (isWaiting.current) return;
     const macAddress = getActiveApplianceId(store.getState());
     isWaiting.current = true;
     setOutcome('waiting');
-    const told = await sendScheduleChange(store, change);
+    const told = await send(change);
     isWaiting.current = false;
     setOutcome(told);
     if (told !== 'saved') return;

@@ -3,7 +3,9 @@ import { weeklyReminder } from '@/appliances/favourites/model/Reminder';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { withCloud } from '../../../cloud/test/withCloud';
+import { changeDraft } from '../engine/model/draft/changeDraft';
 import { openDraft } from '../engine/model/draft/openDraft';
+import { isChanged } from '../engine/model/draft/readDraft';
 import { getMachine, getProgramDraft } from '../engine/state/programDraft';
 import { programsSlice } from '../state/programsSlice';
 import { markSavedAs } from './favourite/markSavedAs';
@@ -43,13 +45,26 @@ test('the running cycle stays read-only when it becomes a favourite', async () =
   expect(getProgramDraft(state())).toMatchObject({ id, favouriteName: 'Football kit', isRunning: true });
 });
 
-test('a favourite that could not be replaced is still there', async () => {
+test('a change that is made while a favourite is being saved is still unsaved', async () => {
+  const { favoriteId: id, command } = await footballKit();
+  const machine = await vi.waitUntil(() => getMachine(state()));
+  const sent = openDraft(machine, { command })!;
+  const later = changeDraft(machine, sent, { spinSpeed: '0' });
+  world.store.dispatch(selectedCommandSlice.actions.setSelectedCommand(later));
+  world.store.dispatch(markSavedAs({ id }, sent.command.parametersUIScreen));
+  expect(isChanged(getProgramDraft(state())!)).toBe(true);
+  world.store.dispatch(markSavedAs({ id }));
+  expect(isChanged(getProgramDraft(state())!)).toBe(false);
+});
+
+test('a favourite that could not be replaced is still there, and that stays told', async () => {
   const old = await footballKit();
-  // Reading the old favourite succeeds, saving the new one fails.
+  // Reading the old favourite succeeds. Saving the new one fails, as does reading the list afterwards.
   await expectFault({ path: 'favourite/', delayMs: 1 });
-  await expectFault({ path: '/favourite', status: 400 });
+  await expectFault({ path: '/favourite', status: 400, times: 2 });
   world.store.dispatch(programs.replaceFavoriteCommand({ ...old, favouriteName: 'Rugby kit' }));
-  await vi.waitFor(() => expect(selectors.getFailedChange(state())).toBe('favourite'));
+  await vi.waitFor(() => expect(ofPrograms.haveFavouritesFailed(state())).toBe(true));
+  expect(selectors.getFailedChange(state())).toBe('favourite');
   expect((await readAnew('Football kit')).id).toBe(old.favoriteId);
 });
 

@@ -11,7 +11,6 @@ import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { getWashingTypeFromParams, WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
 import { LAUNDRY_TYPES } from '@/appliances/modules/model/typeGroups';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { ProgramCommandList } from '../list/components/ProgramCommandList';
@@ -20,14 +19,12 @@ import { programsSlice } from '../state/programsSlice';
 import { useGoToProgramCycleDetail } from '../useGoToProgramCycleDetail';
 import { programPages } from '../model/programPages';
 
-const { actions, selectors } = appliancesSlice;
-
 /** The person's favourite programs for an appliance. */
 export function FavouritesScreen() {
   const dispatch = useAppDispatch();
   const appliance = useApplianceRecord();
   const favourites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
-  const hasFailed = useAppSelector((state) => selectors.getFailedChange(state) === 'favourites');
+  const hasFailed = useAppSelector(programsSlice.selectors.haveFavouritesFailed);
   const isLoading = useLoader('retrieveFavourites');
   const isReachable = canDrive(useReach());
   const { navigateToProgramDetail } = useGoToProgramCycleDetail();
@@ -37,10 +34,7 @@ export function FavouritesScreen() {
   // Laundry and cabinets have a detail of their own, and questions before a start.
   const isLaundry = [...LAUNDRY_TYPES, 'NC'].some((laundryType) => laundryType === type);
 
-  const load = () => {
-    dispatch(actions.setFailedChange(null));
-    dispatch(programsSlice.actions.retrieveFavoriteCommands());
-  };
+  const load = () => void dispatch(programsSlice.actions.retrieveFavoriteCommands());
   useEffect(() => {
     // The dashboard has already requested them. An empty list may mean that its request failed, so it's sent again.
     if (hasNone) load();

@@ -40,14 +40,15 @@ export const favouriteEpics = [
     on: programs.deleteFavoriteCommand,
     order: 'sideBySide',
     call: (macAddress, { commandId: favouriteId }) => client.deleteFavoriteCommand({ macAddress, favouriteId }),
-    store(_, { commandId, goBack }, state, hasStayed) {
-      if (goBack && hasStayed) NavigationService.goBack();
+    store(_, { commandId, goBack }, state, page) {
+      if (goBack && page) NavigationService.close(page);
       const gone = ofPrograms.getFavoriteCommand(state, commandId);
       const left = ofPrograms.getFavoriteCommands(state).filter((favorite) => favorite !== gone);
       return [programs.storeFavoriteCommands(left), programs.mapProgramsList(null)];
     },
     loader: LOADER,
-    onFailure: () => [actions.setFailedChange('favourite')],
+    // It may have been deleted on another phone.
+    onFailure: () => [actions.setFailedChange('favourite'), programs.retrieveFavoriteCommands()],
   }),
 
   openApplianceEpic('retrieveFavouriteCommands', {
@@ -59,7 +60,7 @@ export const favouriteEpics = [
       return payload ? dashboardRows.favouriteModule.store(payload, context) : undefined;
     },
     loader: 'retrieveFavourites',
-    onFailure: () => [actions.setFailedChange('favourites')],
+    onFailure: () => [programs.failToReadFavourites()],
   }),
 
   openApplianceEpic('retrieveFavoriteReminder', {

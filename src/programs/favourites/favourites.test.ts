@@ -42,7 +42,7 @@ test('a favourite is saved, has a reminder, and is deleted', async () => {
   await vi.waitFor(() => expect(reminder()).toMatchObject({ days: [0, 2], active: true, type: 'WD' }));
   expect(localTimeOf(reminder()!)).toBe('07:05');
   world.store.dispatch(actions.deleteFavoriteReminder({ reminderId: id, favoriteId: id }));
-  await vi.waitFor(() => expect(reminder()).toBeUndefined());
+  await vi.waitFor(() => expect(reminder()).toBeNull());
 
   world.store.dispatch(programs.deleteFavoriteCommand({ commandId: id }));
   await vi.waitFor(() => expect(names(ofPrograms.getAllProgramsList(state()))).not.toContain('Socks'));

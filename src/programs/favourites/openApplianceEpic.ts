@@ -10,8 +10,8 @@ const { getActiveApplianceId } = appliancesSlice.selectors;
 
 interface OpenApplianceRow<Payload, Body> extends Omit<RequestRow<Payload, Body>, 'call' | 'store'> {
   call: (macAddress: string, payload: Payload, state: AppState) => Observable<Answer<Body>> | undefined;
-  /** `hasStayed`: the screen that sent the request is still open, so the answer may navigate. */
-  store: (body: Body, payload: Payload, state: AppState, hasStayed: boolean) => Action[] | undefined;
+  /** `page` is the key of the route that was open when the request was sent, for `NavigationService.close`. */
+  store: (body: Body, payload: Payload, state: AppState, page?: string) => Action[] | undefined;
 }
 
 /** A request about the active appliance. The response is ignored if another appliance has become active meanwhile. */
@@ -23,12 +23,10 @@ export const openApplianceEpic = <Payload, Body>(
     ...row,
     call(payload, state) {
       const macAddress = getActiveApplianceId(state);
-      const route = NavigationService.getCurrentRouteName();
+      const page = NavigationService.getNavigation()?.getCurrentRoute()?.key;
       const request = macAddress === null ? undefined : call(macAddress, payload, state);
-      return request?.pipe(map((answer) => ({ ...answer, data: { body: answer.data, macAddress, route } })));
+      return request?.pipe(map((answer) => ({ ...answer, data: { body: answer.data, macAddress, page } })));
     },
-    store: ({ body, macAddress, route }, payload, state) =>
-      macAddress === getActiveApplianceId(state)
-        ? store(body, payload, state, route === NavigationService.getCurrentRouteName())
-        : undefined,
+    store: ({ body, macAddress, page }, payload, state) =>
+      macAddress === getActiveApplianceId(state) ? store(body, payload, state, page) : undefined,
   });

@@ -5,10 +5,10 @@ import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { getStartObstacle } from './state/getStartObstacle';
 
-/** The translated reason why the active appliance can't start a program now; undefined if it can. */
-export function useStartObstacle() {
-  const reach = useReach();
-  const macAddress = useMacAddress();
+/** The translated reason why an appliance, by default the active one, can't start a program now; undefined if it can. */
+export function useStartObstacle(named?: string) {
+  const reach = useReach(named);
+  const macAddress = useMacAddress(named);
   const busy = useAppSelector((state) => getStartObstacle(state, macAddress));
   return canDrive(reach)
     ? busy && translate(busy)

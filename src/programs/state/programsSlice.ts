@@ -24,6 +24,7 @@ interface ProgramsState {
   // Of the appliance whose dashboard is open.
   allPrograms: AllPrograms;
   favoriteCommands: readonly FavoriteCommand[];
+  haveFavouritesFailed: boolean;
   programListRules: readonly unknown[];
 
   // By MAC address.
@@ -38,6 +39,7 @@ interface ProgramsState {
 const initialState: ProgramsState = {
   allPrograms: { programList: [], filteredProgramList: [], filters: {}, sort: {} },
   favoriteCommands: [],
+  haveFavouritesFailed: false,
   programListRules: [],
   history: {},
   lastCommandsSent: {},
@@ -93,9 +95,9 @@ export const programsSlice = defineSlice({
     storeFavoriteCommands(state, { payload }: PayloadAction<readonly FavoriteCommand[]>) {
       state.favoriteCommands = payload;
     },
-    storeFavoriteReminder(state, { payload }: PayloadAction<{ favoriteId?: string; reminder?: Reminder }>) {
+    storeFavoriteReminder(state, { payload }: PayloadAction<{ favoriteId?: string; reminder?: Reminder | null }>) {
       const favorite = state.favoriteCommands.find(hasId(payload.favoriteId));
-      if (favorite) favorite.reminder = payload.reminder;
+      if (favorite) favorite.reminder = payload.reminder ?? null;
     },
 
     storeHistoryCommands(state, { payload }: PayloadAction<{ macAddress: string; commands: readonly unknown[] }>) {
@@ -111,7 +113,12 @@ export const programsSlice = defineSlice({
     retrieveProgramsInEvidence: request<{ applianceType: string; brand: string; series: string }>(),
     retrievePremiumPrograms: request(),
     startedFromList: request(),
-    retrieveFavoriteCommands: request(),
+    retrieveFavoriteCommands(state) {
+      state.haveFavouritesFailed = false;
+    },
+    failToReadFavourites(state) {
+      state.haveFavouritesFailed = true;
+    },
     /** The response with all favourites has no reminders, so each is requested by the favourite's id. */
     retrieveFavoriteReminder: request<string>(),
     createFavoriteCommand: request<NewFavorite>(),
@@ -129,6 +136,7 @@ export const programsSlice = defineSlice({
     getProgramListRules: (state) => state.programListRules,
     getPremiumPrograms: (state) => state.premiumPrograms,
     getFavoriteCommands: (state) => state.favoriteCommands,
+    haveFavouritesFailed: (state) => state.haveFavouritesFailed,
     getFavoriteCommand: (state, id: string | undefined) => state.favoriteCommands.find(hasId(id)),
     getLastCommandsSent: (state) => state.lastCommandsSent,
     getHistoryCommandsOf: (state, macAddress: string) => state.history[macAddress],

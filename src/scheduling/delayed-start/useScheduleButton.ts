@@ -8,10 +8,9 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { withValues, type ProgramStart } from '@/programs/start/model/ProgramStart';
 import { showBadWeatherModal, showStartReminder } from '@/programs/start/questions/confirmation';
 import { showMissingSaltModal } from '@/programs/start/questions/showMissingSaltModal';
+import { useStartObstacle } from '@/programs/start/useStartObstacle';
 import { showDashboard } from '@/programs/start/useStartProgram';
 import { useTDPurchaseProposal } from '@/screens/appliance-dashboard/dashboards/laundry/hooks/useTDPurchaseProposal';
-import { useReach } from '@/screens/appliance-dashboard/components/useReach';
-import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { buildScheduleStartCommand, type ScheduleChoice } from './buildScheduleStartCommand';
 import type { ProgramToDelay } from './model/ProgramToDelay';
 import type { ScheduleParams } from './model/routes';
@@ -39,7 +38,7 @@ export function useScheduleButton(toDelay: ProgramToDelay, params: ScheduleParam
   const store = useStore<AppState>();
   const { machine, selected, timing } = toDelay;
   const { macAddress, applianceTypeName } = machine.appliance;
-  const reach = useReach(macAddress);
+  const disabledReason = useStartObstacle(macAddress);
   const { checkTDPurchaseProposal } = useTDPurchaseProposal();
 
   const { start, isStarting } = useStart<DelayedStart>({
@@ -59,8 +58,8 @@ export function useScheduleButton(toDelay: ProgramToDelay, params: ScheduleParam
   const program = { selected, minutes: timing.duration, hasPostponed: params.badWeatherProp };
   return (wish: Wish): ButtonRecord => ({
     label: translate('GLOBALS.GENERAL.SCHEDULE'),
-    isDisabled: !canDrive(reach),
-    disabledReason: translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`),
+    isDisabled: !!disabledReason,
+    disabledReason,
     isLoading: isStarting,
     onPress: () => start({ ...withValues(program, { delayTime: String(wish.run.delayTime) }), wish }),
     testID: 'confirm-schedule',

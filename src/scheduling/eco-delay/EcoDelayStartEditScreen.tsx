@@ -29,6 +29,7 @@ export function EcoDelayStartEditScreen() {
       draft={draft}
       onSave={save}
       isSaving={isSaving}
+      guardsWhileSaving
       hasFailed={hasFailed}
       problem={isActive && !hasHours(hours) ? translate('DW.ECODELAYSTART.HOURS.NONE') : undefined}
     >

@@ -54,7 +54,6 @@ export function AcGroupScheduleScreen() {
         openAcSchedules();
       }}
       deletion={scheduleId ? actions.deleteGroupSchedule({ scheduleId, groupId: group.id }) : undefined}
-      // No navigation here: the epic navigates back to the list after deleting.
       onDeleted={tellDeleted}
     />
   );

@@ -1,5 +1,4 @@
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { airConditionerDrawers } from '@/screens/appliance-dashboard/dashboards/climate/air-conditioner/schedules/airConditionerDrawers';
@@ -67,10 +66,7 @@ export function AcScheduleForm({
         openAcSchedules();
       }}
       deletion={stored && actions.deleteScheduledProgram({ id: stored.id, maintenance: !!stored.maintenance })}
-      onDeleted={(form) => {
-        tellDeleted(form);
-        NavigationService.goBack();
-      }}
+      onDeleted={tellDeleted}
     />
   );
 }

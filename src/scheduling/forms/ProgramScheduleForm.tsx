@@ -1,6 +1,7 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { useClosePage } from '@/app/core/useClosePage';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { collisionsOf } from '../model/conflicts';
 import { scheduleWH } from '../model/formSteps';
@@ -15,9 +16,6 @@ import { ScheduleForm } from './ScheduleForm';
 
 const { actions, selectors } = scheduleSlice;
 
-/** Also closes the page on which the person has chosen how the time is set, if the form was opened from there. */
-const leaveForm = () => NavigationService.pop(NavigationService.isOpen(Screen.StandardSmartPrograms) ? 2 : 1);
-
 /** A schedule of a water heater. */
 export function ProgramScheduleForm({
   appliance,
@@ -25,6 +23,7 @@ export function ProgramScheduleForm({
   fromDetail,
   smartTariff,
 }: ScheduleFormParams & { appliance: ApplianceRecord }) {
+  const closePage = useClosePage();
   const others = useAppSelector(selectors.scheduledPrograms);
   const type = appliance.applianceTypeName;
   const stored = fromDetail ? undefined : item;
@@ -51,7 +50,8 @@ export function ProgramScheduleForm({
           ? actions.editScheduledProgram({ id: stored.id, payload: recordOf(form), isActive })
           : actions.sendScheduleProgram({ ...recordOf(form), isActive })
       }
-      onSaved={leaveForm}
+      // Also closes the page on which the person has chosen how the time is set, if the form was opened from there.
+      onSaved={() => closePage(NavigationService.isOpen(Screen.StandardSmartPrograms) ? 2 : 1)}
       deletion={stored?.id === undefined ? undefined : actions.deleteScheduledProgram(stored.id)}
     />
   );

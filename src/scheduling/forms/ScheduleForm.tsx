@@ -5,8 +5,8 @@ import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsNote';
 import type { FormStep } from '../model/formSteps';
@@ -32,17 +32,19 @@ interface Props {
   problemOf: (form: SchedulingInfo) => string | undefined;
   collides: (form: SchedulingInfo) => boolean;
   saveOf: (form: SchedulingInfo) => Action;
-  /** Called when the cloud has saved it. */
+  /** Called when the cloud has saved it. By default the page closes. */
   onSaved?: (form: SchedulingInfo) => void;
   /** The action that deletes a stored schedule. With it the form is read-only until "Edit" is pressed. */
   deletion?: Action;
+  /** Called before the page closes. */
   onDeleted?: (form: SchedulingInfo) => void;
 }
 
 /** A schedule as a list of steps, each with its drawer. */
 export function ScheduleForm(props: Props) {
   const { appliance, isSmartTariff, stepsOf, drawers, problemOf, collides, saveOf, deletion } = props;
-  const { onSaved = NavigationService.goBack, onDeleted = NavigationService.goBack } = props;
+  const closePage = useClosePage();
+  const { onSaved = () => closePage(), onDeleted } = props;
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, appliance.macAddress));
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const { openSchedulingConflictModal } = useSchedulingConflict();
@@ -120,8 +122,11 @@ export function ScheduleForm(props: Props) {
         isVisible={isAskingToDelete}
         onAnswer={(isConfirmed) => {
           setIsAskingToDelete(false);
-          if (isConfirmed && deletion) submit(deletion, () => onDeleted(initial));
-          else keepDraft();
+          if (!isConfirmed || !deletion) return keepDraft();
+          submit(deletion, () => {
+            onDeleted?.(initial);
+            closePage();
+          });
         }}
       />
     </>

@@ -1,13 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 import type { SettingState } from '@/_shared/design-system/model/SettingState';
-import type { AppState } from '@/app/core/AppState';
 import { useSchedulingConflict } from '../forms/useSchedulingConflict';
 import { collisionsOf } from '../model/conflicts';
 import { isSwitchedOn, type Timed } from '../model/Timed';
-import { sendScheduleChange } from '../sendScheduleChange';
 import type { Outcome } from '../state/scheduleSlice';
+import { useSendScheduleChange } from '../useSendScheduleChange';
 
 export interface ScheduleSwitch {
   isOn: boolean;
@@ -22,7 +20,7 @@ interface Wish {
 
 /** The switches of a list. Switching on a schedule that overlaps another asks first. */
 export function useScheduleSwitches(all: readonly Timed[]) {
-  const store = useStore<AppState>();
+  const { send: sendChange } = useSendScheduleChange();
   const { openSchedulingConflictModal } = useSchedulingConflict();
   /** Switch positions that aren't confirmed yet, by schedule id. */
   const [wishes, setWishes] = useState<Partial<Record<string, Wish>>>({});
@@ -35,7 +33,7 @@ export function useScheduleSwitches(all: readonly Timed[]) {
     async function send(isOn: boolean) {
       const tell = (told: Outcome | undefined) => setWishes((known) => ({ ...known, [id]: { isOn, outcome: told } }));
       tell('waiting');
-      tell(await sendScheduleChange(store, changeOf(isOn)));
+      tell(await sendChange(changeOf(isOn)));
     }
     return {
       isOn: isWaiting ? wished : isSwitchedOn(schedule),

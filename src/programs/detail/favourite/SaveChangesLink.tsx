@@ -8,6 +8,7 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { CommandName } from '@/appliances/model/CommandPayload';
 import { useNotification } from '@/notifications/useNotification';
 import { commandOf } from '../../engine/model/draft/ProgramDraft';
+import type { ParameterViews } from '../../engine/model/options/ParameterView';
 import type { OpenProgram } from '../../engine/useProgramDraft';
 import { useFavouriteChange } from '../../favourites/useFavouriteChange';
 import { programsSlice } from '../../state/programsSlice';
@@ -21,10 +22,11 @@ export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProg
   const { toastMessageV2 } = useNotification();
   const favourite = useOpenFavourite(draft);
   const [heldBack, setHeldBack] = useState<{ leave: () => void }>();
-  const [hasTried, setHasTried] = useState(false);
+  /** The values that were sent last, until the cloud has them. */
+  const [sent, setSent] = useState<ParameterViews>();
   const { submit, isSaving, hasFailed } = useFavouriteChange('favourite', () => {
-    dispatch(markSavedAs(draft));
-    setHasTried(false);
+    dispatch(markSavedAs(draft, sent));
+    setSent(undefined);
     toastMessageV2('', { text: detailText('CHANGES_SAVED') });
   });
   useLeaveGuard(!!favourite && isChanged, ({ isBack, leave }) =>
@@ -35,12 +37,12 @@ export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProg
   const save = () => {
     const command = { commandName: CommandName.startProgram, ...commandOf(draft).command };
     const { id: favoriteId, favouriteName } = favourite;
-    setHasTried(true);
+    setSent(draft.command.parametersUIScreen);
     submit(programsSlice.actions.replaceFavoriteCommand({ favoriteId, favouriteName, command }));
   };
   return (
     <>
-      {hasTried && hasFailed && <NotSavedNote />}
+      {sent && hasFailed && <NotSavedNote />}
       <Box alignItems="center" paddingVertical={8}>
         <LinkButton label={detailText('SAVE_CHANGES')} isDisabled={isSaving} onPress={save} />
       </Box>

@@ -1,9 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { ListItem } from '@/_shared/design-system/components/items/ListItem';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { NO_VALUE } from '@/app/core/units';
 import type { Reminder } from '@/appliances/favourites/model/Reminder';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programsSlice } from '../../state/programsSlice';
@@ -23,7 +25,12 @@ export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
   const [wish, setWish] = useState<Reminder | null>();
   const { submit, isSaving, hasFailed } = useFavouriteChange('reminder', () => setWish(undefined));
 
-  useEffect(() => void dispatch(programsSlice.actions.retrieveFavoriteReminder(favoriteId)), [dispatch, favoriteId]);
+  const isOffline = useIsOffline();
+  const read = useCallback(
+    () => void dispatch(programsSlice.actions.retrieveFavoriteReminder(favoriteId)),
+    [dispatch, favoriteId],
+  );
+  useEffect(read, [read, isOffline]);
 
   function save(data: Reminder | null) {
     const id = saved?.id ?? favoriteId;
@@ -36,17 +43,18 @@ export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
 
   const shown = isSaving ? wish : saved;
   const isWaiting = isSaving || (isReading && !saved);
+  const isUnknown = saved === undefined && wish === undefined && !isWaiting;
   return (
     <>
       <ListItem>
         <ItemSemantic
           title={translate('FAVOURITES.REMINDER')}
           description={getReminderDataRecap(shown) || undefined}
-          feedback={shown || isWaiting ? undefined : { label: translate('GLOBALS.GENERAL.OFF') }}
+          feedback={shown || isWaiting ? undefined : { label: isUnknown ? NO_VALUE : translate('GLOBALS.GENERAL.OFF') }}
           leadingIcon={{ iconMonochromeName: 'icon.cross.notifications' }}
           interactionType="navigation"
           state={isWaiting ? 'waiting' : hasFailed ? 'failed' : undefined}
-          onPress={() => setIsPicking(true)}
+          onPress={isUnknown ? read : () => setIsPicking(true)}
           testID="reminder"
         />
       </ListItem>

@@ -12,6 +12,7 @@ import { getListSources } from '../../state/listSources';
 import { buildProgramList, filterProgramsByUnit, washingTypesIn } from '../model/buildProgramList';
 import { getFilteredProgramsList, passing } from '../model/filterRules';
 import { getBadgesAndTagsProgram, getProgramDescription } from '../model/programCardTexts';
+import { shownTitle } from '../model/sortRules';
 import { washingTypeTitle } from '../model/washingTypeTitle';
 import { SearchEmptyState } from './SearchEmptyState';
 
@@ -50,7 +51,7 @@ export function SearchResults({ searchString, onOpen }: SearchResultsProps) {
         const { badges, tags } = getBadgesAndTagsProgram(program.cluster, program.isFavorite);
         return (
           <ProgramDetailCard
-            title={program.isFavorite ? (program.favouriteName ?? '') : program.title}
+            title={shownTitle(program)}
             details={getProgramDescription(program)}
             searchString={searchString}
             tags={tags}

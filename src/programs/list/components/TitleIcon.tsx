@@ -15,7 +15,7 @@ export const TitleIcon = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 34, flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 34, flexShrink: 1 },
   leaf: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center' },
-  title: { flexShrink: 1, lineHeight: 20 },
+  title: { flexShrink: 1 },
 });

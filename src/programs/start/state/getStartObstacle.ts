@@ -1,9 +1,8 @@
 import type { AppState } from '@/app/core/AppState';
-import { isIdle } from '@/screens/appliance-dashboard/dashboards/laundry/model/runningCycle';
 import {
   isInCycle,
   phaseTitleOf,
-  waitsForSmartGrid,
+  takesProgram,
 } from '@/screens/appliance-dashboard/dashboards/laundry/model/headerRules';
 import {
   getDashboardFacts,
@@ -13,8 +12,7 @@ import {
 /** The text key of what the appliance is busy with; undefined if it can start a program. */
 export function getStartObstacle(state: AppState, macAddress: string) {
   const facts = getDashboardFacts(state, macAddress);
-  const isFree = isIdle(facts.phase) || waitsForSmartGrid(facts) || facts.phase === 'KEEP_FRESH_MODE';
-  if (isFree && !facts.isUpdating) return undefined;
+  if (takesProgram(facts)) return undefined;
   // The phase is checked too, as the running program isn't always known.
   const isRunning = !facts.isUpdating && (isInCycle(facts.phase) || getRunningCycle(state, macAddress));
   return isRunning ? 'WASHING_CMD&CTRL.TOAST_NOT_SELECTABLE_BUTTON.CYCLE_ALREADY_RUNNING' : phaseTitleOf(facts);

@@ -9,6 +9,7 @@ import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
@@ -34,7 +35,7 @@ import { ActionCard } from './ActionCard';
 
 const { actions, selectors } = energySlice;
 const { getAllApplianceTypeOptions, getCommandsOf } = appliancesSlice.selectors;
-const { goBack, navigate } = NavigationService;
+const { navigate } = NavigationService;
 
 function problemOf(scenario: InverterPreset) {
   const slot = slotOf(scenario);
@@ -92,6 +93,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
     );
   const { stored, initial, draft } = useScenarioDraft(address, selectedCommand && startOf(selectedCommand));
   const { submit, isSaving, hasFailed } = useScheduleChange();
+  const closePage = useClosePage();
   const [asked, setAsked] = useState<'program' | 'deletion'>();
 
   const { command } = draft.values;
@@ -106,7 +108,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
   function save(scenario: InverterPreset) {
     if (problemOf(scenario)) return draft.change({});
     const body = { ...scenario, isActive: true, timezoneOffset: new Date().getTimezoneOffset() };
-    submit(actions.upsertInverterAppliancePresets({ ...address, body }), selectedCommand ? openDashboard : goBack);
+    submit(actions.upsertInverterAppliancePresets({ ...address, body }), selectedCommand ? openDashboard : closePage);
   }
 
   return (
@@ -170,7 +172,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
           if (!isConfirmed) return;
           // Reset to the initial values: there are no unsaved changes to ask about after deleting.
           dispatch(actions.setUpsertPayload({ ...address, body: initial }));
-          submit(actions.deleteInverterAppliancePresets(address), goBack);
+          submit(actions.deleteInverterAppliancePresets(address), closePage);
         }}
       />
     </>

@@ -79,18 +79,22 @@ function nameDryLevels(maps: ParameterMaps, series: string | undefined) {
   });
 }
 
-/** Takes the current values as the original ones, against which changes are detected. */
-export const asOpened = (records: ParameterViews): ParameterViews =>
+/** Takes the values of `saved`, by default the current ones, as those against which changes are detected. */
+export const asOpened = (records: ParameterViews, saved = records): ParameterViews =>
   Object.fromEntries(
-    Object.entries(records).map(([key, record]) => [
-      key,
-      record && {
-        ...record,
-        originalValue: record.value,
-        originalLabel: record.optionLabelSelected,
-        isChangeValueForFavourite: false,
-      },
-    ]),
+    Object.entries(records).map(([key, record]) => {
+      const original = saved[key] ?? record;
+      return [
+        key,
+        record &&
+          original && {
+            ...record,
+            originalValue: original.value,
+            originalLabel: original.optionLabelSelected,
+            isChangeValueForFavourite: record.value !== original.value,
+          },
+      ];
+    }),
   );
 
 /** The draft of a program, a favourite, an earlier start or the running cycle; undefined for an unknown program. */

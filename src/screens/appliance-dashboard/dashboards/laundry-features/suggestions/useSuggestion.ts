@@ -12,6 +12,7 @@ import { commandToSend } from '@/programs/engine/model/draft/commandToSend';
 import { commandOf } from '@/programs/engine/model/draft/ProgramDraft';
 import { figuresOf } from '@/programs/engine/model/draft/readDraft';
 import { useProgramsStatus } from '@/programs/list/hooks/useProgramsStatus';
+import { useStartObstacle } from '@/programs/start/useStartObstacle';
 import { useStartProgram } from '@/programs/start/useStartProgram';
 import { programDetailRoute } from '@/programs/state/programDetailRoute';
 import { useGoToProgramCycleDetail } from '@/programs/useGoToProgramCycleDetail';
@@ -30,6 +31,7 @@ export function useSuggestion(kind: AdviceKind, advice: ProgramAdvice | null | u
   const programs = useProgramsStatus();
   const { navigateToProgramDetail } = useGoToProgramCycleDetail();
   const { start, isStarting } = useStartProgram('suggestion');
+  const disabledReason = useStartObstacle();
   const machine = useMemo(() => appliance && commands && { appliance, commands }, [appliance, commands]);
   const draft = useMemo(() => machine && advice && draftOfAdvice(machine, kind, advice), [machine, kind, advice]);
 
@@ -59,6 +61,8 @@ export function useSuggestion(kind: AdviceKind, advice: ProgramAdvice | null | u
         );
       },
       isStarting,
+      /** Why the appliance can't start a program now. */
+      disabledReason,
     },
   };
 }

@@ -73,7 +73,7 @@ export function TankPassScreen() {
       }}
     >
       <PageSection>
-        <CardFrame flexDirection="row" padding={8} borderRadiusKey="kuv_sem_border_radius_lg">
+        <CardFrame flexDirection="row" paddingVertical={8} borderRadiusKey="kuv_sem_border_radius_lg">
           {tanksOf(tanksStatus, full, emptyTanks).map((tank) => (
             <TankGauge key={tank.tank} {...tank} isSelected={tank.tank === selectedTank} />
           ))}

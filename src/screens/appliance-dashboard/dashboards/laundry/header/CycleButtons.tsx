@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
-import { useSystemFontScale } from '@/_shared/design-system/components/useSystemFontScale';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useIsSending } from '@/appliances/hooks/useIsSending';
@@ -18,15 +18,12 @@ import { withoutDelay } from '../model/withoutDelay';
 import type { DashboardFacts } from '../state/dashboardFacts';
 import { CycleQuestion } from './CycleQuestion';
 
-/** From this font scale on, each button needs the full width. */
-const LARGE_TEXT = 1.3;
-
 /** The buttons for the current phase. Stopping a program needs a confirmation, as a wash takes hours. */
 export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: Reach }) {
   const { macAddress, phase, smartGridActivated, commandId } = facts;
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
-  const isLargeText = useSystemFontScale().fontScale > LARGE_TEXT;
+  const isLargeText = useIsLargeText();
   const isSending = useIsSending();
   const running = useRunningCommand(macAddress);
   const marks = useAppSelector(popupsSlice.selectors.allPopups);

@@ -39,6 +39,7 @@ describe('the header', () => {
     [{ phase: 'TUMBLING_START', hasFreshAir: true }, 'TAMBLO_VIRE'],
     [{ phase: 'PAUSE', applianceType: 'DW', commandId: CHECKUP_DW }, 'PHASE_DOOR_OPEN.TITLE'],
     [{ phase: 'WASHING', commandId: CHECKUP }, 'SPECIAL_PROGRAMS_TITLES.CHECKUP'],
+    [{ phase: 'NOTCONNECTED', machMode: '7', remoteControlDisabled: true }, 'PHASE_NOTCONNECTED.TITLE'],
     [{}, 'PHASE_NOTCONNECTED.TITLE'],
   ])('with %o says %s', (given, title) => expect(phaseTitleOf(facts(given))).toMatch(new RegExp(`${title}$`)));
 

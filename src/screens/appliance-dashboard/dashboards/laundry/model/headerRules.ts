@@ -5,6 +5,7 @@ import { phaseDataMap, phaseDataMapDW } from '@/appliances/model/phases/phaseDat
 import type { PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
 import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
 import { isCheckUpCycle } from './checkUpPrograms';
+import { isIdle } from './runningCycle';
 
 /** What the texts and buttons at the top of a dashboard depend on. */
 export interface HeaderFacts {
@@ -33,6 +34,10 @@ const holdsProgram = ({ machMode }: HeaderFacts) =>
 export const waitsForSmartGrid = (facts: HeaderFacts) =>
   !!facts.smartGridActivated && (facts.phase === 'READY' || facts.phase === 'SCHEDULED') && !holdsProgram(facts);
 
+/** Whether the appliance is free for another program. */
+export const takesProgram = (facts: HeaderFacts) =>
+  !facts.isUpdating && (isIdle(facts.phase) || waitsForSmartGrid(facts) || facts.phase === 'KEEP_FRESH_MODE');
+
 /** The row of the phase tables that defines the buttons. */
 export function phaseEntryOf(facts: HeaderFacts): PhaseDescription {
   const { applianceType, phase = 'NOTCONNECTED', commandId, smartGridActivated } = facts;
@@ -49,7 +54,10 @@ const titles: readonly [title: string, holds: (facts: HeaderFacts) => unknown][]
     'GLOBALS.APPLIANCE_STATUS.READY',
     (is) => is.remoteControlDisabled && is.phase === 'UNKNOWN_STATUS' && !is.commandId,
   ],
-  ['GLOBALS.APPLIANCE_STATUS.READY', (is) => is.remoteControlDisabled && is.machMode === END_MODE],
+  [
+    'GLOBALS.APPLIANCE_STATUS.READY',
+    (is) => is.remoteControlDisabled && is.machMode === END_MODE && is.phase !== 'NOTCONNECTED',
+  ],
   [`${TEXTS}.PHASE_EMPTY_TANK.TITLE_TANKS`, (is) => is.phase === 'EMPTY_TANK' && (is.tanksToReplace ?? 0) > 1],
   ['PROGRAMS.WM_WD.TUMBLING', (is) => is.commandId === TUMBLING && is.phase !== 'TUMBLING_START'],
   [`${TEXTS}.SPECIAL_PROGRAMS_TITLES.TUMBLING`, (is) => is.commandId === TUMBLING],

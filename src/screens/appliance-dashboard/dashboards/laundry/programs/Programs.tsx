@@ -11,8 +11,7 @@ import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useShelves } from '../../../components/useShelves';
 import { useNavigateToProgramList } from '../../../frame/useNavigateToProgramList';
 import { canDrive, type Reach } from '../../../model/reach';
-import { phaseTitleOf, waitsForSmartGrid } from '../model/headerRules';
-import { isIdle } from '../model/runningCycle';
+import { phaseTitleOf, takesProgram } from '../model/headerRules';
 import { favouriteLike, lastCommandsToShow } from '../model/shelfCommands';
 import type { Starter } from '../start/useLaundryStart';
 import type { DashboardFacts } from '../state/dashboardFacts';
@@ -31,8 +30,7 @@ interface Props {
 /** The text key of why no program can be started now. */
 function obstacleOf(facts: DashboardFacts, reach: Reach) {
   if (!canDrive(reach)) return `APPLIANCE_DASHBOARD.${reach}_TITLE`;
-  const isReady = isIdle(facts.phase) || waitsForSmartGrid(facts) || facts.phase === 'KEEP_FRESH_MODE';
-  return isReady && !facts.isUpdating ? undefined : phaseTitleOf(facts);
+  return takesProgram(facts) ? undefined : phaseTitleOf(facts);
 }
 
 /** The programs that can be started: recent ones and favourites directly, the others from their page. */

@@ -7,6 +7,7 @@ interface Finish {
   label: string;
   onPress: () => void;
   isLoading?: boolean;
+  disabledReason?: string;
 }
 
 interface SuggestionFlowProps {
@@ -29,6 +30,7 @@ export function SuggestionFlow(props: SuggestionFlowProps) {
     id: 'outcome',
     title: translate('SUGGESTION.TITLE'),
     isOptional: true,
+    problemOf: () => finish.disabledReason,
     status,
     render: () => children,
   };
