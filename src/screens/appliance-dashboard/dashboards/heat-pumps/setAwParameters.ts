@@ -12,21 +12,16 @@ const { actions, selectors } = appliancesSlice;
 
 export type HeatPumpValues = { readonly [Name in ParameterName]?: string };
 
-export interface AwaitedValue {
-  name: ParameterName;
-  value: string;
-}
-
 /**
- * Sends these values to the active heat pump in one command. Returns the first one that changes: its status as a
- * pending setting shows whether the heat pump accepts the command. `useSetting` and `useAwParameters` use it.
+ * Sends these values to the active heat pump in one command. The first one that changes counts as the chosen setting:
+ * its control shows whether the heat pump accepts the command.
  */
 export const setAwParameters =
-  (parameters: HeatPumpValues, commandName: CommandName = 'setParameters'): AppThunk<AwaitedValue | undefined> =>
+  (parameters: HeatPumpValues, commandName: CommandName = 'setParameters'): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
     const appliance = selectors.getActiveAppliance(state);
-    if (!appliance) return undefined;
+    if (!appliance) return;
     const { macAddress, applianceTypeName, lastShadow } = appliance;
     const command = mapSendCommandPayload(
       macAddress,
@@ -43,15 +38,11 @@ export const setAwParameters =
       originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD,
     };
     // A value also counts as changed if another one is still pending.
-    const isNews = ({ name, value }: AwaitedValue) =>
-      lastShadow?.parameters?.[name]?.parNewVal !== value || !!selectors.getWishOf(state, macAddress, name);
-    const awaited = (Object.entries(parameters) as [ParameterName, string][])
-      .map(([name, value]): AwaitedValue => ({ name, value }))
-      .find(isNews);
-    dispatch(
-      awaited
-        ? actions.chooseSetting({ id: nanoid(), macAddress, ...awaited, request })
-        : actions.sendApplianceCommand(request),
+    const news = (Object.entries(parameters) as [ParameterName, string][]).find(
+      ([name, value]) =>
+        lastShadow?.parameters?.[name]?.parNewVal !== value || !!selectors.getWishOf(state, macAddress, name),
     );
-    return awaited;
+    if (!news) return void dispatch(actions.sendApplianceCommand(request));
+    const [name, value] = news;
+    dispatch(actions.chooseSetting({ id: nanoid(), macAddress, name, value, request }));
   };

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { AtwMachMode } from '@/appliances/model/machineModes';
@@ -26,9 +27,10 @@ export function HeatPumpDashboard({ macAddress }: DashboardBodyProps) {
   const isOn = useParameter('onOffStatus', macAddress) === '1';
   const errors = useParameter('errors', macAddress);
   const isForPool = useParameter('machMode', macAddress) === AtwMachMode.POOL;
+  const isPhoneOffline = useIsOffline();
   useEffect(
     () => void dispatch(airToWaterSlice.actions.retrieveErrorLog({ macAddress })),
-    [dispatch, macAddress, errors],
+    [dispatch, macAddress, errors, isPhoneOffline],
   );
 
   const isFaultKnown = useAppSelector((state) => !!airToWaterSlice.selectors.getErrorLog(state)?.currentError?.length);

@@ -7,6 +7,7 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { FailureNote } from '../../../components/FailureNote';
+import { useCatalogueStatus } from '../../../components/useCatalogueStatus';
 import { heatPumpModes } from '../model/heatPumpModes';
 import { modeIcon } from '../model/modeIcons';
 import { ReachNotice } from '../ReachNotice';
@@ -57,12 +58,12 @@ function ModeList({ value, isWaiting, canBeOff, choose }: ModeChoice) {
 }
 
 function RunningMode() {
-  const { question, answer, state, ...choice } = useRunningMode();
+  const { question, answer, hasFailed, ...choice } = useRunningMode();
   return (
     <>
       <ReachNotice />
-      <FailureNote isVisible={state === 'failed'} />
-      <ModeList {...choice} isWaiting={state === 'waiting'} canBeOff />
+      <FailureNote isVisible={hasFailed} />
+      <ModeList {...choice} canBeOff />
       <AtwModeOptionsList />
       {question && <ModeQuestion question={question} onAnswer={answer} />}
     </>
@@ -74,10 +75,7 @@ const ModeOfSchedule = () => <ModeList {...useModeOfSchedule()} />;
 /** Selects the heat pump's current mode, or the mode for a schedule. */
 export function HeatPumpModes() {
   const { isFromSchedule } = useKuvRoute<'HeatPumpModes'>().params;
-  const programs = useAppSelector(getStartProgram);
-  return (
-    <PageFrame status={programs ? undefined : 'loading'}>
-      {isFromSchedule ? <ModeOfSchedule /> : <RunningMode />}
-    </PageFrame>
-  );
+  const missing = useCatalogueStatus();
+  if (!useAppSelector(getStartProgram)) return <PageFrame {...missing} />;
+  return <PageFrame>{isFromSchedule ? <ModeOfSchedule /> : <RunningMode />}</PageFrame>;
 }

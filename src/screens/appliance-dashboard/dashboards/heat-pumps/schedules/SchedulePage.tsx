@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import type { Draft } from '@/_shared/blocks/draft-page/useDraft';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { DeleteScheduleQuestion } from '@/scheduling/forms/DeleteScheduleQuestion';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { HeatPumpSchedule } from '@/services/model/records/heatPump';
@@ -25,6 +25,7 @@ interface Props<Values> {
  * kept.
  */
 export function SchedulePage<Values>({ stored, draft, problem, recordOf, children }: Props<Values>) {
+  const closePage = useClosePage();
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const [isAskingToDelete, setIsAskingToDelete] = useState(false);
   /** Nothing was sent, so an empty change marks the draft as unsaved again. */
@@ -33,7 +34,7 @@ export function SchedulePage<Values>({ stored, draft, problem, recordOf, childre
   function save() {
     const record = recordOf();
     if (!record) return keepDraft();
-    submit((stored ? updateAtwSchedule : insertAtwSchedule)(record), NavigationService.goBack);
+    submit((stored ? updateAtwSchedule : insertAtwSchedule)(record), closePage);
   }
   const missing = problem ?? (draft.isChanged ? undefined : 'BLOCKS.SETTINGS.NO_CHANGE');
   return (
@@ -57,7 +58,7 @@ export function SchedulePage<Values>({ stored, draft, problem, recordOf, childre
         description={translate('ATW.SCHEDULE.DELETE_DESCRIPTION')}
         onAnswer={(isConfirmed) => {
           setIsAskingToDelete(false);
-          if (isConfirmed && stored?.SK) submit(deleteAtwSchedule({ SK: stored.SK }), NavigationService.goBack);
+          if (isConfirmed && stored?.SK) submit(deleteAtwSchedule({ SK: stored.SK }), closePage);
           else keepDraft();
         }}
       />

@@ -7,7 +7,10 @@ import { airToWaterSlice } from '../state/airToWaterSlice';
 
 const { actions, selectors } = airToWaterSlice;
 
-/** The active heat pump's schedules, and the page's status until they are loaded. Each page reloads them. */
+/**
+ * The active heat pump's schedules, and the page's status until they are loaded. Each page reloads them, also when the
+ * network is back.
+ */
 export function useHeatPumpSchedules() {
   const dispatch = useAppDispatch();
   const schedules = useAppSelector(selectors.getSchedules);
@@ -17,7 +20,7 @@ export function useHeatPumpSchedules() {
 
   const read = () => void dispatch(actions.retrieveAtwSchedule());
   // A layout effect sets the loading state before the first paint, which would otherwise show an error.
-  useLayoutEffect(() => void dispatch(actions.retrieveAtwSchedule()), [dispatch]);
+  useLayoutEffect(() => void dispatch(actions.retrieveAtwSchedule()), [dispatch, trouble]);
 
   const status: PageStatusName | undefined = haveCome ? undefined : isLoading ? 'loading' : trouble;
   return { schedules, page: { status, onRetry: read } };

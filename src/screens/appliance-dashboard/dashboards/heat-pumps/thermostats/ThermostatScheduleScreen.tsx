@@ -10,6 +10,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { useMinute } from '@/screens/home/cards/useMinute';
@@ -35,6 +36,7 @@ export function ThermostatScheduleScreen() {
   const page = schedulesPage.status ? schedulesPage : zonePage;
   const { currentRoom } = useAtwZoneRooms(id);
   const now = new Date(useMinute());
+  const closePage = useClosePage();
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const [picked, setPicked] = useState<string>();
   const [isAsking, setIsAsking] = useState(false);
@@ -45,7 +47,7 @@ export function ThermostatScheduleScreen() {
   const isLastRoom = current !== undefined && !hasMultipleRooms(current);
 
   function inTurn([next, ...later]: readonly Action[]) {
-    if (next) submit(next, later.length > 0 ? undefined : NavigationService.goBack, () => inTurn(later));
+    if (next) submit(next, later.length > 0 ? undefined : closePage, () => inTurn(later));
   }
   function move() {
     if (chosen && currentRoom && zones) inTurn(movesTo(chosen, currentRoom, schedules, zones));

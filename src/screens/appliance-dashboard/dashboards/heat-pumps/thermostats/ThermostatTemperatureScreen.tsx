@@ -42,7 +42,8 @@ export function ThermostatTemperatureScreen() {
   const keepManual = (value: string) =>
     plan.suspend(() => {
       send(value);
-      setManual(undefined);
+      // Keeps a temperature that was chosen meanwhile.
+      setManual((latest) => (latest === value ? undefined : latest));
     });
   const openSchedules = () =>
     isDemo || !id
@@ -51,7 +52,9 @@ export function ThermostatTemperatureScreen() {
 
   const button = manual
     ? {
-        label: translate('ATW.THERMOSTAT_TEMP_SEL.KEEP_MANUAL', { temp: temperatureText(manual) }),
+        label: plan.schedule
+          ? translate('ATW.THERMOSTAT_TEMP_SEL.KEEP_MANUAL', { temp: temperatureText(manual) })
+          : translate('GLOBALS.GENERAL.CONFIRM'),
         onPress: () => keepManual(manual),
       }
     : plan.suspended && {

@@ -42,7 +42,8 @@ export function useRoomSchedule(idZone: string, room: Room | undefined) {
      * this is its only room.
      */
     suspend(onLeft: () => void) {
-      if (!schedule || !room) return;
+      // The schedule may have been switched off since the temperature was chosen.
+      if (!schedule || !room) return onLeft();
       const entry = { ...schedule, idRoom: room.id, idZone, deleteAt: new Date().toISOString() };
       dispatch(actions.storeSchedulesManuals([...without(allSuspended, entry), entry]));
       submit(leave(schedule, room), undefined, onLeft);

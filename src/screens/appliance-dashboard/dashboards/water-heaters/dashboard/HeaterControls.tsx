@@ -12,6 +12,7 @@ import { useStart } from '@/appliances/hooks/useStart';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
+import { getSmartGridPlan } from '../../laundry/state/dashboardFacts';
 import { askAboutEnergyPlan } from '../askAboutEnergyPlan';
 import { heaterModesOf } from '../model/heaterModes';
 import { heaterTypeOf } from '../model/heaterPhaseOf';
@@ -31,11 +32,9 @@ export function HeaterControls({ heater }: { heater: ApplianceRecord }) {
   const mode = useSetting('machMode', macAddress);
   const temperature = useSetting('tempSel', macAddress);
   const reach = useReach(macAddress);
-  const { start } = useStart<number>({
-    macAddress,
-    questions: [askAboutEnergyPlan],
-    send: (celsius) => temperature.choose(celsius),
-  });
+  const hasPlan = useAppSelector((state) => !!getSmartGridPlan(state, macAddress));
+  const choose = (celsius: number) => temperature.choose(celsius);
+  const { start } = useStart<number>({ macAddress, questions: [askAboutEnergyPlan], send: choose });
 
   const type = heaterTypeOf(heater);
   const present = heaterModesOf(commands).find(({ machMode }) => machMode === mode.value);
@@ -50,7 +49,8 @@ export function HeaterControls({ heater }: { heater: ApplianceRecord }) {
         <TemperatureStepper
           setting={setting}
           value={numberOf(temperature.value)}
-          onChange={start}
+          // Without a question, the temperature can also be changed while a new mode is on its way.
+          onChange={hasPlan ? start : choose}
           state={temperature.state}
           disabledReason={disabledReason}
         />

@@ -3,7 +3,6 @@ import { useAppSelector } from '@/app/core/hooks';
 import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
-import { useNow } from '@/app/core/useNow';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
@@ -11,6 +10,7 @@ import { liveSlice } from '@/appliances/live/state/liveSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { UpdatingFirmwareBtn } from '@/screens/enrollment/firmware/campaigns/UpdatingFirmwareBtn';
+import { useMinute } from '@/screens/home/cards/useMinute';
 import { heaterPhaseOf, phaseText, valuesOf } from '../model/heaterPhaseOf';
 import { extractWHNextSchedule } from '../model/nextSchedule';
 import { AvailableWater } from './AvailableWater';
@@ -20,7 +20,7 @@ import { ReachBadge } from './ReachBadge';
 export function HeaterHero({ macAddress }: { macAddress: string }) {
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
   const schedules = useAppSelector((state) => scheduleSlice.selectors.getScheduledAllPrograms(state)[macAddress]);
-  const minute = useNow((now) => now - (now % 60_000));
+  const minute = useMinute();
   const { status, temp, ...portrait } = useFromAppliance((heater: Appliance | undefined) => {
     if (!heater) return { type: 'WH', state: 'offline', variant: undefined, status: '', temp: undefined } as const;
     const phase = heaterPhaseOf(heater, minute, !!extractWHNextSchedule(schedules ?? [], minute));

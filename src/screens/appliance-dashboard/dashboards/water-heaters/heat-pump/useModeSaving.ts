@@ -1,6 +1,6 @@
 import { useCommandAnswer } from '@/_shared/blocks/settings-page/useCommandAnswer';
 import { useAppDispatch } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
+import { useClosePage } from '@/app/core/useClosePage';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useStart } from '@/appliances/hooks/useStart';
 import { CANCEL } from '@/appliances/start/askInTurn';
@@ -12,8 +12,6 @@ import { ecoParameters } from './model/ecoPlan';
 import type { ModeDraft } from './model/ModeDraft';
 import { solarOptions } from './model/solarPlan';
 
-const { goBack } = NavigationService;
-
 /**
  * Saves the mode page's settings to the energy provider or to the heater. The page closes after the confirmation.
  * `onKept` is called if the person decides to keep their energy plan.
@@ -24,6 +22,7 @@ export function useModeSaving(heater: ApplianceRecord, isEco: boolean, onKept: (
   const { options, provider } = useSmartGridOptions(macAddress);
   const command = useCommandAnswer();
   const plan = usePlanChange();
+  const closePage = useClosePage();
   const { start, isStarting } = useStart<ModeStart>({
     questions: [
       async (mode, asking) => {
@@ -32,7 +31,7 @@ export function useModeSaving(heater: ApplianceRecord, isEco: boolean, onKept: (
         return answer;
       },
     ],
-    send: (mode) => command.submit(() => dispatch(sendMode(macAddress, mode)), goBack),
+    send: (mode) => command.submit(() => dispatch(sendMode(macAddress, mode)), closePage),
   });
 
   function save({ programName, temperature, ecoKind, ecoPlan, solarPlan }: ModeDraft) {
@@ -43,7 +42,7 @@ export function useModeSaving(heater: ApplianceRecord, isEco: boolean, onKept: (
       const wish = { plan: solarPlan, programName, temperature: temperature ?? 0 };
       plan.submit(solarOptions(heater, options, wish, provider), () => {
         dispatch(sendMode(macAddress, { programName, tempSel: temperature }));
-        goBack();
+        closePage();
       });
     }
   }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Dropdown } from '@/_shared/design-system/components/input/Dropdown';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
@@ -28,6 +29,7 @@ export function ContactDrawer({ slot: { id, placeholder, contact }, contacts, ..
     .sort((one, other) => compareNames(one.label, other.label));
   const [typed, setTyped] = useState(contact ?? { id, name: '', prefix: '', phoneNumber: '' });
   const [hasTried, setHasTried] = useState(false);
+  const [isRemoving, setIsRemoving] = useState(false);
   const { submit, isSaving, hasFailed } = useScheduleChange();
 
   const tidy = { ...typed, name: typed.name.trim(), phoneNumber: bareNumber(typed.phoneNumber) };
@@ -46,7 +48,7 @@ export function ContactDrawer({ slot: { id, placeholder, contact }, contacts, ..
       {...drawer}
       title={translate(placeholder)}
       primaryButton={{ label: translate('AP.CO_ALERT.SAVE'), isLoading: isSaving, onPress: save, testID: 'save' }}
-      secondaryButton={contact && { label: translate('AP.CO_ALERT.REMOVE'), onPress: () => send() }}
+      secondaryButton={contact && { label: translate('AP.CO_ALERT.REMOVE'), onPress: () => setIsRemoving(true) }}
     >
       {hasFailed && <NotSavedNote />}
       <TextField
@@ -71,6 +73,16 @@ export function ContactDrawer({ slot: { id, placeholder, contact }, contacts, ..
         onChange={(phoneNumber) => setTyped({ ...typed, phoneNumber })}
         errorMessage={told(problems.phoneNumber)}
         keyboardType="phone-pad"
+      />
+      <QuestionDialog
+        isVisible={isRemoving}
+        title={translate('AP.CO_ALERT.REMOVE')}
+        description={translate('AP.CO_ALERT.REMOVE_SUBTITLE', { name: contact?.name })}
+        button={{ label: translate('AP.CO_ALERT.REMOVE'), variant: 'dangerPrimary' }}
+        onAnswer={(isConfirmed) => {
+          setIsRemoving(false);
+          if (isConfirmed) send();
+        }}
       />
     </BottomSheet.Standard>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { translate } from '@/app/core/translate';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
@@ -21,6 +22,7 @@ interface CustomRoomDrawerProps {
 /** Creates, renames or deletes a room. Stays open with the typed name until the cloud has confirmed the change. */
 export function CustomRoomDrawer({ room, ...drawer }: CustomRoomDrawerProps) {
   const [roomName, setRoomName] = useState(room?.name ?? '');
+  const [isDeleting, setIsDeleting] = useState(false);
   const { submit, isSaving, hasFailed } = useScheduleChange();
 
   const save = () =>
@@ -37,7 +39,7 @@ export function CustomRoomDrawer({ room, ...drawer }: CustomRoomDrawerProps) {
         room && {
           iconMonochromeName: 'icon.cross.delete',
           accessibilityLabel: translate('AP.Q_BREVIA.DELETE_ROOM'),
-          onPress: () => submit(deleteCreatedRoom(room.id), drawer.onClose),
+          onPress: () => setIsDeleting(true),
         }
       }
       footer={
@@ -58,6 +60,18 @@ export function CustomRoomDrawer({ room, ...drawer }: CustomRoomDrawerProps) {
         maxLength={LONGEST_ROOM_NAME}
         helperText={`${roomName.length}/${LONGEST_ROOM_NAME}`}
       />
+      {room && (
+        <QuestionDialog
+          isVisible={isDeleting}
+          title={translate('AP.Q_BREVIA.DELETE_ROOM')}
+          description={translate('AP.Q_BREVIA.DELETE_ROOM_SUBTITLE', { room: room.name })}
+          button={{ label: translate('AP.Q_BREVIA.DELETE_ROOM'), variant: 'dangerPrimary' }}
+          onAnswer={(isConfirmed) => {
+            setIsDeleting(false);
+            if (isConfirmed) submit(deleteCreatedRoom(room.id), drawer.onClose);
+          }}
+        />
+      )}
     </PurifierDrawer>
   );
 }

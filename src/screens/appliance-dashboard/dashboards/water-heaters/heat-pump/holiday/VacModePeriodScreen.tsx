@@ -1,7 +1,6 @@
 import { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
 import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
@@ -33,10 +32,7 @@ export function VacModePeriodScreen() {
           : undefined
       }
       send={(values) => dispatch(setHoliday(macAddress, values))}
-      onSaved={() => {
-        dispatch(announceHoliday(macAddress));
-        NavigationService.goBack();
-      }}
+      onSaved={() => dispatch(announceHoliday(macAddress))}
     >
       <PagePicture name="heater-holiday" />
     </SettingsPage>

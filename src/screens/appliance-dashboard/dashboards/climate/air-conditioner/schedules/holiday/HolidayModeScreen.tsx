@@ -7,8 +7,8 @@ import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { momentText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useNotification } from '@/notifications/useNotification';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
@@ -40,6 +40,7 @@ export function HolidayMode() {
 function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Holiday }) {
   const { toastMessageV2 } = useNotification();
   const { submit, isSaving, hasFailed } = useScheduleChange();
+  const closePage = useClosePage();
   const now = useMinute();
   const [openedAt] = useState(now);
   const draft = useDraft(proposedHoliday(holiday, openedAt));
@@ -53,7 +54,7 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
   const save = (changed: Holiday, told: string) =>
     submit(actions.setHolidayMode(changed), () => {
       toastMessageV2('', { text: translate(told) });
-      NavigationService.goBack();
+      closePage();
     });
   const switchOff = {
     label: translate('AC.HOLIDAY_MODE.SWITCH_OFF'),
