@@ -1,7 +1,8 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { blenders, kettles, toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
-import { percentDone, secondsUntil, timeLeftText } from './dashboard/model/blendingTimes';
+import { percentDone, secondsUntil } from '../ovens/model/runTimes';
 import { hasSmallProgram } from './dashboard/model/smallAppliances';
+import { timeLeftText } from './dashboard/model/timeLeftText';
 import { getTextureOrBtnRadioBL, ProgramNumberMapping } from './model/blenderTextures';
 import { getOptionsByJugType, JugNumberMapping, JugTypeMapping } from './model/jugs';
 import { jugObstacle, jugsOf, settingsOf, valuesOf } from './programs/model/smallSettings';

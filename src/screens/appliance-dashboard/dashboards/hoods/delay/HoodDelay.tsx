@@ -27,11 +27,18 @@ export function HoodDelay({ disabled, onDisablePress }: Lock) {
   const [isVisible, setIsVisible] = useState(false);
   const [timerValue, setTimerValue] = useState(Number(minutes.definition?.defaultValue) || minDelayTime);
 
+  const tellIsOff = () => tellReason(translate('HO.DASHBOARD.TIMER_NEEDS_EXTRACTION'));
+
   function press() {
     if (disabled) onDisablePress?.();
     else if (delay.isOn) delay.choose('0');
     else if (extracts) setIsVisible(true);
-    else tellReason(translate('HO.DASHBOARD.TIMER_NEEDS_EXTRACTION'));
+    else tellIsOff();
+  }
+  function confirm() {
+    // The hood may have been switched off while the drawer was open.
+    if (extracts) delay.choose('1', { delayTime: String(timerValue) });
+    else tellIsOff();
   }
   const left = delay.state === 'waiting' ? timerValue : numberOf(minutes.value);
 
@@ -46,7 +53,7 @@ export function HoodDelay({ disabled, onDisablePress }: Lock) {
       />
       <HoodTimerSpinner
         {...{ isVisible, setIsVisible, timerValue, setTimerValue, minDelayTime, maxDelayTime, delayTimeIncrementValue }}
-        onConfirmPress={() => delay.choose('1', { delayTime: String(timerValue) })}
+        onConfirmPress={confirm}
       />
     </>
   );

@@ -9,11 +9,7 @@ import { canBeChanged, runningCommand } from '../dashboard/model/runningCommand'
 import { getOVpayload } from '../ovenPayloads';
 import { startProblem } from '../programs/model/startProblem';
 import { toasterCard } from '../toaster/model/toasterCard';
-import {
-  onWallClock,
-  useToasterProgressiveBar as barOf,
-  useToasterTimer as timerOf,
-} from '../toaster/model/toasterTimes';
+import { useToasterProgressiveBar as barOf, useToasterTimer as timerOf } from '../toaster/model/toasterTimes';
 import { getCommandToaster, getToasterSendCommandPayload } from '../toasterPayloads';
 import { filterTroubleshootingByApplianceModel } from '../walkthroughs/model/filterTroubleshootingByApplianceModel';
 import { ovenTutorialOf } from '../walkthroughs/model/ovenTutorialOf';
@@ -143,13 +139,13 @@ describe('a toaster', () => {
     [45, /^45 sec\w* left$/i, 18],
     [-5, /^$/, 100],
   ])('that ends in %i seconds says %s', (seconds, text, percent) => {
-    expect(timerOf(after(seconds), onWallClock(noon), 'PROCESSING')).toMatch(text);
-    expect(barOf(endingAt(after(seconds)), after(-10), onWallClock(noon), 'PROCESSING')).toBe(percent);
+    expect(timerOf(after(seconds), noon, 'PROCESSING')).toMatch(text);
+    expect(barOf(endingAt(after(seconds)), after(-10), noon, 'PROCESSING')).toBe(percent);
   });
 
   test('shows no progress at rest, and next to none without its times', () => {
-    expect(barOf(endingAt(after(90)), after(-10), onWallClock(noon), 'READY')).toBe(0);
-    expect(barOf({}, undefined, onWallClock(noon), 'PROCESSING')).toBe(1);
+    expect(barOf(endingAt(after(90)), after(-10), noon, 'READY')).toBe(0);
+    expect(barOf({}, undefined, noon, 'PROCESSING')).toBe(1);
   });
 
   test.each([

@@ -1,18 +1,20 @@
-import { Subject, of } from 'rxjs';
+import { BehaviorSubject, NEVER, Subject, of } from 'rxjs';
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
 import { signIn } from '@/account/sign-in/signIn';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { probeChosen } from '@/appliances/state/selectorActions';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
 import { storage } from '@/platform/storage/storage';
+import { getDashboardSubject } from '../../../frame/state/dashboardSubject';
 import { manualPlan } from './model/plans';
 import type { ProbeReading } from './model/Probe';
 import { BleAccessoryService } from './radio/BleAccessoryService';
 import { probeActions as actions, probeSelectors as selectors } from './state/accessoriesSlice';
-import { changeTarget, startCooking, stopCooking } from './state/cookings';
+import { changeTarget, nowInSeconds, startCooking, stopCooking } from './state/cookings';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -94,7 +96,32 @@ test('a probe without a signal shows no old temperature, notifies, and is filed 
   expect(status()).toBe('COOKING');
   vi.advanceTimersByTime(1000);
   expect([status(), calls().at(-1)]).toEqual(['DISCONNECTED', 'PROBE_disconnected']);
-  expect(selectors.getReportsOf(state(), ONE)[0]).toMatchObject({ targetTemperature: 88 });
+  const [report] = selectors.getReportsOf(state(), ONE);
+  expect(report).toMatchObject({ targetTemperature: 88, endTimerValue: nowInSeconds() - 300 });
+});
+
+test('the dashboard of a probe that has left the list has no subject', () => {
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(null));
+  world.store.dispatch(probeChosen(OTHER));
+  expect(getDashboardSubject(state())).toMatchObject({ id: OTHER });
+  world.store.dispatch(appliancesSlice.actions.removeAppliance(OTHER));
+  expect(getDashboardSubject(state())).toBeUndefined();
+});
+
+test('Bluetooth counts as off only until it’s back, even if the probe is silent', () => {
+  vi.useFakeTimers();
+  const radio = BleAccessoryService.getInstance();
+  const isUsable = new BehaviorSubject(false);
+  vi.spyOn(radio, 'isUsable$', 'get').mockReturnValue(isUsable);
+  vi.spyOn(radio, 'search').mockReturnValue(NEVER);
+  const error = () => selectors.getLastScanOf(state(), ONE)?.error;
+
+  world.store.dispatch(startCooking(ONE, manualPlan(60)));
+  expect([error(), calls()]).toEqual(['smartphoneBluetoothNotActivate', ['PROBE_unheard']]);
+  isUsable.next(true);
+  expect(error()).toBeUndefined();
+  vi.advanceTimersByTime(12_000);
+  expect(error()).toBe('communicationLostFailure');
 });
 
 test('in the background, where no timers run, a lost connection notifies at once and is opened again', () => {

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { ProgressBar } from '@/_shared/design-system/components/progress/ProgressBar';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
@@ -14,10 +13,11 @@ import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { CookingControls } from '../dashboard/CookingControls';
+import { useSecondHand } from '../dashboard/useSecondHand';
 import { isToasterInPendingStatus } from '../model/toasterCommands';
-import { onWallClock, secondsUntil, useToasterProgressiveBar, useToasterTimer } from './model/toasterTimes';
+import { secondsUntil } from '../model/runTimes';
+import { useToasterProgressiveBar, useToasterTimer } from './model/toasterTimes';
 
-const TICK_MS = 250;
 const HOUR_S = 3600;
 
 const states: Partial<Record<Phase, string>> = {
@@ -25,20 +25,7 @@ const states: Partial<Record<Phase, string>> = {
   END: 'TO.APPLIANCE_STATUS.END_HEATING',
 };
 
-function useWallClock(isTicking: boolean) {
-  const [now, setNow] = useState(() => onWallClock(Date.now()));
-  useEffect(() => {
-    if (!isTicking) return;
-    const timer = setInterval(() => setNow(onWallClock(Date.now() - (Date.now() % 1000))), TICK_MS);
-    return () => clearInterval(timer);
-  }, [isTicking]);
-  return now;
-}
-
-/**
- * The toaster with its remaining seconds. Change the `key` when it starts heating, as the clock doesn't run before
- * that.
- */
+/** The toaster with its remaining seconds. */
 export function ApplianceDashboardHeaderToaster({
   toaster,
   phase,
@@ -53,7 +40,7 @@ export function ApplianceDashboardHeaderToaster({
   const cookingEndTime = useFromAppliance((live) => live?.lastShadow?.parameters?.cookingEndTime);
   const startTime = useFromAppliance((live) => live?.lastShadow?.parameters?.machMode?.lastUpdate);
   const isProcessing = phase === 'PROCESSING';
-  const now = useWallClock(isProcessing);
+  const now = useSecondHand(isProcessing);
   const progress = useToasterProgressiveBar({ lastShadow: { parameters: { cookingEndTime } } }, startTime, now, phase);
   const timer = useToasterTimer(cookingEndTime?.parNewVal, now, phase);
 

@@ -38,9 +38,11 @@ function RunningToast() {
 
 function ToasterDashboardBody({ toaster, phase }: { toaster: ApplianceRecord; phase: Phase | undefined }) {
   const isProcessing = phase === 'PROCESSING';
-  const hero = <ApplianceDashboardHeaderToaster key={String(isProcessing)} toaster={toaster} phase={phase} />;
   return (
-    <CookingFrame macAddress={toaster.macAddress} hero={hero}>
+    <CookingFrame
+      macAddress={toaster.macAddress}
+      hero={<ApplianceDashboardHeaderToaster toaster={toaster} phase={phase} />}
+    >
       {isProcessing || hasProgram(phase) ? <RunningToast /> : <ToasterPrograms toaster={toaster} />}
       <MoreRows appliance={toaster} hasPrograms />
     </CookingFrame>

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { CardCarousel } from '@/_shared/design-system/components/contents/CardCarousel';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -31,6 +33,10 @@ export function CleaningWalkthroughOV() {
   const program = useAppSelector((state) => (genericPrograms ? undefined : getStartProgram(state)?.[title]));
   const hasFailed = useAppSelector((state) => !!activeApplianceMaintenance(state)?.hasChangeFailed);
   const { start, obstacle, isStarting } = useCookingStart();
+  const isFocused = useIsFocused();
+  const [isResetting, setIsResetting] = useState(false);
+  // After a success the counters are opened.
+  if (isResetting && (hasFailed || !isFocused)) setIsResetting(false);
 
   function startCleaning() {
     const { parameters, ancillaryParameters } = program ?? {};
@@ -43,6 +49,7 @@ export function CleaningWalkthroughOV() {
   function resetCounterCleaningOV() {
     dispatch(actions.setHasChangeFailed({ macAddress, value: false }));
     dispatch(actions.startResetCounterCleaningManteinance({ applianceId: macAddress }));
+    setIsResetting(true);
   }
 
   const [buttonPrimary, buttonSecondary] = [
@@ -57,6 +64,7 @@ export function CleaningWalkthroughOV() {
       },
     cleansInside(title) && {
       label: translate('OV.CLEANING.DONE'),
+      isLoading: isResetting,
       onPress: resetCounterCleaningOV,
       testID: 'reset-counter',
     },

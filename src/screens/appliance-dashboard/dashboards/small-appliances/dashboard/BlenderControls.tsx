@@ -21,7 +21,7 @@ export function BlenderControls({ macAddress, isAtWork }: ControlsProps) {
   return (
     <ControlBox {...button} isAtWork={isAtWork} onPress={() => press({ speedLevel: wish })}>
       {/* The stepper has a padding of its own. */}
-      <Box flex={1} marginLeft={-16} marginRight={-16}>
+      <Box flexGrow={1} marginLeft={-16} marginRight={-16}>
         <Item.Stepper
           title={translate('SMALL_PROGRAM.SPEED')}
           value={isAtWork ? reported : wish}

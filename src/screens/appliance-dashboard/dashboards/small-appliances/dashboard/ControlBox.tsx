@@ -13,10 +13,11 @@ interface ControlBoxProps {
   children: ReactNode;
 }
 
-/** The settings of the manual program, with its start button. */
+/** The settings of the manual program, with its start button. On a narrow phone, or with large text, that's below. */
 export const ControlBox = ({ isAtWork, isSending, obstacle, onPress, children }: ControlBoxProps) => (
   <Box
     flexDirection="row"
+    flexWrap="wrap"
     alignItems="center"
     alignSelf="stretch"
     gap={12}
@@ -25,15 +26,17 @@ export const ControlBox = ({ isAtWork, isSending, obstacle, onPress, children }:
     backgroundColorKey="kuv_sem_color_surface_containerLow"
   >
     {children}
-    <Button.Icon
-      variant={isAtWork ? 'dangerPrimary' : 'primaryBrand'}
-      iconMonochromeName={isAtWork ? GlyphMap.stop : GlyphMap.play}
-      accessibilityLabel={translate(isAtWork ? 'WASHING_CMD&CTRL.COMMANDS.STOP' : 'APPLIANCE_DASHBOARD.START')}
-      isDisabled={!!obstacle}
-      disabledReason={obstacle}
-      isLoading={isSending}
-      onPress={onPress}
-      testID="play-stop"
-    />
+    <Box marginLeft="auto">
+      <Button.Icon
+        variant={isAtWork ? 'dangerPrimary' : 'primaryBrand'}
+        iconMonochromeName={isAtWork ? GlyphMap.stop : GlyphMap.play}
+        accessibilityLabel={translate(isAtWork ? 'WASHING_CMD&CTRL.COMMANDS.STOP' : 'APPLIANCE_DASHBOARD.START')}
+        isDisabled={!!obstacle}
+        disabledReason={obstacle}
+        isLoading={isSending}
+        onPress={onPress}
+        testID="play-stop"
+      />
+    </Box>
   </Box>
 );

@@ -17,7 +17,7 @@ const BOILING = 100;
 
 function Reading({ value, caption, onPress }: { value: string; caption: string; onPress?: () => void }) {
   return (
-    <Box flex={1} accessibilityRole={onPress && 'button'} onPress={onPress} testID={onPress && 'goal'}>
+    <Box flexGrow={1} accessibilityRole={onPress && 'button'} onPress={onPress} testID={onPress && 'goal'}>
       <Box flexDirection="row" alignItems="center" gap={4}>
         <Typography variant="title_sm">{value}</Typography>
         {onPress && <IconMonochrome name="icon.common.chevron-right" size="xs" />}

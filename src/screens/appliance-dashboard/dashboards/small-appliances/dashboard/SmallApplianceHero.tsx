@@ -13,11 +13,12 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { UpdatingFirmwareBtn } from '@/screens/enrollment/firmware/campaigns/UpdatingFirmwareBtn';
 import { reportedProgram, runningCommand } from '../../ovens/dashboard/model/runningCommand';
-import { useSecondHand } from '../useSecondHand';
+import { useSecondHand } from '../../ovens/dashboard/useSecondHand';
+import { percentDone, secondsUntil } from '../../ovens/model/runTimes';
 import { BlenderControls } from './BlenderControls';
 import { KettleControls } from './KettleControls';
-import { percentDone, secondsUntil, timeLeftText } from './model/blendingTimes';
 import { hasSmallProgram, smallAppliances, type SmallApplianceType } from './model/smallAppliances';
+import { timeLeftText } from './model/timeLeftText';
 
 const controls = { BL: BlenderControls, KT: KettleControls };
 

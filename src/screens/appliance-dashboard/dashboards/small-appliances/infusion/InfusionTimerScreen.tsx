@@ -45,7 +45,7 @@ export function InfusionTimerScreen() {
     >
       <Box alignItems="center" gap={16}>
         {timer && (
-          <Typography variant="title_lg" style={{ fontSize: 50, lineHeight: 60 }} testID="time-left">
+          <Typography variant="title_lg" fontSize={50} lineHeight={60} testID="time-left">
             {timer.left}
           </Typography>
         )}

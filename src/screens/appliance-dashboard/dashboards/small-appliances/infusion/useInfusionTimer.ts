@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { recipesSlice } from '../../cooking/state/recipesSlice';
-import { useSecondHand } from '../useSecondHand';
+import { useSecondHand } from '../../ovens/dashboard/useSecondHand';
 import { clockText } from './model/clockText';
 
 /** The active kettle's timer, with the remaining time as "4:05". */

@@ -55,6 +55,7 @@ export function ActionButtons({ onDelete }: { onDelete?: () => void }) {
             iconMonochromeName={icon}
             accessibilityLabel={translate(label)}
             isLoading={underWay === label}
+            isDisabled={!!underWay && underWay !== label}
             onPress={() => {
               setUnderWay(label);
               void act().finally(() => setUnderWay(undefined));

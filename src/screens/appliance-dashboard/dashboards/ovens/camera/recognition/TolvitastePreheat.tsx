@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
@@ -6,9 +7,12 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
+import { ReachNotes } from '@/screens/appliance-dashboard/components/ReachNotes';
+import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { hasProgram } from '../../dashboard/model/runningCommand';
 import { getChangeObstacle } from '../../programs/state/cookingObstacles';
 import { getPreheatAnalyzingContent, PreheatPhase } from '../model/getPreheatAnalyzingContent';
@@ -23,6 +27,8 @@ const openDashboard = () => NavigationService.navigate('ApplianceDashboardWithTa
  * oven accepts the dish's program.
  */
 export function TolvitastePreheat() {
+  const macAddress = useMacAddress();
+  const reach = useReach();
   const { preheatPhase } = useTolvitasteData();
   const phase = useAppSelector(activeApplianceStatus);
   const obstacle = useAppSelector(getChangeObstacle);
@@ -58,6 +64,9 @@ export function TolvitastePreheat() {
           button={preheatPhase === PreheatPhase.ENDED ? next : { onPress: openDashboard }}
         >
           <Typography variant="title_lg">{temperatureText(temperature)}</Typography>
+          <Box alignSelf="stretch" marginTop={16}>
+            <ReachNotes macAddress={macAddress} reach={reach} />
+          </Box>
         </StepPage>
       ) : (
         <PageFrame

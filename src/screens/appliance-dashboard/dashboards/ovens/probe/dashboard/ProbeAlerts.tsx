@@ -43,12 +43,11 @@ export const ProbeAlerts = memo(function ProbeAlerts({ id, asked, setAsked }: Pr
     return () => void dispatch(actions.setProbeInSight(undefined));
   }, [dispatch, id, isFocused]);
 
-  const isCooking = goal !== undefined;
   const type = getProbeAlertType(
     isSecurityRequested,
-    isDemoOver && isCooking,
+    isDemoOver && goal !== undefined,
     asked === 'chargeProbeBeforeCooking',
-    asked === 'stopCooking' && isCooking,
+    asked === 'stopCooking',
     isFiveDegreesDue,
     !!error && error !== toldError,
   );

@@ -59,6 +59,8 @@ export function ProbeDashboard({ macAddress: id }: DashboardBodyProps) {
   const { obstacle, needsCharging } = useStartObstacle(id);
   const [asked, setAsked] = useState<AskedAlert>();
   const isCooking = running !== undefined;
+  // Otherwise the question would appear again during the next cooking.
+  if (asked === 'stopCooking' && !isCooking) setAsked(undefined);
   useProbeWatch();
   useKeepAwake(isCooking && keepScreenOn);
 

@@ -29,7 +29,7 @@ export const ProbeTroubleshootingSteps = ({ onlySteps, title, style }: ProbeTrou
     )}
     <VerticalDottedList noDots customStyle={styles.content}>
       {steps.map((key) => (
-        <Typography key={key} variant="body_md_regular" style={styles.step}>
+        <Typography key={key} variant="body_md_regular" lineHeight={22}>
           {translate(key)}
         </Typography>
       ))}
@@ -40,5 +40,4 @@ export const ProbeTroubleshootingSteps = ({ onlySteps, title, style }: ProbeTrou
 const styles = StyleSheet.create({
   heading: { gap: 8, marginBottom: 24 },
   content: { marginLeft: 8 },
-  step: { fontSize: 16, lineHeight: 22 },
 });

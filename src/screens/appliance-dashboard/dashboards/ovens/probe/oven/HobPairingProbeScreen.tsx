@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
@@ -19,10 +20,13 @@ export function HobPairingProbeScreen() {
   const dispatch = useAppDispatch();
   const probes = useOvenProbes();
   const isLoading = useLoader('retrieveAppliances');
-  const [wasAsked, setWasAsked] = useState(false);
+  const isOffline = useIsOffline();
+  const [hasAsked, setHasAsked] = useState(false);
+  const isAnswered = hasAsked && !isLoading;
+  const answer = isOffline ? 'DS.PAGE.OFFLINE_DESCRIPTION' : 'PROBE.HOB.STILL_NONE';
 
   function askHob() {
-    setWasAsked(true);
+    setHasAsked(true);
     dispatch(appliancesSlice.actions.retrieveActiveAppliance());
   }
 
@@ -35,8 +39,8 @@ export function HobPairingProbeScreen() {
       ))}
       {probes.length === 0 && (
         <InfoBox.Standalone
-          type={wasAsked && !isLoading ? 'warning' : 'default'}
-          description={translate(wasAsked && !isLoading ? 'PROBE.HOB.STILL_NONE' : 'PROBE.HOB.NONE')}
+          type={isAnswered ? 'warning' : 'default'}
+          description={translate(isAnswered ? answer : 'PROBE.HOB.NONE')}
         />
       )}
       <PageSection title={translate('OV.PROBE_PAIRING.HOW_TO_PAIR_THE_PROBE')}>

@@ -39,8 +39,8 @@ const DISCONNECTED_AFTER_MS = 300_000;
 const READINGS_OF_A_GOOD_LINK = 30;
 const ROOM = 21;
 
-/** A reading, or the reason why there is none. */
-type Heard = ProbeReading | StandAloneProbeErrors;
+/** A reading, or the reason why there is none. Bluetooth can be used while it's searching. */
+type Heard = ProbeReading | StandAloneProbeErrors | 'searching';
 
 /**
  * Reconnects after a lost connection without a new scan. In the background a phone neither scans nor runs timers, so
@@ -77,7 +77,9 @@ function fromProbe(id: string): Observable<Heard> {
     repeat(),
   );
   return radio.isUsable$.pipe(
-    switchMap((isUsable) => (isUsable ? readings$ : of<Heard>('smartphoneBluetoothNotActivate'))),
+    switchMap((isUsable) =>
+      isUsable ? concat(of<Heard>('searching'), readings$) : of<Heard>('smartphoneBluetoothNotActivate'),
+    ),
   );
 }
 
@@ -104,6 +106,13 @@ function* onReading(state: AppState, id: string, reading: ProbeReading): Generat
     yield cookingCalls({ id, about: 'unheard' });
 }
 
+/** Clears the message that Bluetooth is off. */
+function onSearch(state: AppState, id: string): Action[] {
+  const known = selectors.getLastScanOf(state, id);
+  if (known?.error !== 'smartphoneBluetoothNotActivate') return [];
+  return [actions.storeLastScan({ id, scan: { ...known, error: undefined } })];
+}
+
 function* onSilence(state: AppState, id: string, error: StandAloneProbeErrors): Generator<Action> {
   const known = selectors.getLastScanOf(state, id);
   yield actions.storeLastScan({ id, scan: { ...known, temperature: undefined, error } });
@@ -124,13 +133,15 @@ function follow(id: string, heard$: Observable<Heard>, getState: () => AppState)
   const after = (ms: number, act: () => Iterable<Action>) => timer(ms).pipe(mergeMap(act));
   const disconnection$ = after(DISCONNECTED_AFTER_MS, () => onDisconnection(getState(), id));
   const silence$ = after(SILENT_AFTER_MS, () => onSilence(getState(), id, 'communicationLostFailure'));
+  const anyLoss$ = merge(silence$, disconnection$);
   return heard$.pipe(
     startWith(undefined),
-    switchMap((heard) =>
-      typeof heard === 'string'
-        ? concat(onSilence(getState(), id, heard), disconnection$)
-        : concat(heard ? onReading(getState(), id, heard) : [], merge(silence$, disconnection$)),
-    ),
+    switchMap((heard) => {
+      if (heard === undefined) return anyLoss$;
+      if (heard === 'searching') return concat(onSearch(getState(), id), anyLoss$);
+      if (typeof heard === 'string') return concat(onSilence(getState(), id, heard), disconnection$);
+      return concat(onReading(getState(), id, heard), anyLoss$);
+    }),
   );
 }
 

@@ -45,11 +45,16 @@ export const changeTarget =
     dispatch(actions.setFiveDegrees({ id, isDue: false, wasShown: false }));
   };
 
-/** Moves the running cooking to the reports. */
+/**
+ * Moves the running cooking to the reports. For a probe that was lost, it has ended with the last signal: if the app was
+ * closed meanwhile, that may be hours ago.
+ */
 export function endOfCooking(state: AppState, id: string, status: StandAloneProbeStatus): Action[] {
   const cooking = selectors.getCookingOf(state, id);
   if (!cooking) return [];
-  const report = ended(cooking, nowInSeconds(), selectors.getLastScanOf(state, id)?.temperature);
+  const { temperature, lastTimeScanned } = selectors.getLastScanOf(state, id) ?? {};
+  const lastHeard = lastTimeScanned ?? cooking.stepsCooking.at(-1)?.time ?? cooking.startTimeStamp;
+  const report = ended(cooking, status === 'DISCONNECTED' ? lastHeard : nowInSeconds(), temperature);
   const reports = [report, ...selectors.getReportsOf(state, id)].filter(
     ({ isFavorite }, place) => isFavorite || place < KEPT_REPORTS,
   );

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
@@ -20,6 +20,7 @@ export function useFavouriteToggle() {
   const titleOf = useProgramTitle();
   const { toastMessageV2 } = useNotification();
   const { submit, isSaving, hasFailed } = useFavouriteChange('favourite', () => {});
+  const [changing, setChanging] = useState<readonly string[]>([]);
 
   const tellFailure = useEffectEvent(() => toastMessageV2('', { text: translate('FAVOURITES.NOT_REMOVED') }));
   useEffect(() => {
@@ -32,9 +33,12 @@ export function useFavouriteToggle() {
   function toggle(program: CommandDefinition) {
     const { parameters, ancillaryParameters, programName } = program;
     const favourite = favouriteOf(program);
-    if (isSaving) return;
+    // Other programs can be changed at the same time. For this one, the result isn't in the list yet.
+    const pending = isSaving ? changing : [];
+    if (!programName || pending.includes(programName)) return;
+    setChanging([...pending, programName]);
     if (favourite?.id) submit(actions.deleteFavoriteCommand({ commandId: favourite.id, goBack: false }));
-    if (favourite || !parameters || !programName || !applianceType) return;
+    if (favourite || !parameters || !applianceType) return;
     const start = getOvenStartCommandPayload(macAddress, 'startProgram', parameters, ancillaryParameters, programName);
     const command = { ...start, applianceType };
     submit(actions.createFavoriteCommand({ command: { command }, favoriteName: titleOf(program) }));

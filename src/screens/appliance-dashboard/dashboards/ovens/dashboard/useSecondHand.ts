@@ -1,14 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 const TICK_MS = 1000;
 
 /** The current time, updated every second while `isRunning` is true. */
 export function useSecondHand(isRunning: boolean) {
   const [now, setNow] = useState(Date.now);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isRunning) return;
     const tick = () => setNow(Date.now());
-    // Update immediately, as the value may be old.
+    // Update before the first paint, as the value may be old.
     tick();
     const timer = setInterval(tick, TICK_MS);
     return () => clearInterval(timer);

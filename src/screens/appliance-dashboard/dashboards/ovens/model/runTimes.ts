@@ -1,5 +1,3 @@
-import { translate } from '@/app/core/translate';
-
 type Time = string | number | undefined;
 
 const timeOf = (time: Time) => new Date(time ?? Number.NaN).getTime();
@@ -11,11 +9,4 @@ export const secondsUntil = (end: Time, now: number) => Math.max(0, Math.floor((
 export function percentDone(start: Time, end: Time, now: number) {
   const percent = Math.round((100 * (now - timeOf(start))) / (timeOf(end) - timeOf(start)));
   return Number.isFinite(percent) ? Math.max(1, Math.min(100, percent)) : undefined;
-}
-
-/** "1m 1s left". Hours are dropped, as no blender runs that long. */
-export function timeLeftText(seconds: number) {
-  if (seconds <= 0) return '';
-  const minutes = Math.floor((seconds % 3600) / 60);
-  return `${minutes > 0 ? `${minutes}m ` : ''}${seconds % 60}s ${translate('IH.COMMON.LEFT')}`;
 }

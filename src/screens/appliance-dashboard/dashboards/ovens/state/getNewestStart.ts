@@ -1,0 +1,29 @@
+import type { AppState } from '@/app/core/AppState';
+import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import {
+  getActiveApplianceLastCommands,
+  getActiveApplianceLastCommandsIncludingTolvitaste,
+} from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { programsSlice } from '@/programs/state/programsSlice';
+import type { CookingCommand } from '../model/CookingCommand';
+
+const timeOf = ({ timestamp = '' }: CookingCommand) => Date.parse(timestamp) || 0;
+
+/**
+ * The last start command of the active appliance. Searches the histories too, as this phone's last command may be a
+ * pause, and another phone may have started a program since.
+ */
+export function getNewestStart(state: AppState): CookingCommand | undefined {
+  const macAddress = appliancesSlice.selectors.getActiveApplianceId(state) ?? '';
+  const histories = [
+    getActiveApplianceLastCommands(state),
+    getActiveApplianceLastCommandsIncludingTolvitaste(state),
+  ] as ((CommandHistory | null)[] | undefined)[];
+  return [
+    programsSlice.selectors.getLastCommandsSent(state)[macAddress],
+    ...histories.flatMap((history = []) => history.map((entry) => entry?.command)),
+  ]
+    .flatMap((command) => (command?.commandName === 'startProgram' ? [command] : []))
+    .sort((one, other) => timeOf(other) - timeOf(one))[0];
+}
