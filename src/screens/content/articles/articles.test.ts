@@ -71,6 +71,7 @@ test('an article that was read is not shown again in the former language', async
   await ended('article');
   world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'en' }));
   await vi.waitFor(() => expect(selectors.findArticle(state(), '110')).toBeUndefined());
+  await vi.waitFor(() => expect(utilsSlice.selectors.isChangingLanguage(state())).toBe(false));
 });
 
 test.each([

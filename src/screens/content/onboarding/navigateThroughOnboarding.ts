@@ -27,6 +27,7 @@ export interface ThroughOnboarding extends Pick<
 
 /** Imported lazily, as the home's cards use this module but rarely need the loaders. */
 const loaders = () => import('./onboardingLoaders');
+const tellFailure = (error: unknown) => logger.warn('An onboarding could not be asked for', error);
 
 /** Leads to a screen, and shows its onboarding if the person hasn't seen that yet. */
 export const navigateThroughOnboarding =
@@ -45,8 +46,9 @@ export const navigateThroughOnboarding =
     }
 
     if (eventCode) {
-      const { retrieveOnboardingByEventCode } = await loaders();
-      await dispatch(retrieveOnboardingByEventCode({ eventCode, ...wayOn }));
+      const loaded = await loaders().catch(tellFailure);
+      if (loaded) await dispatch(loaded.retrieveOnboardingByEventCode({ eventCode, ...wayOn }));
+      else if (target) NavigationService.navigate(target, wayOn.screenAfterOnboardingParams);
       return;
     }
 
@@ -56,7 +58,7 @@ export const navigateThroughOnboarding =
       .then(({ retrieveApplianceOnboarding }) =>
         dispatch(retrieveApplianceOnboarding({ ...asked, params: { ...wayOn, firstAccessOnDashboard: true } })),
       )
-      .catch((error: unknown) => logger.warn('An onboarding could not be asked for', error));
+      .catch(tellFailure);
 
     if (!after || !id) return;
     if (after === DASHBOARD) return NavigationService.navigate(after, { macAddress: id });

@@ -55,20 +55,38 @@ test('an onboarding that loads after the person has moved on is shown at the nex
   await vi.waitFor(() => expect(opened).toEqual([DASHBOARD, 'MyAppliances', DASHBOARD, 'Onboarding']));
 });
 
-test('a feature opens after its onboarding, or if that fails, and the help can show it again', async () => {
-  const asked = { eventCode: 'WIDGET_FOOD_LOCATOR', screenAfterOnboarding: 'HubFoodLocator' } as const;
-  const ask = (forceVisualization = false) =>
-    world.store.dispatch(retrieveOnboardingByEventCode({ ...asked, forceVisualization }));
-  await fetch(`${world.cloud.url}/control/faults`, {
+const askForFeature = (forceVisualization = false) =>
+  world.store.dispatch(
+    retrieveOnboardingByEventCode({
+      eventCode: 'WIDGET_FOOD_LOCATOR',
+      screenAfterOnboarding: 'HubFoodLocator',
+      forceVisualization,
+    }),
+  );
+const disturb = (fault: object) =>
+  fetch(`${world.cloud.url}/control/faults`, {
     method: 'POST',
-    body: JSON.stringify({ path: 'onboarding', status: 500 }),
+    body: JSON.stringify({ path: 'onboarding', ...fault }),
   });
-  await ask();
-  await ask();
-  await setOnboardingShowed(asked.eventCode);
-  await ask();
-  await ask(true);
+
+test('a feature opens after its onboarding, or if that fails, and the help can show it again', async () => {
+  await disturb({ status: 500 });
+  await askForFeature();
+  await askForFeature();
+  await setOnboardingShowed('WIDGET_FOOD_LOCATOR');
+  await askForFeature();
+  await askForFeature(true);
   expect(opened).toEqual(['HubFoodLocator', 'Onboarding', 'HubFoodLocator', 'Onboarding']);
+});
+
+test("a feature doesn't wait long for its onboarding, and doesn't open once the person has left", async () => {
+  await disturb({ delayMs: 4000 });
+  await askForFeature();
+  expect(opened).toEqual(['HubFoodLocator']);
+  const asking = askForFeature();
+  opened.push('MyAppliances');
+  await asking;
+  expect(opened).toEqual(['HubFoodLocator', 'MyAppliances']);
 });
 
 test('a walkthrough comes before the dashboard until it is done', async () => {

@@ -9,9 +9,13 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { contentInWords } from '@/services/clients/contentTexts';
 import type { OnboardingQuery, OnboardingRecord } from '@/services/model/onboardingEndpoints';
 import { HttpService } from '@/services/HttpService';
+import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import type { OnboardingWayOn } from './model/routes';
 import { checkIfOnboardingShowed, storeOnboarding } from './Onboardings';
 import { retrieveOnboarding } from './retrieveOnboarding';
+
+/** How long a feature waits for its onboarding. One that comes later is shown the next time. */
+const PATIENCE_MS = 2000;
 
 export interface EventOnboarding extends OnboardingWayOn {
   eventCode: string;
@@ -72,9 +76,12 @@ export const retrieveOnboardingByEventCode =
   ({ eventCode, forceVisualization, ...wayOn }: EventOnboarding): Loader =>
   async (_dispatch, getState) => {
     const lasts = watchSession();
+    const page = NavigationService.getCurrentRouteName();
     const isDue = forceVisualization || !(await checkIfOnboardingShowed(eventCode));
-    const onboarding = isDue ? await load(eventCode, { eventCode }, getState()) : undefined;
-    return !lasts() || open(onboarding, wayOn);
+    const loading = isDue ? load(eventCode, { eventCode }, getState()) : Promise.resolve(undefined);
+    const onboarding = await (forceVisualization ? loading : promiseWithTimeout(loading, PATIENCE_MS));
+    const isStillThere = NavigationService.getCurrentRouteName() === page;
+    return !lasts() || !isStillThere || open(onboarding, wayOn);
   };
 
 export const retrieveApplianceOnboarding =

@@ -6,6 +6,7 @@ import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { SkeletonLine } from '@/_shared/design-system/components/layout/SkeletonLine';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useTextSize } from '@/_shared/design-system/components/useTextSize';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import { PlayMark } from './PlayMark';
 
@@ -36,7 +37,7 @@ export const ArticleCardSkeleton = () => (
 /** An article in little room: its picture beside its topic and title. */
 export const ArticleFlatCard = ({ image, category, title, isVideo, isFavorite, onPress }: ArticleFlatCardProps) => (
   <CardFrame onPress={onPress} borderRadius={16} width="100%">
-    <Box flexDirection="row" height={ARTICLE_FLAT_CARD_HEIGHT}>
+    <Box flexDirection="row" height={useTextSize(ARTICLE_FLAT_CARD_HEIGHT)}>
       {!!image && (
         <Box width="33.3%">
           <Picture source={contentPicture('article', image)} />

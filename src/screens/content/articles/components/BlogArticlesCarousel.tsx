@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { useTextSize } from '@/_shared/design-system/components/useTextSize';
 import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import type { Article } from '../model/Article';
 import { getTagArticle } from '../model/getTagArticle';
@@ -28,6 +29,7 @@ export function BlogArticlesCarousel({
   onItemPress,
 }: BlogArticlesCarouselProps) {
   const width = useColumnWidth();
+  const height = useTextSize(ARTICLE_FLAT_CARD_HEIGHT);
   const renderCard = (article: Article | undefined) =>
     article ? (
       <ArticleFlatCard
@@ -55,7 +57,7 @@ export function BlogArticlesCarousel({
           modeConfig={parallax}
           width={width}
           itemWidth={0.77 * width}
-          height={ARTICLE_FLAT_CARD_HEIGHT}
+          height={height}
           enabled={scrollEnabled}
           accessibilityLabel={sectionTitle}
           style={{ alignSelf: 'center' }}

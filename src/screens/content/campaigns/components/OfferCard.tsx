@@ -3,6 +3,7 @@ import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useTextSize } from '@/_shared/design-system/components/useTextSize';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import type { Offer } from '../model/Offer';
@@ -11,7 +12,7 @@ import type { Offer } from '../model/Offer';
 export function OfferCard({ offer }: { offer: Offer }) {
   const { title, hasBigTitle, buttonText, image, imageKind = 'offer', backgroundImage } = offer;
   return (
-    <CardFrame height={160} borderRadius={16}>
+    <CardFrame height={useTextSize(160)} borderRadius={16}>
       <View style={StyleSheet.absoluteFill}>
         <Picture source={contentPicture('offer', backgroundImage)} />
       </View>

@@ -14,4 +14,4 @@ export const CardAction = ({ label }: { label: string }) => (
   </Box>
 );
 
-const styles = StyleSheet.create({ label: { fontSize: 14, textTransform: 'uppercase' } });
+const styles = StyleSheet.create({ label: { textTransform: 'uppercase' } });

@@ -35,7 +35,7 @@ export function StepCounterWithText(props: StepCounterWithTextProps) {
             </Typography>
           </Box>
         )}
-        <Typography variant="body_md_regular" style={[styles.text, props.textStyle]}>
+        <Typography variant="body_md_regular" lineHeight={20} style={[styles.text, props.textStyle]}>
           {text}
         </Typography>
       </Box>
@@ -46,5 +46,5 @@ export function StepCounterWithText(props: StepCounterWithTextProps) {
 const styles = StyleSheet.create({
   hint: { alignSelf: 'flex-start', paddingVertical: 4, paddingHorizontal: 12 },
   capitals: { textTransform: 'uppercase' },
-  text: { lineHeight: 20, marginTop: 2 },
+  text: { marginTop: 2 },
 });

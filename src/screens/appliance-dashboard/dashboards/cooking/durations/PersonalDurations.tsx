@@ -17,7 +17,7 @@ import { useNotification } from '@/notifications/useNotification';
 import type { DurationCategory } from '@/services/model/records/Recipe';
 import { useRequestStatus } from '../lists/useRequestStatus';
 import { recipesSlice } from '../state/recipesSlice';
-import { useCookingChange } from '../useAnswer';
+import { useCookingChange } from '../useCookingChange';
 import { DurationRow } from './DurationRow';
 
 const { actions, selectors } = recipesSlice;

@@ -30,8 +30,11 @@ export const durationEpics = [
     loader: actions.setGetAllPersonalizedRecipesDurationHabitsLoading,
     failureText: 'Error in getAllPersonalizedHabitsRecipesDurationEpic',
     call: (category, { macAddress }) => client.getCustomisedHabitDurations(macAddress, category),
-    store: (dataRecipesCustomized, { asker: { macAddress } }) => [
-      actions.storeAllPersonalizedHabitsRecipesDurationAction({ macAddress, dataRecipesCustomized }),
+    store: (durations, { payload: category = 'recipes', asker: { macAddress } }) => [
+      actions.storeAllPersonalizedHabitsRecipesDurationAction({
+        macAddress,
+        dataRecipesCustomized: { ...durations, category },
+      }),
     ],
   }),
 ];

@@ -11,7 +11,7 @@ import type { Recipe } from '@/services/model/records/Recipe';
 import { shelfLabel } from './model/dishes';
 
 const HEIGHT = 112;
-const frame = { height: HEIGHT, borderRadiusKey: 'kuv_sem_border_radius_lg', alignItems: 'center' } as const;
+const frame = { minHeight: HEIGHT, borderRadiusKey: 'kuv_sem_border_radius_lg', alignItems: 'center' } as const;
 
 function ShelfName({ place }: { place: number }) {
   const { colors } = useDesignSystem().semanticTkn;

@@ -3,9 +3,9 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
+import { useClosePage } from '@/app/core/useClosePage';
 import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { useParameter } from '@/appliances/hooks/useParameter';
@@ -53,10 +53,11 @@ export function HobsPowerManagment() {
     },
   });
 
+  const closePage = useClosePage();
   const isDone = sent !== undefined && sent === reported && !isStarting;
   const leave = useEffectEvent(() => {
     toastMessageV2('', { text: text('DONE') });
-    NavigationService.goBack();
+    closePage();
   });
   useEffect(() => {
     if (isDone) leave();

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { LinearGradientBox } from '@/_shared/design-system/components/layout/LinearGradientBox';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useTextSize } from '@/_shared/design-system/components/useTextSize';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 
@@ -20,8 +21,9 @@ interface ProgramTabsProps {
 }
 
 export function ProgramTabs({ selected, count, onSelect }: ProgramTabsProps) {
+  const height = useTextSize(HEIGHT);
   return (
-    <LinearGradientBox colors={GROUND} height={HEIGHT}>
+    <LinearGradientBox colors={GROUND} height={height}>
       <View style={styles.row} role="tablist">
         {TABS.map((tab) => {
           const isSelected = tab === selected;
@@ -36,7 +38,7 @@ export function ProgramTabs({ selected, count, onSelect }: ProgramTabsProps) {
             >
               <LinearGradientBox
                 colors={isSelected ? SELECTED : [colors.solidWhite, colors.solidWhite]}
-                height={HEIGHT}
+                height={height}
               >
                 <Typography
                   variant="body_md_bold"

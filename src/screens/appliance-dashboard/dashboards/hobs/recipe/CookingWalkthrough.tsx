@@ -11,8 +11,8 @@ import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { useNotification } from '@/notifications/useNotification';
 import type { RecipeStep } from '@/services/model/records/Recipe';
 import { stepsFor } from '../../cooking/detail/model/stepPrograms';
+import { useRequestStatus } from '../../cooking/lists/useRequestStatus';
 import { CardStepRecipe } from '../../cooking/own/step-card/CardStepRecipe';
-import { cookingRequestsSlice } from '../../cooking/state/cookingRequestsSlice';
 import { hobsSlice } from '../../cooking/state/hobsSlice';
 import { CookingStepsTimeline } from '../detail/CookingStepsTimeline';
 import { USUAL_PEOPLE } from '../model/cookingDetail';
@@ -41,9 +41,9 @@ export function CookingWalkthrough() {
   const recipe = id === undefined || opened?.idRef === id ? opened : undefined;
   const portion = useAppSelector(selectors.getNumberPeople) || USUAL_PEOPLE;
   const values = useAppSelector((state) => recipe && selectors.coilConfigSelector(state)[recipe.idRef]);
-  const request = useAppSelector((state) =>
-    cookingRequestsSlice.selectors.getRequestState(state, recipe ? 'coilConfiguration' : 'recipeDetail'),
-  );
+  // Until the response arrives, the phases in the store may be for another number of portions.
+  const awaited = useRequestStatus(recipe ? 'coilConfiguration' : 'recipeDetail');
+  const status = awaited ?? (recipe ? undefined : 'loading');
   const { immersivePopupV2 } = useNotification();
   const { getSecondCookingPopUp } = useSecondCookingPopUp();
   const title = recipe && translate(recipe.title);
@@ -56,9 +56,6 @@ export function CookingWalkthrough() {
   const ask = useEffectEvent(load);
   useEffect(() => ask(), [id, recipe?.idRef, portion]);
 
-  // Until the response arrives, the phases in the store may be for another number of portions.
-  const waiting = request === 'failed' ? 'failed' : 'loading';
-  const status = recipe && request === 'done' ? undefined : waiting;
   const program =
     recipe && values && recipeProgram(hob, withoutProbe ? { ...recipe, probe: false } : recipe, values, portion);
   const obstacle = useHobObstacle() ?? (program ? undefined : translate('IH.OBSTACLES.NO_PROGRAM'));

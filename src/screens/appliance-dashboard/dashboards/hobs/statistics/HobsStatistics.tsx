@@ -4,16 +4,19 @@ import { CardCarousel } from '@/_shared/design-system/components/contents/CardCa
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useTextSize } from '@/_shared/design-system/components/useTextSize';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { DifficultyHobsProgramSvg, Hobs4Coil } from '@/generated/icons/hob';
-import { cookingRequestsSlice } from '../../cooking/state/cookingRequestsSlice';
+import { useRequestStatus } from '../../cooking/lists/useRequestStatus';
 import { hobsSlice } from '../../cooking/state/hobsSlice';
 import { recipeWithCode } from '../model/runningCommands';
-import { CARD_WIDTH, StatisticCard } from './StatisticCard';
+import { StatisticCard } from './StatisticCard';
+
+const CARD_WIDTH = 152;
 
 const sections = [
   { name: 'PROGRAMS', icon: Hobs4Coil, isOfRecipes: false },
@@ -30,21 +33,19 @@ export function HobsStatistics() {
     ...entry,
     mainIngredient: entry.mainIngredient ?? recipeWithCode(recipes, entry.prCode)?.mainIngredient,
   }));
-  const hasFailed = useAppSelector(
-    (state) => cookingRequestsSlice.selectors.getRequestState(state, 'statistics') === 'failed',
-  );
+  const awaited = useRequestStatus('statistics');
+  const cardWidth = useTextSize(CARD_WIDTH);
 
   const retrieveStatistics = () =>
     void dispatch(hobsSlice.actions.retrieveHobStatistics({ macAddress, applianceType: 'IH' }));
   const ask = useEffectEvent(retrieveStatistics);
   useEffect(() => ask(), [macAddress]);
 
-  const waiting = hasFailed ? 'failed' : 'loading';
   const known = statistics?.length === 0 ? 'empty' : undefined;
   return (
     <PageFrame
       title={text('TITLE')}
-      status={statistics ? known : waiting}
+      status={statistics ? known : awaited}
       onRetry={retrieveStatistics}
       emptyState={{
         illustrationName: 'NO_DATA',
@@ -68,7 +69,7 @@ export function HobsStatistics() {
                 </Box>
                 <CardCarousel
                   data={entries}
-                  width={CARD_WIDTH}
+                  width={cardWidth}
                   showPageControls
                   renderItem={(entry) => <StatisticCard {...entry} />}
                 />

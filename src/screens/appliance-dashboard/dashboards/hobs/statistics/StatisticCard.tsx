@@ -3,21 +3,22 @@ import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useFont } from '@/_shared/design-system/components/useFont';
 import { translate } from '@/app/core/translate';
 import { ht } from '@/app/frame/translations/ht';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import type { HobStatistic } from '@/services/model/records/Recipe';
 import { getHobIngredientIcon, getHobProgramIcon } from '../hobIcons';
 
-export const CARD_WIDTH = 152;
-
+/** It fills the width of its place in the carousel. */
 export function StatisticCard({ counter, programName, mainIngredient }: HobStatistic) {
   const { colors } = useDesignSystem().semanticTkn;
+  const { fontSize } = useFont({ variant: 'title_sm' });
   const accent = colors.kuv_sem_color_accent_primary;
   return (
     <CardFrame accessible style={styles.card} borderRadiusKey="kuv_sem_border_radius_lg" testID="statistic">
       <Typography variant="body_sm_regular">
-        {ht('WASHING_CMD&CTRL.STATISTICS.TIMES_LAUNCHED', { counter, count: counter, boldClass: styles.counter })}
+        {ht('WASHING_CMD&CTRL.STATISTICS.TIMES_LAUNCHED', { counter, count: counter, boldClass: { fontSize } })}
       </Typography>
       <View style={[styles.row, styles.middle]}>
         {!mainIngredient && <IconMonochrome name={getHobProgramIcon(programName)} size="md" color={accent} />}
@@ -38,9 +39,8 @@ export function StatisticCard({ counter, programName, mainIngredient }: HobStati
 }
 
 const styles = StyleSheet.create({
-  card: { width: CARD_WIDTH, height: 176, padding: 12 },
+  card: { minHeight: 176, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  counter: { fontSize: 20 },
   middle: { flex: 1 },
   shrinks: { flexShrink: 1 },
   chip: {

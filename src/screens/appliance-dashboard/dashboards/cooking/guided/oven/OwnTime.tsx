@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { recipesSlice } from '../../state/recipesSlice';
-import { useCookingChange } from '../../useAnswer';
+import { useCookingChange } from '../../useCookingChange';
 
 const { actions, selectors } = recipesSlice;
 

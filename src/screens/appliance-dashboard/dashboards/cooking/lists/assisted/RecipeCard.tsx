@@ -1,8 +1,8 @@
-import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import type { Recipe } from '@/services/model/records/Recipe';
@@ -19,7 +19,7 @@ export const RecipeCard = ({ recipe, onPress }: { recipe: Recipe; onPress: () =>
       {!!recipe.video && <PlayBadge />}
     </Box>
     <Box flex={1} justifyContent="space-between" gap={4} padding={8} paddingLeft={12}>
-      <Typography variant="body_md_bold" numberOfLines={2} style={styles.title}>
+      <Typography variant="body_sm_bold" lineHeight={24} numberOfLines={useIsLargeText() ? undefined : 2}>
         {translate(recipe.title)}
       </Typography>
       <IconLine icon="icon.cross.time" text={effortOf(recipe)} isSmall />
@@ -27,5 +27,3 @@ export const RecipeCard = ({ recipe, onPress }: { recipe: Recipe; onPress: () =>
     </Box>
   </CardFrame>
 );
-
-const styles = StyleSheet.create({ title: { fontSize: 14 } });

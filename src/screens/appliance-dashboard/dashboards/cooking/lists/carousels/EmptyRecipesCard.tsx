@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -9,7 +8,7 @@ import { openAllRecipes } from '../openAllRecipes';
 /** Shown when a section has no recipes. `text` is a text key. */
 export const EmptyRecipesCard = ({ text }: { text: string }) => (
   <Box alignItems="center" gap={12} padding={20} borderRadius={10} backgroundColor={colors.aliceBlue}>
-    <Typography variant="body_md_regular" textAlign="center" style={styles.text}>
+    <Typography variant="body_md_regular" textAlign="center">
       {translate(text)}
     </Typography>
     <Box minWidth={162}>
@@ -17,5 +16,3 @@ export const EmptyRecipesCard = ({ text }: { text: string }) => (
     </Box>
   </Box>
 );
-
-const styles = StyleSheet.create({ text: { lineHeight: 24 } });

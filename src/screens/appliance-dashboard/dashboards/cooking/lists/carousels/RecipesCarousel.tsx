@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
+import { useTextSize } from '@/_shared/design-system/components/useTextSize';
 import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import type { CookedRecipe, Recipe } from '@/services/model/records/Recipe';
 import { RecipeTile } from '../../cards/RecipeTile';
@@ -15,17 +16,20 @@ interface RecipesCarouselProps {
 }
 
 const MARGIN = 16;
+const PICTURE = 132;
+const TEXTS = 88;
 const WIDEST_PAGE = 640;
 
 /** A carousel with two recipes per page, over the full width of the screen. */
 export const RecipesCarousel = memo(function RecipesCarousel(props: RecipesCarouselProps) {
   const { data, onItemPress, carouselContainerStyle, titleRows = 1 } = props;
   const width = Math.min(useWindowDimensions().width, WIDEST_PAGE);
+  const height = PICTURE + useTextSize(TEXTS);
   return (
     <CarouselViewReanimated
       data={data}
       width={width}
-      height={220}
+      height={height}
       loop={false}
       paginated
       style={[styles.edgeToEdge, carouselContainerStyle]}

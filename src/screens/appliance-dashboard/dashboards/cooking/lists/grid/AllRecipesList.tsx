@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -56,10 +56,13 @@ export function AllRecipesList({ kind, isSnapAndCook = false, fromFiltersPage }:
   // Reload the favourites on focus, as one may have been removed meanwhile. The other lists keep their pages and scroll
   // position.
   const isShown = useIsFocused() || kind !== EnumAllRecipes.FAVORITE;
+  const hasBegun = useRef(false);
   const begin = useEffectEvent(() => {
     if (fromFiltersPage) return;
     if (kind === EnumAllRecipes.ALL) return search.begin();
-    if (!isVideo) dispatch(actions.resetFilteredRecipes());
+    // The list may still hold another search. Favourites that have been shown stay until the response.
+    if (!isVideo && !hasBegun.current) dispatch(actions.resetFilteredRecipes());
+    hasBegun.current = true;
     list.loadPage(0);
   });
   useEffect(() => {

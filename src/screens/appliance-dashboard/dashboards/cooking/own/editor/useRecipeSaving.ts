@@ -7,7 +7,7 @@ import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { hobsSlice } from '../../state/hobsSlice';
-import { useCookingChange } from '../../useAnswer';
+import { useCookingChange } from '../../useCookingChange';
 import { functionOfDraft, recipeBody } from '../model/recipeBodies';
 import type { RecipeDraft } from '../model/RecipeDraft';
 import { openRecipesTab } from '../openRecipesTab';
