@@ -104,6 +104,21 @@ test('items moved to a shopping list are removed from the inventory, and stay th
   expect(selectors.getGenericErrorInventory(state())).toBe(true);
 });
 
+test('after a failed removal, moving an item again doesn’t add a second entry', async () => {
+  const macAddress = 'twice';
+  const items = await fill(macAddress, item('Honey'));
+  const move = inventory.moveSmartInventoryItemsToShoppingList({ macAddress, shoppingList: 'month', items });
+  await failNext('twice/items/remove');
+  send(inventory.setGenericErrorInventory(false), move);
+  await until(() => expect(selectors.getGenericErrorInventory(state())).toBe(true));
+  expect(stored(macAddress)).toEqual(['Honey']);
+
+  send(move);
+  await until(() => expect(stored(macAddress)).toEqual([]));
+  const { retrieveSmartStorageDetailShoppingList: entries } = httpClients.labelInventoryMicroService;
+  expect((await lastValueFrom(entries(move.payload))).data.payload.items).toMatchObject([{ name: 'Honey' }]);
+});
+
 test('a list is made, filled, ticked, renamed and deleted, under the paths of both inventories', async () => {
   const macAddress = 'bakery';
   send(

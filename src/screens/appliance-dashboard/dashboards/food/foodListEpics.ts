@@ -1,5 +1,4 @@
 import type { AppState } from '@/app/core/AppState';
-import { NavigationService } from '@/app/core/NavigationService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
 import { getActiveApplianceBrand, getActiveApplianceSeriesVersion } from '@/appliances/state/activeAppliance';
@@ -90,12 +89,8 @@ export const foodListEpics = [
   changeEpic('editFoodItemToListInventoryEpic', {
     on: actions.editFoodItemToInventoryList,
     call: (item) => client.editFoodItemInventoryList(item),
-    store(_, item) {
-      NavigationService.goBack();
-      return reloadFood(item);
-    },
+    store: (_, item) => reloadFood(item),
     inDemo({ macAddress, foodList, foodListItem: id, data }, state) {
-      NavigationService.goBack();
       const known = smartInventorySlice.selectors
         .getSmartInventoryItems(state, macAddress)
         .find((item) => item.id === id);

@@ -107,18 +107,6 @@ const entryEdit = {
   onFailure: () => [...tellFailure(), actions.setShoppingListEditItemStatus('')],
 };
 
-function unconfirmedTicks(state: AppState) {
-  const ticks = selectors.getUnconfirmedTicks(state);
-  const ofList = (macAddress: string, shoppingList: Id) =>
-    selectors.getCurrentShoppingListRef(state, shoppingList).flatMap(({ id: shoppingListItem = '' }) => {
-      const inCart = ticks[shoppingListItem];
-      return inCart === undefined ? [] : [{ macAddress, shoppingList, shoppingListItem, inCart }];
-    });
-  return Object.entries(selectors.getAllShoppingLists(state)).flatMap(([macAddress, lists = []]) =>
-    lists.flatMap(({ id }) => ofList(macAddress, id)),
-  );
-}
-
 /** First the epics for the refrigerator's lists, then those for the smart inventory's. */
 export const shoppingListEpics = [
   listsEpic('retrieveShoppingListRefEpic', {
@@ -251,6 +239,8 @@ export const shoppingListEpics = [
     (_, state) =>
       utilsSlice.selectors.getIsOffline(state)
         ? []
-        : unconfirmedTicks(state).map((tick) => actions.manageSmartStorageShoppingListCart(tick)),
+        : Object.values(selectors.getUnconfirmedTicks(state)).flatMap((tick) =>
+            tick ? actions.manageSmartStorageShoppingListCart(tick) : [],
+          ),
   ),
 ];

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { isToBeUsedUp } from './model/expiry';
 import { getListedItems } from './state/inventoryView';
@@ -7,13 +8,14 @@ import { useToday } from './useToday';
 
 const { actions, selectors } = smartInventorySlice;
 
-/** Reloads an inventory, and the categories that its items refer to, once when the screen mounts. */
+/** Loads an inventory, and the categories that its items refer to; again when the network is back. */
 export function useLoadInventory(macAddress: string) {
   const dispatch = useAppDispatch();
+  const isOffline = useIsOffline();
   useEffect(() => {
     dispatch(actions.retrieveSmartInventoryCategories());
     dispatch(actions.retrieveSmartInventoryItems({ macAddress }));
-  }, [dispatch, macAddress]);
+  }, [dispatch, macAddress, isOffline]);
 }
 
 /** The number of items in a place or in all, and of those that expire soon. Undefined until the inventory is loaded. */

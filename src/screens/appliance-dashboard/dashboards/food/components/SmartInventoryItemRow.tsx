@@ -2,11 +2,13 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
+import { useTextSize } from '@/_shared/design-system/components/useTextSize';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { FoodPicture } from './FoodPicture';
 
 /** Includes the divider. Lists use it to calculate the positions of rows that aren't rendered. */
-export const ROW_HEIGHT = 73;
+export const useRowHeight = () => useTextSize(73);
 
 interface SmartInventoryItemRowProps {
   title: string;
@@ -28,6 +30,8 @@ const nothing = () => {};
 
 export const SmartInventoryItemRow = memo(function SmartInventoryItemRow(props: SmartInventoryItemRowProps) {
   const { title, quantity, position, date, categoriesLength = 0, isChecked } = props;
+  const height = useRowHeight();
+  const isLargeText = useIsLargeText();
   return (
     <CustomPressable
       accessibilityRole={props.onPress && (isChecked === undefined ? 'button' : 'checkbox')}
@@ -35,7 +39,7 @@ export const SmartInventoryItemRow = memo(function SmartInventoryItemRow(props: 
       onPress={props.onPress ?? nothing}
       isDisabled={!props.onPress}
       onLongPress={props.onLongPress}
-      style={styles.row}
+      style={[styles.row, { height }]}
       pressableStyle={styles.pressed}
       testID="inventory-item"
     >
@@ -47,24 +51,26 @@ export const SmartInventoryItemRow = memo(function SmartInventoryItemRow(props: 
           </>
         )}
       </FoodPicture>
-      <View style={styles.texts}>
-        <View style={styles.line}>
-          <Typography variant="body_md_bold" numberOfLines={1} style={styles.title}>
-            {title}
-          </Typography>
-          <Typography variant="body_sm_regular" color={colors.doveGrey} numberOfLines={1} style={styles.quantity}>
-            {quantity}
+      <View style={[styles.facts, isLargeText && styles.below]}>
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <Typography variant="body_md_bold" numberOfLines={1} style={styles.title}>
+              {title}
+            </Typography>
+            <Typography variant="body_sm_regular" color={colors.doveGrey} numberOfLines={1} style={styles.quantity}>
+              {quantity}
+            </Typography>
+          </View>
+          <Typography variant="body_xs_regular" numberOfLines={1}>
+            {position}
           </Typography>
         </View>
-        <Typography variant="body_xs_regular" numberOfLines={1}>
-          {position}
-        </Typography>
-      </View>
-      <View style={styles.dates}>
-        <Typography variant="body_xs_bold" numberOfLines={1}>
-          {date}
-        </Typography>
-        {props.renderDaysLeft}
+        <View style={isLargeText ? styles.line : styles.dates}>
+          <Typography variant="body_xs_bold" numberOfLines={1}>
+            {date}
+          </Typography>
+          {props.renderDaysLeft}
+        </View>
       </View>
     </CustomPressable>
   );
@@ -74,7 +80,6 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     gap: 12,
-    height: ROW_HEIGHT,
     marginHorizontal: 16,
     paddingVertical: 16,
     borderBottomWidth: 1,
@@ -82,6 +87,8 @@ const styles = StyleSheet.create({
   },
   pressed: { left: -16, right: -16, backgroundColor: colors.lightGrayAlpha2 },
   corner: { position: 'absolute', top: -6, end: -6, width: 12, height: 12 },
+  facts: { flex: 1, flexDirection: 'row', gap: 12, minWidth: 0 },
+  below: { flexDirection: 'column', gap: 0 },
   texts: { flex: 1, minWidth: 0 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
   title: { flexShrink: 1 },

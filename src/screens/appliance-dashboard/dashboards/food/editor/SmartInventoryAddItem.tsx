@@ -1,4 +1,4 @@
-import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
@@ -12,6 +12,7 @@ import { emptyItem, finishedItem } from './model/finishedItem';
 import { problemOf } from './model/problemOf';
 import { useInsertItems } from './useInsertItems';
 import { useItemDraft } from './useItemDraft';
+import { useSmartInventoryItem } from './useSmartInventoryItem';
 
 const { actions } = smartInventorySlice;
 
@@ -22,6 +23,7 @@ export function SmartInventoryAddItem() {
   const { usualPositionId } = useSmartInventory(macAddress);
   const blank = { quantity: 1, unit: PIECE, preservationType: String(usualPositionId) };
   const item = useItemDraft(blank);
+  const { updateTmpItem } = useSmartInventoryItem();
   useInventoryError();
 
   const beginAgain = () => void dispatch(actions.resetTmpItem(blank));
@@ -30,20 +32,15 @@ export function SmartInventoryAddItem() {
 
   const problem = problemOf(item);
   return (
-    <PageFrame
-      buttons={{
-        buttonPrimary: {
-          label: translate('GLOBALS.GENERAL.ADD_ITEM'),
-          isDisabled: !!problem,
-          disabledReason: problem && translate(problem),
-          isLoading: isInserting,
-          onPress: () => insert([finishedItem(item, emptyItem('new'))]),
-          testID: 'store-item',
-        },
-        buttonGhost: { label: translate('REF.SMART_INVENTORY.CLEAR'), variant: 'dangerGhost', onPress: beginAgain },
-      }}
+    <DraftPage
+      draft={{ values: item, changes: item, change: updateTmpItem, isChanged: !!item.name }}
+      saveLabel={translate('GLOBALS.GENERAL.ADD_ITEM')}
+      onSave={() => insert([finishedItem(item, emptyItem('new'))])}
+      isSaving={isInserting}
+      problem={problem && translate(problem)}
+      removeButton={{ label: translate('REF.SMART_INVENTORY.CLEAR'), variant: 'dangerGhost', onPress: beginAgain }}
     >
       <SmartInventoryItemForm macAddress={macAddress} showPrefilledDateAlert={item.isDatePrefilled} />
-    </PageFrame>
+    </DraftPage>
   );
 }

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -23,10 +22,10 @@ export function BestPosition({ entry: { zone, description } }: { entry: FoodLoca
       )}
       {!!description && (
         <Box>
-          <Typography variant="body_md_bold" color={colors.tundora} headingLevel={3} style={styles.title}>
+          <Typography variant="body_md_bold" color={colors.tundora} fontSize={15} headingLevel={3}>
             {translate('REF.FOOD_LOCATOR.TIP')}
           </Typography>
-          <Typography variant="body_md_regular" color={colors.tundora} style={styles.tip}>
+          <Typography variant="body_md_regular" color={colors.tundora}>
             {translate(description)}
           </Typography>
         </Box>
@@ -34,5 +33,3 @@ export function BestPosition({ entry: { zone, description } }: { entry: FoodLoca
     </>
   );
 }
-
-const styles = StyleSheet.create({ title: { fontSize: 15 }, tip: { lineHeight: 27 } });

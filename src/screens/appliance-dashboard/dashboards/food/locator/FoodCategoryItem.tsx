@@ -22,7 +22,7 @@ export const FoodCategoryItem = ({ item, isSelected, onPress }: FoodCategoryItem
       style={styles.card}
       contentContainerStyle={styles.content}
     >
-      <Typography variant="body_md_bold" color={isSelected ? colors.solidWhite : colors.solidBlack} style={styles.name}>
+      <Typography variant="body_xs_bold" color={isSelected ? colors.solidWhite : colors.solidBlack} style={styles.name}>
         {shownName(item.name)}
       </Typography>
       {getCategoryFoodList(item.name, isSelected ? colors.solidWhite : colors.easternBlu, 60)}
@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
   place: { width: '50%', padding: 5 },
   card: { flexGrow: 1 },
   content: { gap: 8, padding: 16 },
-  name: { fontSize: 12, lineHeight: 16, textAlign: 'center', textTransform: 'uppercase' },
+  name: { textAlign: 'center', textTransform: 'uppercase' },
 });

@@ -83,7 +83,7 @@ test('a tick that could not be sent is kept when the list is loaded again', asyn
   await failNext('/cart');
   expect(await world.store.dispatch(sendChange(setInCart(at(), tea!, true)))).toBe(false);
   await world.store.dispatch(sendChange(setInCart(at(), peas!, false)));
-  await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({ [tea!.id!]: true }));
+  await until(() => expect(selectors.getUnconfirmedTicks(state())).toMatchObject({ [tea!.id!]: { inCart: true } }));
   expect(entries()).toMatchObject([{ tags: ['setAsNotBought'] }, { inCart: true }, { inCart: true, tags: [] }]);
   world.store.dispatch(actions.resendTicks());
   await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({}));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
 import type { AppThunk } from '@/app/core/storeHandle';
 
 /** Runs an operation, with its progress and its last result. */
@@ -13,5 +14,10 @@ export function useOperation() {
     setProgress(isDone ? 'idle' : 'failed');
     return isDone;
   }
-  return { run, isSaving: progress === 'saving', hasFailed: progress === 'failed' };
+  /** Leaves the page after a success, unless the person has done so meanwhile. */
+  async function runAndLeave(operation: AppThunk<Promise<boolean>>, leave: () => void) {
+    const route = NavigationService.getCurrentRouteName();
+    if ((await run(operation)) && route === NavigationService.getCurrentRouteName()) leave();
+  }
+  return { run, runAndLeave, isSaving: progress === 'saving', hasFailed: progress === 'failed' };
 }

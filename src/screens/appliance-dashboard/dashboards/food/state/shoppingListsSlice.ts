@@ -13,6 +13,7 @@ type Lists = readonly ShoppingListRecord[];
 type Entries = readonly ShoppingListItem[];
 type OfList<More = {}> = Of<{ shoppingList: Id; noLoading?: boolean } & More>;
 type OfItem<More = {}> = OfList<{ shoppingListItem: Id; fromDetails?: boolean } & More>;
+type Tick = OfItem<{ inCart: boolean }>;
 /** Without `activeApplianceId` it's for the widget's inventory. */
 type Changed<Record> = PayloadAction<{ data: Record; operation: ShoppingListOperation; activeApplianceId?: string }>;
 
@@ -26,7 +27,7 @@ const initialState = {
   entries: {} as Partial<Record<Id, Entries>>,
   entriesProgress: {} as Partial<Record<Id, Progress>>,
   /** By the entry's id: local ticks that override the response until the service returns the same value. */
-  ticks: {} as Partial<Record<Id, boolean>>,
+  ticks: {} as Partial<Record<Id, Tick>>,
   /** Entries that are already in the inventory although their list isn't completed yet. A retry skips them. */
   putAway: [] as readonly Id[],
   /** The toast that the next focused screen shows. */
@@ -70,9 +71,9 @@ function saveEntry(state: State, data: ShoppingListItem, operation: ShoppingList
   if (id !== undefined && data.inCart !== undefined) delete state.ticks[id];
 }
 
-function tick(state: State, { payload }: PayloadAction<OfItem<{ inCart: boolean }>>) {
+function tick(state: State, { payload }: PayloadAction<Tick>) {
   const { shoppingList, shoppingListItem: id, inCart } = payload;
-  state.ticks[id] = inCart;
+  state.ticks[id] = payload;
   state.entries[shoppingList] = state.entries[shoppingList]?.map((entry) =>
     entry.id === id ? withCartState(entry, inCart) : entry,
   );
@@ -80,25 +81,43 @@ function tick(state: State, { payload }: PayloadAction<OfItem<{ inCart: boolean 
 
 function withTick(state: State, entry: ShoppingListItem) {
   const { id = '' } = entry;
-  if (state.ticks[id] === Boolean(entry.inCart)) delete state.ticks[id];
-  return withCartState(entry, state.ticks[id]);
+  if (state.ticks[id]?.inCart === Boolean(entry.inCart)) delete state.ticks[id];
+  return withCartState(entry, state.ticks[id]?.inCart);
+}
+
+/** Drops the ticks of what has been deleted meanwhile. */
+function keepTicks(state: State, isThere: (tick: Tick) => boolean) {
+  for (const [id, ticked] of Object.entries(state.ticks)) if (ticked && !isThere(ticked)) delete state.ticks[id];
 }
 
 /** The shopping lists of the refrigerators, and of the inventory without an appliance. */
 export const shoppingListsSlice = defineSlice({
   name: 'shoppingLists',
   initialState,
+  // Phones often close the app between two shelves, and a shop may have no reception.
+  persist: ['ticks'],
   reducers: {
     storeShoppingList(state, { payload: { macAddress, lists } }: PayloadAction<Of<{ lists: Lists }>>) {
       state.lists[macAddress] = lists;
       state.listsProgress[macAddress] = 'ready';
+      keepTicks(
+        state,
+        (ticked) => ticked.macAddress !== macAddress || lists.some(({ id }) => id === ticked.shoppingList),
+      );
     },
     shoppingListsFailed(state, { payload: { macAddress } }: PayloadAction<Of>) {
       state.listsProgress[macAddress] = 'failed';
     },
-    storeCurrentShoppingListRef(state, { payload }: PayloadAction<{ shoppingList: Id; items: Entries }>) {
-      state.entries[payload.shoppingList] = payload.items.map((entry) => withTick(state, entry));
-      state.entriesProgress[payload.shoppingList] = 'ready';
+    storeCurrentShoppingListRef(
+      state,
+      { payload: { shoppingList, items } }: PayloadAction<{ shoppingList: Id; items: Entries }>,
+    ) {
+      state.entries[shoppingList] = items.map((entry) => withTick(state, entry));
+      state.entriesProgress[shoppingList] = 'ready';
+      keepTicks(
+        state,
+        (ticked) => ticked.shoppingList !== shoppingList || items.some(({ id }) => id === ticked.shoppingListItem),
+      );
     },
     shoppingListEntriesFailed(state, { payload: { shoppingList } }: PayloadAction<{ shoppingList: Id }>) {
       state.entriesProgress[shoppingList] = 'failed';
@@ -159,7 +178,6 @@ export const shoppingListsSlice = defineSlice({
     getCurrentShoppingListRef: (state, shoppingList: Id): Entries => state.entries[shoppingList] ?? NONE,
     getShoppingListProgress: (state, shoppingList: Id) => state.entriesProgress[shoppingList] ?? 'loading',
     getShoppingListEntries: (state) => state.entries,
-    getAllShoppingLists: (state) => state.lists,
     getUnconfirmedTicks: (state) => state.ticks,
     getEntriesPutAway: (state) => state.putAway,
     getLastAction: (state) => state.lastAction,

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { families } from '@/_shared/design-system/model/legacyTheme';
+import { useFont } from '@/_shared/design-system/components/useFont';
 import { translate } from '@/app/core/translate';
 import type { RecipeStep } from '@/services/model/records/Recipe';
 import { CardStepRecipe } from '../../cooking/own/step-card/CardStepRecipe';
@@ -24,7 +24,7 @@ export function AssistedStepCard({ step, image: dish }: AssistedStepCardProps) {
           temperatureTarNix: temp_tar_nix,
         }}
         videoRecipe={video || image ? { video, image } : null}
-        noteStyle={styles.note}
+        noteStyle={useFont({ variant: 'body_sm_regular' })}
         isREF
         isWalkthrough
         whiteCard
@@ -39,7 +39,4 @@ export function AssistedStepCard({ step, image: dish }: AssistedStepCardProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: 16 },
-  note: { fontFamily: families.regular, fontSize: 14, lineHeight: 20 },
-});
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingHorizontal: 16 } });

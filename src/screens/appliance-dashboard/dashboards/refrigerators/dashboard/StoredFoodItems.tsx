@@ -32,6 +32,7 @@ export function StoredFoodItems({ macAddress, isLoading: isBusy }: { macAddress:
       <Box alignItems="flex-start">
         <LinkButton
           label={translate('REF.HEADER.ADD_FOOD')}
+          numberOfLines={2}
           onPress={() => NavigationService.navigate('SmartInventoryAddItem', { macAddress })}
         />
       </Box>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppDispatch } from '@/app/core/hooks';
 import { foodListsSlice } from '../../food/state/foodListsSlice';
+import { useInventoryError } from '../../food/useInventoryError';
 import { useLoadInventory } from '../../food/useStoredFood';
 import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
 
@@ -12,6 +13,8 @@ export function useInitRefrigeratorDashboard() {
   const dispatch = useAppDispatch();
   const { macAddress, vtRoomTarNix } = useRefrigeratorStatus();
   useLoadInventory(macAddress);
+  // Food can be added from here, and its page left before the response.
+  useInventoryError();
   useEffect(() => {
     if (!vtRoomTarNix) return;
     dispatch(retrieveFoodCategoryRefrigerator());

@@ -35,7 +35,7 @@ export function ModeCard({ mode, cabinet, isSelected, disabledReason, onToggle }
     >
       <View style={styles.row}>
         {getModeIcon(name, isSelected, undefined, 'md', true)}
-        <Typography variant="title_sm" color={color} style={styles.title}>
+        <Typography variant="title_sm" lineHeight={24} color={color} style={styles.title}>
           {title}
         </Typography>
       </View>
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   disabled: { borderColor: colors.grayNormal, backgroundColor: colors.disabled, opacity: 0.75 },
   pressed: { backgroundColor: 'transparent' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flex: 1, fontSize: 20, lineHeight: 24 },
+  title: { flex: 1 },
   detail: { flex: 1 },
 });

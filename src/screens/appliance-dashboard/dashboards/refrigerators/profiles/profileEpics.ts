@@ -23,9 +23,9 @@ const writing = (loader: Loader) => ({
   onFailure: () => [loader(false), storeProfileFailure('write')],
 });
 
-// The demo has no service that would save the change, so it's stored here.
-const profileInDemo = (state: AppState, change: Partial<StoredProfile>) =>
-  getIsDemoMode(state) ? [actions.storeProfile({ ...NO_PROFILE, ...selectors.getProfile(state), ...change })] : [];
+/** Stores an accepted change at once: the reload that follows may fail, and the demo has nothing to reload. */
+const storeChange = (state: AppState, change: Partial<StoredProfile>) =>
+  actions.storeProfile({ ...NO_PROFILE, ...selectors.getProfile(state), ...change });
 
 export const profileEpics = [
   openApplianceEpic('retrieveProfileEpic', {
@@ -44,7 +44,7 @@ export const profileEpics = [
     on: actions.setProfile,
     call: (macAddress, profileName) => client.setProfileRef(profileName, macAddress),
     store: (_, profileName, state) => [
-      ...profileInDemo(state, { profileName }),
+      storeChange(state, { profileName }),
       actions.setProfileTemperature(true),
       actions.retrieveProfile(),
     ],
@@ -54,7 +54,7 @@ export const profileEpics = [
   openApplianceEpic('setProfileTemperatureEpic', {
     on: actions.setProfileTemperature,
     call: (macAddress, active) => client.setProfileTemperature(active, macAddress),
-    store: (_, active, state) => [...profileInDemo(state, { active }), actions.retrieveProfile()],
+    store: (_, active, state) => [storeChange(state, { active }), actions.retrieveProfile()],
     ...writing(setProfileLoader),
   }),
 
@@ -76,10 +76,7 @@ export const profileEpics = [
   requestEpic('setFamilySizeEpic', {
     on: actions.setFamilySize,
     call: (size) => client.setFamilySizeRef(size),
-    store: (_, size, state) => [
-      ...(getIsDemoMode(state) ? [actions.storeFamilySize(size)] : []),
-      actions.retrieveFamilySize(),
-    ],
+    store: (_, size) => [actions.storeFamilySize(size), actions.retrieveFamilySize()],
     ...writing(setFamilySizeLoader),
   }),
 ];

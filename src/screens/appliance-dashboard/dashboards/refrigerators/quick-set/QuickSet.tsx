@@ -52,13 +52,9 @@ export function QuickSet({ quickSet, isVisible, onClose }: QuickSetProps) {
   const ofProfile = selectedBrandProfile && temperaturesOf(selectedBrandProfile, familySize);
 
   async function applyProgram({ value }: ProgramCard) {
-    try {
-      await setQuickSetActiveElement(value);
-      if (profileisActive) deactivateProfile('fridge');
-      sendQuickSet(value);
-    } catch (error) {
-      logger.error('Error saving data: ', error);
-    }
+    await setQuickSetActiveElement(value);
+    if (profileisActive) deactivateProfile('fridge');
+    sendQuickSet(value);
   }
 
   async function applyProfile({ value }: ProfileCard) {
@@ -66,7 +62,7 @@ export function QuickSet({ quickSet, isVisible, onClose }: QuickSetProps) {
       const originScreen = OriginPathProfileTemperature.QUICK_SET_DASHBOARD_MODAL;
       return NavigationService.navigate(getNavigatePage(), { originScreen });
     }
-    await removeQuickSetActiveElement().catch((error: unknown) => logger.error('Error removing data: ', error));
+    await removeQuickSetActiveElement();
     setParameters(ofProfile.fridgeTemp, ofProfile.freezerTemp, true);
     setProfileTemperature(true);
     setProfile(value);

@@ -46,7 +46,7 @@ export function TimerCard({ title, stepTitle, endsAt, isExpired, rows, button }:
       borderRadius={10}
       backgroundColor={colors.solidWhite}
     >
-      <Typography variant="title_sm" headingLevel={3} style={styles.title}>
+      <Typography variant="title_sm" headingLevel={3}>
         {title}
       </Typography>
       <Box flexDirection="row" justifyContent="space-between" gap={16}>
@@ -60,7 +60,7 @@ export function TimerCard({ title, stepTitle, endsAt, isExpired, rows, button }:
           <Box key={caption} flexDirection="row" alignItems="center" gap={8} paddingVertical={8} paddingRight={32}>
             <IconMonochrome name={icon} color={colors.veniceBlu} />
             <Box>
-              <Typography variant="body_xs_regular" style={styles.caption}>
+              <Typography variant="body_xs_regular" fontSize={10}>
                 {translate(caption)}
               </Typography>
               <Typography variant="body_sm_bold">{description}</Typography>
@@ -83,8 +83,4 @@ export function TimerCard({ title, stepTitle, endsAt, isExpired, rows, button }:
   );
 }
 
-const styles = StyleSheet.create({
-  title: { fontSize: 20 },
-  caption: { fontSize: 10 },
-  capitals: { textTransform: 'uppercase' },
-});
+const styles = StyleSheet.create({ capitals: { textTransform: 'uppercase' } });

@@ -33,7 +33,7 @@ export function ZoneCard({ section, selectedModes, onPress, containerStyle, isRe
 
   return (
     <View style={[styles.card, { backgroundColor }, containerStyle]} testID={`zoneCard_${section.zone}`}>
-      <Typography variant="title_sm" headingLevel={2} color={color} style={styles.title}>
+      <Typography variant="title_sm" lineHeight={24} headingLevel={2} color={color} style={styles.title}>
         {section.title}
       </Typography>
       {rows.map(({ row, shown }, index) => (
@@ -48,6 +48,6 @@ export function ZoneCard({ section, selectedModes, onPress, containerStyle, isRe
 
 const styles = StyleSheet.create({
   card: { borderRadius: 10, paddingVertical: 8, paddingHorizontal: 15, ...shadows.large },
-  title: { fontSize: 20, lineHeight: 24, marginVertical: 8 },
+  title: { marginVertical: 8 },
   line: { height: StyleSheet.hairlineWidth, marginVertical: 2, opacity: 0.7 },
 });

@@ -36,11 +36,11 @@ export function ZoneCardRow({ row, shown, color: usual, onPress }: Props) {
     >
       <IconMonochrome name={state === 'failed' ? 'icon.cross.danger' : icon} color={color} />
       <View style={styles.texts}>
-        <Typography variant="body_sm_bold" color={color} style={isTemperature && styles.degrees}>
+        <Typography variant="body_sm_bold" color={color} {...(isTemperature && degrees)}>
           {title}
         </Typography>
         {!!below && (
-          <Typography variant="body_sm_regular" color={color} style={styles.secondLine}>
+          <Typography variant="body_xs_regular" color={color}>
             {below}
           </Typography>
         )}
@@ -52,6 +52,8 @@ export function ZoneCardRow({ row, shown, color: usual, onPress }: Props) {
     </CustomPressable>
   );
 }
+
+const degrees = { fontSize: 30, lineHeight: 36 };
 
 const styles = StyleSheet.create({
   row: {
@@ -68,6 +70,4 @@ const styles = StyleSheet.create({
   greyed: { backgroundColor: colors.lightGrey },
   pressed: { borderRadius: 6, backgroundColor: 'rgba(255, 255, 255, 0.16)' },
   texts: { flex: 1 },
-  degrees: { fontSize: 30, lineHeight: 36 },
-  secondLine: { fontSize: 12, lineHeight: 16 },
 });

@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useFont } from '@/_shared/design-system/components/useFont';
+import { useTextSize } from '@/_shared/design-system/components/useTextSize';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
-import { fieldStyles } from './fieldStyles';
+import { FIELD_HEIGHT, fieldStyles } from './fieldStyles';
 
 interface FormInputProps extends TextInputProps {
   label: string;
@@ -15,8 +16,10 @@ interface FormInputProps extends TextInputProps {
 export function FormInput({ label, isFocused, trailing, ...input }: FormInputProps) {
   const { fontFamily, fontSize } = useFont({ variant: 'body_md_regular' });
   const isFloating = isFocused || !!input.value;
+  const height = useTextSize(FIELD_HEIGHT);
+  const paddingTop = useTextSize(18);
   return (
-    <View style={[fieldStyles.field, isFocused && fieldStyles.focused]}>
+    <View style={[fieldStyles.field, { height }, isFocused && fieldStyles.focused]}>
       <View style={fieldStyles.texts}>
         <View style={[styles.label, isFloating && styles.floating]} aria-hidden>
           <Typography
@@ -32,7 +35,7 @@ export function FormInput({ label, isFocused, trailing, ...input }: FormInputPro
           accessibilityLabel={label}
           allowFontScaling={false}
           returnKeyType="done"
-          style={[styles.input, { fontFamily, fontSize }]}
+          style={[styles.input, { fontFamily, fontSize, paddingTop }]}
         />
       </View>
       {trailing && <View style={fieldStyles.end}>{trailing}</View>}
@@ -43,5 +46,5 @@ export function FormInput({ label, isFocused, trailing, ...input }: FormInputPro
 const styles = StyleSheet.create({
   label: { position: 'absolute', pointerEvents: 'none' },
   floating: { top: 9 },
-  input: { flex: 1, padding: 0, paddingTop: 18, color: colors.mineShaft, outlineWidth: 0 },
+  input: { flex: 1, padding: 0, color: colors.mineShaft, outlineWidth: 0 },
 });

@@ -3,8 +3,9 @@ import { View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useTextSize } from '@/_shared/design-system/components/useTextSize';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
-import { fieldStyles } from './fieldStyles';
+import { FIELD_HEIGHT, fieldStyles } from './fieldStyles';
 
 interface FormRowProps {
   label: string;
@@ -20,7 +21,7 @@ export const FormRow = ({ label, value, icon, onPress, testID }: FormRowProps) =
   <CustomPressable
     accessibilityRole="button"
     onPress={onPress}
-    style={fieldStyles.field}
+    style={[fieldStyles.field, { height: useTextSize(FIELD_HEIGHT) }]}
     pressableStyle={{ backgroundColor: colors.lightGrayAlpha2 }}
     testID={testID}
   >

@@ -10,6 +10,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import type { Routes } from '@/app/core/Routes';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { WIDGET } from '../../model/inventoryKey';
@@ -50,15 +51,16 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
   const [isLeaving, setIsLeaving] = useState(false);
   const [isDone, setIsDone] = useState(false);
 
+  const closePage = useClosePage();
   const leave = useEffectEvent(() => {
-    if (isFromCart) return NavigationService.goBack();
+    if (isFromCart) return closePage();
     if (!editItem && isChanged && state === 'saved') {
       const value = shownName(item.name);
       const message = translate('HUBS.WIDGET.SMART_INVENTORY_TEXT.ITEM_EDITED_IN_INVENTORY_ALERT', { value });
       toastMessage(SOME_CHANGES_TO_ITEM, { icon: 'checkmark', message });
     }
     dispatch(actions.retrieveSmartInventoryItems({ macAddress }));
-    if (macAddress === WIDGET) return NavigationService.goBack();
+    if (macAddress === WIDGET) return closePage();
     const screen = editItem ? Screen.ShoppingListDetail : Screen.SmartStorage;
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen, editItem });
   });

@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 
+export const FIELD_HEIGHT = 60;
+
 export const fieldStyles = StyleSheet.create({
   field: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 60,
     borderBottomWidth: 1,
     borderBottomColor: colors.alto,
   },

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, type ComponentProps } from 'react';
+import { memo, useCallback, useEffect, useRef, type ComponentProps } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
@@ -7,7 +7,7 @@ import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { FoodPicture } from '../../components/FoodPicture';
 import { getCategoryFoodList } from '../../components/getCategoryFoodList';
 import { InventoryItem } from '../../components/InventoryItem';
-import { ROW_HEIGHT } from '../../components/SmartInventoryItemRow';
+import { useRowHeight } from '../../components/SmartInventoryItemRow';
 import { shownName } from '../../model/shownName';
 import type { InventoryRow } from '../model/inventoryRows';
 import { StorageOffers } from './StorageOffers';
@@ -23,10 +23,8 @@ interface InventoryListProps extends Pick<
   chosen?: readonly SmartInventoryItem['id'][];
 }
 
-const layoutOf = (_: unknown, index: number) => ({ index, length: ROW_HEIGHT, offset: index * ROW_HEIGHT });
-
 const CategoryHeading = ({ heading, count }: { heading: string; count: number }) => (
-  <View style={styles.heading}>
+  <View style={[styles.heading, { height: useRowHeight() }]}>
     <FoodPicture>{getCategoryFoodList(heading, colors.veniceBlu, 32)}</FoodPicture>
     <Typography variant="title_xs" headingLevel={3} numberOfLines={1} style={styles.grows}>
       {shownName(heading)}
@@ -38,6 +36,8 @@ const CategoryHeading = ({ heading, count }: { heading: string; count: number })
 /** A virtualised list: it renders the visible rows and one screen above and below, in small batches. */
 export const InventoryList = memo(function InventoryList({ rows, search, chosen, ...handlers }: InventoryListProps) {
   const list = useRef<FlatList<InventoryRow>>(null);
+  const length = useRowHeight();
+  const layoutOf = useCallback((_: unknown, index: number) => ({ index, length, offset: index * length }), [length]);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
   return (
     <FlatList
@@ -78,7 +78,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: ROW_HEIGHT,
     paddingHorizontal: 16,
     backgroundColor: colors.extraLight,
   },

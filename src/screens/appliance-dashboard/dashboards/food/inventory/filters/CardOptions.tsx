@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   chip: {
     justifyContent: 'center',
     maxWidth: '95%',
-    height: 34,
+    minHeight: 34,
     marginHorizontal: 6,
     marginBottom: 12,
     paddingHorizontal: 12,

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
 import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
 import type { IconName } from '@/_shared/kuv-ui/components/visuals/model/IconName';
@@ -24,6 +25,7 @@ interface CardWithBackgroundImageProps {
 /** A sentence over a large, faint icon. */
 export function CardWithBackgroundImage(props: CardWithBackgroundImageProps) {
   const { description, buttonText, iconName, iconSize = 220, iconColor = colors.solidWhite } = props;
+  const isLargeText = useIsLargeText();
   return (
     <View style={[styles.wrapper, props.wrapperStyle]}>
       {/* The shadow needs a view of its own, since the card has `overflow: hidden`. */}
@@ -34,9 +36,10 @@ export function CardWithBackgroundImage(props: CardWithBackgroundImageProps) {
           </View>
           <Typography
             variant="body_sm_regular"
+            lineHeight={22}
             textAlign="center"
-            numberOfLines={2}
-            style={[styles.description, props.customDescriptionStytle]}
+            numberOfLines={isLargeText ? undefined : 2}
+            style={props.customDescriptionStytle}
           >
             {description}
           </Typography>
@@ -65,6 +68,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   background: { position: 'absolute', end: -30, opacity: 0.3 },
-  description: { fontSize: 14, lineHeight: 22 },
   button: { minWidth: 177 },
 });

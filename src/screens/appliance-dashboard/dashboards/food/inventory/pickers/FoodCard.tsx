@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: 56,
+    minHeight: 56,
     paddingHorizontal: 8,
     borderRadius: 10,
     backgroundColor: colors.solidWhite,

@@ -5,7 +5,6 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import type { AppThunk } from '@/app/core/storeHandle';
 import type { ShoppingListItem, SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { DrawerSelect } from '../../editor/components/DrawerSelect';
 import type { DrawerRequest } from '../../editor/model/drawers';
@@ -39,30 +38,28 @@ export function ShoppingInTheCartScreen() {
   const { macAddress, list } = at;
   const kitchen = { places, catalogue: useKnownFoods(), today: useToday() };
   const [asked, setAsked] = useState<Asked>();
-  const { run, isSaving } = useOperation();
+  const { run, runAndLeave, isSaving } = useOperation();
 
   const cart = entries.filter(isInCart).map((entry) => ({ entry, item: asGroceries(entry, kitchen) }));
   const missing = entries.length - cart.length;
 
-  async function finish(operation: AppThunk<Promise<boolean>>, leave: (macAddress: string) => void) {
-    if (await run(operation)) leave(macAddress);
-  }
-
-  function change(entry: ShoppingListItem, changed: Partial<ShoppingListItem>) {
+  function changeOf(entry: ShoppingListItem, changed: Partial<ShoppingListItem>) {
     const ofEntry = { macAddress, shoppingList: list.id, shoppingListItem: entry.id ?? '', noLoading: true };
-    return run(sendChange(updateSmartInventoryItem({ ...ofEntry, data: { ...entry, ...changed } })));
+    return sendChange(updateSmartInventoryItem({ ...ofEntry, data: { ...entry, ...changed } }));
   }
 
   /** Saves the proposed place and date first, so that the editor opens with the values of the row. */
-  async function open(entry: ShoppingListItem, { id, preservationType, expirationDate }: SmartInventoryItem) {
+  function open(entry: ShoppingListItem, { id, preservationType, expirationDate }: SmartInventoryItem) {
+    const edit = () =>
+      NavigationService.navigate('SmartInventoryEditItem', {
+        macAddress,
+        itemId: id,
+        editItem: list,
+        fromShoppingListCartItemsValidation: true,
+      });
     const isStored = preservationType === entry.preservationType && expirationDate === entry.expirationDate;
-    if (!isStored && !(await change(entry, { preservationType, expirationDate }))) return;
-    NavigationService.navigate('SmartInventoryEditItem', {
-      macAddress,
-      itemId: id,
-      editItem: list,
-      fromShoppingListCartItemsValidation: true,
-    });
+    if (isStored) edit();
+    else void runAndLeave(changeOf(entry, { preservationType, expirationDate }), edit);
   }
 
   // A completed list has already been moved to the inventory. Completing needs the list's name, so it has to be loaded.
@@ -72,13 +69,13 @@ export function ShoppingInTheCartScreen() {
     buttonPrimary: {
       label: translate('REF.SHOPPING_LIST.CART.PUT_AWAY', { count: cart.length }),
       isLoading: isSaving,
-      onPress: () => finish(validateCart(at, groceries), openInventory),
+      onPress: () => runAndLeave(validateCart(at, groceries), () => openInventory(macAddress)),
       testID: 'put-away',
     },
     buttonGhost: {
       label: translate('REF.SHOPPING_LIST.CART.ONLY_COMPLETE'),
       isDisabled: isSaving,
-      onPress: () => finish(completeList(at), openShoppingLists),
+      onPress: () => runAndLeave(completeList(at), () => openShoppingLists(macAddress)),
     },
   };
 
@@ -128,7 +125,7 @@ export function ShoppingInTheCartScreen() {
             request={asked.request}
             isVisible={asked.isOpen}
             onSelect={(type, value) =>
-              change(asked.entry, type === 'DATE' ? { expirationDate: value } : { preservationType: value })
+              run(changeOf(asked.entry, type === 'DATE' ? { expirationDate: value } : { preservationType: value }))
             }
             onClose={() => setAsked({ ...asked, isOpen: false })}
           />

@@ -29,7 +29,7 @@ export function SmartInventoryQuantitiesEditorScreen() {
   const { macAddress } = params;
   const { chosen, status, reload } = useChosenItems(params);
   const { show, isAlreadyPushed } = useNotification();
-  const { run, ...progress } = useOperation();
+  const { runAndLeave, isSaving, hasFailed } = useOperation();
   const draft = useDraft(NO_CHANGES);
 
   const items = chosen.map(({ item }) => item);
@@ -41,9 +41,9 @@ export function SmartInventoryQuantitiesEditorScreen() {
   const change = (ids: typeof checkedIds, made: ItemChange) =>
     draft.change(changeItems(items, draft.values, ids, made));
 
-  async function save() {
+  function save() {
     const saving = sendChange(editSmartInventoryItems({ macAddress, quickEdit: true, items: edited }));
-    if (await run(saving)) openInventory(macAddress);
+    void runAndLeave(saving, () => openInventory(macAddress));
   }
 
   async function confirm() {
@@ -62,20 +62,21 @@ export function SmartInventoryQuantitiesEditorScreen() {
         onPressPrimaryButton: save,
       },
     });
-    if (end === 'hidden') await save();
+    if (end === 'hidden') save();
   }
 
   const listed = new Map(chosen.map((food) => [food.item.id, food]));
   const allIds = shown.map(({ id }) => id);
   return (
     <DraftPage
-      {...progress}
+      isSaving={isSaving}
+      hasFailed={hasFailed}
       title={translate('REF.INVENTORY.CHANGE_QUANTITIES')}
       isScrollable={false}
       draft={{ ...draft, isChanged: edited.length > 0 }}
       onSave={confirm}
       problem={edited.length === 0 ? translate('REF.INVENTORY.QUANTITIES.CHANGE_FIRST') : undefined}
-      status={progress.isSaving ? undefined : status}
+      status={isSaving ? undefined : status}
       skeleton={<ListSkeleton />}
       emptyState={{ illustrationName: 'GROCERIES', title: translate('REF.INVENTORY.CHOSEN_ARE_GONE') }}
       onRetry={reload}

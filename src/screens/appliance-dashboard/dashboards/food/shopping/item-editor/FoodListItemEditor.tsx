@@ -6,6 +6,7 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import type { FoodListItem } from '@/services/model/records/foodRecords';
 import { asFoodListItem, asInventoryItem } from '@/services/model/records/foodViews';
 import { problemOf } from '../../editor/model/problemOf';
@@ -43,7 +44,8 @@ export function FoodListItemEditor({ editItem }: { editItem?: FoodListItem }) {
   const { updateTmpItem } = useSmartInventoryItem();
   const stored = useAppSelector((state) => getListedItems(state, macAddress));
   const today = useToday();
-  const { run, ...progress } = useOperation();
+  const { run, isSaving, hasFailed } = useOperation();
+  const closePage = useClosePage();
   if (!form) return null;
 
   const foodList = form.preservationType ?? String(offered[0]?.id ?? FRIDGE.id);
@@ -52,15 +54,17 @@ export function FoodListItemEditor({ editItem }: { editItem?: FoodListItem }) {
 
   async function save(values: FoodForm) {
     const request = { macAddress, foodList, data: asFoodItem(fridge, { ...values, preservationType: foodList }) };
-    // After a successful edit, the page closes by itself.
-    if (editItem?.id !== undefined)
-      await run(sendChange(editFoodItemToList({ ...request, foodListItem: editItem.id })));
-    else if (await run(sendChange(addFoodItemToList(request)))) NavigationService.goBack();
+    const change =
+      editItem?.id === undefined
+        ? addFoodItemToList(request)
+        : editFoodItemToList({ ...request, foodListItem: editItem.id });
+    if (await run(sendChange(change))) closePage();
   }
 
   return (
     <DraftPage
-      {...progress}
+      isSaving={isSaving}
+      hasFailed={hasFailed}
       draft={{
         values: form,
         changes: form,

@@ -40,7 +40,7 @@ export function DrinkCards<Value extends string | number>({ cards, look, chosen,
             >
               {Icon && <Icon width={size} height={size} fill={isChosen ? color : colors.veniceBlu} />}
               <Typography
-                variant={isChosen || areTiles ? 'body_md_bold' : 'body_md_regular'}
+                variant={areTiles ? 'body_xs_bold' : isChosen ? 'body_md_bold' : 'body_md_regular'}
                 color={color}
                 style={areTiles ? styles.capitals : styles.grows}
               >
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
   transparent: { backgroundColor: 'transparent', borderColor: colors.lightGray },
   tile: { gap: 6 },
   row: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
-  capitals: { fontSize: 12, lineHeight: 16, textAlign: 'center', textTransform: 'uppercase' },
+  capitals: { textAlign: 'center', textTransform: 'uppercase' },
   grows: { flex: 1 },
 });

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -18,11 +17,9 @@ export const PositionTracking = ({ image, description, textButton, handleOnPress
     <Box gap={40}>
       <Question title="ENROLLMENT_COMMON.ALLOW_POSITION_TRACKING.TITLE" />
       <ProactivePicture name={image} maxWidth={328} height={267} />
-      <Typography variant="body_md_bold" textAlign="center" style={styles.description}>
+      <Typography variant="body_md_bold" fontSize={15} textAlign="center">
         {description}
       </Typography>
     </Box>
   </PageFrame>
 );
-
-const styles = StyleSheet.create({ description: { fontSize: 15 } });

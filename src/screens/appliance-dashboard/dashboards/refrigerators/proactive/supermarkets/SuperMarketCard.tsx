@@ -3,6 +3,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import type { SuperMarketPlace } from '@/services/model/records/HabitProfile';
@@ -24,6 +25,7 @@ export function SuperMarketCard({
   onPress,
 }: SuperMarketCardProps) {
   const color = isSelected ? colors.solidWhite : disabledReason ? colors.doveGrey : colors.mineShaft;
+  const lines = useIsLargeText() ? 2 : 1;
   return (
     <CustomPressable
       accessibilityRole="checkbox"
@@ -34,15 +36,15 @@ export function SuperMarketCard({
     >
       <ChoiceCard isChosen={isSelected}>
         <Box flex={1}>
-          <Typography variant="title_sm" color={color} numberOfLines={1} style={styles.name}>
+          <Typography variant="title_sm" color={color} numberOfLines={lines}>
             {name}
           </Typography>
           <Box flexDirection="row" alignItems="center" gap={4} marginLeft={-4}>
             <IconMonochrome name={GlyphMap['geolocation-marker']} color={color} />
-            <Typography variant="body_md_bold" color={color} style={styles.distance}>
+            <Typography variant="body_md_bold" fontSize={15} color={color}>
               {distanceText(distance)}
             </Typography>
-            <Typography variant="body_sm_regular" color={color} numberOfLines={1} style={styles.address}>
+            <Typography variant="body_xs_regular" color={color} numberOfLines={lines} style={styles.address}>
               {vicinity}
             </Typography>
           </Box>
@@ -59,8 +61,4 @@ export function SuperMarketCard({
   );
 }
 
-const styles = StyleSheet.create({
-  name: { fontSize: 20 },
-  distance: { fontSize: 15 },
-  address: { flex: 1, marginLeft: 4, fontSize: 12 },
-});
+const styles = StyleSheet.create({ address: { flex: 1, marginLeft: 4 } });
