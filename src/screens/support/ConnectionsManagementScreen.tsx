@@ -25,10 +25,9 @@ export function ConnectionsManagementScreen() {
   useHelpFirst(!!loaded);
 
   function open(category: string) {
-    const query = { ...(appliance && guideQueryOf(appliance, brand)), category };
-    // Clears the previous guide, so that it isn't shown if the request for this one fails.
+    // Clears the previous guide. The next page requests its own.
     dispatch(actions.storeSupportGuideHelpSteps(undefined));
-    dispatch(actions.retrieveSupportGuideHelpSteps(query));
+    const query = { ...(appliance && guideQueryOf(appliance, brand)), category };
     NavigationService.navigate('SupportGuideSteps', { query });
   }
 

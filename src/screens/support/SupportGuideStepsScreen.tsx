@@ -1,4 +1,4 @@
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
+import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
@@ -40,17 +40,18 @@ export function SupportGuideStepsScreen() {
   const dispatch = useAppDispatch();
   const { query } = useKuvRoute<'SupportGuideSteps'>().params;
   const guide = useAppSelector(selectors.getSupportSteps);
-  const isLoading = useAppSelector(selectors.getSupportStepLoading);
-  const failure = useTrouble();
-  const missing = guide ? 'empty' : failure;
-  const status = isLoading ? 'loading' : guide?.steps.length ? undefined : missing;
+  const { status = guide?.steps.length ? undefined : 'empty', onRetry } = useAsked({
+    isThere: !!guide,
+    isLoading: useAppSelector(selectors.getSupportStepLoading),
+    ask: () => dispatch(actions.retrieveSupportGuideHelpSteps(query)),
+  });
 
   return (
     <PageFrame
       title={translate('SUPPORT.GUIDES.GUIDE')}
       status={status}
       skeleton={<RowsSkeleton />}
-      onRetry={() => dispatch(actions.retrieveSupportGuideHelpSteps(query))}
+      onRetry={onRetry}
       emptyState={{
         illustrationName: 'NO_DATA',
         title: translate('SUPPORT.GUIDES.NO_STEPS'),

@@ -75,7 +75,7 @@ export function useHelpEnding({ ending, counter, appliance, errorCodes, hasCateg
     resetWaterFilter: () => reset('waterFilter'),
     resetCounter: () => counter && reset(counter),
     completeClaim: () => dispatch(startFilterCleanCompletedClaim({ applianceId: macAddress })),
-    recordFirstTroubleshooting: () => storage.setItem(FIRST_TIME, 'true'),
+    recordFirstTroubleshooting: () => storage.setItem(FIRST_TIME, 'true').catch(() => {}),
   };
 
   async function carryOut(decide: (situation: Situation) => EndStep[]) {

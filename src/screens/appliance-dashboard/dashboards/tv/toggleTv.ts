@@ -19,7 +19,7 @@ export const toggleTv =
     } else if (demoSlice.selectors.getIsDemoMode(getState())) {
       // The demo has no broker, so it changes the status directly.
       dispatch(sendMenuCommand(macAddress, { onOffStatus: isTvWorking(tv) ? '0' : '1' }));
-    } else if (liveSlice.selectors.getStaleSince(getState()) !== null) {
+    } else if (!liveSlice.selectors.isLive(getState())) {
       // Buttons are only sent by MQTT, and aren't queued while it's disconnected.
       toast(NotificationIds.TV_ID.OFFLINE_ACTION_BUTTON, 'DASHBOARD_FRAME.OUT_OF_REACH', 'exclamation-circle');
     } else sendManualCommandTv(macAddress, tvKeys.power());

@@ -99,6 +99,17 @@ test('a refused change is told and leaves the wine as it was', async () => {
   expect(named('Rioja Reserva')!.quantity).toBe(quantity);
 });
 
+test('wines that are changed right after one another are all stored', async () => {
+  const [first, second] = getBottleStored(state()).map(({ id, favourite }) => ({ id, favourite: !favourite }));
+  send(actions.sendLikedWine(first!), actions.sendLikedWine(second!));
+  expect(selectors.getIsChanging(state())).toBe(true);
+  await until(() => expect(getBottleStored(state()).slice(0, 2)).toMatchObject([first, second]));
+
+  send(actions.deleteBottle(first!.id), actions.deleteBottle(second!.id));
+  await until(() => expect(selectors.getIsChanging(state())).toBe(false));
+  expect(getBottleStored(state()).filter(({ id }) => id === first!.id || id === second!.id)).toEqual([]);
+});
+
 test('a list from before a change doesn’t undo it when it arrives later', async () => {
   const { id, quantity } = named('Barolo')!;
   const isAdded = () => expect(named('Barolo')!.quantity).toBe(quantity + 1);

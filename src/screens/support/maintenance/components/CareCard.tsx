@@ -25,7 +25,7 @@ const LOW_PERCENTAGE = 20;
 /** When a maintenance task is due, with buttons for its instructions and for resetting the counter. */
 export function CareCard({ appliance, care, counter }: Props) {
   const { name, how, remainingText } = careTexts(care);
-  const entry = { name, remainingText, remainingCycles: counter.remaining, tot: counter.tot };
+  const entry = { name, remainingText, remainingCycles: Math.max(0, counter.remaining), tot: counter.tot };
   const left = percentageLeft(counter);
   const testID = `care-${care.counter}`;
 

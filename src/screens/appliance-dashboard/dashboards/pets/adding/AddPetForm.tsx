@@ -10,6 +10,7 @@ interface AddPetFormProps {
   selectedPetType: PetType | undefined;
   name: string;
   image: string | undefined;
+  isSaving: boolean;
   onChoosePetType: (type: PetType) => void;
   onChangePetName: (name: string) => void;
   onAddPhoto: () => void;
@@ -21,7 +22,7 @@ const types = [
 ] as const;
 
 export const AddPetForm = memo(function AddPetForm(props: AddPetFormProps) {
-  const { selectedPetType, name, image, onChoosePetType, onChangePetName, onAddPhoto } = props;
+  const { selectedPetType, name, image, isSaving, onChoosePetType, onChangePetName, onAddPhoto } = props;
   return (
     <View style={styles.form}>
       <View style={styles.half}>
@@ -40,7 +41,12 @@ export const AddPetForm = memo(function AddPetForm(props: AddPetFormProps) {
           testID="pet-name"
         />
       </View>
-      <AddPhotoButton text={translate('PET.ADD_PET.ADD_PHOTO')} selectedPhoto={image} onPress={onAddPhoto} />
+      <AddPhotoButton
+        text={translate('PET.ADD_PET.ADD_PHOTO')}
+        selectedPhoto={image}
+        disabledReason={isSaving ? translate('PET.PROFILE.SAVING') : undefined}
+        onPress={onAddPhoto}
+      />
     </View>
   );
 });

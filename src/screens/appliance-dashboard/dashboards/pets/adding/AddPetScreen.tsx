@@ -67,6 +67,7 @@ export function AddPetScreen() {
           selectedPetType={type}
           name={name}
           image={photo}
+          isSaving={isSaving}
           onChoosePetType={setType}
           onChangePetName={setName}
           onAddPhoto={takePhoto}

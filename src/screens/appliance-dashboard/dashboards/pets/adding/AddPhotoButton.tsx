@@ -7,11 +7,18 @@ import { IconCircleButton } from '@/_shared/kuv-ui/components/round-buttons/Icon
 interface AddPhotoButtonProps {
   text: string;
   selectedPhoto?: string;
+  /** Set while the button can't be used. */
+  disabledReason?: string;
   onPress: () => void;
 }
 
 /** A round button for taking a photo, which then shows the photo. */
-export const AddPhotoButton = memo(function AddPhotoButton({ text, selectedPhoto, onPress }: AddPhotoButtonProps) {
+export const AddPhotoButton = memo(function AddPhotoButton({
+  text,
+  selectedPhoto,
+  disabledReason,
+  onPress,
+}: AddPhotoButtonProps) {
   const size = 0.32 * Math.min(useWindowDimensions().width, 480);
   const color = selectedPhoto ? colors.solidWhite : colors.veniceBlu;
   const circle = { width: size, height: size, borderRadius: size / 2 };
@@ -26,6 +33,8 @@ export const AddPhotoButton = memo(function AddPhotoButton({ text, selectedPhoto
         noShadow
         iconName="camera"
         text={text.toUpperCase()}
+        disabled={!!disabledReason}
+        disabledReason={disabledReason}
         onPress={onPress}
         testID="add-photo"
         style={{ fontSize: 36, color }}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -33,9 +34,17 @@ const detailsOf = (pet: Pet) =>
 /** The pet's name, and how complete its profile is. Pressing the photo replaces it. */
 export function PetProfileHeader({ pet, withShadow, isSendingPhoto, isSaving }: PetProfileHeaderProps) {
   const { colors } = useDesignSystem().semanticTkn;
+  const isLargeText = useIsLargeText();
   const percentage = getPetProfileCompletionPercentage(pet);
   return (
-    <View style={[styles.header, { backgroundColor: colors.kuv_sem_color_surface_low }, withShadow && shadows.medium]}>
+    <View
+      style={[
+        styles.header,
+        isLargeText && styles.column,
+        { backgroundColor: colors.kuv_sem_color_surface_low },
+        withShadow && shadows.medium,
+      ]}
+    >
       <View style={styles.portrait}>
         <CustomPressable
           accessibilityRole="button"
@@ -58,7 +67,7 @@ export function PetProfileHeader({ pet, withShadow, isSendingPhoto, isSaving }: 
           </Typography>
         )}
       </View>
-      <View style={styles.texts}>
+      <View style={isLargeText ? styles.below : styles.texts}>
         <Typography variant="title_md" headingLevel={1} numberOfLines={2}>
           {pet.name}
         </Typography>
@@ -90,6 +99,8 @@ const styles = StyleSheet.create({
   },
   portrait: { alignItems: 'center', gap: 8 },
   camera: { position: 'absolute', end: 0, bottom: 0, padding: 8, borderRadius: 24 },
+  column: { flexDirection: 'column' },
   texts: { flex: 1, gap: 4 },
+  below: { alignSelf: 'stretch', gap: 4 },
   italic: { fontStyle: 'italic' },
 });

@@ -7,6 +7,7 @@ import { List } from '@/_shared/design-system/components/items/List';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName } from '@/app/core/Routes';
 import { translate } from '@/app/core/translate';
@@ -68,20 +69,26 @@ export const PetProfileScreen = withPet(({ pet }) => {
   const about = aboutTexts(pet);
   const medical = medicalTexts(pet);
   const professionals = pet.professionals ?? [];
+  // With large text it may be as high as the screen, so it's scrolled too.
+  const isLargeText = useIsLargeText();
+  const header = (
+    <PetProfileHeader
+      pet={{ ...pet, image: currentPetImage }}
+      withShadow={headerWithShadow && !isLargeText}
+      isSendingPhoto={isSendingPhoto}
+      isSaving={isSaving}
+    />
+  );
   return (
     <PageFrame title={translate('PET.PROFILE.TITLE')} isScrollable={false}>
-      <PetProfileHeader
-        pet={{ ...pet, image: currentPetImage }}
-        withShadow={headerWithShadow}
-        isSendingPhoto={isSendingPhoto}
-        isSaving={isSaving}
-      />
+      {!isLargeText && header}
       <DSScrollView
         onScroll={onScrollAction}
         scrollEventThrottle={100}
         style={{ flex: 1, marginTop: -24, marginHorizontal: -16 }}
         contentContainerStyle={{ gap: 24, padding: 16, paddingBottom: 48 }}
       >
+        {isLargeText && header}
         {hasFailed && <NotSavedNote />}
         <Section title="PET.PROFILE.ABOUT" editor="EditPetScreen" invitation="PET.PROFILE.NO_ABOUT">
           {(has(aboutSections, about) || !!pet.microchipCode) && (

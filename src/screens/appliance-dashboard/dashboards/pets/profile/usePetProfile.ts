@@ -1,9 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { Screen } from '@/app/core/Screen';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { openPetTab } from '../components/openPetTab';
 import { usePetChange } from '../usePetChange';
 
 const { actions, selectors } = petsSlice;
@@ -17,6 +20,16 @@ function useHeaderShadow() {
     else if (y === 0) setHeaderWithShadow(false);
   };
   return { headerWithShadow, onScrollAction };
+}
+
+/** Closes the profile of a pet that has been deleted, for example while the person has returned here from its editor. */
+function useCloseWhenDeleted() {
+  const isFocused = useIsFocused();
+  // After a sign-out there is no list at all.
+  const isDeleted = useAppSelector((state) => selectors.hasPetList(state) && !selectors.getSelectedPetDetails(state));
+  useEffect(() => {
+    if (isFocused && isDeleted) openPetTab(Screen.PetDashboard);
+  }, [isFocused, isDeleted]);
 }
 
 /** The open pet's profile. A new photo is saved immediately, and shown from then on. */
@@ -36,6 +49,8 @@ export function usePetProfile(pet: StoredPet) {
   }, [waitingPhoto, isSaving]);
   // Clears the photo on unmount, so that it isn't used for the next pet.
   useEffect(() => () => void dispatch(actions.setSelectedPetImage(undefined)), [dispatch]);
+
+  useCloseWhenDeleted();
 
   return {
     ...useHeaderShadow(),

@@ -51,11 +51,13 @@ export function RobotStatusPanel({ phase, errorCode, isStale, canStart, buttonCl
       <View style={styles.buttons}>
         {view.buttons.map((button) => {
           const { label, icon, action, isMain, isRound, isWide, isOff } = button;
+          const lacksProgram = action === 'startProgram' && !canStart && 'APPLIANCE_DASHBOARD.NO_PROGRAMS_TITLE';
+          const obstacle = isOff === 'always' ? view.title : lacksProgram;
           const shared = {
             iconMonochromeName: icon,
             variant: isMain ? 'primaryBrand' : 'secondary',
-            isDisabled:
-              isOff === 'always' || (isOff === 'whileSending' && isSending) || (action === 'startProgram' && !canStart),
+            isDisabled: !!obstacle || (isOff === 'whileSending' && isSending),
+            disabledReason: obstacle ? translate(obstacle) : undefined,
             onPress: () => press(button),
             testID: `robot-${action}`,
           } as const;

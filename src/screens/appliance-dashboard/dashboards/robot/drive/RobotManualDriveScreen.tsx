@@ -26,7 +26,8 @@ export function RobotManualDriveScreen() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const reach = useReach();
-  const isReachable = reach === 'REACHABLE';
+  /** Not without a live connection either, as a stop command could get lost. */
+  const disabledReason = reach === 'REACHABLE' ? undefined : translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`);
   const { direction, drive, stop } = useDrive(macAddress);
 
   return (
@@ -37,7 +38,8 @@ export function RobotManualDriveScreen() {
         buttonPrimary: {
           label: translate('ROBOT_CMD&CTRL.PHASE_BACK_DOCK.TITLE'),
           variant: 'secondary',
-          isDisabled: !isReachable,
+          isDisabled: !!disabledReason,
+          disabledReason,
           onPress: () => dispatch(sendMenuCommand(macAddress, { returnToBase: '1' })),
           testID: 'robot-backToDock',
         },
@@ -53,7 +55,8 @@ export function RobotManualDriveScreen() {
               icon={icon}
               accessibilityLabel={translate(`RVC.DRIVE.${name}`)}
               isHeld={direction === RobotDirection[name]}
-              isDisabled={!isReachable}
+              isDisabled={!!disabledReason}
+              disabledReason={disabledReason}
               onHold={() => drive(RobotDirection[name])}
               onRelease={stop}
               style={styles[name]}

@@ -14,6 +14,8 @@ interface OptionsPickerProps {
   onChange: (options: CleaningOptions) => void;
   /** The state of changes that the robot hasn't confirmed yet. */
   states?: { [Name in keyof CleaningOptions]?: SettingState };
+  /** The reason why nothing can be changed now. */
+  disabledReason?: string;
 }
 
 const switches = [
@@ -22,13 +24,14 @@ const switches = [
 ] as const;
 
 /** The inputs for the cleaning options. */
-export function OptionsPicker({ program, options, onChange, states }: OptionsPickerProps) {
+export function OptionsPicker({ program, options, onChange, states, disabledReason }: OptionsPickerProps) {
   const definitions = program?.parameters ?? {};
   return (
     <>
       <PowerModeTiles
         value={options.powerMode}
-        available={(definitions.powerMode?.enumValues ?? []).map(String)}
+        available={disabledReason ? [] : (definitions.powerMode?.enumValues ?? []).map(String)}
+        disabledReason={disabledReason}
         onChange={(powerMode) => onChange({ ...options, powerMode })}
       />
       <List.Item>
@@ -41,8 +44,8 @@ export function OptionsPicker({ program, options, onChange, states }: OptionsPic
             interactionType="toggle"
             isSelected={options[name]}
             state={states?.[name]}
-            isEnabledByChildren={definitions[name]?.typology !== 'fixed'}
-            disabledReason={translate('SCHEDULES.SET_BY_PROGRAM')}
+            isEnabledByChildren={!disabledReason && definitions[name]?.typology !== 'fixed'}
+            disabledReason={disabledReason ?? translate('SCHEDULES.SET_BY_PROGRAM')}
             onPress={() => onChange({ ...options, [name]: !options[name] })}
             testID={name}
           />

@@ -6,6 +6,7 @@ import { useSetting } from '@/appliances/hooks/useSetting';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { ReachNotes } from '../../../components/ReachNotes';
+import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
 import { useReach } from '../../../components/useReach';
 import { optionNames, readOptions, writeOptions, type CleaningOptions } from '../model/cleaningOptions';
 import { OptionsPicker } from './OptionsPicker';
@@ -14,6 +15,7 @@ import { OptionsPicker } from './OptionsPicker';
 export function RobotPowerModeScreen() {
   const macAddress = useMacAddress();
   const reach = useReach();
+  const disabledReason = useOutOfReachReason();
   const settings = useAppSelector(getActiveApplianceCommands)?.settings?.setParameters;
   const held = {
     powerMode: useSetting('powerMode'),
@@ -39,6 +41,7 @@ export function RobotPowerModeScreen() {
           options={options}
           onChange={choose}
           states={{ edgeStatus: held.edgeStatus.state, fullAndGo: held.fullAndGo.state }}
+          disabledReason={disabledReason}
         />
       ) : (
         <ProgramsNote macAddress={macAddress} />

@@ -8,9 +8,8 @@ import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { commandValues } from '@/appliances/model/commandValues';
 import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteNameDialog';
 import { useCatalogueStatus } from '../../../components/useCatalogueStatus';
+import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
 import { usePlainStart } from '../../../components/usePlainStart';
-import { useReach } from '../../../components/useReach';
-import { canDrive } from '../../../model/reach';
 import { optionsOf, writeOptions, type CleaningOptions } from '../model/cleaningOptions';
 import { placesOf, roomsText } from '../model/rooms';
 import { OptionsPicker } from './OptionsPicker';
@@ -28,7 +27,7 @@ export function RobotProgramDetailsScreen() {
   const kept = useFromAppliance((robot) => optionsOf(program, robot?.lastShadow?.parameters));
   const [chosen, setChosen] = useState<CleaningOptions | undefined>(given);
   const [isNaming, setIsNaming] = useState(false);
-  const isReachable = canDrive(useReach());
+  const outOfReach = useOutOfReachReason();
   const { start, isStarting } = usePlainStart(toDashboard);
   const status = useCatalogueStatus({ title: 'COOKING_DETAIL.UNKNOWN', description: 'FAVOURITES.UNKNOWN_PROGRAM' });
   if (!program) return <PageFrame {...status} />;
@@ -48,7 +47,8 @@ export function RobotProgramDetailsScreen() {
         buttons={{
           buttonPrimary: {
             label: translate('ROBOT_CMD&CTRL.COMMANDS.START'),
-            isDisabled: !isReachable,
+            isDisabled: !!outOfReach,
+            disabledReason: outOfReach,
             isLoading: isStarting,
             onPress: () => start({ definition: program, choices }),
             testID: 'start-program',

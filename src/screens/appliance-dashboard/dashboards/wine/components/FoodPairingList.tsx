@@ -47,7 +47,6 @@ const FoodPairingImageCard = ({ value, uri }: { value: string; uri: string }) =>
 /** A collapsible row with the dishes that match a wine. Dishes without a translation are left out. */
 export function FoodPairingList({ foods }: { foods: readonly string[] }) {
   const [isOpened, setIsOpened] = useState(true);
-  const named = foods.flatMap((code) => ({ code, key: foodKey(code) }));
   return (
     <View>
       <CollapsibleSectionHeader
@@ -57,10 +56,10 @@ export function FoodPairingList({ foods }: { foods: readonly string[] }) {
       />
       {isOpened && (
         <DSScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {named.map(
-            ({ code, key }) =>
-              key && <FoodPairingImageCard key={code} value={translate(key)} uri={foodAddress(code)} />,
-          )}
+          {foods.map((code) => {
+            const name = foodKey(code);
+            return name && <FoodPairingImageCard key={code} value={translate(name)} uri={foodAddress(code)} />;
+          })}
         </DSScrollView>
       )}
     </View>

@@ -3,9 +3,10 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { blankWine } from '@/services/model/records/blankWine';
 import type { WineBottle } from '@/services/model/records/wineRecords';
+import { useWineListStatus } from '../components/useStoredWines';
 import { WinePage } from './components/WinePage';
 import { BottleEditor } from './editor/BottleEditor';
-import { useStoredWine, useWineListStatus } from './useStoredWine';
+import { useStoredWine } from './useStoredWine';
 
 /** A bottle's page: read-only, for editing, or for checking before it's added to the list. */
 export function WineDetailsScreen() {

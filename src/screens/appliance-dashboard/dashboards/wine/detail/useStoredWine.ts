@@ -1,23 +1,9 @@
-import { useEffect } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
-import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useAppSelector } from '@/app/core/hooks';
 import type { WineBottle } from '@/services/model/records/wineRecords';
+import { useStoredWines } from '../components/useStoredWines';
 import { wineCellarSlice } from '../state/wineCellarSlice';
-import { getBottleStored, getLoadedWines, getWine } from '../state/wineSelectors';
+import { getWine } from '../state/wineSelectors';
 import { wholeWine } from './model/bottleDraft';
-
-/** The active appliance's wines. They are requested if they aren't in the store. */
-export function useStoredWines(): readonly WineBottle[] {
-  const dispatch = useAppDispatch();
-  const macAddress = useMacAddress();
-  const isMissing = useAppSelector(getLoadedWines) === undefined && macAddress !== '';
-  useEffect(() => {
-    if (isMissing) dispatch(wineCellarSlice.actions.retrieveAllWines(macAddress));
-  }, [dispatch, isMissing, macAddress]);
-  return useAppSelector(getBottleStored);
-}
 
 /** The current version of the wine in the store. The one in the route's parameters may be outdated. */
 export function useStoredWine(item: WineBottle): WineBottle {
@@ -26,18 +12,4 @@ export function useStoredWine(item: WineBottle): WineBottle {
   const single = useAppSelector(wineCellarSlice.selectors.getSingleBottle);
   // A new wine has no id yet.
   return wholeWine(listed ?? (single && single.id === item.id ? single : item));
-}
-
-/** The status of a page that needs the list of wines. For an inventory without an appliance there is no list. */
-export function useWineListStatus(): { status?: PageStatusName; onRetry: () => void } {
-  const dispatch = useAppDispatch();
-  const macAddress = useMacAddress();
-  const isThere = useAppSelector(getLoadedWines) !== undefined || macAddress === '';
-  const hasFailed = useAppSelector(wineCellarSlice.selectors.getWineListFailed);
-  const trouble = useTrouble();
-  const missing = hasFailed ? trouble : 'loading';
-  return {
-    status: isThere ? undefined : missing,
-    onRetry: () => void dispatch(wineCellarSlice.actions.retrieveAllWines(macAddress)),
-  };
 }

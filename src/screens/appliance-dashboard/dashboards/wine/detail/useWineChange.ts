@@ -2,8 +2,8 @@ import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
+import { useAppSelector } from '@/app/core/hooks';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 
 const { actions, selectors } = wineCellarSlice;
@@ -11,6 +11,8 @@ const { actions, selectors } = wineCellarSlice;
 /** A change of the list of wines for pages that wait for the response. The page closes if it was successful. */
 export function useWineChange() {
   const { dispatch, getState, subscribe } = useStore<AppState>();
+  /** An edit sends the whole wine, so it waits for earlier changes. Otherwise it would undo them. */
+  const isChanging = useAppSelector(selectors.getIsChanging);
   const [progress, setProgress] = useState<'idle' | 'saving' | 'saved' | 'failed'>('idle');
   const stopWaiting = useRef<() => void>(undefined);
   const leave = useRef<() => void>(undefined);
@@ -21,7 +23,7 @@ export function useWineChange() {
   }, [progress]);
 
   function settle() {
-    if (loadersSlice.selectors.getLoader(getState(), 'changeWine')) return;
+    if (selectors.getIsChanging(getState())) return;
     stopWaiting.current?.();
     stopWaiting.current = undefined;
     const isRefused = selectors.getErrorOnUpdate(getState());
@@ -40,5 +42,5 @@ export function useWineChange() {
     settle();
     return true;
   }
-  return { submit, isSaving: progress === 'saving', hasFailed: progress === 'failed' };
+  return { submit, isSaving: progress === 'saving' || isChanging, hasFailed: progress === 'failed' };
 }

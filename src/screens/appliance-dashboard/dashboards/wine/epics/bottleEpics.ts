@@ -2,13 +2,10 @@ import { httpClients } from '@/services/httpClients';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { newWine, preparedWine } from '../model/preparedWine';
 import { wineCellarSlice } from '../state/wineCellarSlice';
-import { cellarEpic } from './cellarEpic';
+import { cellarEpic, type CellarRow } from './cellarEpic';
 
 const { actions } = wineCellarSlice;
 const { winecellarMicroservice: client } = httpClients;
-
-const onFailure = () => [actions.setErrorOnUpdate(true)];
-const loader = 'changeWine';
 
 /** Reloads the latest entries of the history, bypassing the cache. */
 const newestActivities = (macAddress: string) =>
@@ -23,51 +20,54 @@ const newestActivities = (macAddress: string) =>
 const stored = ({ payload }: { payload?: WineBottle }, macAddress: string) =>
   payload && [actions.updateBottle(payload), newestActivities(macAddress)];
 
+/** Not 'latest', as several wines can be changed quickly, and each response is needed. */
+const changeEpic = <Payload, Body>(
+  name: string,
+  row: Omit<CellarRow<Payload, Body>, 'order' | 'loader' | 'onFailure'>,
+) =>
+  cellarEpic(name, {
+    ...row,
+    order: 'sideBySide',
+    loader: actions.trackChange,
+    onFailure: () => [actions.setErrorOnUpdate(true)],
+  });
+
 /** All requests that change wines. */
 export const bottleEpics = [
-  cellarEpic('sendNewBottle', {
+  changeEpic('sendNewBottle', {
     on: actions.sendNewBottle,
     call: (macAddress, wine) => client.addBottle({ macAddress, data: newWine(wine) }),
     store: ({ payload: wine }, macAddress) => [
       actions.storeNewBottle({ macAddress, wine }),
       newestActivities(macAddress),
     ],
-    loader,
-    onFailure,
   }),
-  cellarEpic('editBottle', {
+  changeEpic('editBottle', {
     on: actions.editBottle,
     call: (macAddress, wine) => client.editBottle({ macAddress, data: preparedWine(wine) }),
     store: stored,
-    loader,
     failureText: 'edit bottle epic error:',
-    onFailure,
   }),
-  cellarEpic('deleteBottle', {
+  changeEpic('deleteBottle', {
     on: actions.deleteBottle,
     call: (macAddress, id) => client.deleteBottle({ macAddress, id }),
     store: ({ payload }: { payload?: WineBottle }, macAddress) =>
       payload && [actions.storeDeleteBottle(payload), newestActivities(macAddress)],
-    loader,
-    onFailure,
   }),
 
-  cellarEpic('sendAddWine', {
+  changeEpic('sendAddWine', {
     on: actions.sendAddWine,
     call: (macAddress, { id }) => client.addOne({ macAddress, id }),
     store: stored,
-    onFailure,
   }),
-  cellarEpic('sendDrankWine', {
+  changeEpic('sendDrankWine', {
     on: actions.sendDrankWine,
     call: (macAddress, { id }) => client.sendDrink({ macAddress, id }),
     store: stored,
-    onFailure,
   }),
-  cellarEpic('sendLikedWine', {
+  changeEpic('sendLikedWine', {
     on: actions.sendLikedWine,
     call: (macAddress, favourite) => client.sendLike({ macAddress, favourite }),
     store: stored,
-    onFailure,
   }),
 ];

@@ -5,7 +5,7 @@ import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Answer } from '@/services/model/endpoint';
 
-interface CellarRow<Payload, Body> extends Omit<RequestRow<Payload, Body>, 'call' | 'store'> {
+export interface CellarRow<Payload, Body> extends Omit<RequestRow<Payload, Body>, 'call' | 'store'> {
   call: (macAddress: string, payload: Payload, state: AppState) => Observable<Answer<Body>>;
   store?: (body: Body, macAddress: string, payload: Payload, state: AppState) => Action | readonly Action[] | undefined;
 }

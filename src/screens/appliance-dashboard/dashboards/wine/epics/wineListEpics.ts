@@ -43,12 +43,13 @@ export const wineListEpics = [
     },
   }),
 
-  /** For a loading page, which is replaced by the wine's page. */
+  /** For a loading page, which is replaced by the wine's page unless the person has left it. */
   cellarEpic('retrieveSingleBottle', {
     on: actions.retrieveSingleBottle,
     call: (macAddress, id) => client.getSingleBottle({ macAddress, id }),
     store({ payload: wine }) {
-      NavigationService.replace('WineDetails', { item: wine, isDetail: true });
+      if (NavigationService.getCurrentRouteName() === 'SingleBottleView')
+        NavigationService.replace('WineDetails', { item: wine, isDetail: true });
       return actions.storeSingleBottle(wine);
     },
     loader: actions.setRetrieveSingleBottleLoading,

@@ -27,8 +27,10 @@ export function WineHistoryList() {
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   const filterCount = countFilters(filters);
 
-  const addWine = { label: translate('WC.WINE_LIST.EMPTY_STATE_BUTTON'), onPress: () => openForm() };
-  const openForm = () => NavigationService.navigate(Screen.AddBottle, {});
+  const addWine = {
+    label: translate('WC.WINE_LIST.EMPTY_STATE_BUTTON'),
+    onPress: () => NavigationService.navigate(Screen.AddBottle, {}),
+  };
   const showAll = {
     label: translate('WC.WINE_HISTORY.SHOW_ALL'),
     onPress: () => NavigationService.navigate('WineHistoryList', { filters: noFilters }),

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { useFailedChange } from '../components/useFailedChange';
+import { useReloadSoon } from '../components/useReloadSoon';
 import { WineListOffers } from '../explore/components/WineOffers';
 import { VWCScreens } from '../model/wineEnums';
 import { wineCellarSlice } from '../state/wineCellarSlice';
@@ -36,7 +37,8 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
   if (shown.tabView !== tabView) setShown({ tabView, page: pageOf(tabView) });
   const { page } = shown;
   const onlyFavourites = page === VWCScreens.FAVORITE;
-  const { wines, status, reload, reloadSoon, loadRest } = useWineList(useAppSelector(getWineFilters), onlyFavourites);
+  const { wines, status, loadRest } = useWineList(useAppSelector(getWineFilters), onlyFavourites);
+  const reloadSoon = useReloadSoon();
   const [text, setText] = useState('');
   /** Deferred, so that typing isn't delayed by rendering the results. */
   const searched = useDeferredValue(text);
@@ -76,15 +78,7 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
             </View>
           </View>
         }
-        ListEmptyComponent={
-          <WithoutRows
-            page={page}
-            status={status}
-            reload={reload}
-            isSearching={text !== ''}
-            onShowAll={() => setText('')}
-          />
-        }
+        ListEmptyComponent={<WithoutRows page={page} isSearching={text !== ''} onShowAll={() => setText('')} />}
         ListFooterComponent={page === VWCScreens.WINE_LIST && !status && text === '' ? WineListOffers : undefined}
         onEndReached={loadRest}
         initialNumToRender={5}

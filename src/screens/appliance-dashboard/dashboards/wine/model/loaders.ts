@@ -1,7 +1,5 @@
 declare module '@/app/core/Loaders' {
   interface Loaders {
-    /** A request that adds, changes or deletes a wine is pending. */
-    changeWine: boolean;
     /** A request that saves the taste survey is pending. */
     sendPreferences: boolean;
     /** A request that loads the taste survey's result is pending. */

@@ -60,6 +60,8 @@ const initialState = {
   /** The wine that was last requested or changed on its own. Its list may not be loaded. */
   singleBottle: undefined as WineBottle | undefined,
   retrieveSingleBottleLoading: false,
+  /** The number of pending requests that change wines. */
+  pendingChanges: 0,
   /** The last change of a wine has failed, and the error hasn't been shown yet. */
   errorOnUpdate: false,
 
@@ -164,6 +166,10 @@ export const wineCellarSlice = defineSlice({
     storeDeleteBottle(state, { payload: { id } }: PayloadAction<Pick<WineBottle, 'id'>>) {
       changeWines(state, (wines) => wines.filter((wine) => wine.id !== id));
     },
+    /** A request that changes a wine has started or ended. */
+    trackChange(state, { payload: isPending }: PayloadAction<boolean>) {
+      state.pendingChanges += isPending ? 1 : -1;
+    },
     setErrorOnUpdate: to('errorOnUpdate'),
 
     /**
@@ -250,6 +256,7 @@ export const wineCellarSlice = defineSlice({
     getChangeCount: (state) => state.changeCount,
     getSingleBottle: (state) => state.singleBottle,
     getSingleBottleLoading: (state) => state.retrieveSingleBottleLoading,
+    getIsChanging: (state) => state.pendingChanges > 0,
     getErrorOnUpdate: (state) => state.errorOnUpdate,
     getActivitiesFailed: (state) => state.activitiesFailed,
     getStaticData: (state) => state.staticData,

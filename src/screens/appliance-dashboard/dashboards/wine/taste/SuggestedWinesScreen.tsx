@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -36,7 +37,7 @@ function SuggestedWine({ wine, countryName }: { wine: NewWine; countryName: stri
           <View style={[styles.dot, { backgroundColor: getVirtualWineTypeColor(type) }]} />
           <Typography {...small}>{translate(WineTypesText[type])}</Typography>
         </View>
-        <Typography variant="title_xs" numberOfLines={2} style={styles.name}>
+        <Typography variant="title_sm" lineHeight={24} numberOfLines={useIsLargeText() ? undefined : 2}>
           {name}
         </Typography>
         <View style={styles.line}>
@@ -97,7 +98,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 12, height: 12, borderRadius: 6 },
-  name: { fontSize: 20 },
   grape: { width: '40%' },
   country: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
@@ -24,7 +24,8 @@ export function useSmartCheckup() {
     dispatch(retrieveSmartCheckup(getSmartCheckupPayloadData(appliance, appliance?.applianceInstallationType)));
   }
   const loadOnce = useEffectEvent(load);
-  useEffect(() => loadOnce(), []);
+  // A layout effect, so that the loader is on before the first paint. Otherwise that would show a failure.
+  useLayoutEffect(() => loadOnce(), []);
 
   return { ...checkUpResults(catalogue, errors), catalogue, isLoading, reload: load };
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { translate } from '@/app/core/translate';
 import { AddButton } from '../../components/AddButton';
 
@@ -12,9 +13,10 @@ interface PetDashboardHeaderProps {
 const getHeaderTitle = (totalPets: number) =>
   translate(totalPets > 1 ? 'PET.DASHBOARD.HEADER_TITLE_2' : 'PET.DASHBOARD.HEADER_TITLE');
 
+/** With large text the button is below the title. */
 export const PetDashboardHeader = ({ totalPets, hideAddButton, onAddPet }: PetDashboardHeaderProps) => (
   <View style={styles.row}>
-    <View style={styles.title}>
+    <View style={!useIsLargeText() && styles.title}>
       <Typography variant="title_md" headingLevel={2} numberOfLines={1}>
         {getHeaderTitle(totalPets)}
       </Typography>

@@ -28,6 +28,8 @@ function TaskDetail({ task }: { task: PetTask }) {
   const change: ButtonGroupProps = {
     buttonPrimary: {
       label: translate('PET.ADD_TASK.EDIT'),
+      isDisabled: isSaving,
+      disabledReason: translate('PET.PROFILE.SAVING'),
       onPress: () => NavigationService.navigate('AddPetTask', { taskId: id }),
       testID: 'edit',
     },

@@ -3,6 +3,7 @@ import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { SwipeWrapper } from '@/_shared/design-system/components/items/SwipeWrapper';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -20,6 +21,7 @@ export function PetTaskItem({ task, today }: { task: PetTask; today: string }) {
   const { id, isDone = false, notificationDate } = task;
   const { submit, isSaving, hasFailed } = usePetChange(id);
   const { name, description } = taskTexts(task);
+  const isLargeText = useIsLargeText();
   const isDue = isDueOn(task, today);
   const mayPostpone = canPostpone(task) && !isSaving;
   const postpone = () => submit(postponePetTask(id));
@@ -34,18 +36,23 @@ export function PetTaskItem({ task, today }: { task: PetTask; today: string }) {
         onSwipeComplete: postpone,
       }}
     >
-      <CardFrame flexDirection="row" borderRadius={16} opacity={isSaving ? 0.6 : 1} testID={`task-${id}`}>
+      <CardFrame
+        flexDirection={isLargeText ? 'column' : 'row'}
+        borderRadius={16}
+        opacity={isSaving ? 0.6 : 1}
+        testID={`task-${id}`}
+      >
         {isDue && !isDone && <View style={styles.bar} />}
         <CustomPressable
           accessibilityRole="button"
           onPress={() => NavigationService.navigate('PetTaskDetail', { taskId: id })}
-          style={styles.texts}
+          style={[styles.texts, !isLargeText && styles.wide]}
         >
           <ItemCore title={name} description={description} state={hasFailed ? 'failed' : undefined} />
           <PetInfoWithIcon category={task.category} frequencyType={task.frequencyType} />
         </CustomPressable>
         {isDue && (
-          <View style={styles.actions}>
+          <View style={isLargeText ? styles.below : styles.actions}>
             <TaskAction
               icon="icon.common.check"
               label={translate('GLOBALS.GENERAL.DONE')}
@@ -71,6 +78,8 @@ export function PetTaskItem({ task, today }: { task: PetTask; today: string }) {
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', zIndex: 1, start: 0, top: 0, bottom: 0, width: 6, backgroundColor: colors.veniceBlu },
-  texts: { flex: 3, gap: 8, padding: 16 },
+  texts: { gap: 8, padding: 16 },
+  wide: { flex: 3 },
   actions: { flex: 1, justifyContent: 'space-evenly', paddingVertical: 8, paddingEnd: 8 },
+  below: { flexDirection: 'row', justifyContent: 'space-evenly', paddingBottom: 8 },
 });

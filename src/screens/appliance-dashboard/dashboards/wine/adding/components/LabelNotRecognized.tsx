@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { ServiceLabel } from '@/_shared/blocks/tutorial/ServiceLabel';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -14,46 +15,49 @@ interface LabelNotRecognizedProps {
   onInsertManually: () => void;
 }
 
-/** Instructions for a good photo, shown after a label couldn't be recognised. */
-export const LabelNotRecognized = ({ onClose, onTryAgain, onInsertManually }: LabelNotRecognizedProps) => (
-  <PageFrame
-    title={translate('WC.ADD_BOTTLE.ADD')}
-    isLeftClose
-    onBack={onClose}
-    buttons={{
-      buttonPrimary: { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: onTryAgain },
-      buttonGhost: {
-        label: translate('WC.ADD_BOTTLE.INSERT_MANUALLY_VWC'),
-        onPress: onInsertManually,
-        testID: 'insert-manually',
-      },
-    }}
-  >
-    <View style={styles.photo}>
-      <View style={styles.bottle}>
-        <WineBottleImage type="RED" image={packagedAddress('wine-castle')} height={400} />
+/** Instructions for a good photo, shown after a label couldn't be recognised. Without a network, that is the reason. */
+export function LabelNotRecognized({ onClose, onTryAgain, onInsertManually }: LabelNotRecognizedProps) {
+  const isOffline = useIsOffline();
+  return (
+    <PageFrame
+      title={translate('WC.ADD_BOTTLE.ADD')}
+      isLeftClose
+      onBack={onClose}
+      buttons={{
+        buttonPrimary: { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: onTryAgain },
+        buttonGhost: {
+          label: translate('WC.ADD_BOTTLE.INSERT_MANUALLY_VWC'),
+          onPress: onInsertManually,
+          testID: 'insert-manually',
+        },
+      }}
+    >
+      <View style={styles.photo}>
+        <View style={styles.bottle}>
+          <WineBottleImage type="RED" image={packagedAddress('wine-castle')} height={400} />
+        </View>
+        <View style={styles.band}>
+          <Typography variant="body_xs_bold" color={colors.mineShaft} textAlign="center">
+            {translate('WC.ADD_BOTTLE.PERFECT_PHOTO_VWC')}
+          </Typography>
+        </View>
       </View>
-      <View style={styles.band}>
-        <Typography variant="body_xs_bold" color={colors.mineShaft} textAlign="center">
-          {translate('WC.ADD_BOTTLE.PERFECT_PHOTO_VWC')}
+      <ServiceLabel
+        label={translate('WC.EDIT_BOTTLE.POWERED_BY')}
+        icon={<Typography variant="body_sm_bold">{translate('WC.ADD_BOTTLE.WINE_SERVICE')}</Typography>}
+      />
+      <View style={styles.texts} accessibilityRole="alert">
+        <IconMonochrome name="icon.cross.danger" size="lg" color={colors.orangeRed} />
+        <Typography variant="title_sm" textAlign="center" headingLevel={2}>
+          {translate(isOffline ? 'DS.PAGE.OFFLINE_TITLE' : 'WC.ADD_BOTTLE.TITLE_RECOGNIZED_VWC')}
+        </Typography>
+        <Typography variant="body_md_regular" textAlign="center">
+          {translate(isOffline ? 'DS.PAGE.OFFLINE_DESCRIPTION' : 'WC.ADD_BOTTLE.DESCRIPTION_RECOGNIZED_VWC')}
         </Typography>
       </View>
-    </View>
-    <ServiceLabel
-      label={translate('WC.EDIT_BOTTLE.POWERED_BY')}
-      icon={<Typography variant="body_sm_bold">{translate('WC.ADD_BOTTLE.WINE_SERVICE')}</Typography>}
-    />
-    <View style={styles.texts} accessibilityRole="alert">
-      <IconMonochrome name="icon.cross.danger" size="lg" color={colors.orangeRed} />
-      <Typography variant="title_sm" textAlign="center" headingLevel={2}>
-        {translate('WC.ADD_BOTTLE.TITLE_RECOGNIZED_VWC')}
-      </Typography>
-      <Typography variant="body_md_regular" textAlign="center">
-        {translate('WC.ADD_BOTTLE.DESCRIPTION_RECOGNIZED_VWC')}
-      </Typography>
-    </View>
-  </PageFrame>
-);
+    </PageFrame>
+  );
+}
 
 const styles = StyleSheet.create({
   photo: {

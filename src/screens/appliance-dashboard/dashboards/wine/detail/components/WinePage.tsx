@@ -5,6 +5,7 @@ import { translate } from '@/app/core/translate';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { addBottle, drinkBottle, likeWine } from '../../changeWine';
 import { useFailedChange } from '../../components/useFailedChange';
+import { useReloadSoon } from '../../components/useReloadSoon';
 import { WineSummary } from '../../components/WineSummary';
 import { WinePairingCard } from './WinePairingCard';
 import type { VWCParameterToEdit } from '../model/VWCParameterToEdit';
@@ -14,8 +15,13 @@ import { useStoredWine } from '../useStoredWine';
 export function WinePage({ item }: { item: WineBottle }) {
   const dispatch = useAppDispatch();
   const wine = useStoredWine(item);
+  const reloadSoon = useReloadSoon();
   useFailedChange();
 
+  const count = (change: typeof addBottle) => {
+    dispatch(change(wine));
+    reloadSoon();
+  };
   const edit = (parameter: VWCParameterToEdit) => () =>
     NavigationService.navigate('EditBottleParameter', { item: wine, parameter });
   return (
@@ -35,8 +41,8 @@ export function WinePage({ item }: { item: WineBottle }) {
     >
       <WineSummary
         wine={wine}
-        onPressPlus={() => dispatch(addBottle(wine))}
-        onPressMinus={() => dispatch(drinkBottle(wine))}
+        onPressPlus={() => count(addBottle)}
+        onPressMinus={() => count(drinkBottle)}
         onChangeVintage={edit('VINTAGE')}
         onChangePrice={edit('PRICE')}
         onChangePosition={edit('POSITION')}

@@ -9,7 +9,7 @@ import {
 import { editWine } from '../../changeWine';
 import { RateWine } from '../../components/RateWine';
 import { purchaseLink } from '../../model/purchaseLink';
-import { getBottleStored, getIsVirtualWC } from '../../state/wineSelectors';
+import { getBottleStored, getIsVirtualWC, getWine } from '../../state/wineSelectors';
 import type { useWishlist } from '../useWishlist';
 import { CardMenu } from './CardMenu';
 import type { HistoryErrand } from './EventCard';
@@ -21,8 +21,10 @@ interface HistoryDrawersProps {
 }
 
 /** The drawers for the actions on a history's cards. */
-export function HistoryDrawers({ errand: { wine, drawer }, wishlist, onClose }: HistoryDrawersProps) {
+export function HistoryDrawers({ errand: { wine: opened, drawer }, wishlist, onClose }: HistoryDrawersProps) {
   const dispatch = useAppDispatch();
+  // An earlier change may be stored while the drawer is open.
+  const wine = useAppSelector((state) => getWine(state, opened.id)) ?? opened;
   const wines = useAppSelector(getBottleStored);
   const isVirtual = useAppSelector(getIsVirtualWC);
 

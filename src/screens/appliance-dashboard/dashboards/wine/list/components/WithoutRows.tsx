@@ -5,28 +5,29 @@ import { LazyEntryView } from '@/app/core/LazyEntryView';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useWineListStatus } from '../../components/useStoredWines';
 import { VWCScreens } from '../../model/wineEnums';
 import { getBottleStored } from '../../state/wineSelectors';
 import { statisticsTab } from '../model/statisticsTab';
 import { countFilters, noFilters } from '../model/wineFilters';
 import { getWineFilters, wineFiltersSlice } from '../state/wineFiltersSlice';
-import type { useWineList } from '../useWineList';
 import { VirtualRack } from './VirtualRack';
 import { WineListEmptyState } from './WineListEmptyState';
 import { WineRowsSkeleton } from './WineRowsSkeleton';
 
 const addWine = () => NavigationService.navigate(Screen.AddBottle, {});
 
-interface WithoutRowsProps extends Pick<ReturnType<typeof useWineList>, 'status' | 'reload'> {
+interface WithoutRowsProps {
   page: VWCScreens;
   isSearching: boolean;
   onShowAll: () => void;
 }
 
-/** The content of a page that isn't a list of wines, or has no wines to show. */
-export function WithoutRows({ page, status, reload, isSearching, onShowAll }: WithoutRowsProps) {
+/** The content of a page that isn't a list of wines, or has no wines to show. It needs the whole list to tell which. */
+export function WithoutRows({ page, isSearching, onShowAll }: WithoutRowsProps) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
+  const { status, onRetry } = useWineListStatus();
   const stored = useAppSelector(getBottleStored);
   const isNarrowed = useAppSelector((state) => countFilters(getWineFilters(state)) > 0) || isSearching;
 
@@ -34,7 +35,7 @@ export function WithoutRows({ page, status, reload, isSearching, onShowAll }: Wi
     return (
       <LazyEntryView point={statisticsTab} for={undefined} props={{}} placeholder={<LoadingPage />} fallback={null} />
     );
-  if (status) return <PageStatus status={status} onRetry={reload} skeleton={<WineRowsSkeleton />} />;
+  if (status) return <PageStatus status={status} onRetry={onRetry} skeleton={<WineRowsSkeleton />} />;
   if (stored.length === 0) return <WineListEmptyState text="WC.WINE_LIST.EMPTY_STATE_LIST" onPress={addWine} />;
   if (page === VWCScreens.VIRTUAL_RACK) return <VirtualRack wines={stored} />;
   if (!isNarrowed) return <WineListEmptyState text="WC.WINE_LIST.EMPTY_STATE_FAVORITE_LIST" onPress={addWine} />;
