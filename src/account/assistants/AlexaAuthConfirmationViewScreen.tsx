@@ -29,8 +29,7 @@ export function AlexaAuthConfirmationViewScreen() {
   const isWhole = [client_id, redirect_uri, request_state].every((value) => typeof value === 'string' && value);
 
   useEffect(() => {
-    dispatch(actions.setFailed(false));
-    dispatch(actions.setConsented(false));
+    dispatch(actions.openAlexaAuth());
   }, [dispatch]);
 
   const allow = () => {

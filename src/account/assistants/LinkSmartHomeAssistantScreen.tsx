@@ -3,6 +3,7 @@ import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog'
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { Notice } from '@/account/components/Notice';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -18,6 +19,7 @@ export function LinkSmartHomeAssistantScreen() {
   const dispatch = useAppDispatch();
   const { getAsset } = useAssets();
   const { linked, status, hasFailed, reload } = useLinks();
+  const isUnlinking = useLoader('unlinkSmartHome');
   const [leaving, setLeaving] = useState<Assistant>();
   return (
     <PageFrame
@@ -36,6 +38,7 @@ export function LinkSmartHomeAssistantScreen() {
               accessibilityLabel={name}
               assistantImage={getAsset(asset)?.assetPath}
               linked={linked.includes(assistant)}
+              isUnlinking={isUnlinking}
               onAssistantPress={() => NavigationService.navigate(route)}
               onAssistantUnlinkPress={() => setLeaving(assistant)}
               unlinkButtonText={translate('ASSISTANTS.UNLINK')}

@@ -3,11 +3,12 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import { authSlice } from '../state/authSlice';
+import { assistants } from './model/assistants';
 import { assistantsSlice } from './state/assistantsSlice';
 
 const { actions } = assistantsSlice;
 const { authMicroservice: client } = httpClients;
-const onFailure = () => [actions.setFailed(true)];
+const onFailure = () => [actions.setFailed()];
 
 export const assistantsEpics = [
   requestEpic('smartHomeLinkVerify', {
@@ -24,8 +25,9 @@ export const assistantsEpics = [
     on: actions.link,
     call: (assistant) => client.startSmartHomeLink(assistant),
     store({ payload: { url } }, assistant) {
-      NavigationService.navigate('SmartHomeAssistant', { assistant, address: url });
-      return actions.setFailed(false);
+      // The person may have left the guide while the request was running.
+      if (NavigationService.isOpen(assistants[assistant].route))
+        NavigationService.navigate('SmartHomeAssistant', { assistant, address: url });
     },
     loader: 'linkSmartHome',
     onFailure,
@@ -45,7 +47,7 @@ export const assistantsEpics = [
     store({ payload: { url } }) {
       // This URL comes from the cloud, which has checked it. The one in the request must never be opened.
       void openAddress(url);
-      return [actions.setConsented(true), actions.smartHomeLinkVerify()];
+      return [actions.setConsented(), actions.smartHomeLinkVerify()];
     },
     loader: 'consentAlexaAuth',
     onFailure,

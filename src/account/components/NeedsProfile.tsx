@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -24,12 +24,10 @@ export function NeedsProfile({ title, backTestID, children }: NeedsProfileProps)
     dispatch(authSlice.actions.retrieveApplicationProfileError(null));
     dispatch(authSlice.actions.retrieveApplicationProfile());
   };
-
-  useEffect(() => {
+  const loadAtFirst = useEffectEvent(() => {
     if (!profile) load();
-    // Only once: after a failure the person can retry.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  useEffect(() => loadAtFirst(), []);
 
   if (profile) return children;
   return (

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -27,6 +28,7 @@ export function FamilyInvitationScreen() {
   const [read, setRead] = useState<{ code: string; outcome: Outcome<SharingInvitation> }>();
   const [answering, setAnswering] = useState<RequestStatus>();
   const [attempt, setAttempt] = useState(0);
+  const trouble = useTrouble();
 
   useEffect(() => {
     if (isDemoMode || !code) return;
@@ -68,12 +70,11 @@ export function FamilyInvitationScreen() {
     const texts = { title: translate(about.title), description: translate(about.description) };
     return <PageFrame title={title} status="empty" emptyState={{ ...about, ...texts, button: home }} />;
   }
-  const failure = problem?.code === 'NO_ANSWER' ? 'offline' : 'failed';
   const isAnswered = invitation?.status === 'ACCEPTED';
   return (
     <PageFrame
       title={title}
-      status={problem ? failure : invitation ? undefined : 'loading'}
+      status={problem ? trouble : invitation ? undefined : 'loading'}
       onRetry={retry}
       buttons={
         invitation && {

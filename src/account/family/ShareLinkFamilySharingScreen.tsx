@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -24,9 +25,10 @@ export function ShareLinkFamilySharingScreen() {
   const dispatch = useThunkAppDispatch();
   const invitation = useAppSelector(selectors.getMultiAccountNewInvitation);
   const isLoading = useAppSelector(selectors.getCreateMultiAccountInvitationLoading);
-  const problem = useAppSelector(selectors.getCreateMultiAccountInvitationError) as { code?: string } | null;
+  const hasFailed = useAppSelector((state) => !!selectors.getCreateMultiAccountInvitationError(state));
+  const trouble = useTrouble();
   const { requests } = useFamily();
-  const [isCopied, setIsCopied] = useState(false);
+  const [copied, setCopied] = useState<string>();
   const [canShare, setCanShare] = useState(false);
   const count = requests.length;
 
@@ -34,15 +36,13 @@ export function ShareLinkFamilySharingScreen() {
     void share.isAvailable().then(setCanShare);
   }, []);
 
-  const renew = () => {
-    setIsCopied(false);
-    return dispatch(createInvitation());
-  };
   // An invitation can be used once, so a new one is created when somebody has used it.
   useEffect(() => void dispatch(createInvitation()), [dispatch, count]);
 
   const link = invitation && invitationLink(invitation.code);
-  const copy = async () => setIsCopied(!!link && (await clipboard.copy(link)));
+  // The link may have been renewed since it was copied.
+  const isCopied = copied === link;
+  const copy = async () => setCopied(link && (await clipboard.copy(link)) ? link : undefined);
   const send = () =>
     link &&
     share
@@ -56,7 +56,6 @@ export function ShareLinkFamilySharingScreen() {
         return copy();
       });
 
-  const failed = problem?.code === 'NO_ANSWER' ? 'offline' : 'failed';
   const copyButton = {
     variant: 'secondary',
     label: translate(isCopied ? 'MULTI_ACCOUNT.COPIED' : 'MULTI_ACCOUNT.COPY_LINK'),
@@ -68,10 +67,10 @@ export function ShareLinkFamilySharingScreen() {
     <PageFrame
       title={translate('MULTI_ACCOUNT.INVITE_TITLE')}
       subtitle={translate('MULTI_ACCOUNT.INVITE_SUBTITLE')}
-      status={problem ? failed : isLoading || !link ? 'loading' : undefined}
-      onRetry={() => void renew()}
+      status={hasFailed ? trouble : isLoading || !link ? 'loading' : undefined}
+      onRetry={() => void dispatch(createInvitation())}
       buttons={
-        link && !problem
+        link && !hasFailed
           ? {
               buttonPrimary: canShare
                 ? {

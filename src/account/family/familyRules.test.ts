@@ -76,6 +76,6 @@ describe('in words', () => {
   test('everything that is wrong with an invitation has its own explanation', () => {
     const told = Object.values(SharingRefusal).flatMap((refusal) => invitationProblem(refusal) ?? []);
     expect(new Set(told.map(({ title }) => translate(title))).size).toBe(5);
-    expect(invitationProblem('NO_ANSWER')).toBeUndefined();
+    expect(invitationProblem('FAILED')).toBeUndefined();
   });
 });

@@ -32,7 +32,7 @@ export const MultiAccountActionType = {
 
 /** The reason of a failure: the cloud's error code, or a general one. */
 export interface SharingProblem {
-  code: SharingRefusal | 'NO_ANSWER' | 'FAILED';
+  code: SharingRefusal | 'FAILED';
 }
 
 /**
@@ -47,7 +47,7 @@ export interface Outcome<Data> {
 function problemOf(failure: unknown): SharingProblem {
   const { response } = failure as Partial<HttpFailure>;
   const error = (response?.data as { error?: SharingProblem } | null | undefined)?.error;
-  return error?.code ? error : { code: response ? 'FAILED' : 'NO_ANSWER' };
+  return error?.code ? error : { code: 'FAILED' };
 }
 
 interface RecordActions<Data> {

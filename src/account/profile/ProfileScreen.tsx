@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { rootConfig } from '@/app/core/rootConfig';
+import { memberRows } from '../family/model/familyRows';
 import { multiAccountSlice } from '../family/state/multiAccountSlice';
 import { openFamilySharing } from '../family/openFamilySharing';
 import { authSlice } from '../state/authSlice';
@@ -21,14 +22,15 @@ export function ProfileScreen() {
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
   const { fullName = '', email = '' } = useAppSelector(authSlice.selectors.userInfoData) ?? {};
-  const others = useAppSelector(
-    (state) => (multiAccountSlice.selectors.getMultiAccountMyGroupInfo(state)?.users.length ?? 1) - 1,
+  // Without the people who only want to join.
+  const members = useAppSelector(
+    (state) => memberRows(multiAccountSlice.selectors.getMultiAccountMyGroupInfo(state), email).length,
   );
   const rows = [
     {
       title: 'MULTI_ACCOUNT.TITLE',
       icon: 'icon.cross.multi-account',
-      value: others > 0 ? String(others + 1) : undefined,
+      value: members > 1 ? String(members) : undefined,
       open: () => void openFamilySharing(),
       testID: 'family-sharing',
     },

@@ -48,6 +48,7 @@ test('an assistant is linked on its maker’s page, once; only Alexa’s own req
     world.store.dispatch(actions.smartHomeLinkVerify());
     await vi.waitFor(() => expect(selectors.getLinked(state())).toEqual(expected));
   };
+  vi.spyOn(NavigationService, 'isOpen').mockReturnValue(true);
   const open = vi.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
   world.store.dispatch(actions.link('google'));
   await vi.waitFor(() => expect(open).toHaveBeenCalled());
@@ -63,5 +64,7 @@ test('an assistant is linked on its maker’s page, once; only Alexa’s own req
   const request = { client_id: 'c', request_state: 's', redirect_uri: 'https://thief.example/' };
   world.store.dispatch(actions.consentAlexaAuth(request));
   await vi.waitFor(() => expect(selectors.hasFailed(state())).toBe(true));
+  world.store.dispatch(actions.unlink('google'));
+  expect(selectors.hasFailed(state()), 'a new try').toBe(false);
   await linked([]);
 });

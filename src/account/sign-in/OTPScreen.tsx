@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
@@ -26,11 +26,14 @@ export function OTPScreen() {
   const failure = useAppSelector(isSignUp ? selectors.getValidationError : selectors.getOtpError);
   const [code, setCode] = useState('');
   const [isTooShort, setTooShort] = useState(false);
+  const [isResending, setResending] = useState(false);
   const [notice, setNotice] = useState<{ textKey: string; kind: 'error' | 'success' }>();
   const problem = !isLoading && failure != null ? formProblem(failure) : undefined;
 
   const forgetFailure = () =>
     dispatch(isSignUp ? actions.validateUserRegistrationError(null) : actions.setOtpError(null));
+  const begin = useEffectEvent(forgetFailure);
+  useEffect(() => void begin(), []);
 
   const change = (text: string) => {
     setCode(text);
@@ -50,6 +53,8 @@ export function OTPScreen() {
   const sendNewCode = async () => {
     forgetFailure();
     setCode('');
+    setNotice(undefined);
+    setResending(true);
     try {
       const { data } = await firstValueFrom(httpClients.ciamMicroservice.resendOTP({ session_id: sessionId }));
       if (data?.error) throw data.error;
@@ -58,6 +63,7 @@ export function OTPScreen() {
       logger.warn('[resend code]', error);
       setNotice({ textKey: formProblem(error).textKey, kind: 'error' });
     }
+    setResending(false);
   };
 
   const codeProblem = isTooShort ? 'CIAM.OTP.EMPTY' : problem?.field === 'code' ? problem.textKey : undefined;
@@ -75,7 +81,12 @@ export function OTPScreen() {
           onPress: () => submit(code),
           isLoading,
         },
-        buttonGhost: { label: translate('CIAM.OTP.RESEND'), onPress: () => void sendNewCode(), isDisabled: isLoading },
+        buttonGhost: {
+          label: translate('CIAM.OTP.RESEND'),
+          onPress: () => void sendNewCode(),
+          isDisabled: isLoading,
+          isLoading: isResending,
+        },
       }}
     >
       <Box testID={AccessibilityIDs.Otp}>

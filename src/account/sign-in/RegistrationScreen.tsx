@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
@@ -82,10 +82,9 @@ function RegistrationForm() {
     if (isAccepted) NavigationService.navigate(AuthScreen.OTP, { isSignUp: true });
   }, [isAccepted]);
 
+  const showField = useEffectEvent(scrollToField);
   useEffect(() => {
-    if (refusedField) scrollToField(refusedField);
-    // Runs once per refused field.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    if (refusedField) showField(refusedField);
   }, [refusedField]);
 
   const typedField = ({ name, labelKey, isPassword, ...field }: TypedField) => {

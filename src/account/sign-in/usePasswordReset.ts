@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { passwordResetProblems } from '../model/registrationRules';
@@ -20,15 +20,14 @@ export function usePasswordReset() {
   // A wrong code resets the phase, but the person stays on the code page.
   if (phase === PASSOWORD_CHANGE_PHASE.REQUEST_SENT && !awaitsCode) setAwaitsCode(true);
 
-  const forget = () => {
+  const forget = useCallback(() => {
     dispatch(actions.resetPasswordChangeStatus(null));
     dispatch(actions.resetPasswordError(null));
-  };
+  }, [dispatch]);
   useEffect(() => {
     forget();
     return forget;
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [forget]);
 
   return {
     form,

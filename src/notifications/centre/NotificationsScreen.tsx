@@ -103,7 +103,7 @@ export function NotificationsScreen() {
           {mode && (
             <Checkbox
               label={translate('NOTICES.CENTRE.CHOOSE_ALL')}
-              isSelected={ids.length === offered.length}
+              isSelected={ids.length > 0 && ids.length === offered.length}
               onPress={(isAll) => choice.choose(isAll ? offered : [])}
             />
           )}

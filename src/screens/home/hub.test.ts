@@ -30,27 +30,34 @@ describe('appliances', () => {
   const pinsInCloud = async () =>
     (await firstValueFrom(httpClients.appliancesMicroService.retrievePinnedAppliances())).data.payload;
 
-  test('pins and order change after the cloud has confirmed them, and one undo restores both', async () => {
+  test('an arrangement applies after the cloud has confirmed it, and one undo restores all of it', async () => {
     await settled();
     const before = selectors.getPinnedAppliances(state());
     const macAddress = Object.keys(appliancesSlice.selectors.getAppliances(state())).at(-1)!;
-    const change = hubs.saveAppliancesArrangement({ pinned: [{ macAddress }], order: { [macAddress]: 0 } });
+    const change = hubs.saveAppliancesArrangement({
+      pinned: [{ macAddress }],
+      order: { [macAddress]: 0 },
+      isCellarHidden: true,
+    });
     expect(before).toHaveLength(4);
 
     await failNext('commands/pins');
     world.store.dispatch(change);
     await vi.waitFor(() => expect(selectors.getRefusedChange(state())).toBe('appliances'), 5000);
     expect([selectors.getPinnedAppliances(state()), selectors.getAppliancesOrder(state())]).toEqual([before, {}]);
+    expect(selectors.isVWCHidden(state())).toBe(false);
 
     world.store.dispatch(change);
     await vi.waitFor(() => expect(selectors.showApplianceSettingsSavedToast(state())).toBe(true));
     expect(await pinsInCloud()).toEqual([{ macAddress }]);
+    expect(selectors.isVWCHidden(state())).toBe(true);
     expect((await readArrangement(false)).appliancesOrder).toEqual({ [macAddress]: 0 });
     expect((await readArrangement(true)).appliancesOrder).toEqual({});
 
     world.store.dispatch(hubs.undoAppliancesArrangement());
     await vi.waitFor(() => expect(selectors.getPinnedAppliances(state())).toEqual(before));
     expect(await pinsInCloud()).toEqual(before);
+    expect(selectors.isVWCHidden(state())).toBe(false);
     expect((await readArrangement(false)).appliancesOrder).toEqual({});
   });
 

@@ -10,6 +10,7 @@ interface SmartHomeAssistantCardProps {
   /** The address of the assistant's picture. */
   assistantImage?: string;
   linked: boolean;
+  isUnlinking?: boolean;
   onAssistantPress: () => void;
   onAssistantUnlinkPress: () => void;
   unlinkButtonText: string;
@@ -39,7 +40,11 @@ export const SmartHomeAssistantCard = memo(function SmartHomeAssistantCard(props
         )}
       </CustomPressable>
       {linked && (
-        <ButtonTextDark style={{ backgroundColor: colors.thunderbird }} onPress={onAssistantUnlinkPress}>
+        <ButtonTextDark
+          style={{ backgroundColor: colors.thunderbird }}
+          onPress={onAssistantUnlinkPress}
+          disabled={props.isUnlinking}
+        >
           {unlinkButtonText}
         </ButtonTextDark>
       )}

@@ -2,6 +2,11 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
 import type { AlexaRequest, Assistant } from '../model/assistants';
 
+/** A new try puts away what an earlier one has left. */
+const startAnew = <P>(state: AssistantsState, _: PayloadAction<P>) => {
+  state.hasFailed = false;
+};
+
 interface AssistantsState {
   /** Null until it has been loaded. */
   linked: readonly Assistant[] | null;
@@ -19,20 +24,25 @@ export const assistantsSlice = defineSlice({
       state.linked = payload;
       state.hasFailed = false;
     },
-    setFailed(state, { payload }: PayloadAction<boolean>) {
-      state.hasFailed = payload;
+    setFailed(state) {
+      state.hasFailed = true;
     },
-    setConsented(state, { payload }: PayloadAction<boolean>) {
-      state.hasConsented = payload;
+    setConsented(state) {
+      state.hasConsented = true;
+    },
+    /** Alexa's app asks (again). */
+    openAlexaAuth(state) {
+      state.hasFailed = false;
+      state.hasConsented = false;
     },
 
     /** Asks the cloud which are linked. */
     smartHomeLinkVerify: request(),
     /** Opens the page on which the person allows it. */
-    link: request<Assistant>(),
-    unlink: request<Assistant>(),
+    link: startAnew<Assistant>,
+    unlink: startAnew<Assistant>,
     /** The person allows what Alexa's app has asked for. */
-    consentAlexaAuth: request<AlexaRequest>(),
+    consentAlexaAuth: startAnew<AlexaRequest>,
   },
   selectors: {
     getLinked: (state) => state.linked,

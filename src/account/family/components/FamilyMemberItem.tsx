@@ -11,7 +11,7 @@ interface FamilyMemberItemProps {
   isVisible?: boolean;
 }
 
-/** Somebody who belongs to the family. The owner takes out everybody else; everybody can leave. */
+/** Somebody who belongs to the family. Everybody can leave, and remove others except the owner. */
 export function FamilyMemberItem(props: FamilyMemberItemProps) {
   const { name, email, isCurrentUser, isOwner, onPress, isVisible } = props;
   const leave = {

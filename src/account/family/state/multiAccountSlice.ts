@@ -27,7 +27,7 @@ const initialState: MultiAccountState = {
   removeUser: nothing,
 };
 
-type RecordName = Exclude<keyof MultiAccountState, 'notification'>;
+type RecordName = keyof MultiAccountState;
 
 /** Only some requests clear the former error; otherwise it's kept until the reset. */
 const start =

@@ -59,8 +59,8 @@ export function HubApplianceListScreen() {
   const save = () => {
     if (!draft.isChanged) return NavigationService.goBack();
     const pinned = order.filter((macAddress) => pins.includes(macAddress)).map((macAddress) => ({ macAddress }));
-    dispatch(actions.saveAppliancesArrangement({ pinned, order: orderOf(order) }));
-    dispatch(actions.setVWCHIddenOrVisible(draft.values.isCellarHidden));
+    const arrangement = { pinned, order: orderOf(order), isCellarHidden: draft.values.isCellarHidden };
+    dispatch(actions.saveAppliancesArrangement(arrangement));
     setHasSent(true);
   };
 

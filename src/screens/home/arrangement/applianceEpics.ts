@@ -12,9 +12,10 @@ export const applianceEpics = [
   requestEpic('saveAppliancesArrangementEpic', {
     on: hubs.saveAppliancesArrangement,
     call: ({ pinned }) => client.updatePinnedAppliances(pinned),
-    store: (_, { pinned, order }) => [
+    store: (_, { pinned, order, isCellarHidden }) => [
       hubs.changePinnedAppliances(pinned),
       hubs.setAppliancesOrder(order),
+      hubs.setVWCHIddenOrVisible(isCellarHidden),
       hubs.setShowApplianceSettingsSavedToast(true),
     ],
     loader: 'savePinnedAppliances',
@@ -27,7 +28,11 @@ export const applianceEpics = [
       const before = selectors.getPinsBeforeChange(state);
       return before && client.updatePinnedAppliances(before);
     },
-    store: () => [hubs.undoPinnedAppliances(), hubs.undoAppliancesOrder()],
+    store: (_answer, _payload, state) => [
+      hubs.undoPinnedAppliances(),
+      hubs.undoAppliancesOrder(),
+      hubs.setVWCHIddenOrVisible(selectors.wasVWCHidden(state)),
+    ],
     onFailure: () => [hubs.setRefusedChange('undo')],
   }),
 

@@ -1,4 +1,5 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo, useCallback, useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -27,6 +28,9 @@ function useOpenPartner(onUnreachable: (isUnreachable: true) => void) {
     if (userLink.link) NavigationService.navigate('VIzevaWebview');
     else onUnreachable(true);
   }, [userLink, onUnreachable]);
+
+  // A link that comes late must not lead away from another page.
+  useFocusEffect(useCallback(() => () => void (isAwaited.current = false), []));
 
   return () => {
     dispatch(actions.storeGamificationUserLink({ link: '', error: null }));

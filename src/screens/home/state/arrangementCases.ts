@@ -26,6 +26,8 @@ export interface ArrangementState {
   appliancesOrder: CustomOrder;
   /** The card of the virtual wine cellar is hidden. */
   hiddenVWC: boolean;
+  /** What "Undo" restores. */
+  hiddenVWCBeforeChange: boolean;
   showApplianceSettingsSaved: boolean;
   /** The names of the widgets that were last taken off the home. */
   selectedWidget: string | readonly string[];
@@ -40,12 +42,20 @@ export const unarranged: ArrangementState = {
   pinnedAppliances: [],
   appliancesOrder: loadedOrder(),
   hiddenVWC: false,
+  hiddenVWCBeforeChange: false,
   showApplianceSettingsSaved: false,
   selectedWidget: '',
   showWidgetSettingsSaved: false,
   showSuggestionTip: true,
   activationPercentage: {},
 };
+
+/** The settings of a page that are saved and undone together. */
+interface Arrangement {
+  pinned: readonly PinnedAppliance[];
+  order: OrderMap;
+  isCellarHidden: boolean;
+}
 
 type State = ArrangementState;
 
@@ -69,7 +79,7 @@ export const arrangementCases = {
     state.pinnedAppliances = state.pinsBeforeChange ?? state.pinnedAppliances;
     state.pinsBeforeChange = undefined;
   },
-  saveAppliancesArrangement(state: State, _: PayloadAction<{ pinned: readonly PinnedAppliance[]; order: OrderMap }>) {
+  saveAppliancesArrangement(state: State, _: PayloadAction<Arrangement>) {
     state.refusedChange = undefined;
     state.showApplianceSettingsSaved = false;
   },
@@ -86,7 +96,10 @@ export const arrangementCases = {
     state.appliancesOrder = undoneOrder(state.appliancesOrder);
   },
   initVWCHiddenOrVisible: sets('hiddenVWC'),
-  setVWCHIddenOrVisible: sets('hiddenVWC'),
+  setVWCHIddenOrVisible(state: State, { payload }: PayloadAction<boolean>) {
+    state.hiddenVWCBeforeChange = state.hiddenVWC;
+    state.hiddenVWC = payload;
+  },
   setShowApplianceSettingsSavedToast: sets('showApplianceSettingsSaved'),
 
   setRefusedChange: sets('refusedChange'),
@@ -124,6 +137,7 @@ export const arrangementSelectors = {
   getRefusedChange: (state: State) => state.refusedChange,
   getAppliancesOrder: (state: State) => state.appliancesOrder.newOrder,
   isVWCHidden: (state: State) => state.hiddenVWC,
+  wasVWCHidden: (state: State) => state.hiddenVWCBeforeChange,
   showApplianceSettingsSavedToast: (state: State) => state.showApplianceSettingsSaved,
   getSelectedWidget: (state: State) => state.selectedWidget,
   getSuggestionTipWidgets: (state: State) => state.showSuggestionTip,

@@ -5,12 +5,10 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { MoreRows } from '../../components/MoreRows';
 import { Note } from '../../components/Note';
 import { ReachNotes } from '../../components/ReachNotes';
@@ -58,8 +56,8 @@ function Explanation() {
 export function InverterDashboard({ macAddress }: DashboardBodyProps) {
   const inverter = useApplianceRecord(macAddress);
   const { readings, hasError, isRecent, isKnown } = useInverter(macAddress);
-  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
   const reach = useReach(macAddress);
+  const isStale = reach === 'OFFLINE' || reach === 'STALE';
   if (!inverter) return null;
 
   const now = isKnown ? energyNow(readings) : {};
@@ -69,7 +67,7 @@ export function InverterDashboard({ macAddress }: DashboardBodyProps) {
     <DashboardContainer key={macAddress} style={styles.content}>
       <ReachNotes macAddress={macAddress} reach={reach} />
       {/* Only shown if the app is online, as otherwise the missing values aren't the inverter's fault. */}
-      {reach !== 'OFFLINE' && reach !== 'STALE' && !isRecent && (
+      {!isStale && !isRecent && (
         <Note title="INVERTER.FLOW.SILENT_TITLE" description="INVERTER.FLOW.SILENT_DESCRIPTION" />
       )}
       <ApplianceHero

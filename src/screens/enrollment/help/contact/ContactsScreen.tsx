@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -51,7 +52,8 @@ export function ContactsScreen() {
   const loadAtFirst = useEffectEvent(load);
   useEffect(() => loadAtFirst(), []);
 
-  const waiting = hasFailed ? 'failed' : 'loading';
+  const trouble = useTrouble();
+  const waiting = hasFailed ? trouble : 'loading';
   return (
     <PageFrame
       title={translate('ENROLLMENT_HELP.CONTACT_SUPPORT')}

@@ -10,8 +10,9 @@ export function useOnReceiveSetWaterTrackingDailyGoal(trigger: () => void) {
   const { isAlreadyPushed } = useNotification();
   const hasAsked = useRef(false);
   useEffect(() => {
-    if (isDone || hasAsked.current || isAlreadyPushed(NotificationIds.WIDGET_ID.SET_WATER_TRACKING_DAILY_GOAL)) return;
+    if (isDone || hasAsked.current) return;
+    // Also if the popup of an earlier visit is still open: closing it must not open another.
     hasAsked.current = true;
-    trigger();
+    if (!isAlreadyPushed(NotificationIds.WIDGET_ID.SET_WATER_TRACKING_DAILY_GOAL)) trigger();
   }, [isDone, isAlreadyPushed, trigger]);
 }

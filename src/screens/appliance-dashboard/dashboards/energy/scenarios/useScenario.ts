@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import { energySlice } from '../state/energySlice';
@@ -11,12 +11,9 @@ export function useScenario(applianceMacAddress: string) {
   const inverterMacAddress = useAppSelector((state) => getInverter(state)?.macAddress);
   const scenario = useAppSelector(selectors.getCurrentScenario);
   const reading = useAppSelector(selectors.getScenarioReading);
-  useEffect(() => {
+  const read = useCallback(() => {
     if (inverterMacAddress) dispatch(actions.retrieveScenario({ inverterMacAddress, applianceMacAddress }));
   }, [dispatch, inverterMacAddress, applianceMacAddress]);
-
-  function readAgain() {
-    if (inverterMacAddress) dispatch(actions.retrieveScenario({ inverterMacAddress, applianceMacAddress }));
-  }
-  return { inverterMacAddress, scenario, reading, readAgain };
+  useEffect(read, [read]);
+  return { inverterMacAddress, scenario, reading, readAgain: read };
 }
