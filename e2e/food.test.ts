@@ -14,10 +14,19 @@ const swipeAway = (page: Page, name: string) =>
     .getByRole('button', { name: 'Delete' })
     .press('Enter');
 
-journey('food is filtered and deleted, with and without the confirmation', async ({ page, served, control }) => {
+journey('food is added, filtered and deleted, with and without the confirmation', async ({ page, served, control }) => {
   await enterHome(page, served);
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'REF')}`).click();
   await shown(page, 'Food').click();
+
+  // A late response doesn't close the page to which the person has returned meanwhile.
+  await page.getByTestId('add-food').click();
+  await page.getByTestId('add-KNOWN_FOOD').click();
+  await shown(page, 'Broccoli').click();
+  await control('faults', { path: 'refrigerator/', isChange: true, delayMs: 2000 });
+  await page.getByTestId('save').click();
+  await page.goBack();
+  await rowOf(page, 'Broccoli').waitFor();
 
   await page.getByLabel('Filter and sort').click();
   await shown(page, 'Expires first').click();

@@ -46,5 +46,21 @@ journey(
     await page.getByTestId('confirm-delete').click();
     await page.getByTestId('pet-Luna').waitFor();
     expect(await nala.count()).toBe(0);
+
+    // The photo can't be changed while the pet is being added, and a deleted pet's profile closes by itself.
+    await page.getByTestId('add-pet').click();
+    await page.getByRole('button', { name: 'Cat' }).click();
+    await page.getByTestId('pet-name').fill('Nala');
+    await control('faults', { path: 'v3/pet', isChange: true, delayMs: 1500 });
+    await page.getByTestId('save').click();
+    await page.getByTestId('add-photo').click({ force: true });
+    await nala.click();
+    await page.getByRole('link', { name: 'Edit: About' }).click();
+    await control('faults', { path: 'v3/pet', isChange: true, delayMs: 1500 });
+    await page.getByTestId('delete-pet').click();
+    await page.getByTestId('confirm-delete').click();
+    await page.goBack();
+    await page.getByTestId('pet-Luna').waitFor();
+    expect(await nala.count()).toBe(0);
   },
 );

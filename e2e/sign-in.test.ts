@@ -124,6 +124,14 @@ journey('a new account opens with the code from the e-mail', async ({ page, serv
   await page.getByRole('button', { name: 'Create account' }).click();
   await page.getByRole('heading', { name: 'Check your email' }).waitFor();
 
+  // The next code's page doesn't show the error of this one.
+  await page.getByTestId('OTP_FIELD').getByRole('textbox').fill('000000');
+  await page.getByText("This code isn't right").waitFor();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Create account' }).click();
+  await page.getByRole('heading', { name: 'Check your email' }).waitFor();
+  await page.getByText("This code isn't right").waitFor({ state: 'detached' });
+
   const mails = (await (await page.request.get(`${served.cloud}/control/mails`)).json()) as { code: string }[];
   await page.getByTestId('OTP_FIELD').getByRole('textbox').fill(mails.at(-1)!.code);
   await page.getByText('No appliances yet').waitFor();

@@ -18,7 +18,7 @@ journey(
     await page.getByText('Available hot water').waitFor();
     await page.getByTestId('heater-mode').click();
     await page.getByRole('radio', { name: 'Eco' }).click();
-    await page.getByRole('button', { name: 'Less Temperature' }).click();
+    await page.getByRole('button', { name: 'Decrease: Temperature' }).click();
     await page.getByTestId('confirm-mode').click();
     await page.getByTestId('heater-mode').filter({ hasText: 'Eco' }).waitFor();
     // The browser's language is American English. The command below is in °C.

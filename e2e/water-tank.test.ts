@@ -13,7 +13,7 @@ journey('a tank ends its solar scenario, and follows a new schedule', async ({ p
   await page.getByTestId(`appliance-${macAddress}`).click();
   await page.getByTestId('tutorial').getByRole('button', { name: 'Close' }).click();
 
-  const warmer = page.getByRole('button', { name: 'More Target temperature' });
+  const warmer = page.getByRole('button', { name: 'Increase: Target temperature' });
   await warmer.click();
   await page.getByRole('button', { name: 'Cancel' }).click();
   // The schedule's next slot may have the same temperature.
@@ -44,7 +44,7 @@ journey('a tank ends its solar scenario, and follows a new schedule', async ({ p
   await page.getByRole('button', { name: 'Edit' }).click();
   await page.getByRole('button', { name: /Remove 05:00/ }).click();
   await page.getByText('Add time slot').click();
-  await page.getByRole('button', { name: 'More Temperature' }).click();
+  await page.getByRole('button', { name: 'Increase: Temperature' }).click();
   await page.getByTestId('confirm-option').click();
   await page.getByTestId('save').click();
   await page.getByText('49 °C', { exact: true }).last().waitFor();

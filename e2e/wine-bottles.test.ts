@@ -44,7 +44,7 @@ journey('a bottle is added, sets its zone’s temperature, and is removed', asyn
 
   // If an added bottle is only confirmed while the wine is being edited, saving the form must not remove it again.
   await page.route('**/bottles/*/add', (route) => void setTimeout(() => void route.continue(), 1500));
-  await page.getByRole('button', { name: 'More Bottles' }).filter({ visible: true }).last().click();
+  await page.getByRole('button', { name: 'Increase: Bottles' }).filter({ visible: true }).last().click();
   await page.getByTestId('edit-wine').click();
   await page.getByTestId('bottle-price').fill('13');
   await page.getByText('2 bottles').waitFor();
