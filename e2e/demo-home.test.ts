@@ -81,6 +81,7 @@ async function enterDemo(page: Page) {
   });
   await page.goto('/');
   await page.getByTestId('TRY_DEMO_BTN').click();
+  await cards(page).first().waitFor();
 }
 
 async function drive(page: Page) {

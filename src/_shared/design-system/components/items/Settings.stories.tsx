@@ -85,10 +85,10 @@ export const SteppersShowWhatIsReported: StoryObj = {
     for (const { title, shown, less, more } of offTheScale) {
       await expect(canvas.getByText(shown)).toBeVisible();
       for (const [word, aim] of [
-        ['Less', less],
-        ['More', more],
+        ['Decrease', less],
+        ['Increase', more],
       ] as const) {
-        const button = canvas.getByRole('button', { name: `${word} ${title}` });
+        const button = canvas.getByRole('button', { name: `${word}: ${title}` });
         if (aim === undefined) await expect(button).toBeDisabled();
         else {
           await userEvent.click(button);
