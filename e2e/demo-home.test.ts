@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright';
 import { expect } from 'vitest';
-import { answerStart, journey } from './journey';
+import { answerStart, journey, startRobot } from './journey';
 
 /** These appliances only show values and have no controls. */
 const tellers = ['Air scanner', 'Solar inverter', 'Cordless vacuum', 'Cooking probe'];
@@ -42,7 +42,7 @@ async function play(page: Page) {
 
 /** The controls to use on a dashboard, in order of preference. Add a row for a family without any of them. */
 const ways: [control: string, afterwards?: (page: Page) => Promise<void>][] = [
-  ['[data-testid="robot-startProgram"]'],
+  ['[data-testid="robot-startProgram"]', startRobot],
   ['[data-testid="play-stop"]', play],
   ['[data-testid^="start-PROGRAMS."]', answerStart],
   // One appliance is already at work when the demo opens.

@@ -142,3 +142,12 @@ export async function startCard(page: Page) {
   await page.locator('[data-testid^="start-PROGRAMS."]').first().click();
   await answerStart(page);
 }
+
+/** Before the programs are loaded, pressing a start button only shows why it's disabled. */
+export async function startRobot(page: Page) {
+  const start = page.getByTestId('robot-startProgram');
+  await start.waitFor();
+  for (let presses = 1; presses < 4 && (await start.count()); presses += 1) {
+    await start.waitFor({ state: 'hidden', timeout: 3000 }).catch(() => start.click());
+  }
+}

@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey, type Control } from './journey';
+import { enterHome, findAppliance, journey, type Control, startRobot } from './journey';
 
 interface Received {
   command: { parameters: unknown };
@@ -19,7 +19,7 @@ journey(
     const says = (text: string) => expect.poll(() => page.getByTestId('phase').innerText()).toBe(text);
     await enterHome(page, served);
     await press(`appliance-${robot}`);
-    await press('robot-startProgram');
+    await startRobot(page);
     await says('Cleaning');
     await control(`appliances/${robot}/status`, { machMode: 4 });
     await press('robot-resumeProgram');
