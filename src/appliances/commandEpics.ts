@@ -1,15 +1,19 @@
 import { map, tap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { httpClients } from '@/services/httpClients';
 import { commandStamp } from './mapSendCommandPayload';
 import { mapApplianceAttributes } from './model/ApplianceCommands';
-import { isOV } from './model/ApplianceType';
-import { CommandName, type SendCommandRequest } from './model/CommandPayload';
+import { isMW, isOV, isTD } from './model/ApplianceType';
+import { CommandName, isDelayedStart, type SendCommandRequest } from './model/CommandPayload';
+import { hasTrait } from './model/laundryTraits';
 import { startTimerForEndPreheatOV } from './preheatTimer';
 import { sendCommand } from './sendCommand';
+import { withDelayLeft } from './start/model/withDelayLeft';
 import { appliancesSlice } from './state/appliancesSlice';
 import { demoSlice } from './state/demoSlice';
 
@@ -25,7 +29,7 @@ function startPreheatTimer(request: SendCommandRequest, state: AppState) {
   startTimerForEndPreheatOV(
     demoSlice.selectors.getIsDemoMode(state),
     isOV(selectors.getAppliance(state, macAddress)?.applianceTypeName),
-    commandName === CommandName.startProgram,
+    commandName === CommandName.startProgram && !isDelayedStart(sendCommandPayload),
     attributes.preheatType === 'manual',
     sendCommandPayload,
   ).subscribe();
@@ -54,13 +58,28 @@ export const commandEpics = [
       const last = selectors.getLastRequestOf(state, macAddress);
       if (!last) return [];
       const { request, isMultilevel } = last;
+      const { sendCommandPayload: sent } = request;
+      const { series, applianceTypeName } = selectors.getAppliance(state, macAddress) ?? {};
+      const command = withDelayLeft(sent, {
+        definitions: selectors.getCommandsOf(state, macAddress)?.startProgram?.[sent.programName ?? '']?.parameters,
+        countsToEnd: !isTD(applianceTypeName) && hasTrait(series, 'delaysItsEnd'),
+        now: Date.now(),
+      });
+      if (!command) {
+        if (isMultilevel) NavigationService.navigate('MultilevelCookingProgramsDetails');
+        else if (isOV(applianceTypeName) || isMW(applianceTypeName))
+          NavigationService.navigate(Screen.ScheduleProgram, { finalPayload: request });
+        else NavigationService.navigate(Screen.NewScheduleProgram, { selectedCommand: { command: sent } });
+        return [actions.storeApplianceTimeoutError({ macAddress })];
+      }
       const send = isMultilevel ? actions.sendApplianceCommandMultilevel : actions.sendApplianceCommand;
-      return [send({ ...request, sendCommandPayload: { ...request.sendCommandPayload, ...commandStamp(macAddress) } })];
+      return [send({ ...request, sendCommandPayload: { ...command, ...commandStamp(macAddress) } })];
     },
   ),
 
   requestEpic('updateApplianceParametersEpic', {
     on: actions.updateApplianceParameters,
+    order: 'inTurn',
     call: ({ macAddress, ...payload }, state) => {
       const target = macAddress ?? selectors.getActiveApplianceId(state);
       return target === null

@@ -1,23 +1,34 @@
 import { useNow } from '@/app/core/useNow';
-import type { Appliance } from '../model/Appliance';
 import { unitInSight } from '../model/laundryUnits';
-import { minutesLeftNow } from '../model/phases/minutesLeft';
+import { delayCountdown, endOf, minutesLeftNow, programCountdown } from '../model/phases/minutesLeft';
 import { useFromAppliance } from './useFromAppliance';
 
-function timesOf(appliance: Appliance | undefined) {
-  const parameters = appliance?.lastShadow?.parameters;
-  const unit = unitInSight(appliance);
-  return {
-    remainingTimeHH: parameters?.[`${unit}remainingTimeHH`] ?? parameters?.remainingTimeHH,
-    remainingTimeMM: parameters?.[`${unit}remainingTimeMM`] ?? parameters?.remainingTimeMM,
-  };
-}
+const useProgramCountdown = (isRunning: boolean, macAddress?: string) =>
+  useFromAppliance(
+    (appliance) => programCountdown(appliance?.lastShadow?.parameters ?? {}, isRunning, unitInSight(appliance)),
+    macAddress,
+  );
 
 /**
  * The remaining minutes of a program; null when the appliance reports none. While it runs they are counted down between
  * two messages.
  */
 export function useMinutesLeft(isRunning: boolean, macAddress?: string) {
-  const times = useFromAppliance(timesOf, macAddress);
-  return useNow((now) => minutesLeftNow(times, { isRunning, now }));
+  const countdown = useProgramCountdown(isRunning, macAddress);
+  return useNow((now) => minutesLeftNow(countdown, now));
+}
+
+/** When the program ends, in milliseconds; undefined unless it's running. */
+export function useProgramEnd(isRunning: boolean, macAddress?: string) {
+  const countdown = useProgramCountdown(isRunning, macAddress);
+  return useNow((now) => (isRunning ? endOf(countdown, now) : undefined));
+}
+
+/** The minutes until a delayed start; null when the appliance reports none. */
+export function useDelayLeft(macAddress?: string) {
+  const countdown = useFromAppliance(
+    (appliance) => delayCountdown(appliance?.lastShadow?.parameters ?? {}, unitInSight(appliance)),
+    macAddress,
+  );
+  return useNow((now) => minutesLeftNow(countdown, now));
 }

@@ -2,6 +2,7 @@ import { nanoid } from '@reduxjs/toolkit';
 import type { SettingState } from '@/_shared/design-system/model/SettingState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { CommandDetails } from '../model/CommandOrder';
+import { isSameValue } from '../model/isSameValue';
 import type { ParameterName } from '../model/ParameterName';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { useMacAddress } from './useMacAddress';
@@ -27,7 +28,7 @@ export function useSetting(name: ParameterName, named?: string): Setting {
   const choose: Setting['choose'] = (value, details) =>
     void dispatch(actions.chooseSetting({ id: nanoid(), macAddress, name, value: String(value), details }));
 
-  if (!wish || wish.value === reported) return { value: reported, state: undefined, choose };
+  if (!wish || isSameValue(wish.value, reported)) return { value: reported, state: undefined, choose };
   if (wish.stage === 'failed') return { value: reported, state: 'failed', choose };
   return { value: wish.value, state: 'waiting', choose };
 }

@@ -1,7 +1,12 @@
 import type { AppState } from '@/app/core/AppState';
+import { HOUR_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
 import type { AppDispatch } from '@/app/core/storeHandle';
+import { translate } from '@/app/core/translate';
 import type { NotificationRequest } from '@/notifications/model/notices';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import type { ApplianceCommands } from '../model/ApplianceCommands';
+import { whenProgramsHaveCome } from './whenProgramsHaveCome';
 
 /** The answer that ends a start. */
 export const CANCEL = Symbol('cancel');
@@ -17,6 +22,8 @@ export interface Asking {
   popup: <const Answer>(
     build: (answer: (given: Answer) => void) => NotificationRequest,
   ) => Promise<Answer | 'closed' | 'hidden'>;
+  /** Shows briefly why nothing starts. */
+  tellReason: (reason: string) => void;
 }
 
 /**
@@ -28,29 +35,70 @@ export type StartQuestion<Start> = (
   asking: Asking,
 ) => Start | typeof CANCEL | Promise<Start | typeof CANCEL>;
 
-/**
- * Asks the questions one after the other. After a cancel, an error, or when the person has left the page, nothing
- * starts.
- */
-export async function askInTurn<Start>(
-  questions: readonly StartQuestion<Start>[],
-  wanted: Start,
+/** Builds a start from the appliance's programs; undefined if they don't allow it. */
+type Builder<Start> = (programs: ApplianceCommands) => Start | typeof CANCEL | undefined;
+
+/** A start, or a function that builds it as soon as the programs are loaded. */
+export type Wanted<Start> = Start | Builder<Start>;
+
+const isBuilder = <Start>(wanted: Wanted<Start>): wanted is Builder<Start> => typeof wanted === 'function';
+
+const askToTryAgain = ({ popup }: Asking) =>
+  popup<'again'>((say) => ({
+    id: NotificationIds.GENERAL_ID.PROGRAMS_NOT_LOADED,
+    notificationTypes: 'immersivePopupV2',
+    props: {
+      contents: [
+        {
+          title: translate('APPLIANCE_DASHBOARD.NO_PROGRAMS_TITLE'),
+          description: translate('APPLIANCE_DASHBOARD.NO_PROGRAMS_DESCRIPTION'),
+        },
+      ],
+      primaryButton: {
+        label: translate('GLOBALS.GENERAL.TRY_AGAIN'),
+        onPress: () => say('again'),
+        testID: 'load-again',
+      },
+      onCloseHandler() {},
+    },
+  }));
+
+async function buildFromPrograms<Start>(
+  build: Builder<Start>,
   asking: Asking,
   left: AbortSignal,
 ): Promise<Start | typeof CANCEL> {
-  let start = wanted;
+  const programs = await whenProgramsHaveCome(asking.macAddress, left);
+  if (!programs) return (await askToTryAgain(asking)) === 'again' ? buildFromPrograms(build, asking, left) : CANCEL;
+  const start = build(programs);
+  if (start === undefined) asking.tellReason(translate('LAUNDRY.UNKNOWN_PROGRAM'));
+  return start ?? CANCEL;
+}
+
+/**
+ * Asks the questions one after the other. After a cancel, an error, or when the person has left the page, nothing
+ * starts. Nor does it after an hour: a question that is still open when a phone is taken up again is closed, not answered.
+ */
+export async function askInTurn<Start>(
+  questions: readonly StartQuestion<Start>[],
+  wanted: Wanted<Start>,
+  asking: Asking,
+  left: AbortSignal,
+): Promise<Start | typeof CANCEL> {
+  const pressedAt = Date.now();
   try {
+    let start = isBuilder(wanted) ? await buildFromPrograms(wanted, asking, left) : wanted;
     for (const question of questions) {
-      const answer = await question(start, asking);
-      if (answer === CANCEL || left.aborted) {
-        logger.log('[useStartProgram] Cancel modal display and programme launch');
-        return CANCEL;
-      }
-      start = answer;
+      if (start === CANCEL || left.aborted) break;
+      start = await question(start, asking);
     }
-    return start;
+    if (start !== CANCEL && !left.aborted) {
+      if (Date.now() - pressedAt < HOUR_MS) return start;
+      asking.tellReason(translate('APPLIANCE_DASHBOARD.ANSWERED_TOO_LATE'));
+    }
+    logger.log('[useStartProgram] Cancel modal display and programme launch');
   } catch (error) {
     logger.warn('[start] a question failed', error);
-    return CANCEL;
   }
+  return CANCEL;
 }

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import type { AppDispatch } from '@/app/core/storeHandle';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { NotificationQueue } from '@/notifications/NotificationQueue';
@@ -28,6 +28,7 @@ function begin(questions = [question(SALT), question(DOOR)], hidden?: string) {
     dispatch: vi.fn<AppDispatch>(),
     getState: () => ({}),
     popup: popupsUntil(page.signal, notificationsOf(queue, [])),
+    tellReason: vi.fn<() => void>(),
   };
   const onScreen = (id: string) =>
     vi.waitFor(() => {
@@ -44,7 +45,8 @@ function begin(questions = [question(SALT), question(DOOR)], hidden?: string) {
     completeImmersivePopup?.();
     close();
   };
-  return { result: askInTurn(questions, [], asking, page.signal), queue, page, onScreen, agree, close };
+  const { tellReason } = asking;
+  return { result: askInTurn(questions, [], asking, page.signal), queue, page, onScreen, agree, close, tellReason };
 }
 
 test('the questions come one after another, and the first answer to each counts', async () => {
@@ -69,6 +71,17 @@ test.each<[string, (road: ReturnType<typeof begin>) => void]>([
   interrupt(road);
   expect(await road.result).toBe(CANCEL);
   expect([SALT, DOOR].filter((id) => road.queue.isPushed(id))).toEqual([]);
+});
+
+test('a question that is answered the next morning starts nothing, and says so', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { result, onScreen, agree, tellReason } = begin([question(SALT)]);
+  await onScreen(SALT);
+  vi.setSystemTime(Date.now() + 9 * 3_600_000);
+  await agree(SALT);
+  expect(await result).toBe(CANCEL);
+  expect(tellReason).toHaveBeenCalledOnce();
 });
 
 test('an error in a question prevents the start', async () => {

@@ -1,4 +1,6 @@
+import { map } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
 import { weeklyReminder } from '@/appliances/favourites/model/Reminder';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
@@ -83,4 +85,16 @@ test('a replaced favourite is there once, and keeps its reminder', async () => {
   expect(command?.parameters).toEqual(old.command?.parameters);
   world.store.dispatch(programs.retrieveFavoriteReminder(id));
   await vi.waitFor(() => expect(named('Rugby kit')?.reminder?.days).toEqual([4]));
+});
+
+test('a favourite that the cloud saves without returning it is read from the list', async () => {
+  const { createFavoriteCommand: create } = AppliancesMicroservice;
+  vi.spyOn(AppliancesMicroservice, 'createFavoriteCommand').mockImplementationOnce((favourite) =>
+    create(favourite).pipe(map(() => ({ status: 200, data: {} as never }))),
+  );
+  const { command = {} } = await readAnew('Rugby kit');
+  world.store.dispatch(actions.setFailedChange(null));
+  world.store.dispatch(programs.createFavoriteCommand({ command: { command } as never, favoriteName: 'Towels' }));
+  await vi.waitUntil(() => named('Towels'));
+  expect(selectors.getFailedChange(state())).toBeNull();
 });

@@ -8,7 +8,6 @@ import { CONTROLS } from '@/appliances/model/commandsRecord';
 import type { Choices } from '@/appliances/model/commandValues';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { unitInSight, unitOfProgram } from '@/appliances/model/laundryUnits';
-import { remapProgramTitleLc } from '@/programs/model/remapProgramTitleLc';
 import { mapParams } from './model/commands/mapParams';
 import { toProgramCommand } from './model/commands/toProgramCommand';
 import { DRY_KEYS, isDryKey, isFixed, ownValueOf, strippedProgram, type Program } from './model/definitions';
@@ -27,9 +26,12 @@ function choicesOf({ parameters, ancillaryParameters }: Program, values: Values,
   return { ...values, ...Object.fromEntries(defined) };
 }
 
-const forUnit = (unit: string, payload: CommandPayload): CommandPayload => ({
-  ...payload,
-  parameters: Object.fromEntries(Object.entries(payload.parameters).map(([name, value]) => [unit + name, value])),
+/** The level and the time of drying stand for each other, beyond what the program lists: both are sent as chosen. */
+const withFreeDrying = ({ parameters, ...program }: Program) => ({
+  ...program,
+  parameters: Object.fromEntries(
+    Object.entries(parameters).filter(([name, definition]) => isFixed(definition) || !isDryKey(name)),
+  ),
 });
 
 /**
@@ -52,22 +54,25 @@ export function getWmWdSendCommandPayload(
   const { applianceTypeName: type } = appliance;
   const order = { appliance: { macAddress, applianceTypeName: type }, commandName, options };
   const control = CONTROLS.find((name) => name === commandName);
-  if (control)
-    return forUnit(
-      unitInSight(appliance),
-      buildCommand({ ...order, definition: strippedProgram(commands?.[control]) }),
-    );
+  if (control) return buildCommand({ ...order, definition: commands?.[control], unit: unitInSight(appliance) });
 
   const { programName, parameters, ancillaryParameters, origin } = toProgramCommand(selected ?? {}).command;
-  const definition = strippedProgram(commands?.startProgram?.[programName]);
-  const choices = choicesOf(definition, parameters, type);
-  const payload = buildCommand({ ...order, definition, choices, programName, origin, prStr: translate(programName) });
-  return forUnit(isLC(type) ? unitOfProgram(remapProgramTitleLc(programName)) : '', {
+  const program = commands?.startProgram?.[programName];
+  const payload = buildCommand({
+    ...order,
+    definition: program && withFreeDrying(strippedProgram(program)),
+    choices: choicesOf(strippedProgram(program), parameters, type),
+    unit: isLC(type) ? unitOfProgram(programName) : '',
+    programName,
+    origin,
+    prStr: translate(programName),
+  });
+  return {
     ...payload,
     ancillaryParameters: {
       ...payload.ancillaryParameters,
       ...ancillaryParameters,
       ...textsOf({ remainingTime: minutes }),
     },
-  });
+  };
 }

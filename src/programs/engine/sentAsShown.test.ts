@@ -3,6 +3,7 @@ import { isTD, isWashing } from '@/appliances/model/ApplianceType';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { checkTranslationAccuracy } from '@/app/core/translate';
 import { catalogue } from '../../../cloud/appliances/catalogue';
+import { eachAlone } from '../../../cloud/appliances/definitionsFor';
 import { obstacleTo } from '../../../cloud/appliances/obstacles';
 import { laundryMinutes } from '../../../cloud/appliances/programMinutes';
 import { stripTDWMKeys } from './model/definitions';
@@ -33,7 +34,8 @@ const refusalOf = ({ commands }: Machine, programName: string, parameters: Recor
     startsLaundry: true,
     startsOver: false,
     parameters,
-    definitions: commands.startProgram?.[programName]?.parameters,
+    powerName: undefined,
+    definitions: eachAlone(commands.startProgram?.[programName]?.parameters),
   });
 
 /**

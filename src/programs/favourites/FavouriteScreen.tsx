@@ -18,7 +18,8 @@ import { RemoveFavouriteDialog } from './components/RemoveFavouriteDialog';
 export function FavouriteScreen() {
   const favourite: FavoriteCommand = useKuvRoute<'Favourite'>().params.selectedCommandValues;
   const { id, favouriteName, command = {} } = favourite;
-  const isKnown = useAppSelector((state) => !!getStartProgram(state)?.[command.programName ?? '']);
+  const programs = useAppSelector(getStartProgram);
+  const isUnknown = !!programs && !programs[command.programName ?? ''];
   const isReachable = canDrive(useReach());
   const start = useDirectStart();
   const [isRemoving, setIsRemoving] = useState(false);
@@ -30,8 +31,8 @@ export function FavouriteScreen() {
       buttons={{
         buttonPrimary: {
           label: translate('GLOBALS.GENERAL.START'),
-          isDisabled: !isReachable || !isKnown,
-          disabledReason: translate(isKnown ? 'FAVOURITES.OUT_OF_REACH' : 'FAVOURITES.UNKNOWN_PROGRAM'),
+          isDisabled: !isReachable || isUnknown,
+          disabledReason: translate(isUnknown ? 'FAVOURITES.UNKNOWN_PROGRAM' : 'FAVOURITES.OUT_OF_REACH'),
           onPress: () => start(favourite, !!id),
           testID: 'start-favourite',
         },

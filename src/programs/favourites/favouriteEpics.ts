@@ -21,8 +21,8 @@ export const favouriteEpics = [
     order: 'sideBySide',
     call: (macAddress, { command, favoriteName }) =>
       client.createFavoriteCommand({ macAddress, data: { command: command.command, favouriteName: favoriteName } }),
-    store({ payload }, _, state) {
-      const saved = given(payload);
+    store({ payload: saved }, _, state) {
+      if (!saved) return [programs.retrieveFavoriteCommands()];
       const favorite = { ...saved, command: { ...saved.command, origin: SendCommandOrigin.FavoriteProgram } };
       const others = ofPrograms.getFavoriteCommands(state).filter(({ id }) => !id || id !== favorite.id);
       return [

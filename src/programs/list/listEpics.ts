@@ -70,7 +70,6 @@ export const listEpics = [
       const featured = featuredPrograms(page, selectors.getAllProgramsList(state));
       return featured && [actions.storeProgramsInEvidence(featured)];
     },
-    loader: appliances.setApplianceNameLoading,
   }),
 
   defineEpic(

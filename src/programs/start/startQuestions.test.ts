@@ -7,6 +7,7 @@ import { commandToSend } from '@/programs/engine/model/draft/commandToSend';
 import { openDraft } from '@/programs/engine/model/draft/openDraft';
 import type { Values } from '@/programs/engine/model/ProgramCommand';
 import { washingSlice } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import type { ProgramStart } from './model/ProgramStart';
 import { startQuestions, type StartHost } from './startQuestions';
@@ -54,13 +55,15 @@ async function open(model: string, status: Values = {}) {
         const isWished = (id = '') => id.replace('answer-', '').replace(/^start$/, 'goOn') === wish;
         contents[0]?.checkbox?.onPress(!!tick);
         [primaryButton, secondaryButton, ghostButton].find((button) => isWished(button?.testID))?.onPress();
-      } else if (request.notificationTypes === 'immersivePopup' && wish === 'goOn')
-        request.props.onPressSecondaryButton?.(false);
+      } else if (request.notificationTypes === 'immersivePopup') {
+        if (wish === 'wait') request.props.onPressPrimaryButton?.(false);
+        if (wish === 'goOn') request.props.onPressSecondaryButton?.(false);
+      }
       return given[0] ?? 'closed';
     };
     const draft = openDraft(machine, { command: { programName: `PROGRAMS.${program}`, parameters } })!;
     const postpone = vi.fn<NonNullable<ProgramStart['postpone']>>();
-    const asking = { macAddress, getState, dispatch: world.store.dispatch, popup };
+    const asking = { macAddress, getState, dispatch: world.store.dispatch, popup, tellReason: vi.fn<() => void>() };
     const wanted = { selected: commandToSend(machine, draft), postpone };
     const agreed = await askInTurn(startQuestions[host], wanted, asking, new AbortController().signal);
     const started = agreed === CANCEL ? undefined : { ...agreed, ...agreed.selected.command };
@@ -167,4 +170,35 @@ test("last night's pause isn't repeated from a card by day, but one chosen on th
   expect([await night('dashboard'), await night('cycleDetail')]).toEqual(['0', '1']);
   const byDay = await start('newDetail', 'WM_WD.MIXED', { goodNight: '1' }, { START_NIGHT_DAY: 'runThrough' });
   expect(byDay.started?.parameters.goodNight).toBe('0');
+});
+
+test('nothing starts on an appliance that somebody has started by hand while the questions were open', async () => {
+  const { macAddress, start } = await open('WM-wash4k7');
+  setHour(12);
+  expect((await start('cycleDetail', 'WM_WD.MIXED', {})).started).toBeDefined();
+  const pressed = start('cycleDetail', 'WM_WD.MIXED', {});
+  world.store.dispatch(actions.storeApplianceStatus({ macAddress, status: 'WASHING' }));
+  expect(await pressed).toMatchObject({ asked: [REMINDER], started: undefined });
+});
+
+test('cheap hours that have passed while they were suggested are suggested anew', async () => {
+  const { macAddress, start } = await open('TD');
+  const { storeEnergyTariff, storeSmartSolar } = configSlice.actions;
+  world.store.dispatch(storeSmartSolar({ count: 1, providers: [{ name: 'A', category: 'SMARTTARIFF' }] }));
+  const priceOf = (hour: number) => {
+    const price = hour === 3 ? 1 : 3;
+    return { hour, PUN: String(price), cluster: price, color: '', colorLabel: '' };
+  };
+  world.store.dispatch(storeEnergyTariff(Array.from({ length: 24 }, (_, hour) => priceOf(hour))));
+  setHour(1);
+  const answers = {
+    get SMART_TARIFF_SUGGESTED_TIME() {
+      setHour(new Date().getHours() === 1 ? 9 : 10);
+      return 'wait';
+    },
+  };
+  const { asked } = await start('dashboard', 'TD.COTTON', {}, answers);
+  expect(asked).toEqual([REMINDER, 'SMART_TARIFF_SUGGESTED_TIME', 'SMART_TARIFF_SUGGESTED_TIME']);
+  const sent = selectors.getLastRequestOf(getState(), macAddress)?.request.sendCommandPayload;
+  expect(Number(sent?.parameters.delayTime)).toBeGreaterThan(16 * 60);
 });

@@ -2,7 +2,6 @@ import type { StartQuestion } from '@/appliances/start/askInTurn';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import {
   showGoodNightModal,
-  showGoodNightStartPopup,
   withoutLastNight,
 } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/goodnightQuestions';
 import { suggestCheapHours } from '@/screens/appliance-dashboard/dashboards/energy/tariff/suggestCheapHours';
@@ -10,6 +9,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import type { ProgramStart } from './model/ProgramStart';
 import { showBadWeatherModal, showStartReminder } from './questions/confirmation';
 import { despitePlan } from './questions/despitePlan';
+import { ifStillFree } from './questions/ifStillFree';
 import { showSmartAiStartModal, showTambloVireModal, showTumblingModal } from './questions/optionNotes';
 import { showDayNightModal, showSilentCycleModal } from './questions/quietAtNight';
 import { showAutodoseExhausted } from './questions/showAutodoseExhausted';
@@ -49,9 +49,9 @@ const queue = [
 
 /** The questions by the screen that starts a program, in order. Each question decides itself whether it applies. */
 export const startQuestions = {
-  dashboard: [withoutLastNight, ...queue, suggestCheapHours],
-  newDetail: queue,
-  suggestion: queue,
+  dashboard: [withoutLastNight, ...queue, suggestCheapHours, ifStillFree],
+  newDetail: [...queue, ifStillFree],
+  suggestion: [...queue, ifStillFree],
   cycleDetail: [
     despitePlan,
     showMissingSaltModal,
@@ -60,11 +60,12 @@ export const startQuestions = {
     showDWOverwriteModal,
     ...confirmation,
     showAutodoseExhausted,
+    ifStillFree,
   ],
-  treskDetail: [despitePlan, showAutodoseExhausted, showGoodNightStartPopup, ...confirmation.map(forNewcomers)],
-  smartAi: [despitePlan, ...confirmation],
+  treskDetail: [despitePlan, showAutodoseExhausted, showGoodNightModal, ...confirmation.map(forNewcomers), ifStillFree],
+  smartAi: [despitePlan, ...confirmation, ifStillFree],
   /** Opened in the middle of a start, whose other questions have already been answered. */
-  goodnightSettings: [showAutodoseExhausted],
+  goodnightSettings: [showAutodoseExhausted, ifStillFree],
 } satisfies Record<string, readonly Question[]>;
 
 export type StartHost = keyof typeof startQuestions;

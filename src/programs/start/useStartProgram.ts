@@ -61,8 +61,12 @@ export function useStartProgram(host: StartHost, options: Options = {}) {
 
   return {
     isStarting,
-    /** `minutes` is the duration that the app has shown. */
-    start: (source: CommandSource, minutes?: number) =>
-      start({ selected: toProgramCommand(source), minutes, postpone: options.postpone ?? postponeCycle }),
+    /** A function is called as soon as the programs are loaded. `minutes` is the duration that the app has shown. */
+    start: (source: CommandSource | (() => CommandSource), minutes?: number) =>
+      start(({ startProgram }) => {
+        const selected = toProgramCommand(typeof source === 'function' ? source() : source);
+        const isKnown = startProgram?.[selected.command.programName];
+        return isKnown && { selected, minutes, postpone: options.postpone ?? postponeCycle };
+      }),
   };
 }

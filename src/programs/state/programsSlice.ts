@@ -57,7 +57,11 @@ interface ProgramsPage extends Pick<AllPrograms, 'macAddress' | 'filters' | 'sor
 }
 
 const hasId = (id: string | undefined) => (favorite: FavoriteCommand) =>
-  id !== undefined && (favorite.id === id || favorite.SK === id);
+  id !== undefined && [favorite.id, favorite.SK].includes(id);
+
+/** The service may number its favourites, but routes and other records name them as texts. */
+const withTextId = (favorite: FavoriteCommand) =>
+  typeof favorite.id === 'number' ? { ...favorite, id: String(favorite.id) } : favorite;
 
 /** The active appliance's programs, its favourites, and the commands that were sent last. */
 export const programsSlice = defineSlice({
@@ -93,7 +97,7 @@ export const programsSlice = defineSlice({
     },
 
     storeFavoriteCommands(state, { payload }: PayloadAction<readonly FavoriteCommand[]>) {
-      state.favoriteCommands = payload;
+      state.favoriteCommands = payload.map(withTextId);
     },
     storeFavoriteReminder(state, { payload }: PayloadAction<{ favoriteId?: string; reminder?: Reminder | null }>) {
       const favorite = state.favoriteCommands.find(hasId(payload.favoriteId));

@@ -7,7 +7,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { DelayedStartForm } from './components/DelayedStartForm';
 import { USUAL_STEP } from './model/timing';
 import { useCheapHours } from './useCheapHours';
-import { usePresentMinute } from './usePresentMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useProgramToDelay } from './useProgramToDelay';
 
 const closeInfo = () => NavigationService.setParams({ openInfo: false });
@@ -22,8 +22,7 @@ export function DelayedStartScreen() {
   return (
     <>
       {toDelay ? (
-        // The key remounts the form when the tariff arrives late, so that it starts with the tariff's proposal.
-        <DelayedStartForm key={cheap?.reason} toDelay={toDelay} params={params} cheap={cheap} now={now} />
+        <DelayedStartForm toDelay={toDelay} params={params} cheap={cheap} now={now} />
       ) : (
         <PageFrame {...withoutProgram} />
       )}

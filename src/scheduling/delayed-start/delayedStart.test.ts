@@ -1,21 +1,26 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { MINUTE_MS } from '@/app/core/durations';
 import { createKuvStore } from '@/app/shell/store';
 import { isWashing } from '@/appliances/model/ApplianceType';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { appliances } from '@/appliances/register';
+import { askInTurn, CANCEL } from '@/appliances/start/askInTurn';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { commandToSend } from '@/programs/engine/model/draft/commandToSend';
 import { openDraft } from '@/programs/engine/model/draft/openDraft';
 import type { Machine } from '@/programs/engine/model/draft/ProgramDraft';
 import { textsOf } from '@/programs/engine/model/values';
 import { machineOf } from '@/programs/engine/test/machineOf';
 import { catalogue } from '../../../cloud/appliances/catalogue';
+import { eachAlone } from '../../../cloud/appliances/definitionsFor';
 import { obstacleTo } from '../../../cloud/appliances/obstacles';
 import { laundryMinutes } from '../../../cloud/appliances/programMinutes';
 import { behaviours } from '../../../cloud/behaviours/laundry';
 import { buildScheduleStartCommand } from './buildScheduleStartCommand';
 import { programToDelay, type ProgramToDelay } from './model/ProgramToDelay';
 import { runsOf, type Run } from './model/timing';
+import { scheduleQuestions } from './scheduleQuestions';
 import { getSchedulePayload } from './tariff/getSchedulePayload';
 
 beforeAll(() => void createKuvStore());
@@ -50,7 +55,8 @@ function carriedOut(id: keyof typeof behaviours, toDelay: ProgramToDelay, { dela
     startsOver: false,
     startsLaundry: true,
     parameters,
-    definitions: toDelay.machine.commands.startProgram?.[programName]?.parameters,
+    powerName: undefined,
+    definitions: eachAlone(toDelay.machine.commands.startProgram?.[programName]?.parameters),
   });
   return { programName, refusal, start: Number(reported.delayTime), end: Number(reported.delayTime) + minutes };
 }
@@ -85,6 +91,32 @@ test('a repeated command has the new reason for its delay, and the chosen night 
   expect(sent.parameters).toMatchObject({ delayTime: '60', goodNight: '0', freshAirStatus: '0' });
   expect([sent.ancillaryParameters.ecoDelayStart, sent.ancillaryParameters.schedulingType]).toEqual(['1', undefined]);
   expect(badWeather).toBe(true);
+});
+
+test.each([
+  ['in time', 1, true],
+  ['after the start that it was about', 31, false],
+])('a reminder that is answered %s', async (_, minutes, isSent) => {
+  const machine = machineNamed('WM-kw63');
+  const { macAddress } = machine.appliance;
+  const { actions } = appliancesSlice;
+  const store = createKuvStore();
+  store.register([appliances]);
+  store.dispatch(actions.storeAppliances([machine.appliance]));
+  store.dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands: machine.commands }));
+  store.dispatch(actions.storeApplianceStatus({ macAddress, status: 'READY' }));
+  const toDelay = programToDelay(machine, fromDetail(machine, MIXED))!;
+  const [run] = runsOf(toDelay.timing, Date.now() - minutes * MINUTE_MS);
+  const wanted = { selected: toDelay.selected, wish: { run: run!, reason: 'ownTime' as const } };
+  const asking = {
+    macAddress,
+    getState: () => store.getState(),
+    dispatch: store.dispatch,
+    popup: () => Promise.resolve('hidden' as const),
+    tellReason: vi.fn<() => void>(),
+  };
+  const agreed = await askInTurn(scheduleQuestions, wanted, asking, new AbortController().signal);
+  expect([agreed !== CANCEL, asking.tellReason.mock.calls.length]).toEqual([isSent, isSent ? 0 : 1]);
 });
 
 test.each([

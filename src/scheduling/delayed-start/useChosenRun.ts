@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { scheduleSlice } from '../state/scheduleSlice';
 import { scheduleTabs, timeIn, type ScheduleTab } from './model/scheduleTabs';
@@ -7,9 +7,10 @@ import { runNearest, type Run, type Timing } from './model/timing';
 const { actions, selectors } = scheduleSlice;
 
 /**
- * The chosen time, and the nearest run that the appliance currently supports. Each tab starts with the proposed run.
+ * The chosen time, and the nearest run that the appliance currently supports. Each tab starts with the proposed run. If
+ * the reason for the proposal arrives late, it only replaces a time that nobody has chosen.
  */
-export function useChosenRun(timing: Timing, proposed: Run, now: number) {
+export function useChosenRun(timing: Timing, proposed: Run, now: number, reason: string | undefined) {
   const dispatch = useAppDispatch();
   const tab: ScheduleTab = useAppSelector(selectors.activeTab) === 'end_at' ? 'end_at' : 'start_at';
   const time = useAppSelector(tab === 'end_at' ? selectors.selectedEndTime : selectors.selectedStartTime);
@@ -20,15 +21,21 @@ export function useChosenRun(timing: Timing, proposed: Run, now: number) {
     dispatch(actions.setSelectedStartTime(chosenTab === 'start_at' ? chosen : undefined));
     dispatch(actions.setSelectedEndTime(chosenTab === 'end_at' ? chosen : undefined));
   }
-  const onScheduleTabChange = (next: ScheduleTab) => choose(next, timeIn(next, proposed));
+  const [isOwnChoice, setIsOwnChoice] = useState(false);
+  const chooseOwn = (chosenTab: ScheduleTab, moment: number) => {
+    setIsOwnChoice(true);
+    choose(chosenTab, moment);
+  };
 
-  const begin = useEffectEvent(() => onScheduleTabChange('start_at'));
-  useLayoutEffect(() => begin(), []);
+  const propose = useEffectEvent(() => {
+    if (!isOwnChoice) choose('start_at', timeIn('start_at', proposed));
+  });
+  useLayoutEffect(() => propose(), [reason]);
 
   return {
     tab,
     run: time ? runNearest(timing, scheduleTabs[tab].edge, time, now) : proposed,
-    onScheduleTabChange,
-    chooseTime: (moment: number) => choose(tab, moment),
+    onScheduleTabChange: (next: ScheduleTab) => chooseOwn(next, timeIn(next, proposed)),
+    chooseTime: (moment: number) => chooseOwn(tab, moment),
   };
 }

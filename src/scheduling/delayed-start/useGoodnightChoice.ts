@@ -10,8 +10,8 @@ import type { ProgramToDelay } from './model/ProgramToDelay';
 import type { Run } from './model/timing';
 
 /**
- * Whether the program pauses before its spin. Undefined if the question doesn't apply: during the day, or if the
- * person has declined the option. The default comes from the person's settings.
+ * Whether the program pauses before its spin. Undefined if the question doesn't apply, as during the day. The default
+ * comes from the person's settings.
  */
 export function useGoodnightChoice({ machine, type, program, selected }: ProgramToDelay, run: Run) {
   const option = useAppSelector((state) => getGoodnightOptionOf(state, machine.appliance.macAddress));
@@ -19,6 +19,6 @@ export function useGoodnightChoice({ machine, type, program, selected }: Program
   const rests = restsAtNight(selected.command.parameters);
   const appliesAt = (moment: number) =>
     isGoodnightActivated(isWM(type) || isWD(type), program, option, new Date(moment));
-  const isAsked = !option?.isIgnoredByUser && (rests || appliesAt(run.start) || appliesAt(run.end ?? run.start));
+  const isAsked = rests || appliesAt(run.start) || appliesAt(run.end ?? run.start);
   return { isGoodnight: isAsked ? (chosen ?? (rests || !!option?.enabled)) : undefined, setIsGoodnight };
 }

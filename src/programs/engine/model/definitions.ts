@@ -23,9 +23,15 @@ export const isFixed = (definition: Pick<ParameterDefinition, 'typology'> | null
 
 type Bound = string | number | undefined;
 
-/** All values from start to end in steps; empty where the step is invalid and would never reach the end. */
+const MOST_VALUES = 20;
+
+/** The step for a range that names none: 1, 10, 100…, so that there aren't too many values to choose from. */
+const roundStep = (span: number) => 10 ** Math.max(0, Math.ceil(Math.log10(span / MOST_VALUES)));
+
+/** All values from start to end in steps. */
 export function generateRange(start: Bound, end: Bound, step: Bound): number[] {
-  const [last, stride] = [Number(end), Number(step)];
+  const last = Number(end);
+  const stride = Number(step) > 0 ? Number(step) : roundStep(last - Number(start));
   const range: number[] = [];
   if (!(stride > 0) || !Number.isFinite(last)) return range;
   // Rounded, as three steps of 0.1 would otherwise add up to more than 0.3.

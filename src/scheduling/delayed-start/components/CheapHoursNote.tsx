@@ -4,6 +4,7 @@ import type { CheapHours } from '../model/cheapHours';
 import type { Run } from '../model/timing';
 import { barSpan } from '../tariff/model/barSpan';
 import { SmartTariffTimeBar } from '../tariff/SmartTariffTimeBar';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { Remark } from './Remark';
 
 interface Props {
@@ -15,10 +16,11 @@ interface Props {
 
 /** Tells whether a run is in the cheap hours, with a button that moves it there. */
 export function CheapHoursNote({ cheap, run, onMove }: Props) {
+  const now = usePresentMinute();
   const isCheap = cheap.isCheap(run.start);
   return (
     <>
-      <SmartTariffTimeBar timeSlots={cheap.slots} span={barSpan(run.start, run.end)} />
+      <SmartTariffTimeBar timeSlots={cheap.slots} span={barSpan(run.start, run.end, now)} />
       <Remark
         icon={isCheap ? 'icon.cross.eco' : 'icon.cross.info'}
         text={translate(isCheap ? 'DELAYED_START.IN_CHEAP_HOURS' : 'DELAYED_START.OUTSIDE_CHEAP_HOURS')}

@@ -37,7 +37,8 @@ export function DelayedStartForm({ toDelay, params, cheap, now }: Props) {
   const soonest = runFrom(timing, now, now);
   const cheapest = cheap && cheapestRun(runs, cheap);
   const suggested = params.suggestedValue ? runNearest(timing, 'start', params.suggestedValue, now) : undefined;
-  const { tab, run, onScheduleTabChange, chooseTime } = useChosenRun(timing, suggested ?? cheapest ?? soonest, now);
+  const proposed = suggested ?? cheapest ?? soonest;
+  const { tab, run, onScheduleTabChange, chooseTime } = useChosenRun(timing, proposed, now, cheap?.reason);
   const { isGoodnight, setIsGoodnight } = useGoodnightChoice(toDelay, run);
   const button = useScheduleButton(toDelay, params);
   const reason = cheap?.isCheap(run.start) ? cheap.reason : 'ownTime';

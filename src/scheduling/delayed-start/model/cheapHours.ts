@@ -21,7 +21,7 @@ export function tariffHours(tariff: readonly TariffHour[], now: number): CheapHo
   return {
     reason: 'smartTariff',
     isCheap: (moment) => hours.has(new Date(moment).getHours()),
-    slots: fromNow(tariff, new Date(now)),
+    slots: fromNow(tariff, now),
   };
 }
 

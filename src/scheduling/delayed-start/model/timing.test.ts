@@ -79,6 +79,13 @@ test('a duration of whole half hours is still raised, and a dryer counts to its 
   expect([delayOf('WD'), delayOf('TD')]).toEqual([60 + 150, 60]);
 });
 
+test('only the delays that a program lists are offered', () => {
+  const delayTime = { typology: 'enum', enumValues: ['0', '180', '360', '540'] } as const;
+  const timing = timingOf('WM', undefined, { parameters: { delayTime } }, 70);
+  expect(runsOf(timing, 0).map((run) => run.delayTime)).toEqual([180, 360, 540]);
+  expect([30, 290, 9999].map((wish) => runFrom(timing, wish * 60_000, 0).delayTime)).toEqual([180, 360, 540]);
+});
+
 test('without a cheap hour within the limit nothing is suggested', () => {
   const now = at('2026-06-01T12:00');
   expect(cheapestRun(runsOf(plain, now), ecoHours([3], [20], now))).toBeUndefined();

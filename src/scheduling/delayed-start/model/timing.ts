@@ -3,6 +3,7 @@ import { MINUTE_MS } from '@/app/core/durations';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { isTD } from '@/appliances/model/ApplianceType';
 import { hasTrait } from '@/appliances/model/laundryTraits';
+import { nearestIn, offerOf, type Offer } from '@/appliances/model/offers';
 
 const HALF_HOUR = 30;
 export const USUAL_STEP = 30;
@@ -12,6 +13,8 @@ export interface Timing {
   /** The interval between supported delays. */
   step: number;
   longestDelay: number;
+  /** The only delays, if the program lists them. */
+  listed?: Offer;
   duration?: number;
   /** Some appliances expect the delay until the end: the rounded duration that is added for them. Otherwise 0. */
   reckoned: number;
@@ -34,20 +37,16 @@ export function timingOf(
   program: CommandDefinition | undefined,
   duration: number | undefined,
 ): Timing {
-  const { incrementValue, maximumValue } = program?.parameters?.delayTime ?? {};
+  const delayTime = program?.parameters?.delayTime ?? {};
+  const { incrementValue, maximumValue, typology } = delayTime;
   const countsToEnd = !isTD(type) && hasTrait(series, 'delaysItsEnd');
   return {
     step: Number(incrementValue) > 0 ? Number(incrementValue) : USUAL_STEP,
     longestDelay: Number(maximumValue) || MINUTES_OF_DAY,
+    listed: typology === 'enum' ? offerOf(delayTime) : undefined,
     duration,
     reckoned: countsToEnd && duration ? roundedUp(duration) : 0,
   };
-}
-
-/** The delay until a start, rounded to whole steps. At least one step, as 0 would start the appliance at once. */
-export function getRightDelayTime(start: Moment, step = USUAL_STEP, now = Date.now()): number {
-  const steps = Math.round((dateOf(start).getTime() - now) / MINUTE_MS / step);
-  return (steps > 1 ? steps : 1) * step;
 }
 
 function runAfter({ duration, reckoned }: Timing, wait: number, now: number): Run {
@@ -56,17 +55,21 @@ function runAfter({ duration, reckoned }: Timing, wait: number, now: number): Ru
   return { delayTime, start, end: duration ? start + duration * MINUTE_MS : undefined };
 }
 
-const stepsOffered = ({ step, longestDelay, reckoned }: Timing) =>
-  Math.max(1, Math.floor((longestDelay - reckoned) / step));
+/** The minutes until a start that can be sent. Never 0, as that would start the appliance at once. */
+function waitsOf({ step, longestDelay, listed, reckoned }: Timing): Offer {
+  const steps = Array.from({ length: Math.floor((longestDelay - reckoned) / step) }, (_, index) => (index + 1) * step);
+  const waits = listed ? listed.map((delay) => delay - reckoned).filter((wait) => wait > 0) : steps;
+  return waits.length > 0 ? waits : [step];
+}
 
 /** All runs that can be sent now, the earliest first. */
 export const runsOf = (timing: Timing, now: number): Run[] =>
-  Array.from({ length: stepsOffered(timing) }, (_, index) => runAfter(timing, (index + 1) * timing.step, now));
+  waitsOf(timing).map((wait) => runAfter(timing, wait, now));
 
 /** The run for a start time, limited to the longest delay. With a delay until the end it starts slightly later. */
 export function runFrom(timing: Timing, start: Moment, now = Date.now()): Run {
-  const { step } = timing;
-  return runAfter(timing, Math.min(getRightDelayTime(start, step, now), stepsOffered(timing) * step), now);
+  const wait = (dateOf(start).getTime() - now) / MINUTE_MS;
+  return runAfter(timing, nearestIn(waitsOf(timing), wait) ?? timing.step, now);
 }
 
 /** The run whose actual start or end is nearest to a time. */

@@ -8,6 +8,7 @@ import { translate } from '@/app/core/translate';
 import { GreenFace, NotAvailable, RedFace, YellowFace } from '@/generated/icons/levelFaces';
 import type { TariffHour } from '@/services/configuration/model/Configuration';
 import { RunTimes } from '../components/RunTimes';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { barSpan } from './model/barSpan';
 import { priceBands, type PriceLevel } from './model/priceBands';
 import { fromNow } from './model/timeSlots';
@@ -29,6 +30,7 @@ const levelText = (level: PriceLevel | 'UNKNOWN') => translate(`DELAYED_START.PR
 /** A suggested start and end, on a bar with the prices of the next 24 hours. */
 export function SmartTariffSuggestedSchedule(props: Props) {
   const { suggestedTime, suggestedCycleEnd, energyTariffList, showLegend, onPressFace, customContainerStyle } = props;
+  const now = usePresentMinute();
   const bands = priceBands(energyTariffList);
   const atStart = energyTariffList.find(({ hour }) => hour % 24 === dateOf(suggestedTime).getHours());
   const level = bands.find(({ cluster }) => cluster === atStart?.cluster)?.level ?? 'UNKNOWN';
@@ -48,7 +50,10 @@ export function SmartTariffSuggestedSchedule(props: Props) {
           </View>
         )}
       </Box>
-      <SmartTariffTimeBar timeSlots={fromNow(energyTariffList)} span={barSpan(suggestedTime, suggestedCycleEnd)} />
+      <SmartTariffTimeBar
+        timeSlots={fromNow(energyTariffList, now)}
+        span={barSpan(suggestedTime, suggestedCycleEnd, now)}
+      />
       {showLegend && (
         <Box flexDirection="row" flexWrap="wrap" gap={16}>
           {bands.map((band) => (

@@ -1,9 +1,9 @@
 import { isDW, isNC, isTD } from '@/appliances/model/ApplianceType';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { checkDryAndAutodoseOptions } from '../commands/checkDryAndAutodoseOptions';
-import type { CommandSource, ProgramCommand } from '../ProgramCommand';
+import { withParameters, type CommandSource, type ProgramCommand } from '../ProgramCommand';
 import { buildTreskCommand, changeTreskOptions, enterTreskProgram } from '../tresk/payloadRules';
-import { ON } from '../values';
+import { OFF, ON } from '../values';
 import { openDraft } from './openDraft';
 import { commandOf, cycleOf, type Machine, type ProgramDraft } from './ProgramDraft';
 import { figuresOf } from './readDraft';
@@ -17,8 +17,7 @@ function forTresk(machine: Machine, draft: ProgramDraft): ProgramCommand {
   return buildTreskCommand(cycle, chosen, drying === ON);
 }
 
-/** The draft as the appliance expects it: the values shown, and further parameters that its platform needs. */
-export function commandToSend(machine: Machine, draft: ProgramDraft): ProgramCommand {
+function forPlatform(machine: Machine, draft: ProgramDraft): ProgramCommand {
   const { programName, ancillaryParameters, parametersUIScreen: records } = draft.command;
   const { type, isTresk } = cycleOf(machine, programName);
   if (isTresk) return forTresk(machine, draft);
@@ -33,9 +32,17 @@ export function commandToSend(machine: Machine, draft: ProgramDraft): ProgramCom
   return { ...selected, command: checkDryAndAutodoseOptions(selected.command, autodose) };
 }
 
-/** For a start straight from a list, without a draft. Tresk's platform needs the same further parameters there. */
+/**
+ * The draft as the appliance expects it: the values shown, and further parameters that its platform needs. It starts at
+ * once, whatever delay its program proposes; only a schedule adds one.
+ */
+export function commandToSend(machine: Machine, draft: ProgramDraft): ProgramCommand {
+  const selected = forPlatform(machine, draft);
+  return selected.command.parameters.delayTime ? withParameters(selected, { delayTime: OFF }) : selected;
+}
+
+/** For a start straight from a list: the same command as if the program had been opened, whatever was stored. */
 export function unopenedToSend(machine: Machine | undefined, source: CommandSource): CommandSource {
-  if (!machine || !cycleOf(machine, source.command?.programName ?? '').isTresk) return source;
-  const draft = openDraft(machine, source);
+  const draft = machine && openDraft(machine, source);
   return draft ? commandToSend(machine, draft) : source;
 }

@@ -180,6 +180,23 @@ test.each<[string, Model, string, Changes[], object]>([
   expect(prepare(model, name, changes).payload.parameters).toMatchObject(expected);
 });
 
+/** The model with a dictionary that lacks this member everywhere. */
+function lacking(member: 'incrementValue' | 'defaultValue', model: Model): Model {
+  const text = JSON.stringify(model.programs(model.attributes), (key, value: unknown) =>
+    key === member ? undefined : value,
+  );
+  return { ...model, programs: () => JSON.parse(text) as ReturnType<Model['programs']> };
+}
+
+test.each<[string, Model, string, Changes[], Values]>([
+  ['steps', lacking('incrementValue', washer), COTTON, [{ prewash: '1' }], { prewash: 'On', spinSpeed: '1400 rpm' }],
+  ['defaults', lacking('defaultValue', dishwashers.q42), 'DW.UNIVERSAL', [{ extraDry: '1' }], { extraDry: 'On' }],
+])('where the dictionary lacks %s, a choice is shown and sent all the same', (_, model, name, changes, shown) => {
+  const { payload, reads } = prepare(model, name, changes);
+  expect(reads).toMatchObject(shown);
+  expect(payload.parameters).toMatchObject(changes[0]!);
+});
+
 test('duration, load and badge follow the options', () => {
   expect(prepare(washerDryer, COTTON)).toMatchObject({ minutes: 295, loadCapacity: '6' });
   const cold = prepare(washerDryer, COTTON, [{ drying: '0' }, { temp: '20' }, { prewash: '1' }]);

@@ -131,7 +131,10 @@ export function openDraft(
     lastShadowParameters: appliance.lastShadow?.parameters,
   });
   const maps = new ParameterMaps({
-    parameters: textsOf(Object.fromEntries(Object.keys(program.parameters).map((key) => [key, records[key]?.value]))),
+    // Also those without any value yet, as a choice is only sent for a known key.
+    parameters: Object.fromEntries(
+      Object.keys(program.parameters).flatMap((key) => (records[key] ? [[key, firstGiven(records[key].value)]] : [])),
+    ),
     ancillaryParameters: {
       ...ancillaryValues(program.ancillaryParameters),
       ...textsOf(picked.command.ancillaryParameters),

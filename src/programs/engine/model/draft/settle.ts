@@ -2,6 +2,7 @@ import { isTD } from '@/appliances/model/ApplianceType';
 import { isAutodoseMultiTankParam } from '@/appliances/model/autodoseTanks';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { isPlovendar } from '@/appliances/model/laundryTraits';
+import { offeredValue } from '@/appliances/model/takenValue';
 import { DRY_KEYS, isDryKey, isFixed, ownValueOf, valuesOf } from '../definitions';
 import { badgesAt } from '../options/badges';
 import { BOTH_BASKETS } from '../options/halfLoad';
@@ -20,6 +21,9 @@ import type { Cycle } from './ProgramDraft';
 export function takes({ program }: Cycle, key: string, value: string) {
   const definition = program.parameters[key];
   if (!definition || (isDryKey(key) && value === OFF && !isFixed(definition))) return true;
+  // A range without a step takes more than the handful of values to choose from.
+  if (definition.typology === 'range' && !definition.incrementValue)
+    return offeredValue(definition, value) !== undefined;
   const offered = valuesOf(definition);
   return offered.length === 0 || offered.includes(value);
 }

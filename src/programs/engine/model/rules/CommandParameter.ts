@@ -41,7 +41,8 @@ export class CommandParameter {
 
   setTypology() {
     const { typology, incrementValue, maximumValue } = this.sources.dictionaryParameter;
-    return this.set({ typology: typology === 'range' && incrementValue === maximumValue ? 'toggle' : typology });
+    const isSwitch = typology === 'range' && Number(incrementValue || 1) === Number(maximumValue);
+    return this.set({ typology: isSwitch ? 'toggle' : typology });
   }
 
   setValue({ favouriteParameterValue, currentRunParameterValue }: Candidates = {}) {

@@ -1,3 +1,5 @@
+import { durationIn, MINUTE_MS } from '@/app/core/durations';
+import type { Reading } from '@/app/core/units';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { isDW } from '@/appliances/model/ApplianceType';
 import { getDWCyclesDuration } from '@/appliances/model/durations/cycleDurations';
@@ -73,5 +75,6 @@ export function getRemainingTime(sources: DurationSources): number | undefined {
   const { currentProgram: program, selectedCommand, applianceType, activeCommandId, allProgramsList } = sources;
   if (isDW(applianceType) && program?.ancillaryParameters)
     return getDWCyclesDuration(selectedCommand?.command?.parameters ?? {}, program.remainingTimes);
-  return Number(program?.duration) || allProgramsList?.find(({ key }) => key === activeCommandId)?.duration;
+  const own = durationIn(MINUTE_MS, program?.duration as Reading);
+  return own || allProgramsList?.find(({ key }) => key === activeCommandId)?.duration;
 }

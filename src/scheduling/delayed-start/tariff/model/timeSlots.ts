@@ -1,4 +1,5 @@
 import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { dateOf, type Moment } from '@/app/core/dates';
 import type { TariffHour } from '@/services/configuration/model/Configuration';
 
 /** An hour on the time bar. Some tariffs count midnight as hour 24. */
@@ -28,10 +29,10 @@ const fillers = (first: number, last: number): TariffSlot[] =>
   }));
 
 /** The next 24 hours, starting with the current one. */
-export function fromNow<Slot extends TariffHour>(tariff: readonly Slot[], now = new Date()): Slot[] {
+export function fromNow<Slot extends TariffHour>(tariff: readonly Slot[], now: Moment): Slot[] {
   const present = Math.max(
     0,
-    tariff.findIndex(({ hour }) => hour % MIDNIGHT === now.getHours()),
+    tariff.findIndex(({ hour }) => hour % MIDNIGHT === dateOf(now).getHours()),
   );
   return [...tariff.slice(present), ...tariff.slice(0, present)];
 }

@@ -6,6 +6,7 @@ import type { CommandName } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { programsSlice } from '@/programs/state/programsSlice';
+import { DeviceSensorServiceModule } from '@/services/device/DeviceSensorServiceModule';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { sendLaundryCommand } from './laundryThunks';
 import { dashboardPopups } from './popups/dashboardPopups';
@@ -84,6 +85,12 @@ test('a wash that is to rest at night still does after a pause in the evening', 
   };
   const isReminderSet = () => configSlice.selectors.getGoodnightOption(state())?.[macAddress]?.backgroundAlertReminder;
   const lastStart = () => programsSlice.selectors.getLastCommandsSent(state())[macAddress]?.parameters;
+
+  // By the program's own option: without an answer to the first offer of the general one.
+  const remind = vi.spyOn(DeviceSensorServiceModule.prototype, 'initialize');
+  accept('startProgram', { goodNight: '1' });
+  await vi.waitFor(() => expect(remind).toHaveBeenCalledWith(macAddress, '07:00', expect.any(String)), 10_000);
+  expect(configSlice.selectors.getGoodnightOption(state())?.[macAddress]?.isIgnoredByUser).toBeUndefined();
 
   world.store.dispatch(configSlice.actions.storeGoodnightOptions({ macAddress, data: { enabled: true } }));
   accept('startProgram', { goodNight: '1' });

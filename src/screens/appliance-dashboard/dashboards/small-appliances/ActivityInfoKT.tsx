@@ -1,4 +1,6 @@
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { isUpdateRecent } from '@/appliances/model/isUpdateRecent';
 import { MachineMode } from '@/appliances/model/machineModes';
 import { KettleSeries } from '@/appliances/model/series';
 import { says, fault, hasError, reported, type Activity } from '@/screens/home/cards/model/Activity';
@@ -8,12 +10,15 @@ import { useApplianceActivityTime } from '@/screens/home/cards/useApplianceActiv
 
 export function ActivityInfoKT(card: CardLineProps) {
   const { timer } = useApplianceActivityTime(card);
+  const now = usePresentMinute();
   function rule(kettle: Appliance, online: boolean): Activity {
     if (kettle.series !== KettleSeries.KIVRA7) return says('KT.ADDITIONAL_CONTENT');
-    if (online && hasError(kettle)) return fault();
-    if (reported(kettle, 'machMode') === MachineMode.EXECUTION_MODE && kettle.lastActivity?.activityStarted) {
+    const isHeating = reported(kettle, 'machMode') === MachineMode.EXECUTION_MODE;
+    // One that has lost its connection while heating has boiled by now.
+    const isKnown = online || isUpdateRecent(kettle.lastShadow?.parameters, now);
+    if (isHeating && isKnown && kettle.lastActivity?.activityStarted)
       return { ...says('GLOBALS.APPLIANCE_STATUS.HEATING'), timer };
-    }
+    if (online && hasError(kettle)) return fault();
     return says(online ? 'AC.DASHBOARD.READY' : 'MY_APPLIANCES.DASHBOARD.NO_ACTIVITY');
   }
   return <RuleLine {...card} rule={rule} />;

@@ -1,10 +1,12 @@
 import { afterEach, describe, expect, test } from 'vitest';
+import { addTexts } from '@/app/core/translate';
 import { blenders, kettles, toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
 import { percentDone, secondsUntil } from '../ovens/model/runTimes';
 import { hasSmallProgram } from './dashboard/model/smallAppliances';
 import { timeLeftText } from './dashboard/model/timeLeftText';
 import { getTextureOrBtnRadioBL, ProgramNumberMapping } from './model/blenderTextures';
 import { getOptionsByJugType, JugNumberMapping, JugTypeMapping } from './model/jugs';
+import { smallDescriptionOf } from './programs/model/smallDescriptionOf';
 import { jugObstacle, jugsOf, settingsOf, valuesOf } from './programs/model/smallSettings';
 
 const blending = blenders.kivra7.programs({});
@@ -72,6 +74,7 @@ test('a program offers what it leaves open, and takes over what it still takes',
   expect(names(baking, 'PROGRAMS.TO.TOAST', 'TO')).toEqual(['shadeLevel', 'breadSize', 'freshnessLevel']);
   const earlier = { prTime: '200', speedLevel: '9', tempSel: '80' };
   expect(valuesOf(blending['PROGRAMS.BL.MANUAL']!, earlier)).toMatchObject({ prTime: '60', speedLevel: '9' });
+  expect(valuesOf(baking['PROGRAMS.TO.TOAST']!, { delayTime: '60' })).not.toHaveProperty('delayTime');
 });
 
 test('a program that is held can still be stopped, and one that has ended can’t', () => {
@@ -79,4 +82,11 @@ test('a program that is held can still be stopped, and one that has ended can’
     hasSmallProgram('BL', phase),
   );
   expect(occupied).toEqual([true, true, false, false, false]);
+});
+
+test('a program is described by its own text, else by the dictionary', () => {
+  const description = 'Plain words';
+  addTexts({ 'PROGRAMS.KT.GINGER_TEA_DESC': 'From the recipes.' });
+  expect(smallDescriptionOf({ programName: 'PROGRAMS.KT.GINGER_TEA', description })).toBe('From the recipes.');
+  expect(smallDescriptionOf({ programName: 'PROGRAMS.KT.NEW', description })).toBe(description);
 });

@@ -1,4 +1,4 @@
-import { catchError, concat, EMPTY, map, of, timeout } from 'rxjs';
+import { catchError, concat, EMPTY, mergeMap, of, timeout } from 'rxjs';
 import { authSlice } from '@/account/state/authSlice';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -16,6 +16,8 @@ import { given } from '@/services/model/given';
 import { tankPassSlice } from './state/tankPassSlice';
 
 const { actions } = tankPassSlice;
+const { startDosivantTankExhausted, storeActiveNotification } = notificationsSlice.actions;
+const { updateAppliance, updateApplianceDvTransitionStatus } = appliancesSlice.actions;
 const { getActiveAppliance, getAppliance, getAppliances } = appliancesSlice.selectors;
 const client = httpClients.dosivantMicroservice;
 
@@ -25,7 +27,7 @@ const leaving = (value: boolean) => of(loadersSlice.actions.setLoader({ loaderNa
 export const tankPassEpics = [
   defineEpic(
     'startDosivantTankExhaustedEpic',
-    notificationsSlice.actions.startDosivantTankExhausted,
+    startDosivantTankExhausted,
     'latest',
     ({ payload: { applianceId, selectedTank } }, state) => [
       actions.checkEnrollDosivantSubscription({
@@ -75,13 +77,15 @@ export const tankPassEpics = [
     const { macAddress, serialNumber } = payload;
     const outcome = client.startDosivantDecouple(serialNumber).pipe(
       timeout(DECOUPLE_MS),
-      map(() => {
-        const options = { isDosivant: true, status: 'STARTED', applianceId: macAddress } as const;
-        NavigationService.navigate(Screen.ApplianceRedeem, { options });
-        return appliancesSlice.actions.updateApplianceDvTransitionStatus({ macAddress, status: 'STARTED' });
-      }),
+      // The frame shows each status of the change.
+      mergeMap(() => [
+        updateAppliance({ macAddress, dvTransitionStatus: 'STARTED' }),
+        updateApplianceDvTransitionStatus({ macAddress, status: 'STARTED' }),
+      ]),
       catchError((error: unknown) => {
         logger.warn('The tank pass could not be left', error);
+        if (NavigationService.getCurrentRouteName() !== 'TankPass')
+          return of(storeActiveNotification({ type: 'NOT_SAVED', message: 'TANK_PASS.LEAVING.ERROR' }));
         const options = { isDosivant: true, status: 'ERROR', applianceId: macAddress } as const;
         NavigationService.navigate(Screen.ApplianceRedeem, { options });
         return EMPTY;

@@ -1,7 +1,8 @@
-import { mergeMap, timer } from 'rxjs';
+import { concat, mergeMap, of, repeat } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
+import { patience } from '@/app/core/patience';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
@@ -16,7 +17,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { amendedOption, getGoodnightOptionOf } from './goodnightThunks';
 import { isGoodnightCommand, isResumeDue } from './model/morning';
-import { UNANSWERED } from './model/night';
+import { nightOf, UNANSWERED } from './model/night';
 
 const { actions, selectors } = appliancesSlice;
 const CHECK_EVERY_MS = 60_000;
@@ -63,30 +64,35 @@ export const goodnightEpics = [
     'latest',
     (_, state, getState) =>
       isAnyResting(state)
-        ? untilSessionEnds(timer(0, CHECK_EVERY_MS)).pipe(mergeMap(() => goodnightResumeCheck(getState())))
+        ? untilSessionEnds(concat(of(undefined), patience(CHECK_EVERY_MS).pipe(repeat()))).pipe(
+            mergeMap(() => goodnightResumeCheck(getState())),
+          )
         : [],
   ),
 
   // Resets the answers of the previous night, and schedules a reminder on the phone for the morning.
   defineEpic('goodnightFollowUp', actions.commandAccepted, 'inTurn', ({ payload: { macAddress, command } }, state) => {
     const { startAccelerometer, stopAccelerometerListening } = utilsSlice.actions;
-    const { enabled, backgroundAlertReminder } = getGoodnightOptionOf(state, macAddress) ?? {};
+    const option = getGoodnightOptionOf(state, macAddress);
     const setReminder = (reminder: boolean) =>
       configSlice.actions.storeGoodnightBackgroundAlertReminder({ macAddress, reminder });
 
     if (command.commandName === 'startProgram' && isGoodnightCommand(command)) {
-      if (!enabled) return [];
-      const isWanted = !demoSlice.selectors.getIsDemoMode(state);
-      const applianceNickname = selectors.getAppliance(state, macAddress)?.nickName;
+      const reminder = {
+        macAddress,
+        applianceNickname: selectors.getAppliance(state, macAddress)?.nickName,
+        wakeUpTime: nightOf(option).morningTime,
+      };
       return [
-        amendedOption(state, macAddress, UNANSWERED),
-        ...(isWanted ? [setReminder(true), startAccelerometer({ macAddress, applianceNickname })] : []),
+        // Without the general option no record is created, as that would count as an answer to its first offer.
+        ...(option?.enabled ? [amendedOption(state, macAddress, UNANSWERED)] : []),
+        ...(demoSlice.selectors.getIsDemoMode(state) ? [] : [setReminder(true), startAccelerometer(reminder)]),
       ];
     }
     // After an ordinary pause in the evening, the wash still rests later.
     const endsTheRest =
       ['startProgram', 'stopProgram'].includes(command.commandName) ||
       (command.commandName === 'resumeProgram' && isResting(selectors.getAppliance(state, macAddress)));
-    return backgroundAlertReminder && endsTheRest ? [setReminder(false), stopAccelerometerListening()] : [];
+    return endsTheRest ? [setReminder(false), stopAccelerometerListening(macAddress)] : [];
   }),
 ];

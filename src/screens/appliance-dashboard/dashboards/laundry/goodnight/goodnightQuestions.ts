@@ -49,9 +49,9 @@ async function showFirstTimeModal(asking: Asking) {
   return answer;
 }
 
-async function openGoodnightOptionModal(asking: Asking, closingDeclines: boolean) {
+async function openGoodnightOptionModal(asking: Asking) {
   const { macAddress, dispatch, getState } = asking;
-  const given = await ask(asking, {
+  const answer = await ask(asking, {
     id: WASH_ID.GOODNIGHT_OPTION_IMMERSIVE_START,
     ...pageOf(asking, 'MODAL'),
     buttons: {
@@ -60,7 +60,6 @@ async function openGoodnightOptionModal(asking: Asking, closingDeclines: boolean
       settings: 'GLOBALS.GENERAL.GO_TO_MY_SETTINGS',
     },
   });
-  const answer = given === 'closed' && closingDeclines ? 'goOn' : given;
   if (answer === 'goOn') dispatch(amendedOption(getState(), macAddress, { isIgnoredByUser: true }));
   return answer;
 }
@@ -69,27 +68,20 @@ async function openGoodnightOptionModal(asking: Asking, closingDeclines: boolean
  * At night, offers to pause the wash before the spin. If the person opens the settings instead, the program is started
  * from there.
  */
-const goodnight =
-  ({ closingDeclines = false } = {}): StartQuestion<ProgramStart> =>
-  async (start, asking) => {
-    const { state, appliance, program, values, minutes } = subjectOf(start, asking);
-    const { applianceTypeName: type, macAddress } = appliance;
-    const option = getGoodnightOptionOf(state, macAddress);
-    const resting = nightValues(values, true);
-    const applies = isGoodnightActivated(isWM(type) || isWD(type), program, option) && restsAtNight(resting);
-    if (!applies || restsAtNight(values)) return start;
+export const showGoodNightModal: StartQuestion<ProgramStart> = async (start, asking) => {
+  const { state, appliance, program, values, minutes } = subjectOf(start, asking);
+  const { applianceTypeName: type, macAddress } = appliance;
+  const option = getGoodnightOptionOf(state, macAddress);
+  const resting = nightValues(values, true);
+  const applies = isGoodnightActivated(isWM(type) || isWD(type), program, option) && restsAtNight(resting);
+  if (!applies || restsAtNight(values)) return start;
 
-    const answer = await (option?.enabled
-      ? openGoodnightOptionModal(asking, closingDeclines)
-      : showFirstTimeModal(asking));
-    if (answer === 'settings')
-      NavigationService.navigate('GoodnightSettings', { command: start.selected, cycleDuration: minutes });
-    if (answer === 'settings' || answer === 'closed') return CANCEL;
-    return answer === 'rest' ? withValues(start, resting) : start;
-  };
-
-export const showGoodNightModal = goodnight();
-export const showGoodNightStartPopup = goodnight({ closingDeclines: true });
+  const answer = await (option?.enabled ? openGoodnightOptionModal : showFirstTimeModal)(asking);
+  if (answer === 'settings')
+    NavigationService.navigate('GoodnightSettings', { command: start.selected, cycleDuration: minutes });
+  if (answer === 'settings' || answer === 'closed') return CANCEL;
+  return answer === 'rest' ? withValues(start, resting) : start;
+};
 
 /** When a program is repeated, the night pause is switched off, as it may be daytime. */
 export const withoutLastNight: StartQuestion<ProgramStart> = (start) =>

@@ -1,21 +1,26 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
+import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { useMustWait } from '@/appliances/hooks/useMustWait';
+import { useStart } from '@/appliances/hooks/useStart';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
+import { CANCEL } from '@/appliances/start/askInTurn';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
+import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import { canDrive, type Reach } from '../../../model/reach';
-import { useRunningCommand } from '../hooks/useRunningCommand';
 import { sendLaundryCommand, withdrawSmartGridPlan } from '../laundryThunks';
 import { cycleActionOf, isPrimaryButtonDisabled, type CycleAction } from '../model/cycleActions';
 import { phaseEntryOf } from '../model/headerRules';
 import { withoutDelay } from '../model/withoutDelay';
-import type { DashboardFacts } from '../state/dashboardFacts';
+import { getRunningCommand, type DashboardFacts } from '../state/dashboardFacts';
 import { CycleQuestion } from './CycleQuestion';
 
 /** The buttons for the current phase. Stopping a program needs a confirmation, as a wash takes hours. */
@@ -24,8 +29,12 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
   const isLargeText = useIsLargeText();
-  const isSending = useIsSending();
-  const running = useRunningCommand(macAddress);
+  const mustWait = useMustWait();
+  const store = useStore<AppState>();
+  const { start, isStarting } = useStart<CommandSource>({
+    send: (scheduled) => dispatch(sendLaundryCommand('startProgram', scheduled)),
+  });
+  const hasPrograms = useAppSelector((state) => !!appliancesSlice.selectors.getCommandsOf(state, macAddress));
   const marks = useAppSelector(popupsSlice.selectors.allPopups);
   const [asked, setAsked] = useState<CycleAction>();
 
@@ -39,8 +48,16 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
   if (isTransitional(phase)) return <Spinner color={colors.kuv_sem_color_indicator_primary} />;
   if (buttons.length === 0) return null;
 
+  function readScheduled() {
+    const state = store.getState();
+    // It may have begun by itself while the programs were loading.
+    if (appliancesSlice.selectors.getStatusOf(state, macAddress) !== 'SCHEDULED') return CANCEL;
+    const command = getRunningCommand(state, macAddress);
+    return command && withoutDelay({ command });
+  }
   function act({ command, withdrawsPlan }: CycleAction) {
-    if (command) dispatch(sendLaundryCommand(command, running && withoutDelay({ command: running })));
+    if (command === 'startProgram') start(readScheduled);
+    else if (command) dispatch(sendLaundryCommand(command));
     if (withdrawsPlan) dispatch(withdrawSmartGridPlan(macAddress, !!command));
   }
   const press = (action: CycleAction) =>
@@ -48,7 +65,8 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
 
   function obstacleTo(action: CycleAction) {
     if (action.command && !canDrive(reach)) return translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`);
-    return isPrimaryButtonDisabled(action, commandId) ? translate('LAUNDRY.UNKNOWN_PROGRAM') : undefined;
+    const isUnknown = hasPrograms && isPrimaryButtonDisabled(action, commandId);
+    return isUnknown ? translate('LAUNDRY.UNKNOWN_PROGRAM') : undefined;
   }
 
   return (
@@ -59,7 +77,8 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
             isFullWidth
             label={translate(label)}
             variant={place === 0 && buttons.length > 1 ? 'primaryBrand' : 'secondary'}
-            isDisabled={isSending || !!obstacleTo(action)}
+            isDisabled={mustWait(action.command ?? 'setParameters') || !!obstacleTo(action)}
+            isLoading={isStarting && action.command === 'startProgram'}
             disabledReason={obstacleTo(action)}
             onPress={() => press(action)}
             testID={action.command ?? 'withdraw-plan'}

@@ -4,14 +4,20 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { useMinutesLeft } from '@/appliances/hooks/useMinutesLeft';
+import { useMinutesLeft, useProgramEnd } from '@/appliances/hooks/useMinutesLeft';
 import { unitValue } from '@/appliances/model/laundryStatus';
 import { hasTrait } from '@/appliances/model/laundryTraits';
-import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { unitInSight, withoutUnit } from '@/appliances/model/laundryUnits';
+import { delayCountdown } from '@/appliances/model/phases/minutesLeft';
+import { restsAtNight } from '../goodnight/model/night';
 import { useCycleMinutes } from '../hooks/useCycleMinutes';
 import { getStartEndTimes } from '../model/getStartEndTimes';
 import { percentageOfCompletion, showsTimeLeft } from '../model/headerRules';
 import { getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
+
+/** With the night option the wash rests before its spin, for which no appliance tells the minutes. */
+const SPIN_MINUTES = 10;
+const STEP_MS = 5 * MINUTE_MS;
 
 const clock = (moment: number | undefined) => moment && timeText(timeOfDay(moment));
 const endsAt = (time: string | 0 | undefined) =>
@@ -23,19 +29,31 @@ export function useCycleTimes(facts: DashboardFacts): { figure?: string; caption
   const isPaused = phase === 'PAUSE';
   const cycle = useAppSelector((state) => getRunningCycle(state, macAddress));
   const total = useCycleMinutes(facts);
-  const reported = useMinutesLeft(showsTimeLeft(facts) && !isPaused, macAddress);
+  const isRunning = showsTimeLeft(facts) && !isPaused;
+  const reported = useMinutesLeft(isRunning, macAddress);
+  const programEnd = useProgramEnd(isRunning, macAddress);
   const minutesLeft = showsTimeLeft(facts) ? reported : null;
-  const delayLeft = useFromAppliance((live) => (phase === 'SCHEDULED' && Number(unitValue(live, 'delayTime'))) || 0);
+  const delay = useFromAppliance((live) =>
+    delayCountdown((phase === 'SCHEDULED' && live?.lastShadow?.parameters) || {}, unitInSight(live)),
+  );
 
+  const { delayTime, dryTimeMM } = withoutUnit(cycle?.parameters ?? {});
   const countsToEnd = applianceType !== 'TD' && hasTrait(series, 'delaysItsEnd');
   const waiting = {
-    delayLeft,
+    delay,
     duration: total ?? reported ?? undefined,
     activityStarted: cycle?.activityStarted,
-    delayTime: countsToEnd ? undefined : withoutUnit(cycle?.parameters ?? {}).delayTime,
+    delayTime: countsToEnd ? undefined : delayTime,
   };
   const start = useNow((now) => clock(getStartEndTimes(waiting, now).start));
-  const end = useNow((now) => clock(minutesLeft ? now + minutesLeft * MINUTE_MS : getStartEndTimes(waiting, now).end));
+  const end = useNow((now) => clock(minutesLeft ? programEnd : getStartEndTimes(waiting, now).end));
+
+  const rests = useFromAppliance((live) =>
+    restsAtNight({ goodNight: unitValue(live, 'goodNight'), nightWashStatus: unitValue(live, 'nightWashStatus') }),
+  );
+  const restStart = rests && programEnd ? programEnd - (SPIN_MINUTES + (Number(dryTimeMM) || 0)) * MINUTE_MS : 0;
+  const rest = useNow((now) => restStart > now && clock(Math.round(restStart / STEP_MS) * STEP_MS));
+  const running = rest ? translate('LAUNDRY.RESTS_FROM', { time: rest }) : endsAt(end);
 
   if (start) return { figure: translate('LAUNDRY.STARTS_AT', { time: start }), caption: endsAt(end) };
   if (!minutesLeft) return {};
@@ -44,7 +62,7 @@ export function useCycleTimes(facts: DashboardFacts): { figure?: string; caption
       count: minutesLeft,
       time: hoursAndMinutes(minutesLeft),
     }),
-    caption: isPaused ? undefined : endsAt(end),
+    caption: isPaused ? undefined : running,
     progress: percentageOfCompletion(minutesLeft, total),
   };
 }

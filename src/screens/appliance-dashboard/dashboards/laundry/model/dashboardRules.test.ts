@@ -66,11 +66,12 @@ describe('the header', () => {
   });
 
   test('a start is counted from when it was set, unless that moment has passed', () => {
-    const waiting = { delayLeft: 30, duration: 60, activityStarted: new Date(0).toISOString(), delayTime: '90' };
+    const delay = { minutes: 30, since: 95 * 60_000 };
+    const waiting = { delay, duration: 60, activityStarted: new Date(0).toISOString(), delayTime: '90' };
     const at = (minute: number) =>
       Object.values(getStartEndTimes(waiting, minute * 60_000)).map((ms = 0) => ms / 60_000);
     expect(at(61)).toEqual([90, 150]);
-    expect(at(100)).toEqual([130, 190]);
+    expect(at(100)).toEqual([125, 185]);
   });
 });
 

@@ -73,7 +73,7 @@ export const phaseTitleOf = (facts: HeaderFacts) =>
 const timed = new Set<Phase | undefined>([
   ...(['WEIGHTING', 'PRE_WASHING', 'HOT_PRE_WASH', 'COLD_PRE_WASH', 'HEATING', 'WASHING', 'RINSE'] as const),
   ...(['HOT_RINSE', 'SPIN', 'STEAM', 'REFRESH', 'DRYING', 'TUMBLING', 'HEAT_STROKE', 'COOLDOWN'] as const),
-  ...(['PAUSE', 'KEEP_WARM'] as const),
+  ...(['RUNNING', 'PAUSE', 'KEEP_WARM'] as const),
 ]);
 
 export const isInCycle = (phase: Phase | undefined) => timed.has(phase);

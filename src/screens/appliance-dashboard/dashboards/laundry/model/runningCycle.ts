@@ -53,6 +53,15 @@ const valuesOf = (program: CommandDefinition, known: (name: string) => string | 
   return Object.fromEntries(Object.keys(program.parameters ?? {}).map((name) => [name, known(name) ?? own[name]]));
 };
 
+/** A start also tells whether to dose, which isn't part of any program. */
+const dosingOf = (known: (name: string) => string | undefined) =>
+  Object.fromEntries(
+    ['autoDetergentStatus', 'autoSoftenerStatus'].flatMap((name) => {
+      const value = known(name);
+      return value === undefined ? [] : [[name, value]];
+    }),
+  );
+
 /**
  * Uses the activity record. If there is none, as for a program started at the appliance, it uses the reported codes.
  */
@@ -61,7 +70,8 @@ export function createCardFromShadows(sources: Sources): RunningCycle | undefine
   const { programName, activityStarted, activityEnded, parameters = {} } = activity ?? {};
   if (programName && activityStarted && !activityEnded && isOfUnit(programName, unit)) {
     const program = programs[programName];
-    const values = program ? valuesOf(program, (name) => parameters[name] ?? parameters[name.slice(unit.length)]) : {};
+    const known = (name: string) => parameters[name] ?? parameters[name.slice(unit.length)];
+    const values = program ? { ...dosingOf(known), ...valuesOf(program, known) } : {};
     return { programName, parameters: values, activityStarted };
   }
   if (phase === 'READY' || phase === 'NOTCONNECTED') return undefined;

@@ -19,8 +19,6 @@ import { storeFeedbackSlice } from '@/screens/content/rating/state/storeFeedback
 import { remindLater } from '../goodnight/goodnightThunks';
 import { washingSlice } from '../state/washingSlice';
 
-const { setActiveApplianceId } = appliancesSlice.actions;
-
 /** The main button opens the help with instructions. */
 const filterRow = (title: string, paramsOf: (given: NoticeFinderInput) => object): NoticeRow => ({
   picture: 'notice-care',
@@ -29,8 +27,9 @@ const filterRow = (title: string, paramsOf: (given: NoticeFinderInput) => object
   confirmLabel: 'GLOBALS.GENERAL.READ_TUTORIAL',
   cancelLabel: 'GLOBALS.GENERAL.WILL_DO_LATER',
   onConfirm(given) {
-    const { appliance, dispatch } = given;
-    dispatch(setActiveApplianceId(appliance?.macAddress ?? null));
+    const { activeNotification, appliance, dispatch } = given;
+    // Only the dashboard has the switch back to the other unit.
+    if (activeNotification.unit && !openDashboard(activeNotification)) return;
     const params = { title, activeAppliance: appliance, ...paramsOf(given) };
     for (const action of openPage(Screen.ApplianceHelp, params)) dispatch(action);
   },
@@ -102,8 +101,8 @@ const rows: NoticeRows = {
     onConfirm({ activeNotification, dispatch }) {
       const { confirmAction, macAddress: applianceId } = activeNotification;
       if (confirmAction || !applianceId) return;
-      dispatch(openDashboard(activeNotification));
-      dispatch(notificationsSlice.actions.resumeProgram({ applianceId }));
+      openDashboard(activeNotification);
+      dispatch(notificationsSlice.actions.resumeProgram({ applianceId, unit: activeNotification.unit }));
     },
     // Also after "yes", as the command may fail.
     onEnd: ({ activeNotification: { macAddress }, dispatch }) => macAddress && dispatch(remindLater(macAddress)),

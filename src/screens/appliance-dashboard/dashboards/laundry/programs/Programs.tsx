@@ -4,6 +4,7 @@ import { Heading } from '@/_shared/design-system/components/page/Heading';
 import { nearDayText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { GlyphMap } from '@/generated/icons/glyphs';
@@ -40,15 +41,18 @@ export function Programs({ facts, reach, starter }: Props) {
   const { last, favourites } = useShelves(facts.macAddress, facts.unit);
   const proposal = useDryingProposal(facts);
   const cardOf = useProgramCard();
+  const today = useToday();
 
   function startable(entry: FavoriteCommand) {
     const programName = entry.command?.programName ?? '';
-    const obstacle = obstacleOf(facts, reach) ?? (programs?.[programName] ? undefined : 'LAUNDRY.UNKNOWN_PROGRAM');
+    const isUnknown = programs && !programs[programName];
+    const obstacle = obstacleOf(facts, reach) ?? (isUnknown ? 'LAUNDRY.UNKNOWN_PROGRAM' : undefined);
     const button = {
       label: translate('APPLIANCE_DASHBOARD.START'),
       iconMonochromeName: GlyphMap.play,
-      isDisabled: !!obstacle || starter.isStarting,
+      isDisabled: !!obstacle,
       disabledReason: obstacle && translate(obstacle),
+      isLoading: starter.isStarting,
       onPress: () => starter.start(entry),
       testID: `start-${programName}`,
     };
@@ -57,7 +61,7 @@ export function Programs({ facts, reach, starter }: Props) {
 
   const lastCards = lastCommandsToShow(last.history, facts.unit).map((command) => ({
     ...startable(favouriteLike(command, favourites.commands) ?? { command }),
-    textContent: nearDayText(command.timestamp),
+    textContent: nearDayText(command.timestamp, today),
   }));
   const [lastTab, favouritesTab, seeAll] = washDashboardTabs(goToProgramList);
   const emptyState = {

@@ -16,7 +16,7 @@ export function useLaundryStart(onSent = () => {}) {
   return {
     isStarting,
     start: (source: CommandSource, origin: SendCommandOrigin = SendCommandOrigin.LastProgram) =>
-      start(withoutDelay(unopenedToSend(getMachine(store.getState()), source), origin)),
+      start(() => withoutDelay(unopenedToSend(getMachine(store.getState()), source), origin)),
   };
 }
 

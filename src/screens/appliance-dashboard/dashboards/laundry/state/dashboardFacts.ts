@@ -1,4 +1,4 @@
-import { lruMemoize } from '@reduxjs/toolkit';
+import { createSelector, lruMemoize } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
@@ -10,13 +10,14 @@ import type { Phase } from '@/appliances/model/phases/Phase';
 import { isVeskoDosivant } from '@/appliances/model/tankPass';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { programsSlice } from '@/programs/state/programsSlice';
 import { otaSlice } from '@/screens/enrollment/state/otaSlice';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { isOtaUpdateInProgress } from '@/services/model/records/OtaCampaign';
 import { isApplianceConnected } from '../model/isRcOn';
 import { laundryTypeOf } from '../model/laundryKinds';
-import { createCardFromShadows, isOccupied } from '../model/runningCycle';
+import { commandOfCycle, createCardFromShadows, isOccupied } from '../model/runningCycle';
 import { washingSlice } from './washingSlice';
 
 const { getAppliance, getCommandsOf, getStatusOf, getTimeoutErrorOf } = appliancesSlice.selectors;
@@ -34,6 +35,12 @@ const cycleOf = lruMemoize(
 /** The running or scheduled program. The selector returns the same object until a value changes. */
 export const getRunningCycle = (state: AppState, macAddress: string) =>
   cycleOf(getAppliance(state, macAddress), getStatusOf(state, macAddress), getCommandsOf(state, macAddress));
+
+/** The command of the running or scheduled program. */
+export const getRunningCommand = createSelector(
+  [getRunningCycle, (state, macAddress) => programsSlice.selectors.getLastCommandsSent(state)[macAddress]],
+  (cycle, sent) => cycle && commandOfCycle(cycle, sent),
+);
 
 /** The plan for starting when energy is cheap; undefined while it's off. */
 export function getSmartGridPlan(state: AppState, macAddress: string) {

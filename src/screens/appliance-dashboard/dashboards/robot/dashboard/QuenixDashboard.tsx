@@ -31,7 +31,7 @@ function OpenRobot({ macAddress }: DashboardBodyProps) {
   const name = running ?? chosen ?? programs[0]?.[0];
   const program = programs.find(([known]) => known === name)?.[1];
   const options = useFromAppliance((robot) => optionsOf(program, robot?.lastShadow?.parameters));
-  const buttonClicked = useRobotCommands(program, options);
+  const { act, isStarting } = useRobotCommands(name);
   const takes = program?.parameters ?? {};
   if (!appliance) return null;
 
@@ -41,8 +41,8 @@ function OpenRobot({ macAddress }: DashboardBodyProps) {
         phase={phase}
         errorCode={errorCode}
         isStale={reach === 'STALE'}
-        canStart={!!program}
-        buttonClicked={buttonClicked}
+        isStarting={isStarting}
+        buttonClicked={act}
       />
       <ReachNotes macAddress={macAddress} reach={reach} />
       <RobotModeSummary

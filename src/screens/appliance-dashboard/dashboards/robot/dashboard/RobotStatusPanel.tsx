@@ -19,13 +19,12 @@ interface RobotStatusPanelProps {
   /** "00" means no fault. */
   errorCode: string;
   isStale: boolean;
-  /** Whether there is a program that can be started. */
-  canStart: boolean;
+  isStarting: boolean;
   buttonClicked: (action: RobotButton['action'], parameters?: RobotButton['parameters']) => void;
 }
 
 /** The robot's status, with the buttons for it. */
-export function RobotStatusPanel({ phase, errorCode, isStale, canStart, buttonClicked }: RobotStatusPanelProps) {
+export function RobotStatusPanel({ phase, errorCode, isStale, isStarting, buttonClicked }: RobotStatusPanelProps) {
   const view = robotViewOf(phase, errorCode);
   const battery = useParameter('batteryLevel');
   const isSending = useIsSending();
@@ -51,13 +50,13 @@ export function RobotStatusPanel({ phase, errorCode, isStale, canStart, buttonCl
       <View style={styles.buttons}>
         {view.buttons.map((button) => {
           const { label, icon, action, isMain, isRound, isWide, isOff } = button;
-          const lacksProgram = action === 'startProgram' && !canStart && 'APPLIANCE_DASHBOARD.NO_PROGRAMS_TITLE';
-          const obstacle = isOff === 'always' ? view.title : lacksProgram;
+          const obstacle = isOff === 'always' && translate(view.title);
           const shared = {
             iconMonochromeName: icon,
             variant: isMain ? 'primaryBrand' : 'secondary',
             isDisabled: !!obstacle || (isOff === 'whileSending' && isSending),
-            disabledReason: obstacle ? translate(obstacle) : undefined,
+            disabledReason: obstacle || undefined,
+            isLoading: isStarting && action === 'startProgram',
             onPress: () => press(button),
             testID: `robot-${action}`,
           } as const;

@@ -8,6 +8,7 @@ import { momentText } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { StaleWhileOffline } from '../../../components/StaleWhileOffline';
 import { robotSlice } from '../state/robotSlice';
@@ -19,6 +20,7 @@ const { actions, selectors } = robotSlice;
 export function CleaningHistoryScreen() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
+  const today = useToday();
   const history = useAppSelector((state) => selectors.getHistoryOf(state, macAddress));
   const isLoading = useAppSelector(selectors.getIsReadingHistory);
   const hasFailed = useAppSelector(selectors.getHasHistoryFailed);
@@ -45,7 +47,7 @@ export function CleaningHistoryScreen() {
           <ProgramCard
             key={report.id}
             title={translate(report.programName)}
-            description={momentText(report.startedAt)}
+            description={momentText(report.startedAt, today)}
             facts={reportFacts(report)}
             onPress={() => NavigationService.navigate('RobotCleaningReport', { report })}
             testID="cleaning"

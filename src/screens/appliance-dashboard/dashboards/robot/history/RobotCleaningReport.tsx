@@ -3,6 +3,7 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import type { CleaningReport } from '@/services/model/records/cleaningReports';
 import { ContentSwitch } from '../programs/ContentSwitch';
 import { infoRows, optionRows } from './model/reportFacts';
@@ -10,6 +11,10 @@ import { infoRows, optionRows } from './model/reportFacts';
 interface RobotCleaningReportProps {
   report: CleaningReport;
   onAgain: () => void;
+}
+
+function InfoRows({ report }: { report: CleaningReport }) {
+  return <Rows rows={infoRows(report, useToday())} />;
 }
 
 const Rows = ({ rows }: { rows: readonly { icon: AnyIcon; title: string; text: string }[] }) => (
@@ -27,6 +32,6 @@ export const RobotCleaningReport = ({ report, onAgain }: RobotCleaningReportProp
     subtitle={translate(report.isComplete ? 'RVC.REPORT.COMPLETE' : 'RVC.REPORT.STOPPED')}
     buttons={{ buttonPrimary: { label: translate('RVC.REPORT.AGAIN'), onPress: onAgain, testID: 'clean-again' } }}
   >
-    <ContentSwitch first="INFO" INFO={<Rows rows={infoRows(report)} />} OPTIONS={<Rows rows={optionRows(report)} />} />
+    <ContentSwitch first="INFO" INFO={<InfoRows report={report} />} OPTIONS={<Rows rows={optionRows(report)} />} />
   </PageFrame>
 );

@@ -24,6 +24,10 @@ export const writeOptions = ({ powerMode, edgeStatus, fullAndGo }: CleaningOptio
   fullAndGo: fullAndGo ? '1' : '0',
 });
 
+/** The same for a program, which may lack some of the options. */
+export const choicesOf = ({ parameters = {} }: CommandDefinition, options: CleaningOptions) =>
+  Object.fromEntries(Object.entries(writeOptions(options)).filter(([name]) => parameters[name]));
+
 /** A program's initial options: its fixed values, else the robot's own settings, else the program's defaults. */
 export const optionsOf = (program: CommandDefinition | undefined, ownValues?: ShadowParameters): CleaningOptions =>
   readOptions(commandValues(program?.parameters, { ownValues }));

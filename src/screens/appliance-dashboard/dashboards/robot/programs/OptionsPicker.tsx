@@ -38,6 +38,7 @@ export function OptionsPicker({ program, options, onChange, states, disabledReas
         {switches.map(({ name, title, icon }) => (
           <Item.Semantic
             key={name}
+            isVisible={!!definitions[name]}
             title={translate(title)}
             description={translate(`${title}_DESCRIPTION`)}
             leadingIcon={{ iconMonochromeName: icon }}

@@ -10,7 +10,7 @@ import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteN
 import { useCatalogueStatus } from '../../../components/useCatalogueStatus';
 import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
 import { usePlainStart } from '../../../components/usePlainStart';
-import { optionsOf, writeOptions, type CleaningOptions } from '../model/cleaningOptions';
+import { choicesOf, optionsOf, type CleaningOptions } from '../model/cleaningOptions';
 import { placesOf, roomsText } from '../model/rooms';
 import { OptionsPicker } from './OptionsPicker';
 import { programDetailsStatus, RobotProgramDetails } from './RobotProgramDetails';
@@ -33,7 +33,7 @@ export function RobotProgramDetailsScreen() {
   if (!program) return <PageFrame {...status} />;
 
   const options = chosen ?? kept;
-  const choices = { ...writeOptions(options), rooms };
+  const choices = { ...choicesOf(program, options), rooms };
   const title = translate(program.prStr ?? programName);
   return (
     <>

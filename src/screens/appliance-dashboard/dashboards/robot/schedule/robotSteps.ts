@@ -1,4 +1,4 @@
-import { dayText, weekdaysText } from '@/app/core/dates';
+import { dayText, weekdaysText, type Moment } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import type { FormStep } from '@/scheduling/model/formSteps';
 import { isOnce } from '@/scheduling/model/frequency';
@@ -8,9 +8,10 @@ import { roomsText } from '../model/rooms';
 
 const translated = (key: string | undefined) => (key ? translate(key) : '');
 
-function seasonText({ startDate, endDate }: SchedulingInfo) {
-  if (endDate) return translate('RVC.SCHEDULE.UNTIL', { start: dayText(startDate), end: dayText(endDate) });
-  return startDate ? translate('RVC.SCHEDULE.FROM', { start: dayText(startDate) }) : '';
+function seasonText({ startDate, endDate }: SchedulingInfo, today: Moment) {
+  if (endDate)
+    return translate('RVC.SCHEDULE.UNTIL', { start: dayText(startDate, today), end: dayText(endDate, today) });
+  return startDate ? translate('RVC.SCHEDULE.FROM', { start: dayText(startDate, today) }) : '';
 }
 
 const step = (id: FormStep['id'], rest?: Partial<FormStep>): FormStep => ({

@@ -9,6 +9,7 @@ import { InfoDrawerModal } from '@/_shared/kuv-ui/components/visuals/InfoDrawerM
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
@@ -21,6 +22,7 @@ const { navigate } = NavigationService;
 export function ApplianceInformationScreen() {
   const robot = useApplianceRecord();
   const isShared = useIsShared();
+  const today = useToday();
   const [isExplaining, setIsExplaining] = useState(false);
   if (!robot) return null;
   const name = getApplianceLabel(robot);
@@ -32,7 +34,7 @@ export function ApplianceInformationScreen() {
       </Box>
       <Box gap={8}>
         <List.Item>
-          {factsOf(robot).map(([title, value]) => (
+          {factsOf(robot, today).map(([title, value]) => (
             <Item.Inline key={title} title={translate(title)} feedback={value} />
           ))}
         </List.Item>

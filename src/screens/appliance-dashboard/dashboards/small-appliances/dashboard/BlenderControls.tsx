@@ -5,11 +5,14 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { rangeOf } from '@/appliances/model/offers';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { ControlBox } from './ControlBox';
 import type { ControlsProps } from './model/ControlsProps';
 import { smallAppliances } from './model/smallAppliances';
 import { usePlayStop } from './usePlayStop';
+
+const USUAL_SPEEDS = { min: 1, max: 9, step: 1 };
 
 /** Sets the blender's speed. */
 export function BlenderControls({ macAddress, isAtWork }: ControlsProps) {
@@ -17,6 +20,7 @@ export function BlenderControls({ macAddress, isAtWork }: ControlsProps) {
   const speed = useAppSelector(getStartProgram)?.[smallAppliances.BL.manualProgram]?.parameters?.speedLevel;
   const [chosen, setChosen] = useState<number>();
   const wish = chosen ?? numberOf(speed?.defaultValue) ?? 1;
+  const { min, max, step } = rangeOf(USUAL_SPEEDS, speed);
   const { press, ...button } = usePlayStop(macAddress, 'BL', isAtWork);
   return (
     <ControlBox {...button} isAtWork={isAtWork} onPress={() => press({ speedLevel: wish })}>
@@ -25,9 +29,9 @@ export function BlenderControls({ macAddress, isAtWork }: ControlsProps) {
         <Item.Stepper
           title={translate('SMALL_PROGRAM.SPEED')}
           value={isAtWork ? reported : wish}
-          min={numberOf(speed?.minimumValue) ?? 1}
-          max={numberOf(speed?.maximumValue) ?? 9}
-          step={numberOf(speed?.incrementValue) ?? 1}
+          min={min}
+          max={max}
+          step={step}
           onChange={setChosen}
           isDisabled={isAtWork}
           disabledReason={translate('COOKING_START.BUSY')}

@@ -2,15 +2,19 @@ import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { numberOf, temperatureText } from '@/app/core/units';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { nearestIn, offerOf } from '@/appliances/model/offers';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { useReach } from '../../../components/useReach';
 import { ControlBox } from './ControlBox';
 import type { ControlsProps } from './model/ControlsProps';
+import { smallAppliances } from './model/smallAppliances';
 import { usePlayStop } from './usePlayStop';
 
 const BOILING = 100;
@@ -33,7 +37,9 @@ export function KettleControls({ macAddress, isAtWork }: ControlsProps) {
   const current = useParameter('temp');
   const reported = numberOf(useParameter('tempSel')) || BOILING;
   const [chosen, setChosen] = useState<number>();
-  const goal = isAtWork ? reported : (chosen ?? reported);
+  const wish = chosen ?? reported;
+  const offered = useAppSelector(getStartProgram)?.[smallAppliances.KT.manualProgram]?.parameters?.tempSel;
+  const goal = isAtWork ? reported : (nearestIn(offerOf(offered), wish) ?? wish);
   const { press, ...button } = usePlayStop(macAddress, 'KT', isAtWork);
 
   const chooseGoal = () =>

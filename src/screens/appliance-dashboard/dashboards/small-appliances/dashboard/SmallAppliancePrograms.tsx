@@ -5,6 +5,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName } from '@/app/core/Routes';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
@@ -29,28 +30,29 @@ interface SmallApplianceProgramsProps {
 export function SmallAppliancePrograms({ macAddress, type }: SmallApplianceProgramsProps) {
   const programs = useAppSelector(getStartProgram);
   const { last, favourites } = useShelves(macAddress);
+  const today = useToday();
   const { startProgram, obstacle, isStarting } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
 
   function cardOf(command: CookingCommand, favourite?: FavoriteCommand) {
-    const { programName = '', timestamp } = command;
+    const { programName = '', parameters, timestamp } = command;
     const program = programs?.[programName];
-    const parameters = program ? valuesOf(program, command.parameters) : {};
     const title = translate(programName);
-    const reason = obstacle ?? (program ? undefined : translate('LAUNDRY.UNKNOWN_PROGRAM'));
+    const reason = obstacle ?? (programs && !program ? translate('LAUNDRY.UNKNOWN_PROGRAM') : undefined);
     const origin = favourite ? SendCommandOrigin.FavoriteProgram : SendCommandOrigin.LastProgram;
     const name = favourite?.favouriteName || title;
     return {
       title: name,
-      description: favourite ? (name === title ? undefined : title) : nearDayText(timestamp),
-      facts: factsOf(parameters, { applianceType: type, jug: program && jugsOf(program)[0] }),
+      description: favourite ? (name === title ? undefined : title) : nearDayText(timestamp, today),
+      facts: program ? factsOf(valuesOf(program, parameters), { applianceType: type, jug: jugsOf(program)[0] }) : [],
       isFavourite: !!favourite,
       onPress: () =>
         NavigationService.navigate(Screen.KsdaProgramDetails, { selectedProgram: { programName, parameters } }),
       button: {
         label: translate('APPLIANCE_DASHBOARD.START'),
         iconMonochromeName: GlyphMap.play,
-        isDisabled: !!reason || isStarting,
+        isDisabled: !!reason,
         disabledReason: reason,
+        isLoading: isStarting,
         onPress: () => startProgram({ programName, parameters, origin }),
         testID: `start-${programName}`,
       },

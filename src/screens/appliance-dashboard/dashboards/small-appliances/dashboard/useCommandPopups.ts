@@ -16,7 +16,12 @@ import { commandPopups } from './commandPopups';
  * Only problems after which the appliance has certainly not executed the command. For all others the dashboard has a
  * note with a button for trying again.
  */
-const refusals: readonly (CommandProblem | undefined)[] = ['COMMAND_REFUSED', 'COMMAND_FAILED', 'COMMAND_NOT_SENT'];
+const refusals: readonly (CommandProblem | undefined)[] = [
+  'COMMAND_REFUSED',
+  'COMMAND_FAILED',
+  'COMMAND_NOT_SENT',
+  'COMMAND_IMPOSSIBLE',
+];
 
 const { actions, selectors } = appliancesSlice;
 

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { commandRequest } from '@/appliances/commandRequest';
-import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { useMustWait } from '@/appliances/hooks/useMustWait';
 import { getSettingsSetParameters, getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
@@ -20,9 +20,9 @@ export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWo
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const outOfReach = useOutOfReachReason();
-  const isSending = useIsSending();
-  const hasManual = useAppSelector((state) => !!getStartProgram(state)?.[manualProgram]);
-  const { startProgram, obstacle } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
+  const mustWait = useMustWait();
+  const programs = useAppSelector(getStartProgram);
+  const { startProgram, obstacle, isStarting } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
   const { askToStop } = useCommandPopups(macAddress, type, isAtWork);
 
   function sendStop(isLastQuestion = false) {
@@ -41,9 +41,9 @@ export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWo
     else askToStop(sendStop);
   }
 
-  const noProgram = hasManual ? undefined : translate('LAUNDRY.UNKNOWN_PROGRAM');
+  const noProgram = programs && !programs[manualProgram] ? translate('LAUNDRY.UNKNOWN_PROGRAM') : undefined;
   return {
-    isSending,
+    isSending: isAtWork ? mustWait('stopProgram') : mustWait('startProgram') || isStarting,
     obstacle: isAtWork ? outOfReach : (obstacle ?? noProgram),
     /** Starts the manual program with these settings, or stops the running program. */
     press: (settings: Readonly<Record<string, number>>) =>

@@ -7,6 +7,7 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { LeadHome } from '@/app/frame/navigation/withSubject';
+import { useReachesClosedApp } from '@/app/frame/permissions/useReachesClosedApp';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
@@ -20,6 +21,7 @@ export function InfusionTimerScreen() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const timer = useInfusionTimer();
+  const running = useReachesClosedApp() ? 'RUNNING' : 'ONLY_OPEN';
   const [hadTimer] = useState(!!timer);
   if (!hadTimer) return <LeadHome />;
 
@@ -56,7 +58,7 @@ export function InfusionTimerScreen() {
           {timer?.recipeTitle ?? translate('NOTICES.SDA.INFUSION_TITLE')}
         </Typography>
         <Typography variant="body_md_regular" textAlign="center">
-          {translate(timer ? 'KT.INFUSION_TIMER.RUNNING' : 'KT.INFUSION_TIMER.READY')}
+          {translate(`KT.INFUSION_TIMER.${timer ? running : 'READY'}`)}
         </Typography>
       </Box>
     </PageFrame>

@@ -18,11 +18,11 @@ import { getActiveApplianceType, getStartProgram } from '@/appliances/state/acti
 import { ProgramsSkeleton } from '@/programs/list/components/ProgramsSkeleton';
 import { SearchEmptyState } from '@/programs/list/components/SearchEmptyState';
 import { startablePrograms } from '../../../model/programFacts';
-import { descriptionOf } from '../../ovens/options/model/descriptionOf';
 import { useFavouriteToggle } from '../../ovens/programs/list/useFavouriteToggle';
 import { useProgramTitle } from '../../ovens/programs/useProgramTitle';
 import { isKnownSmall } from '../dashboard/model/smallAppliances';
 import { programTabsOf } from './model/programTabs';
+import { smallDescriptionOf } from './model/smallDescriptionOf';
 import { factsOf, jugsOf, valuesOf } from './model/smallSettings';
 import { ProgramSearch } from './ProgramSearch';
 import { SmallProgramRow } from './SmallProgramRow';
@@ -47,8 +47,8 @@ export function KsdaProgramListScreen() {
   const jug = isBL(applianceType) ? tab : undefined;
   const isShown = (program: CommandDefinition) =>
     program.programName !== TOASTERS_OWN &&
-    (!jug || jugsOf(program).includes(jug)) &&
-    matchesSearch(`${titleOf(program)} ${descriptionOf(program)}`, search);
+    (!jug || jugsOf(program).length === 0 || jugsOf(program).includes(jug)) &&
+    matchesSearch(`${titleOf(program)} ${smallDescriptionOf(program)}`, search);
   const toastersOwn = all.find(({ programName }) => programName === TOASTERS_OWN);
 
   const open = ({ programName }: CommandDefinition) =>
@@ -86,7 +86,7 @@ export function KsdaProgramListScreen() {
               <List.Item>
                 <Item.Semantic
                   title={translate('IH.COMMON.MANUAL_PROGRAM')}
-                  description={descriptionOf(toastersOwn)}
+                  description={smallDescriptionOf(toastersOwn)}
                   leadingIcon={{ iconMonochromeName: 'icon.cross.settings' }}
                   interactionType="navigation"
                   onPress={() => open(toastersOwn)}

@@ -3,7 +3,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { CycleListItem } from '@/programs/list/components/CycleListItem';
-import { descriptionOf } from '../../ovens/options/model/descriptionOf';
+import { smallDescriptionOf } from './model/smallDescriptionOf';
 
 interface SmallProgramRowProps {
   program: CommandDefinition;
@@ -22,7 +22,7 @@ export function SmallProgramRow({ program, title, facts, isFavorite, ...on }: Sm
     <CycleListItem
       item={program}
       text={title}
-      subtitle={descriptionOf(program)}
+      subtitle={smallDescriptionOf(program)}
       titleMark={
         isFavorite && (
           <IconMonochrome name="icon.common.favorite-fill" size="xs" colorKey="kuv_sem_color_accent_primary" />

@@ -8,21 +8,19 @@ import { Screen } from '@/app/core/Screen';
 import { commandRequest } from '@/appliances/commandRequest';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import type { SendCommandOrigin } from '@/appliances/model/CommandPayload';
-import {
-  getActiveApplianceLastShadowParameters,
-  getActiveApplianceType,
-  getStartProgram,
-} from '@/appliances/state/activeAppliance';
+import { CANCEL } from '@/appliances/start/askInTurn';
+import { getActiveApplianceLastShadowParameters, getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { toasterStartMessage } from '../../ovens/dashboard/startMessages';
 import { useCookingStart } from '../../ovens/programs/start/useCookingStart';
 import { isKnownSmall } from '../dashboard/model/smallAppliances';
 import { withValues } from '../model/withValues';
 import { PopupStatus } from '../model/PopupStatus';
-import { jugObstacle, type Values } from './model/smallSettings';
+import { jugObstacle, valuesOf, type Values } from './model/smallSettings';
 
 interface SmallStart {
   programName: string | undefined;
+  /** Those that the program no longer takes are replaced by its defaults. */
   parameters?: Values;
   /** Values that are sent without conversion, such as numbers. */
   asTheyAre?: Readonly<Record<string, number>>;
@@ -53,16 +51,19 @@ export function useSmallStart(originScreen: string) {
 
   return {
     ...standing,
-    startProgram({ programName = '', parameters, asTheyAre, origin }: SmallStart) {
-      const state = store.getState();
-      const definition = getStartProgram(state)?.[programName];
-      // Without a definition the command would be empty.
-      if (!definition) return;
-      const wrongJug = jugObstacle(definition, getActiveApplianceLastShadowParameters(state)?.jugType?.parNewVal);
-      if (wrongJug) return tellReason(wrongJug);
-      const details = { definition, choices: parameters, origin, context: { originScreen } };
-      const request = commandRequest(state, macAddress, 'startProgram', details);
-      if (request) start(withValues(request, asTheyAre));
-    },
+    startProgram: ({ programName = '', parameters, asTheyAre, origin }: SmallStart) =>
+      start((programs) => {
+        const definition = programs.startProgram?.[programName];
+        if (!definition) return undefined;
+        const state = store.getState();
+        const wrongJug = jugObstacle(definition, getActiveApplianceLastShadowParameters(state)?.jugType?.parNewVal);
+        if (wrongJug) {
+          tellReason(wrongJug);
+          return CANCEL;
+        }
+        const details = { definition, choices: valuesOf(definition, parameters), origin, context: { originScreen } };
+        const request = commandRequest(state, macAddress, 'startProgram', details);
+        return request && withValues(request, asTheyAre);
+      }),
   };
 }

@@ -8,6 +8,7 @@ import { dayText } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { subscriptionState } from '../model/tanks';
 import { tankPassSlice } from '../state/tankPassSlice';
 import { useTankSubscription } from '../useTankSubscription';
@@ -17,6 +18,7 @@ const { actions, selectors } = tankPassSlice;
 /** The subscription's status, a link to its page, and a prompt if a refill is needed but none is ordered. */
 export function Subscription() {
   const dispatch = useAppDispatch();
+  const today = useToday();
   const { subscription, retry } = useTankSubscription();
   const hasFailed = useAppSelector(selectors.getHasSubscriptionFailed);
   const context = useAppSelector(selectors.getDosivantSubscriptionContext);
@@ -51,7 +53,7 @@ export function Subscription() {
         {state === 'ACTIVE' && !!nextDelivery && (
           <Item.Info
             title={translate('TANK_PASS.NEXT_DELIVERY')}
-            description={dayText(nextDelivery)}
+            description={dayText(nextDelivery, today)}
             leadingIcon={{ iconMonochromeName: 'icon.cross.calendar' }}
           />
         )}

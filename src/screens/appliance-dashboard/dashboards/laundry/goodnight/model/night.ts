@@ -1,5 +1,6 @@
 import { minutesOfTime, timeOfDay } from '@/app/core/dates';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import type { Named } from '@/appliances/model/ParameterName';
 import type { Values } from '@/programs/engine/model/ProgramCommand';
 import type { GoodnightOption } from '@/services/configuration/model/Configuration';
 
@@ -7,6 +8,10 @@ export type TimeRange = NonNullable<GoodnightOption['timeRange']>;
 
 /** The option's name depends on the platform. If a program has both, the first one is set. */
 const NIGHT_FLAGS = ['goodNight', 'nightWashStatus'] as const;
+
+declare module '@/appliances/model/ParameterName' {
+  interface StatusParameters extends Named<(typeof NIGHT_FLAGS)[number]> {}
+}
 
 const USUAL_NIGHT: TimeRange = { eveningTime: '22:00', morningTime: '07:00' };
 

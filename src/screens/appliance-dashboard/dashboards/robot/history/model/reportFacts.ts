@@ -31,9 +31,9 @@ const surface = ({ area }: CleaningReport): Fact => ({
 /** A cleaning's duration and area. */
 export const reportFacts = (report: CleaningReport): Fact[] => [duration(report), surface(report)];
 
-export function infoRows(report: CleaningReport): Fact[] {
+export function infoRows(report: CleaningReport, today: Date): Fact[] {
   return [
-    { icon: 'icon.cross.calendar', title: 'RVC.REPORT.STARTED', text: momentText(report.startedAt) },
+    { icon: 'icon.cross.calendar', title: 'RVC.REPORT.STARTED', text: momentText(report.startedAt, today) },
     duration(report),
     surface(report),
     {

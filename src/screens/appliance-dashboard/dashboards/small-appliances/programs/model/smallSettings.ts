@@ -6,7 +6,7 @@ import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/
 import { commandValues } from '@/appliances/model/commandValues';
 import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
 import { convertSecondsToMinutesAndSeconds } from '../../../ovens/model/cookDurations';
-import { offerOf } from '../../../ovens/options/model/offers';
+import { offerOf } from '@/appliances/model/offers';
 import { getTitleCookingModeToaster } from '../../../ovens/toaster/model/toasterCard';
 import { getOptionsByJugType, JugNumberMapping } from '../../model/jugs';
 
@@ -144,12 +144,12 @@ export const factsOf = (values: Values, owner: Owner) =>
 const takes = (definition: ParameterDefinition | undefined, value: string | undefined) =>
   offerOf(definition).includes(numberOf(value) ?? Number.NaN);
 
-/** The program's default values, overridden by those of an earlier start that are still valid. */
+/** The program's default values, overridden by those of an earlier start that are still valid. It starts at once. */
 export function valuesOf(program: CommandDefinition, earlier: Values = {}): Record<string, string> {
   const choices = Object.fromEntries(
     Object.entries(earlier).filter(([name, value]) => takes(program.parameters?.[name], value)),
   );
-  return commandValues(program.parameters, { choices });
+  return commandValues(program.parameters, { choices: { ...choices, delayTime: null } });
 }
 
 /** The jugs that a blender's program supports, the default one first. */

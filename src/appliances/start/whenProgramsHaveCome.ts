@@ -1,0 +1,34 @@
+import { firstValueFrom, race, timer } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { getStore } from '@/app/core/storeHandle';
+import { whenState } from '@/app/core/whenState';
+import type { ApplianceCommands } from '../model/ApplianceCommands';
+import { appliancesSlice } from '../state/appliancesSlice';
+
+const PATIENCE_MS = 15_000;
+
+const { actions, selectors } = appliancesSlice;
+
+/**
+ * Waits for an appliance's programs and settings, from which its commands are built, and requests them if nobody has.
+ * Resolves with undefined if they can't be loaded or take too long, or when the person has left.
+ */
+export async function whenProgramsHaveCome(
+  macAddress: string,
+  left?: AbortSignal,
+): Promise<ApplianceCommands | undefined> {
+  const { getState, dispatch } = getStore();
+  const areAwaited = (state: AppState) =>
+    !selectors.getCommandsOf(state, macAddress) && selectors.getProgramRequestOf(state, macAddress) === 'loading';
+  const end = Date.now() + PATIENCE_MS;
+  if (!selectors.getCommandsOf(getState(), macAddress) && !areAwaited(getState()))
+    dispatch(actions.retrieveApplianceCommands(macAddress));
+  await firstValueFrom(
+    race(
+      whenState((state) => !areAwaited(state)),
+      timer(PATIENCE_MS),
+    ),
+  );
+  // Timers stop while a phone sleeps, and nothing may start when it's taken up again hours later.
+  return left?.aborted || Date.now() > end ? undefined : selectors.getCommandsOf(getState(), macAddress);
+}
