@@ -3,8 +3,7 @@ import { silently } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { httpClients } from '@/services/httpClients';
 import type { CommandPayload } from './model/CommandPayload';
-
-const PREHEATING = new Set<unknown>(['1', '2']);
+import { preheats } from './model/preheats';
 
 /** The request for the cloud's timer that notifies the person when an oven without its own probe is hot. */
 export const getManualPreheatTimerPayload = ({ ancillaryParameters, ...command }: CommandPayload) => ({
@@ -23,11 +22,7 @@ export function startTimerForEndPreheatOV(
   preheatsByHand: boolean,
   payload: CommandPayload,
 ): Observable<never> {
-  const { ancillaryParameters, parameters } = payload;
-  const preheats = [ancillaryParameters.preheatStatus, parameters.preheatStatus].some((status) =>
-    PREHEATING.has(status),
-  );
-  if (isDemo || !isOven || !isStart || !preheatsByHand || !preheats) return EMPTY;
+  if (isDemo || !isOven || !isStart || !preheatsByHand || !preheats(payload)) return EMPTY;
   return silently(
     defer(() => httpClients.appliancesMicroService.startTimer(getManualPreheatTimerPayload(payload))),
   ).pipe(

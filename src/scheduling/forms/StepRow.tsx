@@ -1,6 +1,7 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { getIsItemDisabled, type FormStep } from '../model/formSteps';
 import type { SchedulingInfo } from '../model/schedulingInfo';
 import type { Identifiers } from '../model/vocabulary';
@@ -25,10 +26,11 @@ interface Props {
 
 export function StepRow({ step, form, series, onPress }: Props) {
   const { id, title, label, icon = icons[id], textOf = stepValues[id] } = step;
+  const today = useToday();
   const name = translate(title);
   const row = {
     title: name,
-    description: textOf?.(form) || translate(label),
+    description: textOf?.(form, today) || translate(label),
     leadingIcon: { iconMonochromeName: icon ?? 'icon.cross.power-settings' },
     testID: name,
   };

@@ -1,8 +1,12 @@
 import { minutesOfTime, MINUTES_OF_DAY, timeOfDay, timeOfMinutes } from '@/app/core/dates';
-import { MINUTE_MS } from '@/app/core/durations';
-import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
+import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
+import { offerOf } from '@/appliances/model/offers';
+import { takenValue } from '@/appliances/model/takenValue';
 import { getCookDuration, minutesOfPrTime } from '@/screens/appliance-dashboard/dashboards/ovens/model/cookDurations';
 import { DEFAULT_UCREATE_RECIPE_ID } from '@/screens/appliance-dashboard/dashboards/ovens/model/vocabulary';
 import { nextTimeOfDay } from '../../model/firings';
@@ -36,12 +40,26 @@ export function shownDuration(applianceType: string, program: CommandDefinition 
 export const firstTimeAfter = (minutes: number, now: number) =>
   timeOfMinutes((Math.floor((minutesOfTime(timeOfDay(now)) + minutes) / MINUTE_STEP) + 1) * MINUTE_STEP);
 
-/** The delay for a start that is `minutesBefore` ahead of `time`; 0 if that isn't possible within a day. */
-export function delayUntil(time: string, minutesBefore: number, now: number): number {
+/** The minutes that a program can wait, by the definition of its `delayTime`. */
+const longestDelay = (delayTime: ParameterDefinition | undefined) =>
+  Math.min(numberOf(delayTime?.maximumValue) ?? offerOf(delayTime).at(-1) ?? MINUTES_OF_DAY, MINUTES_OF_DAY);
+
+/**
+ * The delay for a start that is `minutesBefore` ahead of `time`, as the program takes it; 0 if that isn't possible
+ * within a day, or longer than the program can wait.
+ */
+export function delayUntil(time: string, minutesBefore: number, now: number, delayTime?: ParameterDefinition): number {
   const thisMinute = new Date(Math.floor(now / MINUTE_MS) * MINUTE_MS);
   const delay = (nextTimeOfDay(time, thisMinute).getTime() - thisMinute.getTime()) / MINUTE_MS - minutesBefore;
-  return delay > 0 && delay <= MINUTES_OF_DAY ? delay : 0;
+  if (delay <= 0 || delay > longestDelay(delayTime)) return 0;
+  return delayTime ? (numberOf(takenValue('delayTime', delayTime, delay)) ?? 0) : delay;
 }
+
+/** Why there's no delay for this time. */
+export const delayProblem = (...[time, minutesBefore, now, delayTime]: Parameters<typeof delayUntil>) =>
+  delayUntil(time, minutesBefore, now) === 0
+    ? translate('SCHEDULES.TOO_SOON')
+    : translate('SCHEDULES.TOO_LATE', { time: hoursAndMinutes(longestDelay(delayTime)) });
 
 const WITHOUT_PROBE = { preheatStatus: '1', tempSelEmployedProbe1: '0', zoneEmployedProbe1: '0' };
 

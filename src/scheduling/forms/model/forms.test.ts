@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { readParameter } from '@/appliances/catalogue/programTable';
+import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
-import { getAcSendCommandPayload, getGroupProgramCommand } from '../../acCommands';
+import { getGroupProgramCommand } from '../../acCommands';
 import { acScheduleOfForm, getAcInitialPayload, getAcPayloadOnEdit } from '../../model/acPayloads';
 import { getIsItemDisabled, scheduleAC } from '../../model/formSteps';
 import { AcFrequency, WhFrequency } from '../../model/frequency';
@@ -9,7 +11,7 @@ import { isRemoteVisible } from '../../model/programRules';
 import { isSmartTariffSchedule } from '../../model/scheduleRows';
 import { acFormProblem } from './acForm';
 import { confirmScheduleDrawer } from './confirmScheduleDrawer';
-import { delayedCommand, shownDuration } from './delayedCooking';
+import { delayedCommand, delayUntil, shownDuration } from './delayedCooking';
 import { formOfAcSchedule, formOfItem, freshForm } from './loadForm';
 
 const fixed = (fixedValue: unknown) => ({ typology: 'fixed', fixedValue: fixedValue as string });
@@ -100,9 +102,21 @@ test('a cooking program’s duration', () => {
   expect(shownDuration('OV', { ...timed, ancillaryParameters: { programType: { typology: 'enum' } } })).toBeNull();
 });
 
+test.each([
+  ['0..1440/1=0', 720],
+  ['0..720/1=0', 720],
+  ['0..700/1=0', 0],
+  ['0|360|600*', 0],
+  ['0|360|750*', 750],
+  ['0', 0],
+])('a program with the delays %s, asked at seven to wait until the evening, waits %i minutes', (delays, minutes) => {
+  const now = new Date(2026, 5, 10, 7).getTime();
+  expect(delayUntil('19:00', 0, now, readParameter(delays))).toBe(minutes);
+});
+
 test('what a delayed start adds to a program and to recipes', () => {
   const values = { tempSel: 'auto', preheatStatus: '0', tempSelEmployedProbe1: '70' };
-  const base = getAcSendCommandPayload({}, 'ROAST', {}, 'startProgram', 'm', values);
+  const base = mapSendCommandPayload('m', 'startProgram', {}, {}, values, 'OV', true);
   const sent = (cooking: Parameters<typeof delayedCommand>[2]) => delayedCommand(base, 90, cooking, cool());
   expect(sent({ disableProbe: true })).toMatchObject({
     parameters: { ...values, delayTime: '90' },

@@ -1,4 +1,4 @@
-import { timeText } from '@/app/core/dates';
+import { timeText, type Moment } from '@/app/core/dates';
 import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
@@ -27,12 +27,13 @@ function optionsText({ aCOptions: { tempSel, windSpeed = '' } }: SchedulingInfo)
 }
 
 /** A row's value text; '' while nothing is chosen. */
-export const stepValues: { readonly [Id in Identifiers]?: (form: SchedulingInfo) => string } = {
+export const stepValues: { readonly [Id in Identifiers]?: (form: SchedulingInfo, today: Moment) => string } = {
   PROGRAM: (form) => programTitle(programOfForm(form), form.favouriteName),
   SET_UV_TYPE: ({ programUVType }) => programTitle(programUVType),
   OPTIONS: optionsText,
   TEMPERATURE: ({ temperature }) => (temperature ? localTemperature(temperature) : ''),
-  FREQUENCY: ({ frequency, days, date }) => frequency && repeatText({ frequency, days, dateISOstart: date }),
+  FREQUENCY: ({ frequency, days, date }, today) =>
+    frequency && repeatText({ frequency, days, dateISOstart: date }, today),
   START_TIME: ({ startTime }) => startTime && timeText(startTime),
   TIME: (form) => form.time.startTime && getSubtitleTime(form),
 };

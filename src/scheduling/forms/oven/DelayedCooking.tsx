@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useStore } from 'react-redux';
 import { TimeWheels } from '@/_shared/blocks/option-drawer/TimeWheels';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import type { AppState } from '@/app/core/AppState';
 import { timeOfDay, timeText } from '@/app/core/dates';
 import { hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -17,17 +19,21 @@ import { useStart } from '@/appliances/hooks/useStart';
 import { commandStamp } from '@/appliances/mapSendCommandPayload';
 import { isMW } from '@/appliances/model/ApplianceType';
 import { requestOf, type CommandPayload } from '@/appliances/model/CommandPayload';
-import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { getActiveApplianceCommands, getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { useNotification } from '@/notifications/useNotification';
 import { ReachNotes } from '@/screens/appliance-dashboard/components/ReachNotes';
 import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { minutesOfPrTime } from '@/screens/appliance-dashboard/dashboards/ovens/model/cookDurations';
+import { preheatMinutes, withSentMinutes } from '@/screens/appliance-dashboard/dashboards/ovens/model/ovenMinutes';
+import { getCookingObstacle } from '@/screens/appliance-dashboard/dashboards/ovens/programs/state/cookingObstacles';
 import { getIsProbeDrained } from '@/screens/appliance-dashboard/dashboards/ovens/state/getIsProbeDrained';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { getDayString } from '../../model/scheduleRows';
 import { openDashboard } from '../../smart-energy/openDashboard';
 import {
   delayedCommand,
+  delayProblem,
   delayUntil,
   firstTimeAfter,
   isOwnRecipe,
@@ -37,6 +43,7 @@ import {
 } from '../model/delayedCooking';
 import { programTitle } from '../model/stepValues';
 import { FoldedDescription } from './FoldedDescription';
+import { WaitingFoodNote } from './WaitingFoodNote';
 
 const COMPACT_WINDOW = 880;
 
@@ -45,7 +52,7 @@ const tabs = [
   { value: 'end_at', key: 'AC.FREQUENCY_LIST.END_AT' },
 ] as const;
 
-const momentOf = (time: number) => `${getDayString(time)}, ${timeText(timeOfDay(time))}`;
+const momentOf = (time: number, now: number) => `${getDayString(time, now)}, ${timeText(timeOfDay(time))}`;
 
 function Fact({ icon, text }: { icon: 'icon.cross.schedule' | 'icon.cross.time' | 'icon.cross.info'; text: string }) {
   return (
@@ -71,7 +78,10 @@ export function DelayedCooking({
   command,
 }: Props) {
   const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const { toastMessageV2 } = useNotification();
   const program = useAppSelector((state) => getStartProgram(state)?.[command.programName ?? '']);
+  const obstacle = useAppSelector(getCookingObstacle);
   const reach = useReach();
   const { tempSelEmployedProbe1: target, idEmployedProbe1: idProbe } = command.parameters ?? {};
   const isProbeDrained = useAppSelector((state) => Number(target) > 0 && getIsProbeDrained(state, idProbe));
@@ -79,18 +89,24 @@ export function DelayedCooking({
   const now = useNow((time) => time - (time % MINUTE_MS));
   const duration = shownDuration(applianceType, isOwnRecipe(cooking) ? undefined : program, command.parameters);
   // The duration in the command determines the end, not the program's default.
-  const cookMinutes = minutesOfPrTime(applianceType, command.parameters) ?? duration ?? 0;
+  const commands = useAppSelector(getActiveApplianceCommands);
+  const cookMinutes =
+    (minutesOfPrTime(applianceType, command.parameters) ?? duration ?? 0) + preheatMinutes(command, commands);
   const [tab, setTab] = useState<(typeof tabs)[number]['value']>('start_at');
   const [times, setTimes] = useState({ start_at: firstTimeAfter(0, now), end_at: firstTimeAfter(cookMinutes, now) });
-  const delayAt = (time: number) => delayUntil(times[tab], tab === 'end_at' ? cookMinutes : 0, time);
+  const delayFacts = (time: number) =>
+    [times[tab], tab === 'end_at' ? cookMinutes : 0, time, program?.parameters?.delayTime] as const;
 
   const { start, isStarting } = useStart<void>({
     send() {
-      const delay = delayAt(Date.now());
+      // Somebody may have started the oven at its panel meanwhile.
+      const text = getCookingObstacle(store.getState());
+      if (text) return toastMessageV2('', { text });
+      const delay = delayUntil(...delayFacts(Date.now()));
       // The chosen time is now: a delay of 0 would start heating at once.
       if (delay === 0) return;
       const delayed = {
-        ...delayedCommand(command, delay, cooking, program),
+        ...withSentMinutes(delayedCommand(command, delay, cooking, program), commands),
         ...commandStamp(macAddress),
         macAddress,
         applianceType,
@@ -101,17 +117,14 @@ export function DelayedCooking({
     },
   });
 
-  const delay = delayAt(now);
+  const delay = delayUntil(...delayFacts(now));
   const startsAt = now + delay * MINUTE_MS;
-  const problem = [
-    !canDrive(reach) && `APPLIANCE_DASHBOARD.${reach}_TITLE`,
-    isProbeDrained && 'OV.COMMON.PROBE_OUT_OF_BATTERY',
-    delay === 0 && 'SCHEDULES.TOO_SOON',
-  ].find((key) => key !== false);
+  const timeProblem = delay === 0 ? delayProblem(...delayFacts(now)) : undefined;
+  const problem = obstacle ?? (isProbeDrained ? translate('OV.COMMON.PROBE_OUT_OF_BATTERY') : timeProblem);
   const save = {
     label: translate(isMW(applianceType) ? 'AC.GROUP_DASHBOARD.SCHEDULE' : 'OV.SCHEDULE_PROGRAM.SAVE_SCHEDULE'),
     isDisabled: problem !== undefined,
-    disabledReason: problem && translate(problem),
+    disabledReason: problem,
     isLoading: isStarting,
     onPress: () => start(),
     testID: 'Save',
@@ -148,18 +161,22 @@ export function DelayedCooking({
           borderRadiusKey="kuv_sem_border_radius_lg"
           backgroundColorKey="kuv_sem_color_surface_containerLow"
         >
-          {delay === 0 ? (
-            <Fact icon="icon.cross.info" text={translate('SCHEDULES.TOO_SOON')} />
+          {timeProblem ? (
+            <Fact icon="icon.cross.info" text={timeProblem} />
           ) : (
-            <Fact icon="icon.cross.schedule" text={translate('SCHEDULES.STARTS', { moment: momentOf(startsAt) })} />
+            <Fact
+              icon="icon.cross.schedule"
+              text={translate('SCHEDULES.STARTS', { moment: momentOf(startsAt, now) })}
+            />
           )}
           {delay > 0 && cookMinutes > 0 && (
             <Fact
               icon="icon.cross.time"
-              text={translate('SCHEDULES.READY', { moment: momentOf(startsAt + cookMinutes * MINUTE_MS) })}
+              text={translate('SCHEDULES.READY', { moment: momentOf(startsAt + cookMinutes * MINUTE_MS, now) })}
             />
           )}
         </Box>
+        <WaitingFoodNote minutes={delay} />
       </Box>
     </PageFrame>
   );

@@ -2,6 +2,7 @@ import { findHobDish, type HobDish } from '../../model/guided/hobDishes';
 import { findMicrowaveDish } from '../../model/guided/microwaveDishes';
 import { findOvenDish, ovenDishCard } from '../../model/guided/ovenDishes';
 import { findProbeDish, TURNING_MODES } from '../../model/guided/probeDishes';
+import { withTimeInHand } from '../../model/guided/timeInHand';
 import type {
   GuidedChoices,
   GuidedCookingAnswer,
@@ -9,12 +10,8 @@ import type {
   GuidedFamily,
 } from '../../model/records/guidedCooking';
 
-/** With a probe the core temperature ends the program, so the time only has to be long enough. */
-const TIME_IN_HAND = 1.4;
 const TURNED_BEFORE = 20;
 const MOST_POWER = 9;
-
-const withTimeInHand = (minutes: number, step = 1) => Math.ceil((minutes * TIME_IN_HAND) / step) * step;
 
 function oven({ technique, foodCategory, cookingLevel = '' }: GuidedChoices): GuidedCookingAnswer {
   const dish = findOvenDish(technique, foodCategory);
@@ -28,7 +25,6 @@ function oven({ technique, foodCategory, cookingLevel = '' }: GuidedChoices): Gu
       programTime: minutes,
       canProbeBeUsed: !!core,
       probeTemperature: core,
-      probeTime: core && withTimeInHand(minutes, 5),
       suggestions: {
         suggestionLevel: dish.shelf,
         suggestion: `${ovenDishCard(dish).title}_TIP`,

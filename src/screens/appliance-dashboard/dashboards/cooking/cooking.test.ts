@@ -3,12 +3,14 @@ import { EMPTY, lastValueFrom } from 'rxjs';
 import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { stopDemoMode } from '@/appliances/demo/stopDemoMode';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { buildCommand } from '@/appliances/mapSendCommandPayload';
 import { requestOf, type CommandPayload } from '@/appliances/model/CommandPayload';
 import { MachineMode } from '@/appliances/model/machineModes';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { cookingRequestsSlice, type CookingRequest } from './state/cookingRequestsSlice';
@@ -110,6 +112,27 @@ test('the response to marking a favourite changes neither the open recipe nor it
 
   await ask('favourite', hob.deleteFavourite('2#OV'));
   expect(selectors.getRecipeDetail(state())).toEqual({ ...lasagne, favourite: false });
+});
+
+test('a cloud that answers with less than ours is understood', async () => {
+  await open('IH');
+  await ask('recipeDetail', hob.retrieveRecipeDetail({ id: '16#IH' }));
+  const { fetch: request } = globalThis;
+  const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const answer = await request(address, options);
+    if (!(address as string).includes('recipes/filtered')) return new Response('OK');
+    const { recipes: found, total } = await answer.json();
+    return Response.json({ total, recipes: found.map((recipe: object) => ({ recipe })) });
+  });
+  onTestFinished(() => spy.mockRestore());
+  await ask('search', hob.sendFilters({ offset: 0 }));
+  expect(listed()).toContain('16#IH');
+
+  expect(await ask('favourite', hob.sendIsFavourite('16#IH'))).toBe('done');
+  expect(selectors.getFavouriteRecipes(state())[0]?.idRef).toBe('16#IH');
+  const soup = { applianceType: 'IH', recipeName: 'Soup', steps: [{ power: 4, duration: 9 }] };
+  expect(await ask('ownRecipe', hob.createRecipe(soup))).toBe('done');
+  await ask('favourite', hob.deleteFavourite('16#IH'));
 });
 
 test.each<[CookingRequest, Action, () => readonly unknown[] | undefined]>([
@@ -305,5 +328,18 @@ describe('a kettle’s timer', () => {
     await vi.advanceTimersByTimeAsync(1000);
     stop();
     expect([kept.getInfusionTimer(state()), titles.find(Boolean)]).toEqual([{}, 'Chai']);
+  });
+
+  test('that was started in the demo calls nobody after it', async () => {
+    await open('OV');
+    vi.spyOn(localNotifications, 'show').mockResolvedValue('tea');
+    const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
+    dispatch(demoSlice.actions.setDemo(true));
+    dispatch(
+      recipes.setInfusionTimer({ activeApplianceId: 'kettle', recipeTitle: 'Chai', timerEnd: Date.now() + 9e5 }),
+    );
+    await vi.waitFor(() => expect(kept.getInfusionNotice(state(), 'kettle')).toBe('tea'));
+    await world.store.dispatch(stopDemoMode());
+    await vi.waitFor(() => expect(cancel).toHaveBeenCalledWith('tea'));
   });
 });

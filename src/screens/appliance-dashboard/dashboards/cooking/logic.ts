@@ -8,6 +8,7 @@ import { infusionEpics } from './epics/infusionEpics';
 import { ingredientEpics } from './epics/ingredientEpics';
 import { lastRecipeEpic } from './epics/lastRecipeEpic';
 import { ownRecipeEpics } from './epics/ownRecipeEpics';
+import { permanentFilterEpics } from './epics/permanentFilterEpics';
 import { searchEpics } from './epics/searchEpics';
 import { ownTimeEpic } from './guided/ownTimeEpic';
 import { cookingRequestsSlice } from './state/cookingRequestsSlice';
@@ -20,6 +21,7 @@ export const logic: Logic = {
   epics: [
     ...applianceEpics,
     ...searchEpics,
+    ...permanentFilterEpics,
     ...detailEpics,
     lastRecipeEpic,
     ...ownRecipeEpics,

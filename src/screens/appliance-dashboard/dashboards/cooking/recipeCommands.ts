@@ -41,7 +41,7 @@ export function sendCommandFromUtils(
 const cooksRecipe = ({ parameters, ancillaryParameters }: CommandDefinition, number: string) =>
   ['fixed', 'enum'].includes(parameters?.prCode?.typology ?? '') &&
   parameters?.recipeId?.typology === 'fixed' &&
-  parameters.recipeId.fixedValue === number &&
+  String(parameters.recipeId.fixedValue) === number &&
   String(ancillaryParameters?.programFamily?.defaultValue).includes('recipe');
 
 /** One start command for each step that uses the microwave. They differ in their duration only. */

@@ -16,7 +16,11 @@ export const cooking: Subsystem = {
   name: 'cooking',
   logic: {
     slices: ['hobs', 'recipes', 'snapAndCook', 'cookingRequests'],
-    load: async () => (await withTexts(import('./logic'))).logic,
+    async load() {
+      const { logic } = await withTexts(import('./logic'));
+      await (await import('./epics/permanentFilterEpics')).restorePermanentFilters();
+      return logic;
+    },
   },
   brings: [
     ...menusFor(['HO', 'IH'], async () => (await import('./cookingMenus')).menus),

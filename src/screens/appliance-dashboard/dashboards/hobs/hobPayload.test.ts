@@ -5,7 +5,8 @@ import { zoneOf } from '@/appliances/demo/simulations/hobZones';
 import { programOf, startRequest } from './hobPayload';
 import { hobOf } from './model/Hob';
 import { MANUAL_PROGRAM } from './model/HobProgram';
-import { withFirstPhase } from './model/manualProgram';
+import { asTakenToday } from './model/hobCards';
+import { withCoreTemperature, withFirstPhase } from './model/manualProgram';
 import { powerLimitParameters } from './model/powerLevels';
 import { onCoil, takesCoil } from './model/zoneAddress';
 import { recipeProgram } from './recipe/recipeProgram';
@@ -54,7 +55,7 @@ test.each([
 test('a program from the history goes out as a new command, with what was chosen', () => {
   const hob = hobNamed('kivra6');
   const old = { ...programOf(hob, MANUAL_PROGRAM)!, transactionId: 'old', macAddress: 'another' };
-  const program = withFirstPhase(old, { power: 0, duration: 120 });
+  const program = withFirstPhase(hob, old, { power: 0, duration: 120 });
   const request = startRequest(hob, { program, coil: 2, ancillaries: { alarm: '0' } });
   expect(request).toMatchObject({
     applianceMacAddress: '02-00',
@@ -65,6 +66,28 @@ test('a program from the history goes out as a new command, with what was chosen
       ancillaryParameters: { alarm: '0', programFamily: '[standard]' },
     },
   });
+});
+
+test('an earlier program is repeated as its program takes it today, and a recipe with its own phases', () => {
+  const hob = hobNamed('kivra6');
+  const parameters = { prCode: '99', prPhase1_Power: '6', prPhase1_Time: '300', prPhase2_Time: '5' };
+  const again = (programName: string) => asTakenToday(hob, { ...programOf(hob, programName)!, parameters }).parameters;
+  const frying = 'PROGRAMS.IH.IOT_STANDARD_PAN_FRYING';
+  const { prCode } = programOf(hob, frying)!.parameters;
+  expect(again(frying)).toMatchObject({ prCode, prPhase1_Power: '7', prPhase1_Time: '60', prPhase2_Time: '0' });
+  expect(again('PROGRAMS.IH.IOT_RECIPE')).toEqual(parameters);
+});
+
+test('with the probe the core ends a program, not its own time, which comes back without it', () => {
+  const hob = hobNamed('kivra6');
+  const timeAfter = (minutes: number, ...targets: number[]) => {
+    const plain = withFirstPhase(hob, programOf(hob, 'PROGRAMS.IH.IOT_STANDARD_SIMMERING')!, { duration: minutes });
+    return targets.reduce((program, target) => withCoreTemperature(hob, program, target, minutes), plain).parameters
+      .prPhase1_Time;
+  };
+  expect([timeAfter(40, 54), timeAfter(40, 54, 60), timeAfter(40, 54, 0), timeAfter(150, 54), timeAfter(150, 54, 0)])
+    // The program takes three hours at most.
+    .toEqual(['56', '56', '40', '180', '150']);
 });
 
 test('a recipe brings its code and its phases, and without phases it cannot start', () => {
@@ -86,16 +109,21 @@ test.each<[Name, boolean, string, string]>([
   ['kivra6', true, '1', '54'],
   ['kivra6', false, '0', '160'],
   ['kivra4', true, '0', '160'],
-])('on %s a recipe with probe %s never holds the pan at the temperature of the core', (name, probe, sent, degrees) => {
-  const steps = [{ temperature: 220 }, { temperature: 160, temperatureProbe: 54 }];
-  const recipe = { idRef: '14#IH', title: 'Steak', prCode: '214', prName: 'IOT_RECIPE', probe, steps };
-  const phases = { prPhase1_Power: '8', prPhase1_Temp: '220', prPhase2_Power: '5', prPhase2_Temp: '54' };
-  expect(recipeProgram(hobNamed(name), recipe, phases, 4)?.parameters).toMatchObject({
-    probe: sent,
-    prPhase1_Temp: '220',
-    prPhase2_Temp: degrees,
-  });
-});
+])(
+  'on %s a recipe with probe %s ends by the core, or never holds the pan at its temperature',
+  (name, probe, sent, degrees) => {
+    const steps = [{ temperature: 220 }, { temperature: 160, temperatureProbe: 54 }];
+    const recipe = { idRef: '14#IH', title: 'Steak', prName: 'IOT_RECIPE', probe, steps, cookingTime: 10 };
+    const phases = { prPhase1_Temp: '220', prPhase2_Power: '5', prPhase2_Time: '3', prPhase2_Temp: '54' };
+    expect(recipeProgram(hobNamed(name), recipe, phases, 4)?.parameters).toMatchObject({
+      probe: sent,
+      prPhase1_Temp: '220',
+      prPhase2_Temp: degrees,
+      prPhase2_Time: sent === '1' ? '14' : '3',
+      prCode: '200',
+    });
+  },
+);
 
 test('the power limit is all zeros but the level, and is not sent to a hob that knows none', () => {
   const { powerManagement, ...others } = powerLimitParameters(hobNamed('kivra6'), '2')!;

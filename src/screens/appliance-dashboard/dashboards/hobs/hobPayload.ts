@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/translate';
 import { MixpanelProgramSteps } from '@/app/frame/analytics/model/vocabulary';
-import { buildCommand, commandStamp } from '@/appliances/mapSendCommandPayload';
+import { buildCommand, commandStamp, mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { CommandDetails } from '@/appliances/model/CommandOrder';
 import { requestOf, type CommandName, type SendCommandRequest } from '@/appliances/model/CommandPayload';
@@ -32,7 +32,7 @@ export function getIhSendCommandPayload(
     choices: { [zoneName]: rightZone(definition?.parameters, zoneCombination), probe },
   });
   // The recipe's values override those that the program defines as fixed.
-  return { ...payload, parameters: commandValues(undefined, { choices: { ...payload.parameters, ...overrides } }) };
+  return { ...payload, parameters: { ...payload.parameters, ...commandValues(undefined, { choices: overrides }) } };
 }
 
 /** A start command for one of this hob's programs; undefined if it has no program with this name. */
@@ -70,11 +70,7 @@ export function startRequest(hob: Hob, { program, coil, ancillaries, context }: 
   const { macAddress } = hob;
   const { recipeSteps = [], ...command } = program;
   const { programName = '', parameters } = command;
-  const frame = buildCommand({
-    appliance: applianceAt(macAddress),
-    commandName: 'startProgram',
-    definition: undefined,
-  });
+  const frame = mapSendCommandPayload(macAddress, 'startProgram', {}, {}, parameters, 'IH');
   return {
     ...requestOf({
       ...frame,

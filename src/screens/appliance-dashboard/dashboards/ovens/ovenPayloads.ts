@@ -63,5 +63,3 @@ export const getOvenStartCommandPayload = (
     programName,
     prStr: translate(programName),
   });
-
-export const getQemSendCommandPayload = getOvenStartCommandPayload;

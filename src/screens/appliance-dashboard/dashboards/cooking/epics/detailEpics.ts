@@ -75,10 +75,11 @@ export const detailEpics = [
     on: actions.sendIsFavourite,
     request: 'favourite',
     call: (recipeId, asker) => client.sendIsFavourite(favourite(recipeId, asker)),
-    store(body, { asker, state }) {
-      const recipe = recipeIn(body, asker.macAddress);
-      const others = selectors.getFavouriteRecipes(state).filter(({ idRef }) => idRef !== recipe.idRef);
-      return [...markOpenRecipe(state, recipe.idRef, true), actions.storeFavouriteRecipes([recipe, ...others])];
+    store({ payload }, { payload: id, state }) {
+      const recipe = [payload, selectors.getRecipeDetail(state)].find((each) => each?.idRef === id);
+      const others = selectors.getFavouriteRecipes(state).filter(({ idRef }) => idRef !== id);
+      const marked = markOpenRecipe(state, id, true);
+      return recipe ? [...marked, actions.storeFavouriteRecipes([recipe, ...others])] : marked;
     },
   }),
   cookingEpic('deleteFavourite', {

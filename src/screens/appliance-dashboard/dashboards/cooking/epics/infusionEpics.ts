@@ -1,15 +1,28 @@
 import type { Action } from '@reduxjs/toolkit';
-import { from, map, merge, timer } from 'rxjs';
+import { concat, defer, from, map, merge, mergeMap, NEVER, timer } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
-import { localNotifications } from '@/platform/notifications/localNotifications';
 import { hobsSlice } from '../state/hobsSlice';
 import { recipesSlice } from '../state/recipesSlice';
 
 const { actions, selectors } = recipesSlice;
 const { storeNotificationInfusionTimerKettle, deleteNotificationInfusionTimerKettle } = notificationsSlice.actions;
+
+async function scheduleNotice({ recipeTitle, timerEnd }: { recipeTitle: string; timerEnd: number }) {
+  const service = PushLocalNotificationService.getInstance();
+  await service.startService();
+  return service.sendTimer({
+    title: translate('NOTICES.SDA.INFUSION_TITLE'),
+    message: translate('NOTICES.INFUSION', { recipeTitle }),
+    date: new Date(timerEnd),
+  });
+}
+
+const cancel = (id: string) => PushLocalNotificationService.getInstance().cancelNotification(id);
 
 /**
  * A kettle's timer. Its end is shown by a popup in the open app, and by a local notification when the app is closed.
@@ -46,18 +59,35 @@ export const infusionEpics = [
     },
   ),
 
-  defineEpic('scheduleInfusionNotice', actions.setInfusionTimer, 'inTurn', ({ payload }) => {
-    const { activeApplianceId: macAddress, recipeTitle, timerEnd } = payload;
-    const scheduled = localNotifications.show({
-      title: translate('NOTICES.SDA.INFUSION_TITLE'),
-      message: translate('NOTICES.INFUSION', { recipeTitle }),
-      date: new Date(timerEnd),
-    });
-    return from(scheduled).pipe(map((id) => actions.storeInfusionNotice({ macAddress, id })));
+  defineEpic('scheduleInfusionNotice', actions.setInfusionTimer, 'inTurn', ({ payload }, _, getState) => {
+    const { activeApplianceId: macAddress, timerEnd } = payload;
+    return from(scheduleNotice(payload)).pipe(
+      mergeMap((id) => {
+        if (id === undefined) return [];
+        // The timer may have been stopped while the dialog for the permission was open.
+        const isRunning = selectors.getInfusionTimer(getState())[macAddress]?.timerEnd === timerEnd;
+        return isRunning ? [actions.storeInfusionNotice({ macAddress, id })] : silently(cancel(id));
+      }),
+    );
   }),
 
   defineEpic('cancelInfusionNotice', actions.deleteInfusionTimer, 'sideBySide', ({ payload }, state) => {
     const id = selectors.getInfusionNotice(state, payload.activeApplianceId);
-    return id === undefined ? undefined : silently(localNotifications.cancel(id));
+    return id === undefined ? undefined : silently(cancel(id));
   }),
+
+  // The end of the demo takes its notices back, so that nobody is called to a kettle that they don't own.
+  defineEpic<Action>(
+    'forgetNoticesOfDemo',
+    [actions.storeInfusionNotice, hobsSlice.actions.holdRecipesOf],
+    'latest',
+    (_, state) => {
+      if (!demoSlice.selectors.getIsDemoMode(state)) return undefined;
+      const ids = Object.keys(selectors.getInfusionTimer(state)).flatMap(
+        (macAddress) => selectors.getInfusionNotice(state, macAddress) ?? [],
+      );
+      const atEnd = defer(() => silently(Promise.all(ids.map(cancel))));
+      return concat(untilSessionEnds(NEVER), atEnd);
+    },
+  ),
 ];

@@ -1,6 +1,7 @@
 import { defineEpic } from '@/app/core/defineEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { recipeIn } from '../lists/model/recipeEntries';
+import { textId } from '../model/textId';
 import { hobsSlice } from '../state/hobsSlice';
 
 const { actions, selectors } = hobsSlice;
@@ -15,7 +16,7 @@ export const lastRecipeEpic = defineEpic(
   ({ payload: { macAddress, command } }, state) => {
     if (command.commandName !== 'startProgram' || macAddress !== selectors.getRecipesOwner(state)) return undefined;
     const { recipeId, ancillaryParameters, timestamp } = command;
-    const id = ancillaryParameters?.uCreateId ?? recipeId;
+    const id = textId(ancillaryParameters?.uCreateId) ?? recipeId;
     const last = selectors.getLastRecipes(state);
     const known = [selectors.getRecipeDetail(state), ...last.map(recipeIn)];
     const recipe = known.find((each) => each && each.idRef === id);

@@ -1,3 +1,4 @@
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { hobsSlice } from '../state/hobsSlice';
 import { cookingEpic } from './cookingEpic';
@@ -12,10 +13,12 @@ export const ownRecipeEpics = [
     request: 'ownRecipe',
     loader: hobLoader('NEW_RECIPE'),
     call: (data) => client.sendCreatedRecipe({ applianceType: data.applianceType, data }),
-    store(recipe) {
-      if (!recipe?.id) throw new Error('The recipe has been given no id');
-      return [actions.storeUcreateRecipe(recipe)];
-    },
+    /** Without its id the recipe can't be opened, so the dashboard's recipes are read again. */
+    store: (recipe, { asker: { macAddress } }) => [
+      typeof recipe === 'object' && 'id' in recipe
+        ? actions.storeUcreateRecipe(recipe)
+        : appliancesSlice.actions.initApplianceDashboard({ macAddress, allowedMapProgramsList: true }),
+    ],
   }),
   cookingEpic('editCreateRecipe', {
     on: actions.editUcreateRecipe,

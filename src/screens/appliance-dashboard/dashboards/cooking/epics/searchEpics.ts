@@ -8,6 +8,7 @@ import type { RecipeSearch } from '@/services/model/records/recipeFilters';
 import { withPage } from '../model/RecipePages';
 import { searchedModel } from '../model/searchedModel';
 import { hobsSlice } from '../state/hobsSlice';
+import { dietOf, getKeptFilter } from '../state/keptDiet';
 import { recipesSlice } from '../state/recipesSlice';
 import { cookingEpic } from './cookingEpic';
 import { hobLoader } from './hobLoader';
@@ -38,7 +39,7 @@ export const searchEpics = [
     on: actions.retrieveVideoRecipes,
     request: 'videoRecipes',
     loader: hobLoader('VIDEO_RECIPES'),
-    call: ({ offset }, _, state) => search({ offset, withVideo: true }, state),
+    call: ({ offset }, _, state) => search({ ...dietOf(getKeptFilter(state)), offset, withVideo: true }, state),
     store: (page, { payload, state }) => [
       actions.storeVideoRecipes(withPage(selectors.getVideoRecipes(state), page, payload.offset)),
     ],
@@ -47,7 +48,7 @@ export const searchEpics = [
     on: actions.retrieveSeasonalRecipes,
     request: 'seasonalRecipes',
     loader: hobLoader('SEASONAL_RECIPES'),
-    call: (bundle, _, state) => search({ ...bundle, seasonal: true }, state),
+    call: (bundle, _, state) => search({ ...dietOf(getKeptFilter(state)), ...bundle, seasonal: true }, state),
     store: (page, { payload, state }) => [
       actions.storeSeasonalRecipes(withPage(selectors.getSeasonalRecipes(state), page, payload.offset)),
     ],

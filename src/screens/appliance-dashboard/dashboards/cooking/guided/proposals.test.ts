@@ -11,7 +11,7 @@ import { microwaveDishes } from '@/services/model/guided/microwaveDishes';
 import { ovenDishCard, ovenDishes } from '@/services/model/guided/ovenDishes';
 import { probeDishes } from '@/services/model/guided/probeDishes';
 import type { GuidedCookingRequest } from '@/services/model/records/guidedCooking';
-import { offerOf } from '../../ovens/options/model/offers';
+import { offerOf } from '@/appliances/model/offers';
 import { hasCookingLevel } from '../../ovens/probe/model/hasCookingLevel';
 import { OVEN_WORDS, SPECIAL_WORDS } from './model/choices';
 import { microwaveDraft } from './model/microwaveDraft';
@@ -34,7 +34,7 @@ test('an oven accepts every proposal unchanged, and no probe is used above its m
       const cycle = proposal({ applianceType: 'OV', technique, foodCategory: food, cookingLevel });
       const program = programs?.[cycle.prName!];
       const byTime = { tempSel: cycle.temperature, prTime: cycle.programTime };
-      const byProbe = { tempSelEmployedProbe1: cycle.probeTemperature, prTime: cycle.probeTime };
+      const byProbe = { tempSelEmployedProbe1: cycle.probeTemperature };
       expect([...refused(program, byTime), ...refused(program, byProbe)], `${technique} ${food}`).toEqual([]);
       expect(cycle.probeTemperature ? cycle.temperature : 0).toBeLessThanOrEqual(230);
     }

@@ -37,7 +37,7 @@ export function hasProbeActivated(
 }
 
 export const isProbeFixedAndZero = (parameter: ParameterDefinition | undefined) =>
-  parameter?.typology === 'fixed' && parameter.fixedValue === '0';
+  parameter?.typology === 'fixed' && String(parameter.fixedValue) === '0';
 
 /** Whether a hob can cook this program with the probe. */
 export function checkProbeAvailability(

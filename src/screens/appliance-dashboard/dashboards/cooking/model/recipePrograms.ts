@@ -35,7 +35,7 @@ export function getProgramDataFromRecipeKettle(recipe: Named, programs: Programs
 export function programTextureBL(recipe: Named, programs: Programs) {
   if (!recipe) return undefined;
   const number = recipeNumberOf(recipe.idRef);
-  const [, program] = findProgram(programs, ({ parameters }) => parameters?.recipeId?.fixedValue === number);
+  const [, program] = findProgram(programs, ({ parameters }) => String(parameters?.recipeId?.fixedValue) === number);
   const { prCode, texture } = program?.parameters ?? {};
   return getTextureOrBtnRadioBL(
     ProgramNumberMapping[String(prCode?.fixedValue)],
@@ -57,7 +57,7 @@ export function programOfRecipe(
 ) {
   const number = String(Number(recipeNumberOf(idRef)));
   const mode = getProgramDataFromRecipe(steps, true)?.name.replace(MODE, '');
-  const [ownName] = findProgram(programs, ({ parameters }) => parameters?.recipeId?.fixedValue === number);
+  const [ownName] = findProgram(programs, ({ parameters }) => String(parameters?.recipeId?.fixedValue) === number);
   const name = ownName ?? Object.keys(programs ?? {}).find((key) => key.endsWith(`.${mode}`));
   const program = name === undefined ? undefined : programs?.[name];
   return name !== undefined && program ? { name, program } : undefined;

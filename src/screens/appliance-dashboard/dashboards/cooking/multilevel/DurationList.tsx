@@ -8,7 +8,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { DurationPicker } from '../../ovens/options/DurationPicker';
 import { convertMinutesToHHMM } from '../../ovens/options/model/convertMinutesToHHMM';
-import { nearestIn, type Offer } from '../../ovens/options/model/offers';
+import { nearestIn, type Offer } from '@/appliances/model/offers';
 import { shelfLabel, titleOf, type Dish } from './model/dishes';
 
 interface DurationListProps {

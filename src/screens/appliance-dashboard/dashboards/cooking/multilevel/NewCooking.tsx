@@ -1,27 +1,23 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { commandStamp } from '@/appliances/mapSendCommandPayload';
 import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { preheatMinutes } from '../../ovens/model/preheatMinutes';
+import { preheatMinutes } from '../../ovens/model/ovenMinutes';
 import { offerFor } from '../../ovens/options/model/cookingSettings';
 import { CookingButtons } from '../../ovens/programs/detail/CookingButtons';
 import { CookingSettings } from '../../ovens/programs/detail/CookingSettings';
 import { useCookingDraft } from '../../ovens/programs/detail/useCookingDraft';
 import { isTooHot } from '../../ovens/programs/model/cookingDraft';
 import { useCookingStart } from '../../ovens/programs/start/useCookingStart';
-import { getHasManualPreheat } from '../../ovens/state/ovenFacts';
 import { DurationList } from './DurationList';
 import { dishesOf, programDuration, temperaturesOf } from './model/dishes';
 import { delayOf, type Schedule } from './model/schedule';
@@ -36,40 +32,33 @@ const meanOf = (numbers: readonly number[]) => numbers.reduce((sum, each) => sum
 
 /** The durations and the common temperature of the dishes, and the start, now or scheduled. */
 export function NewCooking({ oven, programName }: { oven: ApplianceRecord; programName: string }) {
-  const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const session = useAppSelector(getSession);
-  const hasManualPreheat = useAppSelector(getHasManualPreheat);
+  const commands = useAppSelector(getActiveApplianceCommands);
   const temperatures = temperaturesOf(session);
   const cooking = useCookingDraft({ command: { programName, parameters: { tempSel: String(meanOf(temperatures)) } } });
   const [durations, setDurations] = useState<Record<number, number>>({});
   const [isScheduling, setIsScheduling] = useState(false);
 
   const { draft, bounds } = cooking;
+  const { program } = bounds;
   const dishes = dishesOf(session, durations);
   const { tempSel, preheatStatus } = draft.command.parameters;
-  const preheating = preheatMinutes(bounds.program, preheatStatus, hasManualPreheat);
-  const duration = preheating + programDuration(dishes);
+  const duration = programDuration(dishes) + preheatMinutes(draft.command, commands);
   const longest = offerFor('DURATION', bounds).at(-1) ?? Infinity;
   const [lowest = 0, highest = 0] = [temperatures[0], temperatures.at(-1)];
 
   function deliver(request: SendCommandRequest) {
-    const sendCommandPayload = { ...request.sendCommandPayload, ...commandStamp(oven.macAddress) };
-    dispatch(appliancesSlice.actions.sendApplianceCommandMultilevel({ ...request, sendCommandPayload }));
+    dispatch(appliancesSlice.actions.sendApplianceCommandMultilevel(request));
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
   }
   const { start, obstacle, isStarting } = useCookingStart({ deliver });
 
   function startWith(schedule?: Schedule) {
-    const delayTime = delayOf(schedule, duration, Date.now());
+    const delayTime = delayOf(schedule, duration, Date.now(), program?.parameters?.delayTime);
     // The chosen time has been reached meanwhile. Without a delay the oven would start at once, so ask again.
     if (schedule && delayTime === '0') return setIsScheduling(true);
-    const commands = getActiveApplianceCommands(store.getState());
-    const request = multilevelRequest(
-      { programName, dishes, preheating, tempSel, preheatStatus, delayTime },
-      oven,
-      commands,
-    );
+    const request = multilevelRequest({ programName, dishes, tempSel, preheatStatus, delayTime }, oven, commands);
     if (request) start(request);
   }
 
@@ -106,10 +95,12 @@ export function NewCooking({ oven, programName }: { oven: ApplianceRecord; progr
         onSchedule={() => setIsScheduling(true)}
         obstacle={obstacle ?? (problem && translate(problem))}
         isStarting={isStarting}
+        program={program}
       />
       <ScheduleDrawer
         isVisible={isScheduling}
         duration={duration}
+        delayTime={program?.parameters?.delayTime}
         onConfirm={startWith}
         onClose={() => setIsScheduling(false)}
       />

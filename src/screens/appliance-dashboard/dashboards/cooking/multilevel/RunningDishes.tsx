@@ -2,12 +2,12 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { numberOf } from '@/app/core/units';
 import { DEMO_MINUTES } from '@/appliances/demo/simulations/cycles';
-import { useParameter } from '@/appliances/hooks/useParameter';
+import { useMinutesLeft } from '@/appliances/hooks/useMinutesLeft';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import '@/services/clients/recipes/recipeTexts';
+import { isHeating } from '../../ovens/dashboard/model/runningCommand';
 import { programDuration, shelfLabel, timeLeftText, titleOf, type Dish } from './model/dishes';
 import { useOpenDish } from './useOpenDish';
 
@@ -18,12 +18,12 @@ const asInDemo = (dishes: readonly Dish[]) =>
 /** The dishes in the oven, each with its remaining time. */
 export function RunningDishes({ dishes: sent }: { dishes: readonly Dish[] }) {
   const dishes = useAppSelector(demoSlice.selectors.getIsDemoMode) ? asInDemo(sent) : sent;
-  const reported = numberOf(useParameter('remainingTimeMM'));
-  const isWaiting = useAppSelector(activeApplianceStatus) === 'SCHEDULED';
+  const phase = useAppSelector(activeApplianceStatus);
+  const minutesLeft = useMinutesLeft(isHeating(phase)) ?? undefined;
   const openDish = useOpenDish();
 
   function labelOf(dish: Dish) {
-    const time = timeLeftText(dish, dishes, isWaiting ? undefined : reported);
+    const time = timeLeftText(dish, dishes, phase === 'SCHEDULED' ? undefined : minutesLeft);
     return `${time}\u00A0${translate('GLOBALS.GENERAL.LEFT')}`;
   }
 

@@ -4,8 +4,10 @@ import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedCo
 import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
+import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { firstTimeAfter, MINUTE_STEP } from '@/scheduling/forms/model/delayedCooking';
-import { delayOf, type Schedule } from './model/schedule';
+import { WaitingFoodNote } from '@/scheduling/forms/oven/WaitingFoodNote';
+import { delayOf, scheduleProblem, type Schedule } from './model/schedule';
 
 const edges = [
   { value: 'start_at', key: 'GLOBALS.GENERAL.START_AT' },
@@ -16,12 +18,14 @@ interface ScheduleDrawerProps {
   isVisible: boolean;
   /** The duration of the whole program in minutes. */
   duration: number;
+  /** The program's definition of it. */
+  delayTime: ParameterDefinition | undefined;
   onConfirm: (schedule: Schedule) => void;
   onClose: () => void;
 }
 
 /** Schedules the oven's start, or the time when its last dish is done. */
-export function ScheduleDrawer({ duration, ...drawer }: ScheduleDrawerProps) {
+export function ScheduleDrawer({ duration, delayTime, ...drawer }: ScheduleDrawerProps) {
   const now = useNow((time) => time - (time % MINUTE_MS));
   const soonest = (startEnd: Schedule['startEnd']): Schedule => ({
     startEnd,
@@ -34,7 +38,7 @@ export function ScheduleDrawer({ duration, ...drawer }: ScheduleDrawerProps) {
       title={translate('GLOBALS.GENERAL.SCHEDULE')}
       confirmLabel={translate('GLOBALS.GENERAL.SAVE_SCHEDULE')}
       value={soonest('start_at')}
-      problemOf={(schedule) => (delayOf(schedule, duration, now) === '0' ? translate('SCHEDULES.TOO_SOON') : undefined)}
+      problemOf={(schedule) => scheduleProblem(schedule, duration, now, delayTime)}
     >
       {(schedule = soonest('start_at'), onChange) => (
         <>
@@ -50,6 +54,7 @@ export function ScheduleDrawer({ duration, ...drawer }: ScheduleDrawerProps) {
             onChange={(time) => onChange({ ...schedule, time })}
             minuteStep={MINUTE_STEP}
           />
+          <WaitingFoodNote minutes={Number(delayOf(schedule, duration, now, delayTime))} />
         </>
       )}
     </OptionDrawer>

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { ovens } from '@/appliances/catalogue/families/ovens';
-import { preheatMinutes } from '../../ovens/model/preheatMinutes';
 import { dishesIn, dishesOf, timeLeftText } from './model/dishes';
 import { delayOf, type Schedule } from './model/schedule';
 import { multilevelRequest } from './multilevelRequest';
@@ -13,9 +12,8 @@ const session = [
 const oven = { macAddress: '02-00', applianceTypeName: 'OV' } as const;
 const settings = { programName: 'PROGRAMS.OV.MULTILEVEL', tempSel: '185', preheatStatus: '0', delayTime: '0' };
 
-const sent = (durations: Record<number, number>, model = ovens.qem, preheating = 0) =>
-  multilevelRequest({ ...settings, preheating, dishes: dishesOf(session, durations) }, oven, commandsOf(model))
-    ?.sendCommandPayload;
+const sent = (durations: Record<number, number>, model = ovens.qem) =>
+  multilevelRequest({ ...settings, dishes: dishesOf(session, durations) }, oven, commandsOf(model))?.sendCommandPayload;
 
 test.each([
   [{}, '70'],
@@ -23,19 +21,6 @@ test.each([
   [{ 1: 20 }, '25'],
 ])('with %j edited the oven runs for its slowest dish', (durations, prTime) => {
   expect(sent(durations)?.parameters).toMatchObject({ prTime, tempSel: '185', recipeId: 'NULL' });
-});
-
-test.each([
-  ['1', true, '78'],
-  ['0', true, '70'],
-  ['1', false, '70'],
-])('preheating %s, by the clock %s: the dishes keep their whole time', (preheatStatus, isManual, prTime) => {
-  const preheating = preheatMinutes(
-    commandsOf(ovens.qem).startProgram?.[settings.programName],
-    preheatStatus,
-    isManual,
-  );
-  expect(sent({}, ovens.qem, preheating)?.parameters.prTime).toBe(prTime);
 });
 
 test('an oven without the program is sent nothing', () => {

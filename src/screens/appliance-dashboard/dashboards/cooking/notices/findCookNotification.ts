@@ -1,8 +1,10 @@
 import { toAppliance } from '@/notifications/manager/findCoreNotification';
 import { popupFrom, type NoticeRow, type NoticeRows } from '@/notifications/manager/noticePopup';
 import { OVEN_MODAL_TYPE, type OvenModalType } from '@/notifications/model/modalTypes';
+import { NoticeType } from '@/notifications/model/NoticeType';
 import type { NoticeFinder } from '@/notifications/noticeFinders';
 import { setOvenModal } from '@/notifications/state/modalsSlice';
+import { finishedZoneText } from './finishedZone';
 
 const cooked: NoticeRow = { picture: 'notice-cooked', title: 'NOTICES.COOK.DONE_TITLE', message: 'NOTICES.COOK.DONE' };
 
@@ -15,7 +17,7 @@ const dischargeRow = (flag: OvenModalType, title: string, message: string): Noti
 
 const rows: NoticeRows = {
   END_CYCLE_COOKING: { ...toAppliance, ...cooked },
-  END_CYCLE_CLASSIC_IH: cooked,
+  END_CYCLE_CLASSIC_IH: { ...cooked, message: 'NOTICES.COOK.ZONE_DONE' },
   END_PREHEATING: { picture: 'notice-oven-heat', title: 'NOTICES.COOK.HOT_TITLE', message: 'NOTICES.COOK.HOT' },
   WATER_DISCHARGE_IN_PROGRESS: dischargeRow(
     OVEN_MODAL_TYPE.WATER_DISCHARGE_IN_PROGRESS,
@@ -30,4 +32,8 @@ const rows: NoticeRows = {
 };
 
 /** Ovens, microwaves, hobs and hoods. */
-export const findCookNotification: NoticeFinder = (given) => popupFrom(rows, given);
+export const findCookNotification: NoticeFinder = (given) => {
+  const { activeNotification: notice } = given;
+  const message = notice.type === NoticeType.END_CYCLE_CLASSIC_IH ? finishedZoneText(given) : undefined;
+  return popupFrom(rows, message ? { ...given, activeNotification: { ...notice, message } } : given);
+};

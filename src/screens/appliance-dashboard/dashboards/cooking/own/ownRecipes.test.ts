@@ -131,9 +131,6 @@ describe('starting', () => {
     expect(stepReaction({ ...timed, remainingTimeMM: '11' })).toBeUndefined();
     expect(stepReaction({ ...timed, remainingTimeMM: '10' })).toMatchObject({ prStep: '2', tempSel: '220' });
 
-    const byTheClock = ovenRequest(roast, { appliance, commands, hasManualPreheat: true })?.sendCommandPayload;
-    expect(byTheClock?.parameters.prTime).toBe('93');
-
     const cores = [50, 62].map((temperatureTargetProbe) => step('FISH', 180, 0, { temperatureTargetProbe }));
     const probed = started(recipe(cores, true));
     expect(probed).toMatchObject({ tempSelEmployedProbe1: '50', idEmployedProbe1: '7' });

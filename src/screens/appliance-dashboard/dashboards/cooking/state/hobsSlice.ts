@@ -19,6 +19,7 @@ import type {
 import type { ProgramsRequest } from '@/services/model/records/statistics';
 import type { HobLoadingType } from '../model/HobLoadingTypes';
 import { NO_RECIPES, type RecipePages } from '../model/RecipePages';
+import { textId } from '../model/textId';
 
 interface HobsState {
   /** The appliance that this state belongs to. */
@@ -36,7 +37,7 @@ interface HobsState {
   requestedRecipeId?: string;
   recipeDetail?: RecipeRecord;
   numberPeople?: number;
-  filters?: FilterCatalogue;
+  filters?: Partial<FilterCatalogue>;
   savedFilter?: PermanentFilters;
   ingredients: readonly CatalogueIngredient[];
   coilConfiguration: CoilConfiguration;
@@ -65,6 +66,12 @@ function askForRecipe(state: HobsState, { payload }: PayloadAction<{ id: string;
   if (payload.id !== state.requestedRecipeId) state.numberPeople = undefined;
   state.requestedRecipeId = payload.id;
 }
+
+const withTextId = (recipe: OwnRecipe): OwnRecipe => ({ ...recipe, id: textId(recipe.id) ?? '' });
+const withTextRef = <Entry extends { id_ref?: string }>(entry: Entry): Entry => ({
+  ...entry,
+  id_ref: textId(entry.id_ref),
+});
 
 const withRecipe = (recipes: readonly OwnRecipe[], recipe: OwnRecipe) =>
   recipes.some(({ id }) => id === recipe.id)
@@ -99,7 +106,10 @@ export const hobsSlice = defineSlice({
       state.recipes = payload;
     },
     storeLastRecipes(state, { payload = [] }: PayloadAction<readonly CookedRecipe[] | undefined>) {
-      state.lastRecipes = payload;
+      state.lastRecipes = payload.map(({ recipe, ...entry }) => ({
+        ...withTextRef(entry),
+        ...(recipe && { recipe: withTextRef(recipe) }),
+      }));
     },
 
     /** Both take the recipe's `idRef`. */
@@ -132,7 +142,8 @@ export const hobsSlice = defineSlice({
     deleteUcreateRecipe: request<string>(),
     /** An array replaces the stored recipes; a single recipe is added to them. */
     storeUcreateRecipe(state, { payload = [] }: PayloadAction<readonly OwnRecipe[] | OwnRecipe | undefined>) {
-      state.ucreateRecipes = 'id' in payload ? withRecipe(state.ucreateRecipes, payload) : payload;
+      state.ucreateRecipes =
+        'id' in payload ? withRecipe(state.ucreateRecipes, withTextId(payload)) : payload.map(withTextId);
     },
     storeEditedRecipe(state, { payload }: PayloadAction<OwnRecipe>) {
       state.ucreateRecipes = withRecipe(state.ucreateRecipes, payload);

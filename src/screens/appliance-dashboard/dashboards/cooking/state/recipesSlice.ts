@@ -54,7 +54,8 @@ type Of<More> = PayloadAction<{ macAddress: string } & More>;
 export const recipesSlice = defineSlice({
   name: 'recipes',
   initialState,
-  persist: ['infusionTimers', 'infusionNotices', 'permanentFilters', 'preFilterNotificationCheckbox'],
+  // Not `permanentFilters`: intolerances are health data, so `permanentFilterEpics` keeps them in the secure storage.
+  persist: ['infusionTimers', 'infusionNotices', 'preFilterNotificationCheckbox'],
   reducers: {
     retrieveGuidedCooking: request<GuidedCookingRequest>(),
     storeGuidedCooking: to('guidedCooking'),
@@ -114,6 +115,7 @@ export const recipesSlice = defineSlice({
       state.multilevel = {};
     },
 
+    restorePermanentFilters: to('permanentFilters'),
     storePermanentFilters(state, { payload }: Of<{ permanentFilters: PermanentFilters }>) {
       state.permanentFilters[payload.macAddress] = payload.permanentFilters;
     },

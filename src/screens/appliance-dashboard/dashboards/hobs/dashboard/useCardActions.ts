@@ -1,12 +1,16 @@
+import { use } from 'react';
+import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { hobsSlice } from '../../cooking/state/hobsSlice';
 import type { HobCard } from '../model/hobCards';
 import { isRecipeProgram, type HobProgram } from '../model/HobProgram';
 import type { CookingParams } from '../model/routes';
 import { useSecondCookingPopUp } from '../start/useSecondCookingPopUp';
+import { useHobObstacle } from '../start/useStartObstacle';
 import { getCookingCards } from '../state/cardLists';
 import { useHob } from '../state/useHob';
 import { cookingParams, payloadOfCoil } from './cookingTarget';
@@ -19,6 +23,8 @@ export function useCardActions(fromDashboard: boolean, openDrawer: (program: Hob
   const hob = useHob();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const { getSecondCookingPopUp } = useSecondCookingPopUp();
+  const obstacle = useHobObstacle();
+  const tellReason = use(TellReasonContext);
 
   function openDetail({ recipe }: HobCard, params: CookingParams) {
     if (!recipe) return NavigationService.navigate(Screen.CookingDetail, { ...params, fromDashboard });
@@ -36,8 +42,11 @@ export function useCardActions(fromDashboard: boolean, openDrawer: (program: Hob
 
   return {
     pressAction(card: HobCard) {
-      if (isOffered(card)) getSecondCookingPopUp(() => openDrawer(card.command));
-      else openCard(card);
+      if (!isOffered(card)) return openCard(card);
+      const isKnown = !!hob.programs?.[card.command.programName ?? ''];
+      const refusal = obstacle ?? (isKnown ? undefined : translate('IH.OBSTACLES.NO_PROGRAM'));
+      if (refusal) tellReason(refusal);
+      else getSecondCookingPopUp(() => openDrawer(card.command));
     },
     pressBody(card: HobCard) {
       if (card.recipe && !isDemoMode) dispatch(retrieveRecipeDetailDashboard({ id: card.recipe.id_ref }));

@@ -14,6 +14,7 @@ import { useReach } from '../../../components/useReach';
 import { getCoilIconBizoneFromZone, getHobProgramIcon } from '../hobIcons';
 import { programTitle, zoneText } from '../hobTexts';
 import { placeKeyOf, quarterOf } from '../model/Hob';
+import { cooksWithProbe } from '../model/HobProgram';
 import { getSumOfAllDurationPhase } from '../model/phases';
 import { useSecondCookingPopUp } from '../start/useSecondCookingPopUp';
 import { useStartDrawer } from '../start/useStartDrawer';
@@ -42,6 +43,7 @@ export function CookingDetailScreen() {
   const { zone, cooking, phases, duration } = useCookingDetail({ ...params, ...changed }, program);
   const { getSecondCookingPopUp } = useSecondCookingPopUp();
   const { open, drawer } = useStartDrawer({ context: { originScreen: AnalyticsScreen.PROGRAM_DETAIL } });
+  const endsByProbe = !zone && !params.recipeId && cooksWithProbe(program);
   const quarter = zone ? quarterOf(hob, zone.zone) : 0;
 
   const beforeStart = {
@@ -76,7 +78,7 @@ export function CookingDetailScreen() {
           <Fact
             Icon={getHobProgramIcon(program.programName)}
             title={translate('IH.DETAIL.DURATION')}
-            description={duration}
+            description={endsByProbe ? translate('IH.DETAIL.AT_MOST', { time: duration }) : duration}
           />
         </CardFrame>
         {phases.length > 0 && (

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { translate } from '@/app/core/translate';
 import { HobProbe } from '@/generated/icons/hob';
+import { withoutTimeInHand } from '@/services/model/guided/timeInHand';
 import { CookingTypeDrawer } from '../model/cookingDetail';
 import { cooksWithProbe, type HobProgram } from '../model/HobProgram';
-import { maxMinutesOf, withFirstPhase } from '../model/manualProgram';
+import { maxMinutesOf, withCoreTemperature, withFirstPhase } from '../model/manualProgram';
 import { isUsed, phasesOf } from '../model/phases';
 import { useHob } from '../state/useHob';
 import { CookingTypeDrawerView } from './CookingTypeDrawerView';
@@ -21,14 +22,16 @@ export function useCookingOptions(given: HobProgram) {
   const [first, ...later] = phasesOf(program.parameters);
   const isSingle = !later.some(isUsed);
   const maxMinutes = maxMinutesOf(hob, program.programName ?? '');
-  const { probe: probeChoice, prPhase1_Temp: ownTemperature } =
-    hob.programs?.[program.programName ?? '']?.parameters ?? {};
+  const probeChoice = hob.programs?.[program.programName ?? '']?.parameters?.probe;
   const takesProbe = hob.hasProbe && !!probeChoice && probeChoice.typology !== 'fixed';
+  const minutes = first?.duration ?? 0;
+  const hasProbe = cooksWithProbe(program);
+  const [ownMinutes, setOwnMinutes] = useState(hasProbe ? withoutTimeInHand(minutes) : minutes);
 
   function apply(value: number) {
-    if (kind === TIME) return setProgram(withFirstPhase(program, { duration: value }));
-    const probe = { probe: value ? '1' : '0', prPhase1_Temp: String(value || ownTemperature?.defaultValue || 0) };
-    setProgram({ ...program, parameters: { ...program.parameters, ...probe } });
+    if (kind === PROBE) return setProgram(withCoreTemperature(hob, program, value, ownMinutes));
+    setProgram(withFirstPhase(hob, program, { duration: value }));
+    if (!hasProbe) setOwnMinutes(value);
   }
   const button = (
     opened: CookingTypeDrawer,
@@ -55,7 +58,7 @@ export function useCookingOptions(given: HobProgram) {
       <CookingTypeDrawerView
         kind={kind}
         isVisible={isVisible}
-        value={kind === TIME ? (first?.duration ?? 1) : (cooksWithProbe(program) && first?.temp) || 0}
+        value={kind === TIME ? minutes || 1 : (hasProbe && first?.temp) || 0}
         maxMinutes={maxMinutes ?? 1}
         onConfirm={apply}
         onClose={() => setIsVisible(false)}

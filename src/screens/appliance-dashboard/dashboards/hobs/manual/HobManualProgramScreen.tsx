@@ -33,7 +33,7 @@ export function HobManualProgramScreen() {
   const closeDrawer = () => setDrawer(undefined);
 
   const preset = programOf(hob, MANUAL_PROGRAM);
-  const program = preset && withFirstPhase(preset, chosen);
+  const program = preset && withFirstPhase(hob, preset, chosen);
   const hasCoilChoice = takesCoil(program?.parameters ?? {}, hob);
   const coil = hasCoilChoice ? preSelectedCoil : undefined;
   const maxMinutes = maxMinutesOf(hob);

@@ -1,6 +1,9 @@
+import { commandValues } from '@/appliances/model/commandValues';
 import type { CookedRecipe, OwnRecipe, Recipe } from '@/services/model/records/Recipe';
+import { textId } from '../../cooking/model/textId';
+import type { Hob } from './Hob';
 import { ancillaryOf, isRecipeProgram, type HobProgram } from './HobProgram';
-import { IhProgramFamily } from './IhProgramFamily';
+import { getIhProgramFamily, IhProgramFamily } from './IhProgramFamily';
 import { recipeWithCode } from './runningCommands';
 import { isOn } from './zoneStatus';
 
@@ -27,8 +30,16 @@ const commandIn = (entry: unknown) => (typeof entry === 'object' && entry && 'co
 export const startedPrograms = (lastSent: HobProgram | undefined, history: readonly unknown[] = []) =>
   [lastSent, ...history.map(commandIn)].filter(isProgram).filter(({ parameters }) => isOn(parameters?.prCode));
 
+/** An earlier start as its program takes it today. Recipes and guided cooking bring their own phases. */
+export function asTakenToday({ programs }: Hob, command: HobProgram): HobProgram {
+  const definitions = programs?.[command.programName ?? '']?.parameters;
+  const isSpecial = getIhProgramFamily(ancillaryOf(command, 'programFamily')) === IhProgramFamily.SPECIAL;
+  if (!definitions || isSpecial || isRecipeProgram(command)) return command;
+  return { ...command, parameters: commandValues(definitions, { choices: command.parameters }) };
+}
+
 export function cardOf(command: HobProgram, recipes: readonly Recipe[], ownRecipes: readonly OwnRecipe[]): HobCard {
-  const id = ancillaryOf(command, 'uCreateId');
+  const id = textId(command.ancillaryParameters.uCreateId);
   if (id) {
     const data = ownRecipes.find((own) => own.id === id);
     const title = data?.recipeName ?? data?.name ?? ancillaryOf(command, 'uCreateName') ?? '';

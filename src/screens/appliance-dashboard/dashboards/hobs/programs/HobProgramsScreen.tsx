@@ -18,9 +18,11 @@ import { placeKeyOf } from '../model/Hob';
 import { MANUAL_PROGRAM } from '../model/HobProgram';
 import { isRemoteActionable, programItems, type ProgramItem } from '../model/programItems';
 import { takesCoil } from '../model/zoneAddress';
+import { isBusy, zoneStatus } from '../model/zoneStatus';
 import { useSecondCookingPopUp } from '../start/useSecondCookingPopUp';
 import { useStartDrawer } from '../start/useStartDrawer';
 import { useHobObstacle } from '../start/useStartObstacle';
+import { getShadow } from '../state/hobFacts';
 import { useHob } from '../state/useHob';
 import { HOBTutorials, TutorialsType } from '../tutorials/HOBTutorials';
 import { HobProgramRow } from './HobProgramRow';
@@ -40,12 +42,16 @@ export function HobProgramsScreen() {
   const [tab, setTab] = useState<ProgramTab>('ALL');
 
   // As a tab the page stays mounted. The selected coil is kept when another page opens on top, but reset when the tab
-  // changes.
+  // changes. From a page on top that isn't noticed, so a coil that has begun to cook is reset too.
   const navigation = useNavigation();
   const isLeft = useNavigationState(({ routes, index }) => routes[index]?.name !== Screen.HobPrograms);
+  const isTaken = useAppSelector(
+    (state) => !!selectedCoil && isBusy(zoneStatus(getShadow(state)?.parameters, selectedCoil)),
+  );
   useEffect(() => {
-    if (isLeft) navigation.dispatch(CommonActions.setParams({ coilIndex: undefined, selectedCoil: undefined }));
-  }, [isLeft, navigation]);
+    if (isLeft || isTaken)
+      navigation.dispatch(CommonActions.setParams({ coilIndex: undefined, selectedCoil: undefined }));
+  }, [isLeft, isTaken, navigation]);
 
   const items = programItems(hob.programs, favourites).filter(({ isFavorite }) => tab === 'ALL' || isFavorite);
   const place = selectedCoil && takesCoil({}, hob) ? translate(placeKeyOf(hob, selectedCoil)) : undefined;

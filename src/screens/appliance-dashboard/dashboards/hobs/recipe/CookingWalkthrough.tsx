@@ -21,6 +21,7 @@ import { useSecondCookingPopUp } from '../start/useSecondCookingPopUp';
 import { useStartDrawer } from '../start/useStartDrawer';
 import { useHobObstacle } from '../start/useStartObstacle';
 import { useHob } from '../state/useHob';
+import { useProgramsStatus } from '../useProgramsStatus';
 import { recipeProgram } from './recipeProgram';
 
 const { actions, selectors } = hobsSlice;
@@ -43,7 +44,9 @@ export function CookingWalkthrough() {
   const values = useAppSelector((state) => recipe && selectors.coilConfigSelector(state)[recipe.idRef]);
   // Until the response arrives, the phases in the store may be for another number of portions.
   const awaited = useRequestStatus(recipe ? 'coilConfiguration' : 'recipeDetail');
-  const status = awaited ?? (recipe ? undefined : 'loading');
+  const catalogue = useProgramsStatus();
+  const missing = catalogue?.status === 'empty' ? undefined : catalogue?.status;
+  const status = awaited ?? (recipe ? missing : 'loading');
   const { immersivePopupV2 } = useNotification();
   const { getSecondCookingPopUp } = useSecondCookingPopUp();
   const title = recipe && translate(recipe.title);
@@ -58,7 +61,7 @@ export function CookingWalkthrough() {
 
   const program =
     recipe && values && recipeProgram(hob, withoutProbe ? { ...recipe, probe: false } : recipe, values, portion);
-  const obstacle = useHobObstacle() ?? (program ? undefined : translate('IH.OBSTACLES.NO_PROGRAM'));
+  const obstacle = useHobObstacle() ?? (program || status ? undefined : translate('IH.OBSTACLES.NO_PROGRAM'));
 
   const askIfReady = () =>
     immersivePopupV2('', {
@@ -72,7 +75,10 @@ export function CookingWalkthrough() {
     <PageFrame
       title={text('TITLE')}
       status={recipe || id ? status : 'empty'}
-      onRetry={load}
+      onRetry={() => {
+        load();
+        catalogue?.onRetry?.();
+      }}
       emptyState={{
         illustrationName: 'NO_DISHES',
         title: text('NO_RECIPE_TITLE'),

@@ -1,21 +1,25 @@
 import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
 import type { RecipeRecord, RecipeStep } from '@/services/model/records/Recipe';
 import { stepsFor } from '../../cooking/detail/model/stepPrograms';
 import { programOf } from '../hobPayload';
 import type { Hob } from '../model/Hob';
 import type { HobProgram } from '../model/HobProgram';
-import { isUsed, phasesOf, type PhaseValues } from '../model/phases';
+import { longestWithProbe } from '../model/manualProgram';
+import { isUsed, minutesOf, phasesOf, type PhaseValues } from '../model/phases';
 
 /**
- * A phase's temperature may be meant for the probe. Without the probe, the hob would use it as the pan's temperature,
- * so it's corrected.
+ * A phase's temperature may be meant for the probe. Then the core ends it, and its time only has to be long enough.
+ * Without the probe, the hob would use it as the pan's temperature, so it's corrected.
  */
-function panTemperatures(steps: readonly RecipeStep[], values: PhaseValues) {
-  const changes = phasesOf(values).flatMap(({ phase, temp }) => {
+function probePhases(steps: readonly RecipeStep[], values: PhaseValues, withProbe: boolean, longest: number) {
+  const changes: Record<string, number> = {};
+  for (const { phase, temp } of phasesOf(values)) {
     const step = temp && steps.find(({ temperatureProbe }) => temperatureProbe === temp);
-    return step ? [[`prPhase${phase}_Temp`, step.temperature ?? 0] as const] : [];
-  });
-  return Object.fromEntries(changes);
+    if (step && withProbe) changes[`prPhase${phase}_Time`] = longest;
+    else if (step) changes[`prPhase${phase}_Temp`] = step.temperature ?? 0;
+  }
+  return changes;
 }
 
 /**
@@ -29,10 +33,13 @@ export function recipeProgram(
   portion: number,
 ): HobProgram | undefined {
   const recipeSteps = phasesOf(values).filter(isUsed);
+  const minutes = numberOf(recipe[`cookingTimex${portion}`] ?? recipe.cookingTime) || minutesOf(recipeSteps);
   const probe = hob.hasProbe && !!recipe.probe;
-  const program = programOf(hob, `PROGRAMS.IH.${recipe.prName}`, {
+  const programName = `PROGRAMS.IH.${recipe.prName}`;
+  const longest = longestWithProbe(hob, programName, minutes);
+  const program = programOf(hob, programName, {
     probe,
-    overrides: { ...values, ...(!probe && panTemperatures(stepsFor(recipe, portion), values)), prCode: recipe.prCode },
+    overrides: { ...values, ...probePhases(stepsFor(recipe, portion), values, probe, longest), prCode: recipe.prCode },
   });
   if (!program || recipeSteps.length === 0) return undefined;
   return {

@@ -6,7 +6,7 @@ import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { CoilStart } from '../hobPayload';
 import { programText, programTitle } from '../hobTexts';
 import { needsOf } from '../model/coilObstacle';
-import type { HobProgram } from '../model/HobProgram';
+import { cooksWithProbe, type HobProgram } from '../model/HobProgram';
 import { getSumOfAllDurationPhase, isOpenEnded, phasesOf } from '../model/phases';
 import { takesCoil } from '../model/zoneAddress';
 import { useHob } from '../state/useHob';
@@ -37,7 +37,8 @@ export function StartCookingDrawer(props: StartCookingDrawerProps) {
   const obstacle = useStartObstacle(program, selectedCoil, needs);
   const { start, isStarting } = useStartOnCoil(props);
   const minutes = getSumOfAllDurationPhase(program?.parameters);
-  const alarmTexts = isOpenEnded(phasesOf(program?.parameters)) ? WHEN_DONE : BY_THE_CLOCK;
+  const endsByItself = isOpenEnded(phasesOf(program?.parameters)) || cooksWithProbe(program);
+  const alarmTexts = endsByItself ? WHEN_DONE : BY_THE_CLOCK;
 
   function close() {
     setPressed(undefined);

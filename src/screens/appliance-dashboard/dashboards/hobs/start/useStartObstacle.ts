@@ -1,6 +1,7 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
 import { coilObstacle, coilQuestion, needsOf, type CoilNeeds } from '../model/coilObstacle';
@@ -14,7 +15,11 @@ import { useHob } from '../state/useHob';
 export function useHobObstacle() {
   const reach = useReach();
   const isLocked = isOn(useParameter('lockStatus'));
+  const { macAddress, programs } = useHob();
+  const request = useAppSelector((state) => appliancesSlice.selectors.getProgramRequestOf(state, macAddress));
   if (!canDrive(reach)) return translate(`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`);
+  // Without them it isn't even known which coil has which number.
+  if (!programs) return translate(`APPLIANCE_DASHBOARD.${request === 'failed' ? 'NO_PROGRAMS_TITLE' : 'LOADING'}`);
   return isLocked ? translate('IH.OBSTACLES.LOCKED') : undefined;
 }
 

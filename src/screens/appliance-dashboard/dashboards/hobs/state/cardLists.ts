@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { hobsSlice } from '../../cooking/state/hobsSlice';
-import { cardOf, lastCards } from '../model/hobCards';
-import { getCookings, getStartedPrograms } from './hobFacts';
+import { asTakenToday, cardOf, lastCards } from '../model/hobCards';
+import { getCookings, getHob, getStartedPrograms } from './hobFacts';
 
 const { getLastRecipes, getRecipeStored, getUcreateRecipes } = hobsSlice.selectors;
 
@@ -10,6 +10,10 @@ export const getCookingCards = createSelector([getCookings, getRecipeStored, get
 );
 
 export const getLastCards = createSelector(
-  [getStartedPrograms, getLastRecipes, getRecipeStored, getUcreateRecipes],
-  lastCards,
+  [getHob, getStartedPrograms, getLastRecipes, getRecipeStored, getUcreateRecipes],
+  (hob, started, ...known) =>
+    lastCards(
+      started.map((command) => asTakenToday(hob, command)),
+      ...known,
+    ),
 );

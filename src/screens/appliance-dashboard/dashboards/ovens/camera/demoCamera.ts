@@ -4,15 +4,16 @@ import { DEMO_MINUTES } from '@/appliances/demo/simulations/cycles';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
 import { getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
 import {
-  cavityPicture,
   clusterOfRecipe,
   donenessOf,
   findingOf,
+  packagedCavity,
   PICTURE_EVERY_SECONDS,
   RECOGNITION_SECONDS,
   sightInTurn,
 } from '@/services/clients/camera/cavity';
 import { DemoCamera } from '@/services/clients/camera/DemoCamera';
+import { ovenCameraSlice } from './state/ovenCameraSlice';
 
 /** Simulates the pictures that a real camera sends over the broker. */
 export const demoPictures = (macAddress: string, getState: () => AppState) =>
@@ -23,9 +24,9 @@ export const demoPictures = (macAddress: string, getState: () => AppState) =>
       const left = { prPhase: prPhase?.parNewVal, remainingTimeMM: remainingTimeMM?.parNewVal };
       const level = donenessOf({ ...left, prTime: String(DEMO_MINUTES) });
       const cooked = level === undefined ? undefined : clusterOfRecipe(recipeId?.parNewVal);
-      const url = cavityPicture(camera.cloudUrl, cooked ?? camera.inside, level, ++camera.frames);
+      const url = packagedCavity(cooked ?? camera.inside, level);
       return [
-        mqttEventReceived({ category: 'CEW_IMAGE', data: { url, macAddress } }),
+        ovenCameraSlice.actions.storeCewImage({ url, receivedAt: Date.now() }),
         ...(cooked ? [mqttEventReceived({ category: 'DONENESS', data: { doneness: { level }, macAddress } })] : []),
       ];
     }),

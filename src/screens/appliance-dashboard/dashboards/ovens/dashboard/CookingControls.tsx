@@ -1,7 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { translate } from '@/app/core/translate';
-import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { useMustWait } from '@/appliances/hooks/useMustWait';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import type { Phase } from '@/appliances/model/phases/Phase';
@@ -22,6 +22,7 @@ const pause: Control = { label: `${COMMANDS}.PAUSE`, command: 'pauseProgram' };
 const controls: Partial<Record<Phase, Control[]>> = {
   PREHEATING: [stop],
   COOKING: [stop],
+  WATER_DISCHARGE: [stop],
   PROCESSING: [pause, stop],
   PAUSE: [{ label: `${COMMANDS}.RESUME`, command: 'resumeProgram' }, stop],
   SCHEDULED: [{ label: `${COMMANDS}.CANCEL_SCHEDULE`, command: 'stopProgram', question: 'UNSCHEDULE' }],
@@ -29,7 +30,7 @@ const controls: Partial<Record<Phase, Control[]>> = {
 
 function Controls({ offered }: { offered: readonly Control[] }) {
   const send = useSendCommand();
-  const isSending = useIsSending();
+  const mustWait = useMustWait();
   const reach = useReach();
   const isDoorOpen = useParameter('doorStatus') === '1';
   const { ask, dialog } = useCookingQuestion();
@@ -47,7 +48,7 @@ function Controls({ offered }: { offered: readonly Control[] }) {
             isFullWidth
             label={translate(label)}
             variant={place === 0 ? 'primaryBrand' : 'secondary'}
-            isDisabled={!!obstacleTo(command) || isSending}
+            isDisabled={!!obstacleTo(command) || mustWait(command)}
             disabledReason={obstacleTo(command)}
             onPress={() => (question ? ask(question, () => send(command)) : send(command))}
             testID={command}

@@ -7,11 +7,10 @@ import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { numberOf, temperatureText } from '@/app/core/units';
-import { useNow } from '@/app/core/useNow';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { useMinutesLeft } from '@/appliances/hooks/useMinutesLeft';
+import { useDelayLeft, useMinutesLeft, useProgramEnd } from '@/appliances/hooks/useMinutesLeft';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isMW } from '@/appliances/model/ApplianceType';
@@ -24,14 +23,12 @@ import { isHeating } from './model/runningCommand';
 import { MicrowaveDashboardHeader, OvenDashboardHeader } from './SkeumorphicHeader';
 
 function readingsOf(oven: Appliance | undefined) {
-  const { temp, tempSel, tempEmployedProbe1, tempSelEmployedProbe1, delayTime, prTime } =
-    oven?.lastShadow?.parameters ?? {};
+  const { temp, tempSel, tempEmployedProbe1, tempSelEmployedProbe1, prTime } = oven?.lastShadow?.parameters ?? {};
   return {
     inside: numberOf(temp?.parNewVal),
     target: numberOf(tempSel?.parNewVal),
     core: numberOf(tempEmployedProbe1?.parNewVal),
     coreTarget: numberOf(tempSelEmployedProbe1?.parNewVal),
-    delay: numberOf(delayTime?.parNewVal),
     minutes: Math.ceil((numberOf(prTime?.parNewVal) ?? 0) / (isMW(oven?.applianceTypeName) ? 60 : 1)),
   };
 }
@@ -44,10 +41,11 @@ export function CookingHero({ oven, phase }: { oven: ApplianceRecord; phase: Pha
   const portrait = useFromAppliance((live = oven) => portraitOf(live, phase));
   const { minutes, ...readings } = useFromAppliance(readingsOf);
   const minutesLeft = useMinutesLeft(isRunning);
-  const endsAt = useNow((now) => (isRunning && minutesLeft ? timeOfDay(now + minutesLeft * 60_000) : null));
+  const delay = useDelayLeft();
+  const end = useProgramEnd(isRunning);
 
   const { title = 'WASHING_CMD&CTRL.PHASE_READY.TITLE' } = getAppliancePhase(phase, undefined, oven.applianceTypeName);
-  const figure = heroFigure({ ...readings, phase, minutesLeft, endsAt });
+  const figure = heroFigure({ ...readings, phase, delay, minutesLeft, endsAt: end ? timeOfDay(end) : null });
   const left = minutesLeft ? hoursAndMinutes(minutesLeft) : undefined;
   const inside = readings.inside === undefined ? undefined : temperatureText(readings.inside);
   const besides = [

@@ -1,22 +1,31 @@
+import { use } from 'react';
 import { View } from 'react-native';
+import { useStore } from 'react-redux';
 import { ProgramShelf } from '@/_shared/blocks/program-cards/ProgramShelf';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
+import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
+import type { AppState } from '@/app/core/AppState';
 import { nearDayText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { isMW } from '@/appliances/model/ApplianceType';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { requestOf, SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { ancillaryValues, commandValues } from '@/appliances/model/commandValues';
+import { CANCEL } from '@/appliances/start/askInTurn';
 import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useShelves } from '../../../components/useShelves';
 import type { CookingCommand } from '../model/CookingCommand';
+import { withCookingMinutes } from '../model/ovenMinutes';
 import { DEFAULT_UCREATE_RECIPE_ID } from '../model/vocabulary';
+import { withRecipeNumber } from '../model/withRecipeNumber';
 import { getOVpayload } from '../ovenPayloads';
 import { ovenProgramIcon } from '../programIcons';
 import { startProblem } from '../programs/model/startProblem';
@@ -30,6 +39,9 @@ import { cardStartMessage } from './startMessages';
 
 const FIRST_PROGRAMS = 4;
 
+/** An earlier start as the pages show it, for which the programs may be needed. */
+type Earlier = (programs: ApplianceCommands | undefined) => CookingCommand;
+
 /** Recent and favourite programs that start with one tap, and the first programs of the appliance's panel. */
 export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
   const { applianceTypeName: type, macAddress } = oven;
@@ -37,25 +49,48 @@ export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
   const options = useAppSelector(getCurrentApplianceTypeOptions);
   const probes = useAppSelector(getProbesAtHand);
   const { standard } = useAppSelector(isMW(type) ? getMicrowavePrograms : getOvenPrograms);
+  const store = useStore<AppState>();
+  const tellReason = use(TellReasonContext);
   const { last, favourites } = useShelves(macAddress);
+  const today = useToday();
   const { start, obstacle, isStarting } = useCookingStart({ questions: [cardStartMessage] });
 
-  function cardOf(earlier: CookingCommand, favourite: FavoriteCommand | undefined) {
-    const { programName = '' } = earlier;
-    const program = commands?.startProgram?.[programName];
-    const command = repeatedCommand(earlier, program);
+  /** What a card shows and starts, which depends on the programs as soon as they are loaded. */
+  function read(earlier: Earlier, programs: ApplianceCommands | undefined, probesAtHand = probes) {
+    const { programName = '' } = earlier(programs);
+    const program = programs?.startProgram?.[programName];
+    const command = repeatedCommand(earlier(programs), program);
     const recipe = recipeOf(type, command);
     const title = cookingTitle(oven, command);
+    const problem = programs && startProblem(program, probesAtHand, { command });
+    return { programName, command, recipe, title, problem };
+  }
+
+  function requestFor(earlier: Earlier, origin: SendCommandOrigin, programs: ApplianceCommands) {
+    // Which probe the oven has is known by its programs, which may have come since the press.
+    const { command, recipe, title, problem } = read(earlier, programs, getProbesAtHand(store.getState()));
+    if (problem) {
+      tellReason(translate(problem));
+      return CANCEL;
+    }
+    const selected = { command: { ...command, origin } };
+    const payload = getOVpayload(selected, 'startProgram', programs, oven, options, {}, false, title);
+    return requestOf(
+      recipe ? { ...payload, parameters: withRecipeNumber(payload.parameters, recipe), recipeId: recipe } : payload,
+    );
+  }
+
+  function cardOf(earlier: Earlier, favourite: FavoriteCommand | undefined) {
+    const { programName, command, recipe, title, problem } = read(earlier, commands);
     const origin = favourite ? SendCommandOrigin.FavoriteProgram : SendCommandOrigin.LastProgram;
-    const problem = startProblem(program, probes, { command });
     const reason = obstacle ?? (problem && translate(problem));
-    const payload = () => ({
-      ...getOVpayload({ command: { ...command, origin } }, 'startProgram', commands, oven, options, {}, false, title),
-      ...(recipe && { recipeId: recipe }),
-    });
     return {
       title: favourite?.favouriteName || title,
-      description: favourite ? (favourite.favouriteName === title ? undefined : title) : nearDayText(command.timestamp),
+      description: favourite
+        ? favourite.favouriteName === title
+          ? undefined
+          : title
+        : nearDayText(command.timestamp, today),
       facts: cookingFacts(type, command.parameters),
       isFavourite: !!favourite,
       onPress: () =>
@@ -63,9 +98,10 @@ export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
       button: {
         label: translate('APPLIANCE_DASHBOARD.START'),
         iconMonochromeName: GlyphMap.play,
-        isDisabled: !!reason || isStarting,
+        isDisabled: !!reason,
         disabledReason: reason,
-        onPress: () => start(requestOf(payload())),
+        isLoading: isStarting,
+        onPress: () => start((programs) => requestFor(earlier, origin, programs)),
         testID: `start-${programName}`,
       },
       testID: `card-${programName}`,
@@ -75,13 +111,12 @@ export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
   // The person's own recipes have several steps, which a card can't show, so they are only started from their page.
   const lastCards = lastStarts(last.history)
     .filter(({ parameters }) => parameters?.recipeId !== DEFAULT_UCREATE_RECIPE_ID)
-    .map((command) =>
-      cardOf(
-        command,
-        favourites.commands.find((favourite) => isSameCooking(favourite.command, command)),
-      ),
-    );
-  const favouriteCards = favourites.commands.map((favourite) => cardOf(favourite.command ?? {}, favourite));
+    .map((sent) => {
+      const earlier: Earlier = (programs) => (isMW(type) ? sent : withCookingMinutes(sent, programs));
+      const isSame = ({ command }: FavoriteCommand) => isSameCooking(command, earlier(commands));
+      return cardOf(earlier, favourites.commands.find(isSame));
+    });
+  const favouriteCards = favourites.commands.map((favourite) => cardOf(() => favourite.command ?? {}, favourite));
   const button = { label: translate('GLOBALS.GENERAL.GO_TO_PROGRAMS'), onPress: () => openAllPrograms(type) };
   const first = standard.slice(0, FIRST_PROGRAMS);
 

@@ -7,6 +7,7 @@ import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { textId } from '../../cooking/model/textId';
 import { getChangeObstacle } from '../programs/state/cookingObstacles';
 import { cookingFacts, cookingTitle, recipeOf } from './model/cookingFacts';
 import { canBeChanged, isHeating, reportedProgram, runningCommand } from './model/runningCommand';
@@ -23,7 +24,8 @@ export function RunningProgram({ oven, phase }: { oven: ApplianceRecord; phase: 
 
   const recipe = recipeOf(type, command);
   const { uCreateId, multiLevelRecipes } = lastCommand?.ancillaryParameters ?? {};
-  const openOwn = typeof uCreateId === 'string' ? () => openOwnRecipe(uCreateId) : undefined;
+  const ownId = textId(uCreateId);
+  const openOwn = ownId ? () => openOwnRecipe(ownId) : undefined;
   const isOurs = canBeChanged(type, programs?.[command.programName ?? '']);
   const obstacle = changeObstacle ?? (isOurs ? undefined : translate('OVEN_DASHBOARD.CHANGE_AT_OVEN'));
   const isTimeFixed = !!(uCreateId || multiLevelRecipes);

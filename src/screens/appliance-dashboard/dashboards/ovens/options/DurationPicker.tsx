@@ -4,7 +4,7 @@ import { NumberWheel } from '@/_shared/blocks/option-drawer/NumberWheel';
 import { hoursFirst } from '@/_shared/kuv-ui/components/pickers/hoursFirst';
 import { translate } from '@/app/core/translate';
 import { durationWheels, largeOf, smallOf, withLarge, withSmall } from './model/durationWheels';
-import type { Offer } from './model/offers';
+import type { Offer } from '@/appliances/model/offers';
 
 interface DurationPickerProps {
   /** In the same unit as `range`. */

@@ -11,7 +11,7 @@ import { CookingOptionsDrawerContent } from './CookingOptionsDrawerContent';
 import type { Contents } from '../model/vocabulary';
 import { cookingSettings, isSetting, offerFor, openingValue, type Bounds, type Setting } from './model/cookingSettings';
 import { descriptionOf } from './model/descriptionOf';
-import { offerOf } from './model/offers';
+import { offerOf } from '@/appliances/model/offers';
 import type { ProgramInformationProps } from './ProgramInformation';
 
 interface ProgramOptionsModalProps extends Bounds {

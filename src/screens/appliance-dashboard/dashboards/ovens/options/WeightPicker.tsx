@@ -1,7 +1,7 @@
 import { numbersOf, type NumberRange } from '@/_shared/blocks/option-drawer/model/numberRange';
 import { NumberWheel } from '@/_shared/blocks/option-drawer/NumberWheel';
 import { translate } from '@/app/core/translate';
-import type { Offer } from './model/offers';
+import type { Offer } from '@/appliances/model/offers';
 
 interface WeightPickerProps {
   /** Grams. */

@@ -1,16 +1,24 @@
 import type { Action } from '@reduxjs/toolkit';
+import { concat, defer, NEVER, Observable, takeUntil } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
 import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { UiType } from '@/notifications/model/Notice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
+import { backgroundWork } from '@/platform/background-work/backgroundWork';
+import { probeName } from './model/probeName';
 import { probeTemperatureText } from './model/temperatures';
 import { probeActions as actions, probeSelectors as selectors } from './state/accessoriesSlice';
 import { cookingCalls, type CookingCall } from './state/cookingCalls';
+import { cookingIds } from './state/cookings';
 
 const { getIsDemoMode } = demoSlice.selectors;
+const isAnyCooking = (state: AppState) => cookingIds(state).length > 0;
 
 const texts: Record<CookingCall, readonly [title: string, message: string]> = {
   firstTarget: ['PROBE.CALL.FIRST_TITLE', 'PROBE.CALL.FIRST'],
@@ -32,14 +40,16 @@ const notificationCookingEpic = defineEpic(
   function* ({ payload: { id, about } }, state): Generator<Action> {
     const { temperatureScale } = selectors.getProbeSettingsOf(state, id);
     const goal = probeTemperatureText(selectors.getCookingOf(state, id)?.targetTemperature, temperatureScale);
-    const [title, message] = [translate(texts[about][0]), translate(texts[about][1], { goal })];
+    const name = selectors.getPairedProbes(state).length > 1 ? `${probeName(id)}: ` : '';
+    const [title, message] = [translate(texts[about][0]), name + translate(texts[about][1], { goal })];
     const isAway = !appState.isActive();
-    if (isAway)
+    const isNearly = about === 'tempIncreased';
+    // Also with the app open: the phone may lie in the kitchen, and another popup may cover this one.
+    if (isAway || !isNearly)
       void PushLocalNotificationService.getInstance().sendPushLocalNotification({ title, message, playSound: true });
 
     const isOpen = selectors.getProbeInSight(state) === id;
     const wasShown = !!selectors.getFiveDegreesOf(state, id)?.wasShown;
-    const isNearly = about === 'tempIncreased';
     yield actions.setFiveDegrees({ id, isDue: isNearly && isOpen && !wasShown, wasShown: wasShown || isNearly });
     if (about !== 'unheard' && about !== 'disconnected')
       yield actions.sendNotificationPush({ id, value: [...(selectors.getPushedOf(state, id) ?? []), about] });
@@ -48,12 +58,33 @@ const notificationCookingEpic = defineEpic(
     // No notice for "nearly done" while the app is in the background: it would be outdated when the person returns.
     if ((isOpen && hasOwnAlert) || (isAway && isNearly)) return;
     const notice = { type: `PROBE_${about}`, uiType: UiType.IMMERSIVE_POPUP, macAddress: id, title, message };
+    yield notificationsSlice.actions.dropWaitingNotices(id);
     yield notificationsSlice.actions.storeActiveNotification(notice);
   },
 );
 
 export const callEpics = [
   notificationCookingEpic,
+
+  /** Whoever starts a cooking puts the phone away. */
+  defineEpic('workInBackground', actions.setProbeStatus, 'inTurn', (_, state) => {
+    if (getIsDemoMode(state) || !isAnyCooking(state)) return [];
+    const notice = { title: translate('PROBE.CALL.WATCHING_TITLE'), text: translate('PROBE.CALL.WATCHING') };
+    const work = new Observable<never>(() => backgroundWork.begin(notice));
+    return untilSessionEnds(work.pipe(takeUntil(whenState((now) => !isAnyCooking(now)))));
+  }),
+
+  /** The cooking goes on when its person signs in again, but until then nobody hears the probe. */
+  defineEpic<Action>('tellUnwatched', [actions.setProbeStatus, actions.removePairedProbe], 'latest', (_, state) => {
+    if (getIsDemoMode(state) || !isAnyCooking(state)) return [];
+    const notice = { title: translate('PROBE.CALL.UNWATCHED_TITLE'), message: translate('PROBE.CALL.UNWATCHED') };
+    const tell = () =>
+      PushLocalNotificationService.getInstance().sendPushLocalNotification({ ...notice, playSound: true });
+    return concat(
+      untilSessionEnds(NEVER),
+      defer(() => silently(tell())),
+    );
+  }),
 
   defineEpic('prepareProbeNotifications', actions.setProbeLastCommands, 'latest', (_, state) =>
     getIsDemoMode(state) ? [] : silently(PushLocalNotificationService.getInstance().startService()),

@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { defer, mergeMap } from 'rxjs';
+import { personalValue } from '@/account/session/personalStorage';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
@@ -27,8 +28,18 @@ const phases: Record<StandAloneProbeStatus, Phase> = {
   DISCONNECTED: 'READY',
 };
 
-const stored = <Value>(key: string) =>
-  untilSessionEnds(defer(async (): Promise<Value | null> => JSON.parse((await storage.getItem(key)) ?? 'null')));
+/** A value that is deleted at a sign-out, with a copy that only its person gets back. */
+function keptValue<Value>(key: string, name: string) {
+  const copy = personalValue<Value>(name);
+  const read = async () => (JSON.parse((await storage.getItem(key)) ?? 'null') as Value | null) ?? (await copy.get());
+  return {
+    get: () => untilSessionEnds(defer(read)),
+    set: (value: Value) => silently(Promise.all([storage.setItem(key, JSON.stringify(value)), copy.set(value)])),
+  };
+}
+
+const keptCookings = keptValue<Record<string, ProbeProgram[] | undefined>>(COOKING_PROBES, 'cookingProbes');
+const keptFlags = keptValue<AlertFlags & { id: string }>(COOKING_PROBE_NOTIFICATIONS, 'cookingProbeNotifications');
 
 /** Persists the probes' data, and keeps their entries in the list of appliances up to date. */
 export const keepingEpics = [
@@ -47,18 +58,19 @@ export const keepingEpics = [
     [actions.setProbeStatus, actions.editProbeCommand, actions.removePairedProbe],
     'inTurn',
     (_, state) => {
+      if (getIsDemoMode(state)) return [];
       const all = Object.entries(selectors.getAllProbeLastCommands(state));
       const cooking = Object.fromEntries(all.filter(([id]) => selectors.getCookingOf(state, id)));
-      return silently(storage.setItem(COOKING_PROBES, JSON.stringify(cooking)));
+      return keptCookings.set(cooking);
     },
   ),
 
-  defineEpic('saveProbeNotifications', actions.setProbeNotifications, 'inTurn', ({ payload }) =>
-    silently(storage.setItem(COOKING_PROBE_NOTIFICATIONS, JSON.stringify(payload))),
+  defineEpic('saveProbeNotifications', actions.setProbeNotifications, 'inTurn', ({ payload }, state) =>
+    getIsDemoMode(state) ? [] : keptFlags.set(payload),
   ),
 
   defineEpic('retrieveCookingProbes', actions.retrieveCookingProbes, 'latest', (_, state) =>
-    stored<Record<string, ProbeProgram[]>>(COOKING_PROBES).pipe(
+    keptCookings.get().pipe(
       mergeMap((cookings) => {
         const running = selectors.getPairedProbes(state).flatMap(({ id }) => {
           const program = cookings?.[id]?.[0];
@@ -78,9 +90,7 @@ export const keepingEpics = [
    * than a missing one.
    */
   defineEpic('retrieveProbeNotificationsEpic', actions.retrieveProbeNotifications, 'latest', () =>
-    stored<AlertFlags & { id: string }>(COOKING_PROBE_NOTIFICATIONS).pipe(
-      mergeMap((flags) => (flags ? [actions.setProbeNotifications(flags)] : [])),
-    ),
+    keptFlags.get().pipe(mergeMap((flags) => (flags ? [actions.setProbeNotifications(flags)] : []))),
   ),
 
   defineEpic('listProbe', actions.savePairedProbe, 'sideBySide', ({ payload }) => [

@@ -8,12 +8,14 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { probeChosen } from '@/appliances/state/selectorActions';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
+import { localNotifications } from '@/platform/notifications/localNotifications';
 import { storage } from '@/platform/storage/storage';
 import { getDashboardSubject } from '../../../frame/state/dashboardSubject';
 import { manualPlan } from './model/plans';
 import type { ProbeReading } from './model/Probe';
 import { BleAccessoryService } from './radio/BleAccessoryService';
 import { probeActions as actions, probeSelectors as selectors } from './state/accessoriesSlice';
+import { cookingCalls, type CookingCall } from './state/cookingCalls';
 import { changeTarget, nowInSeconds, startCooking, stopCooking } from './state/cookings';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -100,6 +102,22 @@ test('a probe without a signal shows no old temperature, notifies, and is filed 
   expect(report).toMatchObject({ targetTemperature: 88, endTimerValue: nowInSeconds() - 300 });
 });
 
+test('calls ring with the app open too, and of those that wait only the last is shown, until the cooking ends', () => {
+  const ring = vi.spyOn(localNotifications, 'show').mockResolvedValue('');
+  const call = (about: CookingCall) => world.store.dispatch(cookingCalls({ id: ONE, about }));
+  world.store.dispatch(startCooking(ONE, manualPlan(60)));
+  world.store.dispatch(notificationsSlice.actions.storeActiveNotification({ type: 'END_CYCLE', title: 'Washed' }));
+
+  for (const about of ['firstTarget', 'tempIncreased', 'finalTarget'] as const) call(about);
+  expect(ring.mock.calls.map(([{ title, playSound }]) => [title, playSound])).toEqual([
+    ['First title', true],
+    ['Final title', true],
+  ]);
+  expect(calls()).toEqual(['PROBE_finalTarget']);
+  world.store.dispatch(stopCooking(ONE));
+  expect(notificationsSlice.select(state()).notices).toMatchObject([{ type: 'END_CYCLE' }]);
+});
+
 test('the dashboard of a probe that has left the list has no subject', () => {
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(null));
   world.store.dispatch(probeChosen(OTHER));
@@ -142,13 +160,22 @@ test('in the background, where no timers run, a lost connection notifies at once
   expect(calls()).toEqual(['PROBE_unheard', 'PROBE_finalTarget']);
 });
 
-test('probes stay with their person over a sign-out, and a running cooking does not', async () => {
+test('a cooking goes on after a sign-out, for its person only, and the phone says that it isn’t watched', async () => {
+  const tell = vi.spyOn(localNotifications, 'show').mockResolvedValue('');
   world.store.dispatch(startCooking(ONE, manualPlan(55)));
-  await soon(storedCookings).toHaveProperty(ONE);
+  await soon(storedCookings).toMatchObject({ [ONE]: [{ targetTemperature: 55 }] });
   await world.store.dispatch(leaveSession());
+  expect(tell.mock.calls.map(([{ title }]) => title)).toEqual(['Unwatched title']);
   expect(await storedCookings()).toBeNull();
+
+  await world.store.dispatch(signIn('single@kuv.example', world.cloud.password));
+  world.store.dispatch(actions.savePairedProbe({ id: ONE, applianceTypeName: 'SP' }));
+  world.store.dispatch(actions.retrieveCookingProbes());
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(selectors.getCookingOf(state(), ONE)).toBeUndefined();
+  await world.store.dispatch(leaveSession());
 
   await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
   await soon(() => appliancesSlice.selectors.getAppliance(state(), ONE)).toMatchObject({ applianceTypeName: 'SP' });
-  expect(selectors.getCookingOf(state(), ONE)).toBeUndefined();
+  await soon(() => selectors.getCookingOf(state(), ONE)).toMatchObject({ targetTemperature: 55 });
 });

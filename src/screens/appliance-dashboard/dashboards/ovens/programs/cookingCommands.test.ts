@@ -15,7 +15,13 @@ const recipe: PreparedRecipe = {
   duration: 75,
 };
 
-const sent = (applianceTypeName: 'OV' | 'MW', changes?: Partial<PreparedRecipe>, commands?: ApplianceCommands) =>
+const fan = { FAN: readCommand({ prTime: '1..600/1=40' }) };
+
+const sent = (
+  applianceTypeName: 'OV' | 'MW',
+  changes?: Partial<PreparedRecipe>,
+  commands: ApplianceCommands = { startProgram: fan },
+) =>
   recipeStart({ ...recipe, ...changes }, { appliance: { macAddress: 'aa', applianceTypeName }, commands })
     .sendCommandPayload;
 

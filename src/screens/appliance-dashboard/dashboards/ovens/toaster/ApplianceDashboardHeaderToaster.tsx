@@ -9,21 +9,15 @@ import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
-import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { CookingControls } from '../dashboard/CookingControls';
 import { useSecondHand } from '../dashboard/useSecondHand';
-import { isToasterInPendingStatus } from '../model/toasterCommands';
 import { secondsUntil } from '../model/runTimes';
+import { toasterStatus } from '../model/toasterStatus';
 import { useToasterProgressiveBar, useToasterTimer } from './model/toasterTimes';
 
 const HOUR_S = 3600;
-
-const states: Partial<Record<Phase, string>> = {
-  PROCESSING: 'TO.APPLIANCE_STATUS.PROCESSING',
-  END: 'TO.APPLIANCE_STATUS.END_HEATING',
-};
 
 /** The toaster with its remaining seconds. */
 export function ApplianceDashboardHeaderToaster({
@@ -36,7 +30,7 @@ export function ApplianceDashboardHeaderToaster({
   const { colors } = useDesignSystem().semanticTkn;
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
   const portrait = useFromAppliance((live = toaster) => portraitOf(live, phase));
-  const isPending = useFromAppliance(isToasterInPendingStatus);
+  const status = useFromAppliance((live = toaster) => toasterStatus(live, phase));
   const cookingEndTime = useFromAppliance((live) => live?.lastShadow?.parameters?.cookingEndTime);
   const startTime = useFromAppliance((live) => live?.lastShadow?.parameters?.machMode?.lastUpdate);
   const isProcessing = phase === 'PROCESSING';
@@ -45,13 +39,10 @@ export function ApplianceDashboardHeaderToaster({
   const timer = useToasterTimer(cookingEndTime?.parNewVal, now, phase);
 
   const seconds = secondsUntil(cookingEndTime?.parNewVal, now);
-  const resting = isPending ? 'TO.APPLIANCE_STATUS.READY' : 'TO.APPLIANCE_STATUS.OFF';
-  const status =
-    (phase && states[phase]) ?? (phase === 'READY' ? resting : getAppliancePhase(phase, undefined, 'TO').title);
   return (
     <ApplianceHero
       {...portrait}
-      status={translate(status ?? resting)}
+      status={translate(status)}
       figure={isProcessing && seconds >= HOUR_S ? hoursAndMinutes(seconds / 60) : timer}
       isStale={isStale}
     >

@@ -9,18 +9,21 @@ export interface ToasterProgramCardProps {
   shadeLevel?: string;
   favoriteStatus?: boolean;
   isStarted?: boolean;
+  /** A start is in progress. */
+  isStarting?: boolean;
   /** The translated reason why it can't be started now. */
   obstacle?: string;
   onPress?: () => void;
 }
 
 export function asProgramCard(props: ToasterProgramCardProps): ProgramCardProps {
-  const { title, programRecipe, shadeLevel, favoriteStatus = false, isStarted, obstacle, onPress } = props;
+  const { title, programRecipe, shadeLevel, favoriteStatus = false, isStarted, isStarting, obstacle, onPress } = props;
   const start = {
     label: translate('APPLIANCE_DASHBOARD.START'),
     iconMonochromeName: GlyphMap.play,
     isDisabled: !!obstacle,
     disabledReason: obstacle,
+    isLoading: isStarting,
     onPress: () => onPress?.(),
     testID: `start-${title}`,
   };

@@ -12,6 +12,8 @@ import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useShelves } from '../../../components/useShelves';
 import { startablePrograms } from '../../../model/programFacts';
+import type { CookedRecipe } from '@/services/model/records/Recipe';
+import { recipesIn } from '../../cooking/lists/model/recipeEntries';
 import { hobsSlice } from '../../cooking/state/hobsSlice';
 import { cookingFacts } from '../dashboard/model/cookingFacts';
 import { lastStarts } from '../dashboard/model/lastStarts';
@@ -26,8 +28,12 @@ const openRecipes = () =>
 const programItem = ({ programName, parameters }: CookingCommand = {}): ToasterItem => ({
   command: { programName, parameters },
 });
-const recipeItems = (idRefs: readonly (string | undefined)[]): ToasterItem[] =>
-  idRefs.flatMap((idRef) => (idRef?.endsWith('#TO') ? [{ recipe: { id_ref: idRef.split('#')[0] } }] : []));
+/** The cloud names them with or without "#TO" after the number. */
+const recipeItems = (recipes: readonly CookedRecipe[]): ToasterItem[] =>
+  recipesIn(recipes).flatMap(({ idRef }) => {
+    const [number, type = 'TO'] = idRef.split('#');
+    return type === 'TO' ? [{ recipe: { id_ref: number } }] : [];
+  });
 
 /** Recent and favourite programs and recipes, and all programs of the toaster. */
 export function ToasterPrograms({ toaster }: { toaster: ApplianceRecord }) {
@@ -48,13 +54,10 @@ export function ToasterPrograms({ toaster }: { toaster: ApplianceRecord }) {
     title: translate(title),
     button: { label: translate('OV.EMPTY_STATE.GO_RECIPES'), onPress: openRecipes },
   });
-  const lastItems = [
-    ...lastStarts(last.history).map(programItem),
-    ...recipeItems(lastRecipes.map(({ recipe, idRef }) => recipe?.idRef ?? idRef)),
-  ];
+  const lastItems = [...lastStarts(last.history).map(programItem), ...recipeItems(lastRecipes)];
   const favouriteItems = [
     ...favourites.commands.map(({ command }) => programItem(command)),
-    ...recipeItems(favouriteRecipes.map(({ idRef }) => idRef)),
+    ...recipeItems(favouriteRecipes),
   ];
 
   return (

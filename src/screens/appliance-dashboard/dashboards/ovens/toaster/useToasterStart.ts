@@ -2,6 +2,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { requestOf } from '@/appliances/model/CommandPayload';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import { toasterStartMessage } from '../dashboard/startMessages';
 import { useCookingStart } from '../programs/start/useCookingStart';
@@ -14,21 +15,25 @@ import type { ToasterCard } from './model/toasterCard';
 export function useToasterStart(toaster: ApplianceRecord) {
   const commands = useAppSelector(getActiveApplianceCommands);
   const options = useAppSelector(getCurrentApplianceTypeOptions);
-  const { start, obstacle } = useCookingStart({ questions: [toasterStartMessage] });
+  const { start, obstacle, isStarting } = useCookingStart({ questions: [toasterStartMessage] });
 
-  function payloadOf(card: ToasterCard) {
-    if (card.isRecipe) return getCommandToaster(commands?.startProgram, `${card.recipeId}#TO`, toaster, options);
-    if (!commands?.startProgram?.[card.programName ?? '']) return undefined;
-    const settings = [card.shadeLevel, card.breadSize, card.freshnessLevel, card.cookingMode] as const;
-    return getToasterSendCommandPayload(card, toaster, options, commands, 'startProgram', undefined, ...settings);
+  function requestFor(card: ToasterCard, programs: ApplianceCommands) {
+    const { programName = '', shadeLevel, breadSize, freshnessLevel, cookingMode } = card;
+    const settings = [shadeLevel, breadSize, freshnessLevel, cookingMode] as const;
+    const payload = card.isRecipe
+      ? getCommandToaster(programs.startProgram, `${card.recipeId}#TO`, toaster, options)
+      : programs.startProgram?.[programName] &&
+        getToasterSendCommandPayload(card, toaster, options, programs, 'startProgram', undefined, ...settings);
+    return payload && requestOf(payload);
   }
 
   return (card: ToasterCard) => {
-    const payload = payloadOf(card);
+    const isUnknown = commands && !requestFor(card, commands);
     return {
       ...card,
-      obstacle: obstacle ?? (payload ? undefined : translate('LAUNDRY.UNKNOWN_PROGRAM')),
-      onPress: () => payload && start(requestOf(payload)),
+      obstacle: obstacle ?? (isUnknown ? translate('LAUNDRY.UNKNOWN_PROGRAM') : undefined),
+      isStarting,
+      onPress: () => start((programs) => requestFor(card, programs)),
     };
   };
 }

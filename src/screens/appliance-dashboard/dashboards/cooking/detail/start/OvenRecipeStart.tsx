@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
-import { Typography } from '@/_shared/design-system/components/Typography';
-import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { numberOf, temperatureText } from '@/app/core/units';
+import { numberOf } from '@/app/core/units';
 import { MixpanelProgramSteps } from '@/app/frame/analytics/model/vocabulary';
+import { nearestIn, offerOf } from '@/appliances/model/offers';
+import { untilDoneText } from '../../../ovens/options/model/cookingSettings';
 import { isTooHot } from '../../../ovens/programs/model/cookingDraft';
 import { temperatureCap, type ProbeFacts } from '../../../ovens/programs/model/probeRules';
 import type { PreparedRecipe } from '../../../ovens/programs/recipe/recipeStart';
@@ -15,13 +15,12 @@ import { DRAINED_PROBE } from '../../guided/model/probeAtHand';
 import { getCommandMWRecip } from '../../recipeCommands';
 import { ovenRecipeProgram } from '../model/ovenRecipeProgram';
 import type { RecipeFacts } from '../useRecipeFacts';
-import { NO_PROGRAM, StartButton, type RecipeStartProps } from './StartButton';
+import { nearestText, NO_PROGRAM, StartButton, type RecipeStartProps } from './StartButton';
 
 type CookingStep = RecipeFacts['cookingSteps'][number];
 type Plan = Pick<PreparedRecipe, 'program' | 'duration' | 'withoutProbe'> & {
   problem?: string | false;
-  /** The closest settings that the oven supports, if it can't do exactly what the step says. */
-  nearest?: { temperature: string; time: string };
+  notes?: ComponentProps<typeof StartButton>['notes'];
 };
 
 function inMicrowave(
@@ -48,14 +47,15 @@ function inOven(
   const ofProbe = probe.isMissing ? 'RECIPE_PAGE.START.NO_PROBE' : probe.isDrained && DRAINED_PROBE;
   const { tempSel, prTime } = draft.command.parameters;
   const wanted = facts.customDuration || program.cookingTime || Number(prTime);
-  const duration = Math.min(wanted, numberOf(definition.parameters?.prTime?.maximumValue) ?? wanted);
+  const duration = nearestIn(offerOf(definition.parameters?.prTime), wanted) ?? wanted;
   const isAsShown = duration === wanted && (!program.temperature || program.temperature === numberOf(tempSel));
   return {
     program: draft.command,
     duration,
-    nearest: isAsShown
-      ? undefined
-      : { temperature: temperatureText(numberOf(tempSel)), time: hoursAndMinutes(duration) },
+    notes: [
+      !isAsShown && nearestText(numberOf(tempSel), duration),
+      withProbe && untilDoneText({ prTime: String(duration) }, { program: definition }),
+    ],
     withoutProbe: !withProbe,
     problem: (withProbe && ofProbe) || isTooHotForProbe,
   };
@@ -85,13 +85,9 @@ export function OvenRecipeStart(props: RecipeStartProps) {
           accessibilityLabel={translate('RECIPE_PAGE.START.WHICH_STEP')}
         />
       )}
-      {plan?.nearest && (
-        <Typography variant="body_sm_regular" textAlign="center">
-          {translate('RECIPE_PAGE.START.NEAREST', plan.nearest)}
-        </Typography>
-      )}
       <StartButton
         problem={plan ? plan.problem : NO_PROGRAM}
+        notes={plan?.notes}
         isStarting={isStarting}
         onPress={() => plan && startRecipe({ ...plan, detailRecipe: recipe, mpProgramSteps })}
       />

@@ -1,13 +1,15 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { buildCommand } from '@/appliances/mapSendCommandPayload';
 import { requestOf } from '@/appliances/model/CommandPayload';
+import { commandValues } from '@/appliances/model/commandValues';
 import { getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import { useCookingStart } from '../../../ovens/programs/start/useCookingStart';
 import { programOfRecipe } from '../../model/recipePrograms';
-import { NO_PROGRAM, StartButton, type RecipeStartProps } from './StartButton';
+import { nearestText, NO_PROGRAM, StartButton, type RecipeStartProps } from './StartButton';
 
 /** Kettles, blenders and air fryers have one program for the whole recipe, which is sent unchanged. */
 export function PlainRecipeStart({ facts: { recipe, programs, appliance, cookingSteps } }: RecipeStartProps) {
@@ -17,16 +19,20 @@ export function PlainRecipeStart({ facts: { recipe, programs, appliance, cooking
   const found = programOfRecipe(recipe, programs);
   const isWrongJug = !!jug && recipe.jugCompatibility?.includes(jug) === false;
 
+  // An air fryer uses the program of the recipe's cooking mode.
+  const { temperature, cookingTime } = (appliance?.applianceTypeName === 'AF' && cookingSteps[0]?.program) || {};
+  const choices = { tempSel: temperature, prTime: cookingTime };
+  const sent = commandValues(found?.program.parameters, { choices });
+  const differs = Object.entries(choices).some(([name, wanted]) => wanted && Number(sent[name]) !== wanted);
+
   function send() {
     if (!found || !appliance) return;
-    const { temperature, cookingTime } = cookingSteps[0]?.program ?? {};
     const payload = buildCommand({
       appliance,
       commandName: 'startProgram',
       definition: found.program,
       programName: found.name,
-      // An air fryer uses the program of the recipe's cooking mode.
-      choices: appliance.applianceTypeName === 'AF' ? { tempSel: temperature, prTime: cookingTime } : undefined,
+      choices,
       options,
       prStr: translate(recipe.title),
       recipeId: recipe.idRef,
@@ -37,6 +43,7 @@ export function PlainRecipeStart({ facts: { recipe, programs, appliance, cooking
   return (
     <StartButton
       problem={found ? isWrongJug && 'RECIPE_PAGE.START.WRONG_JUG' : NO_PROGRAM}
+      notes={[differs && nearestText(numberOf(sent.tempSel), Number(sent.prTime))]}
       isStarting={isStarting}
       onPress={send}
     />

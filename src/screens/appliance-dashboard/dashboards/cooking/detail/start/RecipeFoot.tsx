@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
+import { ProgramsNote } from '../../../../components/ProgramsNote';
 import type { RecipeDetailParams } from '../model/routes';
 import { HobRecipeStart } from './HobRecipeStart';
 import { MultilevelChoice } from './MultilevelChoice';
@@ -25,14 +26,18 @@ const starts: Record<string, ComponentType<RecipeStartProps> | undefined> = {
  * app can't control.
  */
 export function RecipeFoot({ params, ...props }: RecipeStartProps & { params: RecipeDetailParams }) {
-  const { applianceType = '', isOnlyContent, isCooking } = props.facts;
+  const { applianceType = '', appliance, programs, isOnlyContent, isCooking } = props.facts;
   const { bottom } = useSafeAreaInsets();
   const Start = starts[applianceType];
-  if (!Start || isOnlyContent) return null;
+  if (!Start || !appliance || isOnlyContent) return null;
+  // A hob's recipe is walked through first.
+  const isStartable = !!programs || applianceType === 'IH';
   const alone = isCooking ? (
     <RecipeStopBar isHob={applianceType === 'IH'} prCode={props.facts.recipe.prCode} />
-  ) : (
+  ) : isStartable ? (
     <Start {...props} />
+  ) : (
+    <ProgramsNote macAddress={appliance.macAddress} />
   );
   return (
     <Box width="100%" maxWidth={640} alignSelf="center" gap={12} padding={16} paddingBottom={16 + bottom}>

@@ -5,5 +5,6 @@ export const cleanStringFromNonNumericCharacter = (text: string | undefined) =>
   text?.replace(/\D/g, '').replace(/^0+/, '');
 
 export const findElementByRecipeID = (programs: ApplianceCommands['startProgram'], recipeId: string | undefined) =>
-  Object.values(programs ?? {}).find((program) => recipeId && program?.parameters?.recipeId?.fixedValue === recipeId) ??
-  null;
+  Object.values(programs ?? {}).find(
+    (program) => recipeId && String(program?.parameters?.recipeId?.fixedValue) === recipeId,
+  ) ?? null;

@@ -7,6 +7,7 @@ import type { Hob } from '../../../hobs/model/Hob';
 import { OVEN_WORDS } from '../model/choices';
 import { SpecialProgramCard } from '../proposal/SpecialProgramCard';
 import type { StepBodyProps } from '../step/GuidedStep';
+import { PinkWarning } from '../step/PinkWarning';
 
 export function DonenessSlider({ chosen, entry, change }: StepBodyProps<Hob, 'MeatDoneness'>) {
   const { cookingLevels: levels = [] } = entry;
@@ -40,6 +41,7 @@ export function DonenessSlider({ chosen, entry, change }: StepBodyProps<Hob, 'Me
           })}
         </Box>
       </CardFrame>
+      <PinkWarning />
     </>
   );
 }

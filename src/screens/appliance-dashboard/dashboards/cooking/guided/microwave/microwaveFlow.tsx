@@ -1,18 +1,17 @@
 import type { AppState } from '@/app/core/AppState';
-import {
-  getActiveApplianceSeriesVersion,
-  getSettingsSetParameters,
-  getStartProgram,
-} from '@/appliances/state/activeAppliance';
+import { getSettingsSetParameters, getStartProgram } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getProbeAtHand } from '../getProbeAtHand';
 import type { GuidedFlow } from '../step/GuidedStep';
 import { GuidedSpecialProgramsHeader } from '../step/GuidedSpecialProgramsHeader';
+
+const { getActiveAppliance } = appliancesSlice.selectors;
 
 const select = (state: AppState) => ({
   programs: getStartProgram(state),
   probeSetting: getSettingsSetParameters(state)?.parameters?.tempSelEmployedProbe1,
   probeObstacle: getProbeAtHand(state).probeObstacle,
-  series: getActiveApplianceSeriesVersion(state),
+  series: getActiveAppliance(state)?.series || getActiveAppliance(state)?.seriesVersion,
 });
 
 export type MicrowaveFacts = ReturnType<typeof select>;

@@ -1,7 +1,7 @@
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { SuggestedCycle } from '@/services/model/records/guidedCooking';
 import { offerFor } from '../../../ovens/options/model/cookingSettings';
-import { nearestIn } from '../../../ovens/options/model/offers';
+import { nearestIn } from '@/appliances/model/offers';
 import {
   openCookingDraft,
   takesProbe,

@@ -5,12 +5,13 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { getActiveApplianceCommands, getStartProgram } from '@/appliances/state/activeAppliance';
 import { ovenDishCard, ovenDishId } from '@/services/model/guided/ovenDishes';
 import type { GuidedChoices, SuggestedCycle } from '@/services/model/records/guidedCooking';
 import { getSuggestedPrName } from '../../../ovens/model/guidedCookingValues';
+import { preheatMinutes } from '../../../ovens/model/ovenMinutes';
 import { offerFor, settingsOf, valueFor } from '../../../ovens/options/model/cookingSettings';
-import { nearestIn } from '../../../ovens/options/model/offers';
+import { nearestIn } from '@/appliances/model/offers';
 import { CookingSettings } from '../../../ovens/programs/detail/CookingSettings';
 import { useCookingDraft } from '../../../ovens/programs/detail/useCookingDraft';
 import { isTooHot, takesProbe } from '../../../ovens/programs/model/cookingDraft';
@@ -43,9 +44,7 @@ function Proposal({ programName, cycle, choices, progress }: ProposalProps) {
   const offersProbe = useAppSelector(
     (state) => !!probe && !!cycle.probeTemperature && takesProbe({ program: getStartProgram(state)?.[programName] }),
   );
-  // With a probe the time is only an upper limit, far too long to cook by, so the probe can't be switched off here.
-  const proposed = (offersProbe && cycle.probeTime) || cycle.programTime;
-  const parameters = { tempSel: String(cycle.temperature), prTime: String(proposed) };
+  const parameters = { tempSel: String(cycle.temperature), prTime: String(cycle.programTime) };
   const cooking = useCookingDraft({ command: { programName, parameters } });
   const { draft, opened, bounds, withProbe } = cooking;
   const titleOf = useProgramTitle();
@@ -58,6 +57,7 @@ function Proposal({ programName, cycle, choices, progress }: ProposalProps) {
   });
   useLayoutEffect(() => aimProbe(idProbe), [idProbe]);
 
+  const preheating = useAppSelector((state) => preheatMinutes(opened.command, getActiveApplianceCommands(state)));
   const id = ovenDishId({ technique, food });
   const minutes = valueFor('DURATION', draft.command.parameters);
   const hasOwnTime = !probe && minutes !== valueFor('DURATION', opened.command.parameters);
@@ -79,9 +79,10 @@ function Proposal({ programName, cycle, choices, progress }: ProposalProps) {
       <CookingSettings
         cooking={cooking}
         settings={[...settingsOf(bounds), ...(offersProbe ? (['TEMPERATURE_TARGET_PROBE'] as const) : [])]}
-        rows={{ DURATION: withProbe ? { description: translate('COOKING_DETAIL.AT_MOST') } : {} }}
       />
-      {!probe && <OwnTime id={id} minutes={minutes} proposed={proposed} onChange={setMinutes} />}
+      {!probe && (
+        <OwnTime id={id} minutes={minutes} proposed={cycle.programTime} preheating={preheating} onChange={setMinutes} />
+      )}
       <Advice parts={cookingSuggestion({ suggestionsParamsMW: { ...cycle.suggestions } })} />
     </GuidedPage>
   );

@@ -14,6 +14,8 @@ interface OwnTimeProps {
   id: string;
   minutes: number | undefined;
   proposed: number | undefined;
+  /** The cloud has read this person's time from the oven, which counts these minutes too. */
+  preheating: number;
   onChange: (minutes: number | undefined) => void;
 }
 
@@ -21,13 +23,14 @@ interface OwnTimeProps {
  * Offers the duration with which this person last cooked the dish. If it's already in use, the button deletes it
  * instead.
  */
-export function OwnTime({ id, minutes, proposed, onChange }: OwnTimeProps) {
+export function OwnTime({ id, minutes, proposed, preheating, onChange }: OwnTimeProps) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
-  const own = useAppSelector((state) => {
-    const kept = selectors.getStoredPersonalizedHabitsRecipes(state)[macAddress];
-    return kept?.category === 'programs' ? kept.items.find((item) => item.id === id)?.duration : undefined;
+  const kept = useAppSelector((state) => {
+    const habits = selectors.getStoredPersonalizedHabitsRecipes(state)[macAddress];
+    return habits?.category === 'programs' ? habits.items.find((item) => item.id === id)?.duration : undefined;
   });
+  const own = kept && kept - preheating;
   const isResetting = useAppSelector(selectors.getIsLoadingResetCustomDurationHabitsRecipesLoading);
   const { submit, hasFailed } = useCookingChange('durationsReset');
   useEffect(() => {

@@ -1,7 +1,5 @@
-import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import { translate } from '@/app/core/translate';
 import { MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
 import { ovenDishes } from '@/services/model/guided/ovenDishes';
 import { dishIcon } from '../dishIcon';
@@ -10,6 +8,7 @@ import { choicesOf, cookableWith, explainedChoicesOf, OVEN_WORDS, type Answers }
 import { ovenProgress } from '../model/ovenProgress';
 import type { OvenStepParams } from '../model/routes';
 import { asksDoneness } from '../model/turns';
+import { PinkWarning } from '../step/PinkWarning';
 import { probeChoices } from '../step/probeChoices';
 import { stepsOf } from '../step/stepsOf';
 import { navigateToCookingTechnique } from './navigateToGuidedCooking';
@@ -113,7 +112,7 @@ export const MeatDonenessTolviProbe = step<'MeatDonenessTolviProbe'>({
   readsAnswer: true,
   choices: ({ entry: { cookingLevels = [] } }) =>
     explainedChoicesOf(OVEN_WORDS, cookingLevels).map((choice) => ({ ...choice, picture: undefined })),
-  Body: () => <InfoBox.Standalone type="warning" description={translate('GUIDED.PINK_WARNING')} />,
+  Body: PinkWarning,
   asks: () => true,
   next: ({ chosen, params }) => propose(chosen, params, false),
 });

@@ -10,6 +10,7 @@ import { cookingTypesListStandAloneProbe } from '../../model/guidedCookingConsta
 import { dishIcon } from '../dishIcon';
 import { choicesOf, explainedChoicesOf, OVEN_WORDS, SPECIAL_WORDS, type Answers } from '../model/choices';
 import type { StepBodyProps } from '../step/GuidedStep';
+import { PinkWarning } from '../step/PinkWarning';
 import { stepsOf } from '../step/stepsOf';
 import { TolviProbeHeader } from '../step/TolviProbeHeader';
 
@@ -46,6 +47,7 @@ function ModeAndLevel({ chosen, change }: StepBodyProps<undefined, 'ProbeCooking
             value={chosen.cookingLevel}
             onChange={(cookingLevel) => change({ cookingLevel })}
           />
+          <PinkWarning />
         </PageSection>
       )}
     </>

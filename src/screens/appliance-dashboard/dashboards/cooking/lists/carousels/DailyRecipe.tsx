@@ -1,18 +1,21 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { EditorialSkeleton } from '@/_shared/design-system/components/cards/EditorialSkeleton';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { Recipe } from '@/services/model/records/Recipe';
 import { RecipeTile } from '../../cards/RecipeTile';
+import { hasKeptDiet } from '../../state/keptDiet';
 import { openAllRecipes } from '../openAllRecipes';
 import { SectionHeader } from '../SectionHeader';
 import { useOpenRecipe } from '../useOpenRecipe';
 import { useRequestStatus } from '../useRequestStatus';
 
-/** The recipe of the day, or nothing if there is none. */
+/** The recipe of the day, or nothing if there is none. It can't be chosen by a diet, so those who keep one don't get it. */
 export function DailyRecipe({ recipe, hasLink }: { recipe: Recipe | undefined; hasLink?: boolean }) {
   const isLoading = useRequestStatus('dailyRecipe') === 'loading';
   const openRecipe = useOpenRecipe();
-  if (!recipe && !isLoading) return null;
+  const isUnsuited = useAppSelector(hasKeptDiet);
+  if (isUnsuited || (!recipe && !isLoading)) return null;
 
   const link = { label: translate('IH.RECIPES.ALL_RECIPES'), onPress: openAllRecipes, testID: 'All Recipes' };
   return (

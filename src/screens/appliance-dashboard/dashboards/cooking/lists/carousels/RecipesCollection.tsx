@@ -1,11 +1,9 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
-import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { IconRecipes } from '@/generated/icons/kit';
 import { NotLoadedNote } from '../../../../contents-only/components/NotLoadedNote';
-import { hobsSlice } from '../../state/hobsSlice';
 import { getGroupedArrayCarousel } from '../model/recipeEntries';
 import { openAllRecipes } from '../openAllRecipes';
 import { SectionHeader } from '../SectionHeader';
@@ -16,25 +14,17 @@ import { EmptyRecipesCard } from './EmptyRecipesCard';
 import { RecipesCarousel } from './RecipesCarousel';
 import { useRetrieveRecipes } from './useRetrieveRecipes';
 
-const { actions } = hobsSlice;
-
 /** Shown while there are no recipes. */
-function NoRecipes() {
-  const dispatch = useAppDispatch();
+function NoRecipes({ onRetry }: { onRetry: () => void }) {
   const status = useRequestStatus('search');
   if (!status) return <EmptyRecipesCard text="IH.EMPTY_STATE.NO_RECIPES" />;
   if (status === 'loading') return <SkeletonBlock height={200} borderRadius={10} />;
-
-  function retry() {
-    dispatch(actions.retrieveDailyRecipe());
-    dispatch(actions.sendFilters({ offset: 0 }));
-  }
-  return <NotLoadedNote title="CONTENTS.NO_RECIPES" onRetry={retry} />;
+  return <NotLoadedNote title="CONTENTS.NO_RECIPES" onRetry={onRetry} />;
 }
 
 /** The recipe of the day, a few others, the favourites, and a link to the full list. */
 export function RecipesCollection() {
-  const { dailyRecipes, filteredRecipes, favoriteRecipes } = useRetrieveRecipes();
+  const { dailyRecipes, filteredRecipes, favoriteRecipes, load } = useRetrieveRecipes();
   const openRecipe = useOpenRecipe();
   const seeAll = { label: translate('GLOBALS.GENERAL.SEE_ALL'), onPress: openAllRecipes, testID: 'All Recipes' };
   const { data, total } = filteredRecipes;
@@ -46,7 +36,7 @@ export function RecipesCollection() {
         {data.length > 0 ? (
           <RecipesCarousel data={getGroupedArrayCarousel(data)} onItemPress={openRecipe} />
         ) : (
-          <NoRecipes />
+          <NoRecipes onRetry={load} />
         )}
       </Box>
       {favoriteRecipes.length > 0 && (

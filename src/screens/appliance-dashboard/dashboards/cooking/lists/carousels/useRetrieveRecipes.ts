@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { hobsSlice } from '../../state/hobsSlice';
+import { dietOf, getKeptFilter } from '../../state/keptDiet';
 import { recipesOfSeries } from '../model/recipeEntries';
 
 const { actions, selectors } = hobsSlice;
@@ -19,11 +20,14 @@ export function useRetrieveRecipes() {
 
   // The pages opened from here store their search results in the same list, so it's reloaded on return.
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused || !(type ?? series)) return;
+  const keptFilter = useAppSelector(getKeptFilter);
+  const load = useCallback(() => {
     dispatch(actions.retrieveDailyRecipe());
-    dispatch(actions.sendFilters({ offset: 0 }));
-  }, [dispatch, isFocused, type, series]);
+    dispatch(actions.sendFilters({ ...dietOf(keptFilter), offset: 0 }));
+  }, [dispatch, keptFilter]);
+  useEffect(() => {
+    if (isFocused && (type ?? series)) load();
+  }, [load, isFocused, type, series]);
 
-  return { favoriteRecipes, dailyRecipes, filteredRecipes: recipesOfSeries(found, type, series) };
+  return { favoriteRecipes, dailyRecipes, filteredRecipes: recipesOfSeries(found, type, series), load };
 }

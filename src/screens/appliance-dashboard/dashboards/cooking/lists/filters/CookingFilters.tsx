@@ -6,13 +6,13 @@ import { translate } from '@/app/core/translate';
 import { tennis } from '@/generated/icons/named';
 import type { FilterCatalogue } from '@/services/model/records/recipeFilters';
 import { chosenText, filterSections, ModalContent, optionLabel, usableOptions } from '../model/filterSections';
-import type { FilterGroup, RecipeFilterState } from '../model/RecipeFilterState';
+import { ANY_DURATION, type FilterGroup, type RecipeFilterState } from '../model/RecipeFilterState';
 import { withCount } from '../model/withCount';
 import { CookingFiltersModal } from './CookingFiltersModal';
 import { RangeFilters } from './RangeFilters';
 
 interface CookingFiltersProps {
-  catalogue: FilterCatalogue;
+  catalogue: Partial<FilterCatalogue>;
   filters: RecipeFilterState;
   setFilters: (changed: Partial<RecipeFilterState>) => void;
   isSnapAndCook: boolean;
@@ -66,7 +66,7 @@ export function CookingFilters(props: CookingFiltersProps) {
           );
         })}
       </List.Item>
-      <RangeFilters durations={catalogue.duration} filters={filters} setFilters={setFilters} />
+      <RangeFilters durations={{ ...ANY_DURATION, ...catalogue.duration }} filters={filters} setFilters={setFilters} />
       {chips('SEASON', 'selectedSeasonsSet', catalogue.seasons, isSnapAndCook)}
       <List.Item>
         {switches.map(([name, title, isOffered]) => (

@@ -15,7 +15,7 @@ import type { RecipeFilterState } from '../model/RecipeFilterState';
 
 interface CookingFiltersModalProps {
   section: ModalContent;
-  catalogue: FilterCatalogue | undefined;
+  catalogue: Partial<FilterCatalogue> | undefined;
   filters: RecipeFilterState;
   onChange: (changed: Partial<RecipeFilterState>) => void;
   onClose: () => void;

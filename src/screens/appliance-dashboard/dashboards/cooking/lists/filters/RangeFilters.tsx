@@ -4,10 +4,10 @@ import { Slider } from '@/_shared/design-system/components/sliders/Slider';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
-import { ANY_DIFFICULTY, ANY_DURATION, type Range, type RecipeFilterState } from '../model/RecipeFilterState';
+import { ANY_DIFFICULTY, type Range, type RecipeFilterState } from '../model/RecipeFilterState';
 
 interface RangeFiltersProps {
-  durations?: Range;
+  durations: Range;
   filters: RecipeFilterState;
   setFilters: (changed: Partial<RecipeFilterState>) => void;
 }
@@ -16,7 +16,7 @@ const LEVELS = ['LOW', 'MEDIUM', 'HIGH'];
 const levelText = (level: number) => translate(`RECIPES.DIFFICULTY.${LEVELS[level]}`);
 
 /** Range filters for duration and difficulty. */
-export function RangeFilters({ durations = ANY_DURATION, filters, setFilters }: RangeFiltersProps) {
+export function RangeFilters({ durations, filters, setFilters }: RangeFiltersProps) {
   const rows = [
     { name: 'duration', title: 'GLOBALS.GENERAL.DURATION', bounds: durations, textOf: hoursAndMinutes },
     { name: 'difficulty', title: 'FILTERS_IH_OV.FILTERS.DIFFICULTY', bounds: ANY_DIFFICULTY, textOf: levelText },

@@ -26,7 +26,7 @@ export function useRecipeSearch(isSnapAndCook = false) {
   );
   const snapped = useAppSelector(snapAndCookSlice.selectors.getIngredients);
 
-  const durations = catalogue?.duration ?? ANY_DURATION;
+  const durations = { ...ANY_DURATION, ...catalogue?.duration };
   const filters = reopened(storedFilter ?? permanentFilters, durations);
   const send = (request: PermanentFilters) =>
     void dispatch(actions.sendFilters({ ...request, ...(isSnapAndCook && byIngredients(snapped)) }));

@@ -1,11 +1,12 @@
 import type { CookedRecipe, Recipe } from '@/services/model/records/Recipe';
 import type { RecipePages } from '../../model/RecipePages';
+import { textId } from '../../model/textId';
 
 const MOST_IN_CAROUSEL = 5;
 
 /** The catalogue's recipe in a list entry; undefined for a recipe that the person has created. */
 export function recipeIn(entry: CookedRecipe): Recipe | undefined {
-  const idRef = entry.idRef ?? entry.recipe?.idRef ?? entry.recipe?.id_ref;
+  const idRef = textId(entry.idRef ?? entry.recipe?.idRef ?? entry.recipe?.id_ref);
   const recipe = entry.recipe ?? entry;
   return idRef ? { ...recipe, idRef, title: recipe.title ?? '' } : undefined;
 }

@@ -1,25 +1,21 @@
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
 import { ButtonLoader } from '@/_shared/kuv-ui/components/text-buttons/ButtonLoader';
-import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { TemplateHeaderGradient } from './TemplateHeaderGradient';
 
 /** Announces the new seasonal recipes, and links to those for the appliance in the route's parameters. */
 export function NewSeasonalRecipes() {
-  const dispatch = useAppDispatch();
   const { applianceId } = useKuvRoute<'NewSeasonalRecipes'>().params;
   const picture = useAssetPicture('GENERAL.NEW_SEASONAL_RECIPES');
 
   function showRecipes(macAddress: string) {
-    dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
     // Removes the announcement from the history.
     NavigationService.goBack();
-    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.Recipes });
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { macAddress, screen: Screen.Recipes });
   }
 
   return (

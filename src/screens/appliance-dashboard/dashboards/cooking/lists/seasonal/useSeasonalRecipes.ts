@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { NamedValue } from '@/appliances/model/Appliance';
 import { currentApplianceModel } from '@/appliances/state/activeAppliance';
 import { hobsSlice } from '../../state/hobsSlice';
+import { getKeptFilter } from '../../state/keptDiet';
 
 function useAttribute(owner: { attributes?: readonly NamedValue[] } | undefined, name: string) {
   const attributes = owner?.attributes;
@@ -20,7 +21,8 @@ export function useSeasonalRecipes() {
   const bundleVersion = useSeasonalRecipesBundleVersion(model, 'seasonalRecipesBundleVersion');
   const loadPage = (offset: number) =>
     void dispatch(hobsSlice.actions.retrieveSeasonalRecipes({ offset, bundleName, bundleVersion }));
+  const keptFilter = useAppSelector(getKeptFilter);
   const begin = useEffectEvent(() => loadPage(0));
-  useEffect(() => begin(), [bundleName, bundleVersion]);
+  useEffect(() => begin(), [bundleName, bundleVersion, keptFilter]);
   return loadPage;
 }

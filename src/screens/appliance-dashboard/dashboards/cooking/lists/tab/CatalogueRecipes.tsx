@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NotLoadedNote } from '../../../../contents-only/components/NotLoadedNote';
 import { hobsSlice } from '../../state/hobsSlice';
+import { getKeptFilter } from '../../state/keptDiet';
 import { DailyRecipe } from '../carousels/DailyRecipe';
 import { recipesIn } from '../model/recipeEntries';
 import { useSeasonalRecipes } from '../seasonal/useSeasonalRecipes';
@@ -29,8 +30,9 @@ export function CatalogueRecipes() {
     dispatch(actions.retrieveDailyRecipe());
     dispatch(actions.retrieveVideoRecipes({ offset: 0 }));
   }
+  const keptFilter = useAppSelector(getKeptFilter);
   const begin = useEffectEvent(load);
-  useEffect(() => begin(), []);
+  useEffect(() => begin(), [keptFilter]);
 
   function retry() {
     load();

@@ -61,7 +61,7 @@ export function OwnRecipes({ isJollySection }: { isJollySection: boolean }) {
           testID="create-recipe"
         />
       )}
-      {!isJollySection && (
+      {!isJollySection && !isHob && (
         <CardWithIcon
           icon="icon.cross.time"
           title={translate('RECIPES_TAB.DURATIONS')}

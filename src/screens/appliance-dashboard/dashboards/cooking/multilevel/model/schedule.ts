@@ -1,4 +1,5 @@
-import { delayUntil } from '@/scheduling/forms/model/delayedCooking';
+import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
+import { delayProblem, delayUntil } from '@/scheduling/forms/model/delayedCooking';
 
 export interface Schedule {
   startEnd: 'start_at' | 'end_at';
@@ -6,14 +7,18 @@ export interface Schedule {
   time: string;
 }
 
-/** Both return minutes, or "0" for a time that can't be met. */
-export const calculateTimeDifference = ({ time }: Schedule, now: number) => String(delayUntil(time, 0, now));
-export const calculateTimeDifferenceEnd = ({ time }: Schedule, duration: number, now: number) =>
-  String(delayUntil(time, duration, now));
+const minutesBefore = ({ startEnd }: Schedule, duration: number) => (startEnd === 'end_at' ? duration : 0);
 
-export function delayOf(schedule: Schedule | undefined, duration: number, now: number) {
-  if (!schedule) return '0';
-  return schedule.startEnd === 'end_at'
-    ? calculateTimeDifferenceEnd(schedule, duration, now)
-    : calculateTimeDifference(schedule, now);
-}
+/** The minutes until the start, as text; "0" without a schedule, or for a time that the program can't meet. */
+export const delayOf = (
+  schedule: Schedule | undefined,
+  duration: number,
+  now: number,
+  delayTime?: ParameterDefinition,
+) => String(schedule ? delayUntil(schedule.time, minutesBefore(schedule, duration), now, delayTime) : 0);
+
+/** Why the program can't meet the schedule. */
+export const scheduleProblem = (schedule: Schedule, duration: number, now: number, delayTime?: ParameterDefinition) =>
+  delayOf(schedule, duration, now, delayTime) === '0'
+    ? delayProblem(schedule.time, minutesBefore(schedule, duration), now, delayTime)
+    : undefined;

@@ -7,8 +7,9 @@ import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import { GlyphMap } from '@/generated/icons/glyphs';
+import { checkSchedulableProgram } from '@/programs/model/schedulable';
 import { useCookingStart } from '../../../ovens/programs/start/useCookingStart';
-import { getHasManualPreheat, getIsWiredProbeConnected } from '../../../ovens/state/ovenFacts';
+import { getIsWiredProbeConnected } from '../../../ovens/state/ovenFacts';
 import { getProbeAtHand } from '../../guided/getProbeAtHand';
 import { DRAINED_PROBE } from '../../guided/model/probeAtHand';
 import { functionOfRecipe, recipeBody } from '../model/recipeBodies';
@@ -21,14 +22,14 @@ export function OvenRecipe({ recipe, appliance }: { recipe: OpenRecipe; applianc
   const commands = useAppSelector(getActiveApplianceCommands);
   const options = useAppSelector(getCurrentApplianceTypeOptions);
   const isPluggedIn = useAppSelector(getIsWiredProbeConnected);
-  const hasManualPreheat = useAppSelector(getHasManualPreheat);
   const { idProbe, probeObstacle } = useAppSelector((state) => getProbeAtHand(state), shallowEqual);
   const { start, obstacle: ofOven, isStarting } = useCookingStart();
   const functions = useOvenFunctions();
 
   const programs = commands?.startProgram;
   const problem = stepsProblem(recipe, programs, false);
-  const request = ovenRequest(recipe, { appliance, commands, options, idProbe, hasManualPreheat });
+  const request = ovenRequest(recipe, { appliance, commands, options, idProbe });
+  const { delayTime } = programs?.[request?.sendCommandPayload.programName ?? '']?.parameters ?? {};
   const withProbeInside = withinProbeLimits(recipe.listRecipe, { programs, isProbeSelected: true });
   const lacks = [
     !request && 'OWN_RECIPES.NOT_ON_THIS_OVEN',
@@ -63,7 +64,7 @@ export function OvenRecipe({ recipe, appliance }: { recipe: OpenRecipe; applianc
     <RecipePage recipe={recipe} isHob={false} buttons={{ buttonPrimary }}>
       <List.Item>
         <Item.Semantic
-          isVisible={!recipe.isProbeSelected}
+          isVisible={!recipe.isProbeSelected && checkSchedulableProgram(delayTime?.typology)}
           title={translate('OWN_RECIPES.START_LATER')}
           leadingIcon={{ iconMonochromeName: GlyphMap['time-schedule'] }}
           interactionType="navigation"

@@ -1,13 +1,12 @@
-import { numberOf } from '@/app/core/units';
 import { AnalyticsScreen, MixpanelProgramSteps, MixpanelProgramType } from '@/app/frame/analytics/model/vocabulary';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { requestOf, type SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
+import { offerOf } from '@/appliances/model/offers';
 import { programOf } from '../../../hobs/hobPayload';
 import type { Hob } from '../../../hobs/model/Hob';
 import type { HobProgram } from '../../../hobs/model/HobProgram';
-import { preheatMinutes } from '../../../ovens/model/preheatMinutes';
 import { DEFAULT_UCREATE_RECIPE_ID as recipeId } from '../../../ovens/model/vocabulary';
 import { getOVpayload } from '../../../ovens/ovenPayloads';
 import { openCookingDraft, withProbeChoice } from '../../../ovens/programs/model/cookingDraft';
@@ -64,16 +63,15 @@ interface Oven {
   commands: ApplianceCommands | undefined;
   options?: Record<string, string> | null;
   idProbe?: string;
-  hasManualPreheat?: boolean;
 }
 
-/** A step that ends by the probe gets the longest duration that its program allows. */
+/** A step that ends by the probe gets the longest duration that its program offers. */
 function ovenStep(step: EditorStep, withProbe: boolean, { commands }: Oven) {
   const { prCode, prTime } = commands?.startProgram?.[step.cookingProgram ?? '']?.parameters ?? {};
   return {
     prCode: String(prCode?.fixedValue),
     tempSel: String(step.temperature),
-    prTime: String(withProbe ? numberOf(prTime?.maximumValue) : step.duration),
+    prTime: String((withProbe ? offerOf(prTime).at(-1) : step.duration) ?? 0),
     tempSelEmployedProbe1: String(withProbe ? step.temperatureTargetProbe : 0),
   };
 }
@@ -89,11 +87,10 @@ export function ovenRequest(recipe: OpenRecipe, oven: Oven): SendCommandRequest 
   const probe = { target: Number(steps[0]?.tempSelEmployedProbe1), idProbe };
   const draft = withProbeChoice(openCookingDraft({ command: { programName: OVEN_PROGRAM } }, program), program, probe);
   const preheatStatus = getPreheatStatus(commands.startProgram?.[first.cookingProgram ?? ''], first);
-  const preheating = preheatMinutes(program, preheatStatus, oven.hasManualPreheat);
   const extras = {
     recipeId,
     tempSel: first.temperature,
-    prTime: steps.reduce((sum, { prTime }) => sum + Number(prTime), preheating),
+    prTime: steps.reduce((sum, { prTime }) => sum + Number(prTime), 0),
     preheatStatus,
     steps: JSON.stringify(steps),
   };

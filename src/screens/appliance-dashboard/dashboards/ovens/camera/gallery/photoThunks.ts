@@ -3,6 +3,7 @@ import { logger } from '@/app/core/logger';
 import { watchSession } from '@/app/core/untilSessionEnds';
 import { downloadFileAndStorePath } from '@/app/frame/files/downloadFileAndStorePath';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
+import { packagedName } from '@/media/pictures/model/contentPicture';
 import { uuid } from '@/notifications/model/uuid';
 import { GALLERY_MEDIA_TYPE } from '@/screens/content/gallery/model/GalleryMedia';
 import { placeOfPhoto } from '@/screens/content/gallery/placeOfPhoto';
@@ -36,19 +37,22 @@ export const saveImageWithIdInCache = createAsyncThunk<boolean, PictureToSave, {
     const [id, now, isInSession] = [uuid(), new Date(), watchSession()];
     const fileService = FileSystemService.getInstance();
     try {
-      const downloaded = await downloadFileAndStorePath(path, photoFileName(now, id), id, '.png');
-      if (!downloaded) {
+      const isPackaged = !!packagedName(path);
+      const picture = isPackaged ? path : await downloadFileAndStorePath(path, photoFileName(now, id), id, '.png');
+      if (!picture) {
         logger.error('Cached path not generated');
         return false;
       }
-      const photo = { id, path: placeOfPhoto(downloaded), timestamp: now.toISOString() };
-      await fileService.copyFile(downloaded, photo.path);
-      await fileService.deleteFile(downloaded);
+      const photo = { id, path: placeOfPhoto(picture), timestamp: now.toISOString() };
+      if (!isPackaged) {
+        await fileService.copyFile(picture, photo.path);
+        await fileService.deleteFile(picture);
+      }
       if (!isInSession()) return fileService.deleteFile(photo.path).then(() => false);
       await keptPhotos.change((all) => ({ ...all, [cewMacAddress]: [...(all?.[cewMacAddress] ?? []), photo] }));
       if (isInSession()) dispatch(actions.storePhotoInAppGallery({ cewMacAddress, ...photo }));
       const checkedItemsPath = [{ path: photo.path, type: GALLERY_MEDIA_TYPE.PHOTO }];
-      if (isAutomaticSaveInGallery) void saveToCameraRoll({ checkedItemsPath, notification });
+      if (isAutomaticSaveInGallery && !isPackaged) void saveToCameraRoll({ checkedItemsPath, notification });
       return true;
     } catch {
       return rejectWithValue(true);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { Image } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { packagedName } from '@/media/pictures/model/contentPicture';
 import { appState } from '@/platform/app-state/appState';
 import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { ovenCameraSlice } from '../state/ovenCameraSlice';
@@ -46,11 +47,12 @@ export function useLivePicture() {
   });
   // Keeps the previous picture until the next one is loaded, to avoid flickering.
   useEffect(() => {
-    if (announced)
-      Image.prefetch(announced.url).then(
-        () => show(announced),
-        () => {},
-      );
+    if (!announced) return;
+    const isLoaded = packagedName(announced.url) ? Promise.resolve() : Image.prefetch(announced.url);
+    isLoaded.then(
+      () => show(announced),
+      () => {},
+    );
   }, [announced]);
 
   useEffect(() => {

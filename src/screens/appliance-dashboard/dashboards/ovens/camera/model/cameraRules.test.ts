@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { entryOf } from '@/services/clients/recipes/cookbook';
 import { builtInClusters } from '@/services/model/builtInClusters';
 import { getOvenStartCommandPayload } from '../../ovenPayloads';
@@ -11,7 +10,7 @@ import {
   readClusters,
 } from './clusters';
 import { getFormattedDate, getGalleryMediaData, lengthText, photoFileName, readTimelapses } from './galleryMedia';
-import { startTolvitasteRecipeWithProbe, type ChosenProbe } from './recognisedStart';
+import { asAssistedCooking, withChosenProbe, type ChosenProbe } from './recognisedStart';
 
 const dish = (id: string) => ({ id, pr_name: id, image: `${id}.png` });
 const clusters = { MEAT: [dish('305'), dish('312')], FISH: [dish('307')], CAKES: [dish('320')] };
@@ -52,19 +51,10 @@ test('the last recipes are the recognised starts of the history', () => {
 
 const payload = getOvenStartCommandPayload('oven', 'startProgram', {}, {}, 'PROGRAMS.OV.FAN');
 
-function started(probe: ChosenProbe | null, prTime?: ParameterDefinition) {
-  const sent: (typeof payload)[] = [];
-  const recipeDetails = { idRef: '305#OV', title: '', cookingTime: 80 };
-  const selectedProgram = { parameters: prTime && { prTime } };
-  startTolvitasteRecipeWithProbe({ probe, selectedProgram, payload, recipeDetails }, (request) =>
-    sent.push(request.sendCommandPayload),
-  );
-  return sent[0];
-}
+const started = (probe: ChosenProbe | null) => asAssistedCooking(withChosenProbe(payload, probe));
 
 test('a start carries its probe, and leaves none behind for the next', () => {
   const assisted = {
-    prTime: '80',
     idEmployedProbe2: '0',
     assistedCookingStatus: '1',
     assistedCookingSession: expect.stringMatching(/^\d{10}$/),
@@ -73,17 +63,9 @@ test('a start carries its probe, and leaves none behind for the next', () => {
     parameters: { ...assisted, idEmployedProbe1: '7', zoneEmployedProbe1: '3', zoneEmployedProbe2: '3' },
     ancillaryParameters: { probe: '1' },
   });
-  expect(started(null)?.parameters).toEqual(assisted);
-  expect(started(null)?.ancillaryParameters.probe).toBeUndefined();
+  expect(started(null).parameters).toEqual(assisted);
+  expect(started(null).ancillaryParameters.probe).toBeUndefined();
 });
-
-test.each<[ParameterDefinition, string]>([
-  [{ typology: 'range', defaultValue: '45' }, '45'],
-  [{ typology: 'enum', enumValues: ['30', '60'], defaultValue: '60' }, '30'],
-  [{ typology: 'fixed', fixedValue: '20' }, '20'],
-])('with a probe the time of %o is %s', (rule, minutes) =>
-  expect(started({ idProbe: 7 }, rule)?.parameters.prTime).toBe(minutes),
-);
 
 test('a timelapse without a film or a day is left out', () => {
   const whole = { id: 1, thumbnail_src: '', video_src: 'film.mp4', duration: 6, timestamp: '2025-03-14T18:05:00Z' };

@@ -1,5 +1,5 @@
-import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
-import { requestOf, type CommandPayload, type SendCommandRequest } from '@/appliances/model/CommandPayload';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import type { RecipeRecord } from '@/services/model/records/Recipe';
 import { stepProgramOf, type StepContext } from '../../../cooking/detail/model/stepPrograms';
 import { getCookingProgramNameFromRecipe } from '../../model/programNames';
@@ -52,31 +52,3 @@ export const asAssistedCooking = (payload: CommandPayload, now = Date.now()): Co
   },
   ancillaryParameters: { ...payload.ancillaryParameters, programFamily: 'tolvitaste' },
 });
-
-/** With a probe the time is only an upper limit. */
-export function getPrTimeForTolviRecipesWithProbe(program: CommandDefinition | undefined, recipe: RecipeRecord) {
-  const { typology = '', enumValues, defaultValue, fixedValue } = program?.parameters?.prTime ?? {};
-  const byTypology: Record<string, string | number | undefined> = {
-    enum: enumValues?.[0],
-    range: defaultValue,
-    fixed: fixedValue,
-  };
-  return String(byTypology[typology] ?? recipe.cookingTime ?? '');
-}
-
-interface ProbeStart {
-  probe: ChosenProbe | null | undefined;
-  selectedProgram: CommandDefinition | undefined;
-  payload: CommandPayload;
-  recipeDetails: RecipeRecord;
-}
-
-/** Starts a recognised recipe without opening its settings. `start` sends the command and opens the dashboard. */
-export function startTolvitasteRecipeWithProbe(
-  { probe, selectedProgram, payload, recipeDetails }: ProbeStart,
-  start: (request: SendCommandRequest) => void,
-) {
-  const prTime = getPrTimeForTolviRecipesWithProbe(selectedProgram, recipeDetails);
-  const timed = { ...payload, parameters: { ...payload.parameters, prTime } };
-  start(requestOf(asAssistedCooking(withChosenProbe(timed, probe))));
-}

@@ -9,7 +9,7 @@ import { getProbeStatusList } from '@/appliances/state/applianceFacts';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import { RecognisedProgramHeader } from '../../dashboard/RecipeHeader';
 import { offerFor, openingValue } from '../../options/model/cookingSettings';
-import { nearestIn } from '../../options/model/offers';
+import { nearestIn } from '@/appliances/model/offers';
 import { CookingPage } from '../../programs/detail/CookingPage';
 import { CookingSettings } from '../../programs/detail/CookingSettings';
 import { useCookingDraft } from '../../programs/detail/useCookingDraft';
@@ -77,7 +77,6 @@ export function RecognisedSettings({ selectedProgram, recipe, coreTemperature }:
         settings={offersProbe ? ['TEMPERATURE', 'DURATION', 'PROBE'] : ['TEMPERATURE', 'DURATION']}
         rows={{
           TEMPERATURE: recipe && { disabled: true, disabledReason: translate('OV.TOLVITASTE.RECIPE_TEMPERATURE') },
-          DURATION: probe ? { description: translate('COOKING_DETAIL.AT_MOST') } : {},
           PROBE: { onPress: chooseProbe, switchValue: !!probe },
         }}
       />

@@ -6,13 +6,16 @@ import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
+import { requestOf } from '@/appliances/model/CommandPayload';
+import { longestWithProbe } from '../../model/ovenMinutes';
+import { offerFor, valueFor } from '../../options/model/cookingSettings';
 import { useCookingDraft } from '../../programs/detail/useCookingDraft';
 import { isTooHot, withProbeChoice } from '../../programs/model/cookingDraft';
 import { temperatureCap } from '../../programs/model/probeRules';
 import { useCookingStart } from '../../programs/start/useCookingStart';
 import { getProbeSupport } from '../../programs/state/cookingPrograms';
 import { DynamicCardWrapper } from '../../probe/selection/DynamicCardWrapper';
-import { getPrTimeForTolviRecipesWithProbe, startTolvitasteRecipeWithProbe } from '../model/recognisedStart';
+import { asAssistedCooking, withChosenProbe } from '../model/recognisedStart';
 import { preparedPayload } from './preparedPayload';
 import type { RecognisedRecipe } from './useRecognisedRecipe';
 
@@ -35,15 +38,15 @@ export function StartWithProbe({ recipe, selectedProgram, idProbe, target }: Sta
 
   function startNow() {
     const payload = preparedPayload(store.getState(), draft, recipe);
-    const probe = { idProbe };
-    if (payload)
-      startTolvitasteRecipeWithProbe({ probe, selectedProgram: program, payload, recipeDetails: recipe }, start);
+    if (payload) start(requestOf(asAssistedCooking(withChosenProbe(payload, { idProbe }))));
   }
 
   const description = translate('OV.TOLVITASTE.PROBE.PLAN', {
     temperature: temperatureText(draft.command.parameters.tempSel),
     core: temperatureText(target),
-    time: hoursAndMinutes(Number(getPrTimeForTolviRecipesWithProbe(program, recipe))),
+    time: hoursAndMinutes(
+      longestWithProbe(offerFor('DURATION', bounds), valueFor('DURATION', draft.command.parameters) ?? 0),
+    ),
   });
   return (
     <>

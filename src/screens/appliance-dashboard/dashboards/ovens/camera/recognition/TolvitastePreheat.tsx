@@ -8,6 +8,7 @@ import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { useIsSending } from '@/appliances/hooks/useIsSending';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useMustWait } from '@/appliances/hooks/useMustWait';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
@@ -33,7 +34,9 @@ export function TolvitastePreheat() {
   const phase = useAppSelector(activeApplianceStatus);
   const obstacle = useAppSelector(getChangeObstacle);
   const temperature = useParameter('temp');
-  const isWaiting = useIsSending() || phase === 'STARTING_PROGRAM' || phase === 'ENDING_PROGRAM';
+  const isChanging = phase === 'STARTING_PROGRAM' || phase === 'ENDING_PROGRAM';
+  const isWaiting = useIsSending() || isChanging;
+  const mustWait = useMustWait();
   const send = useSendCommand();
   const popups = useTolvitastePopups({ isRecognising: true });
   const [isFoodIn, setIsFoodIn] = useState(false);
@@ -54,7 +57,8 @@ export function TolvitastePreheat() {
     description: translate('OV.TOLVITASTE.NOT_PREHEATING_DESCRIPTION'),
     button: { label: translate('GLOBALS.GENERAL.BACK'), onPress: NavigationService.goBack },
   } as const;
-  const next = { onPress: goOn, isLoading: isWaiting, isDisabled: !!obstacle, disabledReason: obstacle };
+  const isStopping = mustWait('stopProgram') || isChanging;
+  const next = { onPress: goOn, isLoading: isStopping, isDisabled: !!obstacle, disabledReason: obstacle };
 
   return (
     <>

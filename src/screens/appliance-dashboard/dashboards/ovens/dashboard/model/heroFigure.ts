@@ -12,7 +12,7 @@ export interface Readings {
   target?: number;
   core?: number;
   coreTarget?: number;
-  delay?: number;
+  delay?: number | null;
   minutesLeft: number | null;
   /** "HH:mm". */
   endsAt: string | null;

@@ -1,16 +1,17 @@
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { commandValues } from '@/appliances/model/commandValues';
+import { preheats } from '@/appliances/model/preheats';
 import type { CookingCommand } from '../../model/CookingCommand';
 import { withinBounds } from '../../programs/model/cookingDraft';
 
 /**
  * Prepares an earlier start command to be shown and sent again: its values are limited to the program's current bounds,
- * and missing ones get the program's defaults. Preheating is off unless the command has enabled it, as the default may
- * be on.
+ * and missing ones get the program's defaults. Preheating is as in that command, whose default may have changed.
  */
 export function repeatedCommand(command: CookingCommand, program: CommandDefinition | undefined): CookingCommand {
   if (!program) return command;
-  const sent = { ...(program.parameters?.preheatStatus && { preheatStatus: '0' }), ...command.parameters };
+  const preheatStatus = preheats(command) ? '1' : '0';
+  const sent = { ...(program.parameters?.preheatStatus && { preheatStatus }), ...command.parameters };
   const choices = { ...sent, ...withinBounds(sent, program) };
   return { ...command, parameters: commandValues(program.parameters, { choices }) };
 }

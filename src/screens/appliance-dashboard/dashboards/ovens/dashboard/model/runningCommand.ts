@@ -18,7 +18,9 @@ const CHOSEN = [
 
 const phasesOf = (...phases: Phase[]) => new Set<Phase | undefined>(phases);
 const heating = phasesOf('PREHEATING', 'COOKING');
-const occupied = phasesOf('PAUSE', 'SCHEDULED', 'PAUSING_PROGRAM', 'RESUMING_PROGRAM', 'ENDING_PROGRAM');
+const occupied = phasesOf(
+  ...(['PAUSE', 'SCHEDULED', 'PAUSING_PROGRAM', 'RESUMING_PROGRAM', 'ENDING_PROGRAM', 'WATER_DISCHARGE'] as const),
+);
 
 export const isHeating = (phase: Phase | undefined) => heating.has(phase);
 /** Whether it has a program, running or scheduled. */

@@ -1,11 +1,13 @@
+import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE, numberOf, temperatureText, withUnit } from '@/app/core/units';
 import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import type { Values } from '@/programs/engine/model/ProgramCommand';
 import { convertSecondsToMinutesAndSeconds } from '../../model/cookDurations';
+import { longestWithProbe } from '../../model/ovenMinutes';
 import { LOWEST_TEMPERATURE, type Contents } from '../../model/vocabulary';
 import { convertMinutesToHHMM } from './convertMinutesToHHMM';
-import { nearestIn, offerOf, upTo, type Offer } from './offers';
+import { nearestIn, offerOf, upTo, type Offer } from '@/appliances/model/offers';
 
 /** What limits a program's settings. */
 export interface Bounds {
@@ -106,6 +108,12 @@ export function settingText(setting: Setting, values: Values, bounds: Bounds) {
   const value = valueFor(setting, values);
   return value === undefined ? NO_VALUE : cookingSettings[setting].text(value, bounds);
 }
+
+/** With the probe, the time that the core may take instead of the program's. */
+export const untilDoneText = (values: Values, bounds: Bounds) =>
+  translate('COOKING_DETAIL.AT_MOST', {
+    time: hoursAndMinutes(longestWithProbe(offerFor('DURATION', bounds), valueFor('DURATION', values) ?? 0)),
+  });
 
 /** The settings that a program has, in the order of display. */
 export function settingsOf(bounds: Bounds): Setting[] {

@@ -1,4 +1,4 @@
-import { nearestIn, type Offer } from './offers';
+import { nearestIn, type Offer } from '@/appliances/model/offers';
 
 /** One step of the large wheel is 60 of the small one: minutes and hours, or seconds and minutes. */
 const SIXTY = 60;

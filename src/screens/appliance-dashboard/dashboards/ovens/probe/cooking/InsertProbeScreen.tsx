@@ -11,7 +11,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { ProbePicture } from '../components/ProbePicture';
 import { SwitchCard } from '../components/SwitchCard';
-import { useKeepAwake } from '../components/useKeepAwake';
+import { useKeepAwake } from '@/app/core/useKeepAwake';
 import { useOpenProbeId } from '../components/useProbe';
 import { HIDE_INSERT_PROBE_STEP } from '../model/promptKeys';
 import { probeActions, probeSelectors } from '../state/accessoriesSlice';

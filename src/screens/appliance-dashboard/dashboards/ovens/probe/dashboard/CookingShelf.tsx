@@ -2,6 +2,7 @@ import { ProgramShelf } from '@/_shared/blocks/program-cards/ProgramShelf';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { useScale } from '../components/useProbe';
 import { emptyStateDataMap, tabsDataMap } from './dashboardTabs';
 import { planOf } from '../model/plans';
@@ -21,10 +22,11 @@ const LAST_SHOWN = 5;
 export function CookingShelf({ id, onStart, obstacle }: CookingShelfProps) {
   const reports = useAppSelector((state) => probeSelectors.getReportsOf(state, id));
   const scale = useScale(id);
+  const today = useToday();
   const [last, favourites] = tabsDataMap.SP;
   const { title, buttonName, buttonAction } = emptyStateDataMap.SP;
   const card = (report: ProbeProgram) => ({
-    ...reportCard(report, scale),
+    ...reportCard(report, scale, today),
     button: {
       label: translate('PROBE.COOK_AGAIN'),
       onPress: () => onStart(planOf(report)),

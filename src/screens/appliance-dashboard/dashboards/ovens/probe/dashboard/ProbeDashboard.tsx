@@ -7,7 +7,7 @@ import { translate } from '@/app/core/translate';
 import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
 import type { DashboardBodyProps } from '../../../../model/dashboardBodies';
 import { ProbeCookingControl } from '../components/ProbeCookingControl';
-import { useKeepAwake } from '../components/useKeepAwake';
+import { useKeepAwake } from '@/app/core/useKeepAwake';
 import { useProbeError, useProbeWatch, useScale, useTemperature } from '../components/useProbe';
 import { beginCooking } from '../cooking/beginCooking';
 import { useStartObstacle } from '../cooking/useStartObstacle';

@@ -1,5 +1,6 @@
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { PairedProbe, StandAloneProbeStatus } from './Probe';
+import { probeName } from './probeName';
 
 export const connectionOf = (status: StandAloneProbeStatus) => (status === 'DISCONNECTED' ? status : 'CONNECTED');
 
@@ -8,6 +9,7 @@ export const applianceOf = ({ id, enrollmentDate }: PairedProbe, status: StandAl
   macAddress: id,
   id,
   applianceTypeName: 'SP',
+  nickName: probeName(id),
   connectivity: 'ble',
   connectionStatus: { category: connectionOf(status) },
   enrollmentDate,

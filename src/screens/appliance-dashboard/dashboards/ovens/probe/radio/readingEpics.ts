@@ -29,7 +29,7 @@ import { PROBE_SERVICE } from '../model/probeProtocol';
 import { probeActions as actions, probeSelectors as selectors } from '../state/accessoriesSlice';
 import { getProbeIds } from '../state/activeProbe';
 import { cookingCalls } from '../state/cookingCalls';
-import { endOfCooking, nowInSeconds } from '../state/cookings';
+import { cookingIds, endOfCooking, nowInSeconds } from '../state/cookings';
 import { BleAccessoryService } from './BleAccessoryService';
 
 /** Long enough to reconnect after a lost connection. */
@@ -151,8 +151,9 @@ const chooseProbesEpic = defineEpic<Action>(
   [actions.watchProbes, actions.setProbeStatus, actions.removePairedProbe],
   'latest',
   (_, state) => {
-    const cooking = Object.keys(selectors.getAllProbeStatus(state)).filter((id) => selectors.getCookingOf(state, id));
-    const ids = [...new Set([...cooking, ...(selectors.getIsWatched(state) ? getProbeIds(state) : [])])].sort();
+    const ids = [
+      ...new Set([...cookingIds(state), ...(selectors.getIsWatched(state) ? getProbeIds(state) : [])]),
+    ].sort();
     return shallowEqual(ids, selectors.getListenedTo(state)) ? [] : [actions.setListenedTo(ids)];
   },
 );

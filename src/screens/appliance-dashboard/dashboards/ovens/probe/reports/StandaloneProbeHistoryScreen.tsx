@@ -3,6 +3,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { useOpenProbeId, useScale } from '../components/useProbe';
 import { probeSelectors } from '../state/accessoriesSlice';
 import { reportCard } from './reportCard';
@@ -10,6 +11,7 @@ import { reportCard } from './reportCard';
 export function StandaloneProbeHistoryScreen() {
   const id = useOpenProbeId();
   const scale = useScale(id);
+  const today = useToday();
   const reports = useAppSelector((state) => probeSelectors.getReportsOf(state, id));
   return (
     <PageFrame
@@ -23,7 +25,7 @@ export function StandaloneProbeHistoryScreen() {
     >
       <Box gap={12}>
         {reports.map((report) => (
-          <ProgramCard key={report.startTimeStamp} {...reportCard(report, scale)} />
+          <ProgramCard key={report.startTimeStamp} {...reportCard(report, scale, today)} />
         ))}
       </Box>
     </PageFrame>

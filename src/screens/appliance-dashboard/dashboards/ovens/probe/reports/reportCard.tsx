@@ -7,11 +7,11 @@ import type { ProbeProgram } from '../model/ProbeProgram';
 import { probeTemperatureText } from '../model/temperatures';
 
 /** A finished cooking as a card that opens its report. */
-export function reportCard(report: ProbeProgram, scale: TempScale): ProgramCardProps {
+export function reportCard(report: ProbeProgram, scale: TempScale, today: Date): ProgramCardProps {
   const { start, end } = courseOf(report);
   return {
     title: cookingTitle(report),
-    description: momentText(end * 1000),
+    description: momentText(end * 1000, today),
     facts: [
       { icon: 'icon.cross.temperature', text: probeTemperatureText(report.targetTemperature, scale) },
       { icon: 'icon.cross.time', text: elapsedText(start, end) },

@@ -8,6 +8,7 @@ import { dayText } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE, withUnit } from '@/app/core/units';
+import { useToday } from '@/app/core/useToday';
 import { goHome } from '@/app/frame/navigation/goHome';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { useBatteryLevel, useOpenProbeId } from '../components/useProbe';
@@ -19,6 +20,7 @@ import { getActiveProbeEnrollmentDate } from '../state/activeProbe';
 export function ProbeInfoScreen() {
   const dispatch = useAppDispatch();
   const id = useOpenProbeId();
+  const today = useToday();
   const enrollmentDate = useAppSelector(getActiveProbeEnrollmentDate);
   const isPaired = useAppSelector((state) => probeSelectors.getPairedProbes(state).some((probe) => probe.id === id));
   const batteryLevel = useBatteryLevel(id);
@@ -42,7 +44,7 @@ export function ProbeInfoScreen() {
       </Box>
       <List.Item>
         <Item.Inline title={translate('PROBE.BATTERY')} feedback={withUnit(batteryLevel, '%')} />
-        <Item.Inline title={translate('PROBE.INFO.PAIRED_ON')} feedback={dayText(enrollmentDate) || NO_VALUE} />
+        <Item.Inline title={translate('PROBE.INFO.PAIRED_ON')} feedback={dayText(enrollmentDate, today) || NO_VALUE} />
       </List.Item>
       <Clipboard label={translate('PROBE.INFO.ID')} value={id.toUpperCase()} />
       <QuestionDialog

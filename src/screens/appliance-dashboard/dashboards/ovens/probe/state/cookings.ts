@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { ended } from '../model/cookingReport';
 import { planOf } from '../model/plans';
 import type { StandAloneProbeStatus } from '../model/Probe';
@@ -12,6 +13,10 @@ import { probeActions as actions, probeSelectors as selectors } from './accessor
 const KEPT_REPORTS = 30;
 
 export const nowInSeconds = () => Math.floor(Date.now() / 1000);
+
+/** The probes that are cooking. */
+export const cookingIds = (state: AppState) =>
+  Object.keys(selectors.getAllProbeStatus(state)).filter((id) => selectors.getCookingOf(state, id));
 
 /** A cooking only exists on the phone, so no request is sent. */
 export const startCooking =
@@ -70,6 +75,7 @@ export const stopCooking =
   (id: string): AppThunk =>
   (dispatch, getState) => {
     for (const action of endOfCooking(getState(), id, 'NO_ACTIVITY')) dispatch(action);
+    dispatch(notificationsSlice.actions.dropWaitingNotices(id));
   };
 
 export const toggleFavourite =

@@ -3,26 +3,36 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { Box } from '@/_shared/design-system/components/Box';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { FadingFoot } from '@/programs/detail/components/FadingFoot';
+import { checkSchedulableProgram } from '@/programs/model/schedulable';
 
 interface CookingButtonsProps {
   /** The text key of the main button. */
   label?: string;
   onStart: () => void;
-  /** Without it, a back button is shown instead. */
+  /** Without it, or if the program can't be delayed, a back button is shown instead. */
   onSchedule?: () => void;
+  program: CommandDefinition | undefined;
   /** Why both buttons are disabled. */
   obstacle?: string;
   isStarting: boolean;
 }
 
-export function CookingButtons({ label = 'OV.COMMON.START', onStart, onSchedule, ...state }: CookingButtonsProps) {
+export function CookingButtons({
+  label = 'OV.COMMON.START',
+  onStart,
+  onSchedule,
+  program,
+  ...state
+}: CookingButtonsProps) {
+  const canWait = checkSchedulableProgram(program?.parameters?.delayTime?.typology);
   const blocked = { isDisabled: !!state.obstacle, disabledReason: state.obstacle };
   return (
     <FadingFoot>
       <Box flexDirection="row" alignItems="center" gap={12}>
-        {onSchedule ? (
+        {onSchedule && canWait ? (
           <IconButton
             {...blocked}
             variant="secondary"

@@ -21,7 +21,7 @@ import { useProgramTitle } from '../useProgramTitle';
 import { CookingButtons } from './CookingButtons';
 import type { CookingDraft } from './useCookingDraft';
 
-interface CookingPageProps extends ComponentProps<typeof CookingButtons> {
+interface CookingPageProps extends Omit<ComponentProps<typeof CookingButtons>, 'program'> {
   cooking: Pick<CookingDraft, 'draft' | 'bounds' | 'isGeneric'>;
   /** Replaces the program's name. */
   title?: string;
@@ -90,7 +90,7 @@ export function CookingPage(props: CookingPageProps) {
           {children}
         </PageFrame>
       </UnderHeaderContext>
-      <CookingButtons {...buttons} />
+      <CookingButtons {...buttons} program={bounds.program} />
       <FavouriteNameDialog isVisible={isNaming} command={draft} onClose={() => setIsNaming(false)} />
       <RemoveFavouriteDialog
         isVisible={!!removedId}

@@ -3,7 +3,14 @@ import { LinkButton } from '@/_shared/design-system/components/button/LinkButton
 import { ListItem } from '@/_shared/design-system/components/items/ListItem';
 import { translate } from '@/app/core/translate';
 import type { Contents } from '../../model/vocabulary';
-import { cookingSettings, offerFor, settingText, valueFor, type Setting } from '../../options/model/cookingSettings';
+import {
+  cookingSettings,
+  offerFor,
+  settingText,
+  untilDoneText,
+  valueFor,
+  type Setting,
+} from '../../options/model/cookingSettings';
 import { ParameterInfoCard, type ParameterInfoCardProps } from '../../options/ParameterInfoCard';
 import { ProgramOptionsModal } from '../../options/ProgramOptionsModal';
 import { settingIcons } from '../../options/settingIcons';
@@ -24,7 +31,7 @@ interface CookingSettingsProps extends Pick<ComponentProps<typeof ProgramOptions
 
 /** The settings of a cooking program, each with its drawer. */
 export function CookingSettings({ cooking, settings, rows, programList, idProbe }: CookingSettingsProps) {
-  const { draft, bounds, change, chooseProbe } = cooking;
+  const { draft, bounds, withProbe, change, chooseProbe } = cooking;
   const { programName, parameters } = draft.command;
   const programTitle = useProgramTitle()({ ...bounds.program, programName });
   const [content, setContent] = useState<Contents>();
@@ -45,6 +52,7 @@ export function CookingSettings({ cooking, settings, rows, programList, idProbe 
     return {
       ...row,
       subtitle: settingText(setting, parameters, bounds),
+      description: setting === 'DURATION' && withProbe ? untilDoneText(parameters, bounds) : undefined,
       isTemperatureTooHighForProbe,
       onPress: () => setContent(setting),
     };

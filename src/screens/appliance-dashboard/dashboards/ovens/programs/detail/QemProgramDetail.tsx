@@ -74,7 +74,7 @@ function NewProgram({ selectedProgram, originScreen, wowFeature, favoriteId, hid
       <CookingSettings
         cooking={cooking}
         settings={[...settingsOf(bounds), ...(probe.isOffered ? (['PROBE'] as const) : [])]}
-        rows={{ PROBE: probe.row, DURATION: withProbe ? { description: translate('COOKING_DETAIL.AT_MOST') } : {} }}
+        rows={{ PROBE: probe.row }}
         programList={programList}
         idProbe={probe.idProbe}
       />
@@ -116,7 +116,7 @@ function RunningProgram({ selectedProgram, isTimeFixed }: CookingDetailParams) {
         settings={settingsOf(bounds).filter((setting) => setting !== 'PREHEAT')}
         rows={{
           DURATION: isTimeFixed
-            ? { disabled: true, disabledReason: translate('COOKING_DETAIL.TIME_OF_STEPS') }
+            ? { disabled: true, disabledReason: translate('COOKING_DETAIL.TIME_OF_STEPS'), description: undefined }
             : { description: translate('COOKING_DETAIL.FROM_NOW') },
         }}
       />

@@ -2,15 +2,18 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE, temperatureText } from '@/app/core/units';
+import { useAppSelector } from '@/app/core/hooks';
 import { useMinutesLeft } from '@/appliances/hooks/useMinutesLeft';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
+import { isHeating } from '../../dashboard/model/runningCommand';
 import { convertMinutesToHHMM } from '../../options/model/convertMinutesToHHMM';
 import { ProgramDetailsInfo } from '../../options/ProgramDetailsInfo';
 
 /** The current values of the running program, shown while it's being changed. */
 export function RunningFigures() {
   const temperature = useParameter('temp');
-  const minutesLeft = useMinutesLeft(true);
+  const minutesLeft = useMinutesLeft(isHeating(useAppSelector(activeApplianceStatus)));
   return (
     <Box flexDirection="row" justifyContent="center" gap={32}>
       {temperature !== undefined && (

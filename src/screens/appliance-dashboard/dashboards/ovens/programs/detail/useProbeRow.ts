@@ -3,7 +3,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { getProbeStatusList, getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
 import { definitionOf, offerFor, openingValue, valueFor } from '../../options/model/cookingSettings';
-import { nearestIn } from '../../options/model/offers';
+import { nearestIn } from '@/appliances/model/offers';
 import { getIsProbeDrained } from '../../state/getIsProbeDrained';
 import { getIsWiredProbeConnected } from '../../state/ovenFacts';
 import { takesProbe } from '../model/cookingDraft';

@@ -2,7 +2,6 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
@@ -10,8 +9,6 @@ import { CycleListItem } from '@/programs/list/components/CycleListItem';
 import { isSteamProgram } from '../../model/programNames';
 import { settingsOf, settingText } from '../../options/model/cookingSettings';
 import { getQemItemSvg } from '../../programIcons';
-import { getHasManualPreheat } from '../../state/ovenFacts';
-import { quickStartParameters } from '../model/quickStart';
 import { descriptionOf } from '../../options/model/descriptionOf';
 
 interface CookingProgramRowProps {
@@ -27,11 +24,7 @@ interface CookingProgramRowProps {
 /** Shows the settings that are used when it's started by a swipe. */
 export function CookingProgramRow({ program, title, isMWProgram, isFavorite, ...on }: CookingProgramRowProps) {
   const bounds = { program, isMWProgram };
-  const values = quickStartParameters(
-    mapCommandParameters(program.parameters),
-    program,
-    useAppSelector(getHasManualPreheat),
-  );
+  const values = mapCommandParameters(program.parameters);
   const figures = settingsOf(bounds).filter((setting) => setting !== 'PREHEAT');
   return (
     <CycleListItem

@@ -16,7 +16,7 @@ import {
   type Bounds,
   type Setting,
 } from '../../options/model/cookingSettings';
-import { nearestIn, offerOf } from '../../options/model/offers';
+import { nearestIn, offerOf } from '@/appliances/model/offers';
 
 /** The value for a probe at any position in the oven. */
 const WHOLE_CAVITY = 3;
@@ -74,8 +74,8 @@ export function withProbeChoice(
 export const cooksWithProbe = ({ command }: ProgramCommand) => (valueFor('PROBE', command.parameters) ?? 0) > 0;
 
 export const takesProbe = (bounds: Bounds) =>
-  definitionOf('PROBE', bounds)?.fixedValue !== '0' &&
-  bounds.program?.ancillaryParameters?.probe?.fixedValue !== '0' &&
+  String(definitionOf('PROBE', bounds)?.fixedValue) !== '0' &&
+  String(bounds.program?.ancillaryParameters?.probe?.fixedValue) !== '0' &&
   offerFor('PROBE', bounds).length > 0;
 
 export function isTooHot({ command }: ProgramCommand, { maxTemperatureFromProgramRules: cap = 0 }: Bounds) {

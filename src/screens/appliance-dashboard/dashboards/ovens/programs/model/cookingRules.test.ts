@@ -11,7 +11,6 @@ import { cookingSuggestion } from './cookingSuggestion';
 import { runnablePrograms, specialPrograms, type ListFacts } from './ovenProgramLists';
 import { temperatureCap, type ProbeFacts } from './probeRules';
 import { filterProgramsFromRecipes, getSpecialList, getStandardList, sortBySpecial } from './programFamilies';
-import { quickStartParameters } from './quickStart';
 
 const program = (programName: string, notes: Notes): CommandDefinition => ({ programName, ...readCommand(notes) });
 const namesOf = (programs: readonly CommandDefinition[]) => programs.map(({ programName }) => programName).join(' ');
@@ -123,26 +122,9 @@ describe('the lists', () => {
   test('a microwave', () => {
     const byNumber = { programName: 'number', ancillaryParameters: { remoteVisible: { fixedValue: 1 } } };
     const all = [...programs, byNumber, program('soup', { ...visible, '+programFamily': 'special*|recipe' })];
-    expect(namesOf(getStandardList(all))).toBe('fan grill bake');
+    expect(namesOf(getStandardList(all))).toBe('fan grill bake number');
     expect(namesOf(getSpecialList(all))).toBe('roast soup');
     expect(namesOf(filterProgramsFromRecipes(all))).toBe(`${namesOf(programs)} number`);
     expect(namesOf(sortBySpecial(all))).toMatch(/^roast pyro soup /);
-  });
-});
-
-test.each([
-  [true, '1', '1..600/1=30', { prTime: '40' }],
-  [true, '0', '1..600/1=30', { prTime: '30' }],
-  [true, '1', '1..35/1=30', { prTime: '35' }],
-  [false, '1', '1..600/1=30', { prTime: '30', preheatStatus: '1' }],
-])('a quick start: preheated by hand %s, preheats %s, %s minutes', (isManual, preheats, prTime, sent) => {
-  const notes = { prCode: '4', tempSel: '180', prTime, preheatStatus: 'on', '+preheatTime': '10' };
-  const mapped = { preheatStatus: '1', zoneEmployedProbe1: '0', tempSelEmployedProbe1: '70' };
-  expect(quickStartParameters(mapped, program('', { ...notes, '+preheatStatus': preheats }), isManual)).toEqual({
-    prCode: '4',
-    tempSel: '180',
-    zoneEmployedProbe1: '0',
-    tempSelEmployedProbe1: '0',
-    ...sent,
   });
 });

@@ -20,14 +20,14 @@ const needsProbePrograms = ({ isProbeMeasuring, isConnected, seriesVersion }: Li
 
 function isProbeCapable({ ancillaryParameters }: CommandDefinition) {
   const { typology, fixedValue } = ancillaryParameters?.probe ?? {};
-  return typology !== 'fixed' && fixedValue !== '0';
+  return typology !== 'fixed' && String(fixedValue) !== '0';
 }
 
 function isRunnable(program: CommandDefinition, facts: ListFacts) {
   if (needsProbePrograms(facts))
     return (isRemoteVisible(program) || !program.ancillaryParameters?.remoteVisible) && isProbeCapable(program);
   if (facts.isWiredProbeConnected)
-    return isRemoteVisible(program) && program.parameters?.tempSelEmployedProbe1?.fixedValue !== '0';
+    return isRemoteVisible(program) && String(program.parameters?.tempSelEmployedProbe1?.fixedValue) !== '0';
   return facts.seriesVersion === ZT4_EVO && facts.brand === 'tresk' ? isRemoteVisible(program) : true;
 }
 

@@ -15,7 +15,7 @@ const isSpecial = (program: CommandDefinition) => familiesOf(program).some(isSpe
 
 /** Whether the app may start it. */
 export const isRemoteVisible = ({ ancillaryParameters }: CommandDefinition) =>
-  ancillaryParameters?.remoteVisible?.fixedValue === '1';
+  String(ancillaryParameters?.remoteVisible?.fixedValue) === '1';
 
 export const getSpecialList = (programs: Programs) => programs.filter(isSpecial).filter(isRemoteVisible);
 

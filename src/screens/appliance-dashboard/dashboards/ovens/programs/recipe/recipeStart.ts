@@ -1,12 +1,12 @@
 import { translate } from '@/app/core/translate';
-import { numberOf } from '@/app/core/units';
 import { AnalyticsScreen, MixpanelProgramType } from '@/app/frame/analytics/model/vocabulary';
-import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { isMW } from '@/appliances/model/ApplianceType';
 import { requestOf, type CommandPayload, type SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { mapAncillaries } from '@/appliances/model/commandValues';
+import { withRecipeNumber } from '../../model/withRecipeNumber';
+import { getOVpayload } from '../../ovenPayloads';
 
 /** The recipe's data, as prepared by its page. */
 export interface PreparedRecipe {
@@ -29,24 +29,23 @@ interface Cooker {
 export function recipeStart(recipe: PreparedRecipe, { appliance, commands, options }: Cooker): SendCommandRequest {
   const { detailRecipe, program, duration, mpProgramSteps, withoutProbe } = recipe;
   const { idRef, title = '' } = detailRecipe;
-  const { macAddress, applianceTypeName: type } = appliance;
-  const digits = idRef?.replace(/\D/g, '');
-  const longest =
-    numberOf(commands?.startProgram?.[program.programName ?? '']?.parameters?.prTime?.maximumValue) ?? Infinity;
-  const values: CommandPayload['parameters'] = {
+  const choices = {
     ...program.parameters,
     ...(withoutProbe && { zoneEmployedProbe1: '0' }),
-    ...(isMW(type) && { preheatStatus: '0' }),
-    prTime: String(Math.min(duration, longest)),
+    prTime: String(duration),
   };
-  // The only value that the appliance expects as a number.
-  const parameters = digits ? Object.assign(values, { recipeId: Number(digits) }) : values;
-  const ofSettings = commands?.settings?.setParameters?.ancillaryParameters;
-  const hasOwn = Object.keys(ofSettings ?? {}).length > 0;
-  const ancillaries = hasOwn ? mapAncillaries(ofSettings) : (program.ancillaryParameters ?? {});
-  const frame = mapSendCommandPayload(macAddress, 'startProgram', options, ancillaries, parameters, type, true);
+  const selected = { command: { ...program, parameters: choices } };
+  const payload = getOVpayload(selected, 'startProgram', commands, appliance, options);
+  const values = { ...payload.parameters, ...(isMW(appliance.applianceTypeName) && { preheatStatus: '0' }) };
+  const ofSettings = mapAncillaries(commands?.settings?.setParameters?.ancillaryParameters);
   return {
-    ...requestOf({ ...program, ...frame, recipeId: idRef }),
+    ...requestOf({
+      ...program,
+      ...payload,
+      parameters: withRecipeNumber(values, idRef),
+      ancillaryParameters: Object.keys(ofSettings).length > 0 ? ofSettings : payload.ancillaryParameters,
+      recipeId: idRef,
+    }),
     originScreen: AnalyticsScreen.RECIPE_DETAILS,
     mpProgramSteps,
     mpProgramKey: title,

@@ -5,9 +5,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
-import { useStart } from '@/appliances/hooks/useStart';
-import { commandStamp } from '@/appliances/mapSendCommandPayload';
-import { requestOf, type CommandPayload } from '@/appliances/model/CommandPayload';
+import { requestOf, type SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { CANCEL, type StartQuestion } from '@/appliances/start/askInTurn';
 import { getCurrentApplianceTypeOptions, getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -16,11 +14,12 @@ import { useNotification } from '@/notifications/useNotification';
 import { ask } from '@/programs/start/ask';
 import { assetAddress } from '@/programs/start/assetAddress';
 import { getCommandToaster } from '../../toasterPayloads';
+import { useCookingStart } from '../start/useCookingStart';
 
 const { actions, selectors } = appliancesSlice;
 const { START_PROGRAM } = NotificationIds.COOK_ID;
 
-const tellHowToStart: StartQuestion<CommandPayload> = async (command, asking) => {
+const tellHowToStart: StartQuestion<SendCommandRequest> = async (request, asking) => {
   const state = asking.getState();
   const answer = await ask(asking, {
     id: START_PROGRAM,
@@ -29,7 +28,7 @@ const tellHowToStart: StartQuestion<CommandPayload> = async (command, asking) =>
     mediaUrl: assetAddress(state, 'TO.START_PROGRAM'),
     buttons: { send: 'GLOBALS.GENERAL.GOT_IT' },
   });
-  return answer === 'send' ? command : CANCEL;
+  return answer === 'send' ? request : CANCEL;
 };
 
 /** Starts a recipe on the active toaster oven after a confirmation. Does nothing if there is no program for it. */
@@ -37,11 +36,10 @@ export function useToasterRecipeStart() {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const { isAlreadyPushed } = useNotification();
-  const { start, isStarting } = useStart({
+  const { start, isStarting } = useCookingStart({
     questions: [tellHowToStart],
-    send(command) {
-      const request = requestOf({ ...command, ...commandStamp(command.macAddress) });
-      dispatch(actions.sendApplianceCommand({ ...request, originScreen: AnalyticsScreen.RECIPE_DETAILS }));
+    deliver(request) {
+      dispatch(actions.sendApplianceCommand(request));
       NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
         screen: Screen.ApplianceDashboard,
         params: { commandToToasterSent: true },
@@ -54,7 +52,8 @@ export function useToasterRecipeStart() {
     const toaster = selectors.getActiveAppliance(state);
     const command =
       toaster && getCommandToaster(getStartProgram(state), idRef, toaster, getCurrentApplianceTypeOptions(state));
-    if (command && !isAlreadyPushed(START_PROGRAM)) start(command);
+    if (command && !isAlreadyPushed(START_PROGRAM))
+      start({ ...requestOf(command), originScreen: AnalyticsScreen.RECIPE_DETAILS });
   }
 
   return { startRecipe, isStarting };

@@ -8,10 +8,13 @@ import { useStart } from '@/appliances/hooks/useStart';
 import { commandStamp } from '@/appliances/mapSendCommandPayload';
 import { isOV } from '@/appliances/model/ApplianceType';
 import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
-import type { StartQuestion } from '@/appliances/start/askInTurn';
+import type { StartQuestion, Wanted } from '@/appliances/start/askInTurn';
+import { withDelayLeft } from '@/appliances/start/model/withDelayLeft';
+import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
 import { isOvenDunel, isOvenFvZero } from '../../model/ovenLines';
+import { withSentMinutes } from '../../model/ovenMinutes';
 import { getCookingObstacle } from '../state/cookingObstacles';
 import { HowToStart } from './HowToStart';
 import { microwaveStartMessage } from './microwaveStartMessage';
@@ -47,11 +50,18 @@ export function useCookingStart(options: Options = {}) {
 
   // Reads the store instead of props: the page may be unmounted, and the oven's state may have changed meanwhile.
   function send(request: SendCommandRequest) {
-    const { applianceMacAddress: macAddress, sendCommandPayload } = request;
+    const { applianceMacAddress: macAddress } = request;
     if (selectors.getActiveApplianceId(store.getState()) !== macAddress || isBlocked()) return;
-    if (deliver) return deliver(request);
-    const stamped = { ...sendCommandPayload, ...commandStamp(macAddress) };
-    dispatch(actions.sendApplianceCommand({ ...request, sendCommandPayload: stamped }));
+    const commands = getActiveApplianceCommands(store.getState());
+    const { programName = '' } = request.sendCommandPayload;
+    const definitions = commands?.startProgram?.[programName]?.parameters;
+    // A question, or the page with instructions, may have been open for long.
+    const due = withDelayLeft(request.sendCommandPayload, { definitions, countsToEnd: false, now: Date.now() });
+    if (!due) return toastMessageV2('', { text: translate('SCHEDULES.TOO_SOON') });
+    const payload = withSentMinutes(due, commands);
+    const stamped = { ...request, sendCommandPayload: { ...payload, ...commandStamp(macAddress) } };
+    if (deliver) return deliver(stamped);
+    dispatch(actions.sendApplianceCommand(stamped));
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
   }
 
@@ -73,7 +83,7 @@ export function useCookingStart(options: Options = {}) {
 
   const { start, isStarting } = useStart({ questions, send: explainOrSend });
   return {
-    start(request: SendCommandRequest) {
+    start(request: Wanted<SendCommandRequest>) {
       if (!isBlocked()) start(request);
     },
     /** For a button's `disabledReason`. */

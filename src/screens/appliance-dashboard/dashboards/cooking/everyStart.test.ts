@@ -1,0 +1,129 @@
+import { expect, test } from 'vitest';
+import { createPerson } from '../../../../../cloud/accounts/Person';
+import { Clock } from '../../../../../cloud/appliances/Clock';
+import { Listeners } from '../../../../../cloud/appliances/Listeners';
+import { Simulation } from '../../../../../cloud/appliances/Simulation';
+import { createAppliance } from '../../../../../cloud/homes/createAppliance';
+import { createKuvStore } from '@/app/shell/store';
+import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import { hobs } from '@/appliances/catalogue/families/hobs';
+import { ovens } from '@/appliances/catalogue/families/ovens';
+import type { Model } from '@/appliances/catalogue/Model';
+import { oddly } from '@/appliances/catalogue/oddly';
+import { isDelayedStart, type CommandPayload } from '@/appliances/model/CommandPayload';
+import { commandsRecord } from '@/appliances/model/commandsRecord';
+import { appliances } from '@/appliances/register';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { cookingCommand } from '@/scheduling/forms/oven/useCookingCommand';
+import { programOf, startRequest as hobRequest } from '../hobs/hobPayload';
+import { hobOf } from '../hobs/model/Hob';
+import { MANUAL_PROGRAM, type HobProgram } from '../hobs/model/HobProgram';
+import { withFirstPhase } from '../hobs/model/manualProgram';
+import { recipeProgram } from '../hobs/recipe/recipeProgram';
+import { preparedPayload } from '../ovens/camera/program/preparedPayload';
+import { repeatedCommand } from '../ovens/dashboard/model/repeatedCommand';
+import { withCookingMinutes, withSentMinutes } from '../ovens/model/ovenMinutes';
+import { getOVpayload } from '../ovens/ovenPayloads';
+import { openCookingDraft, withProbeChoice } from '../ovens/programs/model/cookingDraft';
+import { recipeStart } from '../ovens/programs/recipe/recipeStart';
+import { quickStartRequest, startRequest } from '../ovens/programs/start/cookingRequests';
+import { multilevelRequest } from './multilevel/multilevelRequest';
+import { hobProgram, ovenRequest, type OpenRecipe } from './own/detail/recipeStarts';
+
+const { actions, selectors } = appliancesSlice;
+
+const withOddPrograms = (model: Model): Model => ({
+  ...model,
+  programs: (attributes) => oddly(model.programs(attributes)),
+});
+
+/** A kitchen with one appliance, of which all is known. */
+function kitchenWith(model: Model) {
+  const person = createPerson({ email: 'tom@kuv.example', name: 'Tom', surname: 'Keller', country: 'GB' });
+  const own = createAppliance(person, 0, { model }, new Listeners());
+  const { macAddress } = own;
+  const commands = commandsRecord(commandsOf(model));
+  const store = createKuvStore();
+  store.register([appliances]);
+  store.dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands }));
+  store.dispatch(actions.storeAppliances([structuredClone(own.snapshot())]));
+  store.dispatch(actions.setActiveApplianceId(macAddress));
+  const state = store.getState();
+  const simulation = new Simulation(new Clock());
+  return {
+    state,
+    commands,
+    appliance: selectors.getAppliance(state, macAddress)!,
+    /** What the appliance makes of a start. */
+    answerTo(command: CommandPayload | undefined) {
+      if (!command || command.isImpossible) return 'never sent';
+      return simulation.obstacleTo(own, command) ?? (isDelayedStart(command) ? 'waits' : 'cooks');
+    },
+  };
+}
+
+const cooked = (starts: object) => Object.fromEntries(Object.keys(starts).map((name) => [name, 'cooks']));
+const eachDictionary = (model: Model) => [['usual', model] as const, ['odd', withOddPrograms(model)] as const];
+const recipe = { idRef: '12#OV', title: 'Roast' };
+const ownRecipe = (step: Partial<OpenRecipe['listRecipe'][number]>) =>
+  ({ id: 'a', name: 'Mine', isProbeSelected: false, listRecipe: [step, step] }) as OpenRecipe;
+
+test.each(eachDictionary(ovens.qem))('an oven with the %s dictionary cooks at once, from every door', (_, model) => {
+  const { state, commands, appliance, answerTo } = kitchenWith(model);
+  const starts = Object.entries(commands.startProgram).flatMap(([programName, program]) => {
+    const plain = openCookingDraft({ command: { programName } }, program);
+    const draft = withProbeChoice(plain, program, { target: 0 });
+    const { tempSel, preheatStatus } = draft.command.parameters;
+    const dishes = [{ idRef: recipe.idRef, selectedPortions: 4, level: 1, duration: 37 }];
+    const prepared = { detailRecipe: recipe, program: draft.command, duration: 37 };
+    const several = { programName, dishes, tempSel, preheatStatus, delayTime: '0' };
+    return Object.entries({
+      page: startRequest(state, draft)?.sendCommandPayload,
+      list: quickStartRequest(state, programName)?.sendCommandPayload,
+      recipe: recipeStart(prepared, { appliance, commands }).sendCommandPayload,
+      recognised: preparedPayload(state, draft, recipe),
+      several: multilevelRequest(several, appliance, commands)?.sendCommandPayload,
+    }).map(([door, command]) => [`${programName} ${door}`, command] as const);
+  });
+  const own = ownRecipe({ cookingProgram: 'PROGRAMS.OV.FAN', temperature: 180, duration: 37 });
+  const all = Object.fromEntries([...starts, ['own', ovenRequest(own, { appliance, commands })?.sendCommandPayload]]);
+  const answers = Object.entries(all).map(([name, command]) => [
+    name,
+    answerTo(command && withSentMinutes(command, commands)),
+  ]);
+  expect(Object.fromEntries(answers)).toEqual(cooked(all));
+});
+
+test.each(eachDictionary(hobs.kivra6))('a hob with the %s dictionary cooks at once, from every door', (_, model) => {
+  const { commands, appliance, answerTo } = kitchenWith(model);
+  const hob = hobOf(appliance.macAddress, appliance.series, commands);
+  const values = { prPhase1_Power: '5', prPhase1_Time: '3', prPhase1_Temp: '54' };
+  const slow = { idRef: '14#IH', title: 'Stock', prName: 'IOT_RECIPE', prCode: '214', cookingTime: 200 };
+  const steps = [{ temperature: 120, temperatureProbe: 54 }];
+  const starts: Record<string, HobProgram | undefined> = {
+    ...Object.fromEntries(Object.keys(commands.startProgram).map((name) => [name, programOf(hob, name)])),
+    manual: withFirstPhase(hob, programOf(hob, MANUAL_PROGRAM)!, { power: 7, duration: 37 }),
+    'recipe with the probe': recipeProgram(hob, { ...slow, probe: true, steps }, values, 4),
+    own: hobProgram(ownRecipe({ power: 5, duration: 37 }), hob),
+  };
+  const answers = Object.entries(starts).map(([name, program]) => [
+    name,
+    answerTo(program && hobRequest(hob, { program, coil: 1 }).sendCommandPayload),
+  ]);
+  expect(Object.fromEntries(answers)).toEqual(cooked(starts));
+});
+
+test('a start that is repeated heats as long as before, from its card and on a new schedule', () => {
+  const { state, commands, appliance } = kitchenWith(ovens.qem);
+  const programName = 'PROGRAMS.OV.CONVENTIONAL';
+  const request = quickStartRequest(state, programName)!;
+  const sent = withSentMinutes(request.sendCommandPayload, commands);
+  expect(sent.parameters.prTime).toBe('53');
+
+  const command = repeatedCommand(withCookingMinutes(sent, commands), commands.startProgram[programName]);
+  const again = [
+    getOVpayload({ command }, 'startProgram', commands, appliance),
+    cookingCommand(state, { finalPayload: { sendCommandPayload: sent } })!,
+  ];
+  expect(again.map((start) => withSentMinutes(start, commands).parameters.prTime)).toEqual(['53', '53']);
+});

@@ -1,0 +1,33 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createKuvStore } from '@/app/shell/store';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { finishedZoneText } from './finishedZone';
+
+const NOW = '2026-01-14T18:00:00Z';
+const value = (parNewVal: string, parOldVal: string, minutesAgo = 0) => ({
+  parNewVal,
+  parOldVal,
+  lastUpdate: new Date(Date.parse(NOW) - minutesAgo * 60_000).toISOString(),
+});
+const [ended, on] = [value('0', '3'), value('3', '0')];
+
+beforeEach(() => void vi.useFakeTimers({ now: Date.parse(NOW), toFake: ['Date'] }));
+afterEach(() => void vi.useRealTimers());
+
+test.each([
+  // Without texts a key is shown in words.
+  ['the only one', { prCodeZ1: ended, prCodeZ2: value('0', '0') }, 'Place done'],
+  ['one of two', { prCodeZ1: ended, prCodeZ2: on }, 'Place done Others on'],
+  ['one after another that ended earlier', { prCodeZ1: ended, prCodeZ2: value('0', '3', 30) }, 'Place done'],
+  ['one of two at once: which isn’t known', { prCodeZ1: ended, prCodeZ2: ended }, undefined],
+  ['one that hasn’t been reported yet', { prCodeZ1: on, prCodeZ2: on }, undefined],
+])('a zone has finished, %s', (_, parameters, text) => {
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [appliancesSlice] }]);
+  store.dispatch(appliancesSlice.actions.storeApplianceCommands({ applianceId: 'm', commands: {} }));
+  const appliance: Appliance = { macAddress: 'm', applianceTypeName: 'IH', lastShadow: { parameters } };
+  const given = { appliance, applianceName: 'Hob', state: store.getState() };
+  const input = { ...given, activeNotification: { type: '' }, dispatch: vi.fn<never>(), assets: {} };
+  expect(finishedZoneText(input)).toBe(text);
+});

@@ -1,0 +1,74 @@
+import { expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../../cloud/test/withCloud';
+import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
+import { createKuvStore } from '@/app/shell/store';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { cooking } from './register';
+import { hobsSlice } from './state/hobsSlice';
+import { recipesSlice } from './state/recipesSlice';
+
+const world = withCloud();
+const { actions, selectors } = recipesSlice;
+const { actions: hob, selectors: lists } = hobsSlice;
+const state = () => world.store.getState();
+const permanentFilters = { selectedIntolerances: ['RECIPES.INTOLERANCE.GLUTEN'] };
+
+async function open(type: string) {
+  await world.store.loadLogic('cooking');
+  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
+  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === type)!;
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+  return macAddress;
+}
+
+test('suggestions keep to the diet of a kept filter', async () => {
+  const macAddress = await open('OV');
+  const totals = () => [lists.getVideoRecipes(state()).total, lists.getSeasonalRecipes(state()).total] as const;
+  async function load() {
+    world.store.dispatch(hob.retrieveVideoRecipes({ offset: 0 }));
+    world.store.dispatch(hob.retrieveSeasonalRecipes({ bundleName: 'spring' }));
+    await vi.waitFor(() => expect(Math.min(...totals())).toBeGreaterThan(0), 10_000);
+    return totals();
+  }
+  const [videos, seasonal] = await load();
+  world.store.dispatch(actions.storePermanentFilters({ macAddress, permanentFilters }));
+  expect(totals()).toEqual([0, 0]);
+  const [suitedVideos, suitedSeasonal] = await load();
+  expect([suitedVideos < videos, suitedSeasonal < seasonal]).toEqual([true, true]);
+});
+
+test('the dashboard’s unfiltered recipes don’t replace those that were searched without gluten', async () => {
+  const macAddress = await open('IH');
+  world.store.dispatch(hob.sendFilters({ ...permanentFilters, offset: 0 }));
+  await vi.waitFor(() => expect(lists.getFilteredRecipes(state()).total).toBeGreaterThan(0), 10_000);
+  const found = lists.getFilteredRecipes(state());
+  world.store.dispatch(hob.storeAllRecipes([]));
+  world.store.dispatch(appliancesSlice.actions.initApplianceDashboard({ macAddress }));
+  await vi.waitFor(() => expect(lists.getRecipeStored(state())).not.toEqual([]), 10_000);
+  expect(lists.getFilteredRecipes(state())).toBe(found);
+});
+
+test('kept filters outlast a restart and a sign-out, and are nobody else’s', async () => {
+  const kept = () => selectors.getPermanentFiltersCooking(state()).aa;
+  world.store.dispatch(actions.storePermanentFilters({ macAddress: 'aa', permanentFilters }));
+
+  // No recipe page opens before the logic has been loaded.
+  const restarted = createKuvStore();
+  restarted.register([{ ...cooking, brings: [] }]);
+  await restarted.loadLogic('cooking');
+  expect(selectors.getPermanentFiltersCooking(restarted.getState()).aa).toEqual(permanentFilters);
+
+  await world.store.dispatch(leaveSession());
+  expect(kept()).toBeUndefined();
+  const email = 'guest@kuv.example';
+  await fetch(`${world.cloud.url}/control/accounts`, {
+    method: 'POST',
+    body: JSON.stringify({ like: world.cloud.email, email }),
+  });
+  await world.store.dispatch(signIn(email, world.cloud.password));
+  await world.store.dispatch(leaveSession());
+  expect(kept()).toBeUndefined();
+  await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
+  await vi.waitFor(() => expect(kept()).toEqual(permanentFilters), 10_000);
+});
