@@ -5,8 +5,13 @@ import { LoggerService } from '@/app/core/LoggerService';
 import { NavigationService } from '@/app/core/NavigationService';
 import { env } from '@/app/core/rootConfig';
 import { sessionStarted } from '@/app/core/session';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { startDemoMode } from '@/appliances/demo/startDemoMode';
+import { appState } from '@/platform/app-state/appState';
 import { authBrowser } from '@/platform/auth-browser/authBrowser';
+import { biometrics } from '@/platform/biometrics/biometrics';
+import { pushToken } from '@/platform/push-token/pushToken';
 import { secureStorage } from '@/platform/secure-storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
 import { httpClients } from '@/services/httpClients';
@@ -14,6 +19,7 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { startCloud } from '../../cloud/startCloud';
 import { AuthDataService } from './session/AuthDataService';
 import { findFirstScreen } from './session/findFirstScreen';
+import { unfinishedSignUp } from './session/unfinishedSignUp';
 import { integrateData } from './sign-in/integrateData';
 import type { AuthData, UserInfo } from './model/AuthData';
 import { account } from './register';
@@ -29,7 +35,7 @@ let codes: string[];
 let opened: [screen: string, params?: Record<string, unknown>][];
 
 const state = () => store.getState();
-const until = (check: () => void) => vi.waitFor(check, { timeout: 3000, interval: 5 });
+const until = (check: () => unknown) => vi.waitFor(check, { timeout: 3000, interval: 5 });
 const control = (path: string, body: object = {}) =>
   fetch(`${cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
 const stored = async () => [await secureStorage.getItem('kuv.auth'), await secureStorage.getItem('kuv.user')];
@@ -132,9 +138,11 @@ describe('a code', () => {
     store.dispatch(actions.userRegistration(form));
     await until(() => expect(selectors.getSessionId(state())).toBeDefined());
     expect(selectors.hasUserRegistrationError(state())).toBeNull();
+    expect(await unfinishedSignUp.find()).toMatchObject({ email: form.email });
     store.dispatch(actions.validateUserRegistration(codes[0]!));
     await isIn();
     expect(selectors.userInfoData(state())?.fullName).toBe('Ada Lovelace');
+    expect(await unfinishedSignUp.find()).toBeUndefined();
   });
 
   test('that was right but returns no tokens leads back to the sign-in', async () => {
@@ -244,6 +252,87 @@ test.each([
   });
   await expect(store.dispatch(signIn(cloud.email, cloud.password))).rejects.toThrow('wrong shape');
   expect([selectors.isLoggedIn(state()), ...(await stored())]).toEqual([false, null, null]);
+});
+
+test.each(['/login', '/token'])('a sign-in whose %s comes after the demo was opened signs nobody in', async (path) => {
+  const send = globalThis.fetch;
+  const late = Promise.withResolvers<void>();
+  const asked = vi.fn<() => void>();
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    const answer = await send(address, request);
+    if ((address as string).endsWith(path)) {
+      asked();
+      await late.promise;
+    }
+    return answer;
+  });
+  const signingIn = store.dispatch(signIn(cloud.email, cloud.password));
+  await until(() => expect(asked).toHaveBeenCalled());
+  await store.dispatch(startDemoMode());
+  late.resolve();
+  await signingIn;
+  expect([selectors.isLoggedIn(state()), (await stored())[0]]).toEqual([false, null]);
+  expect(opened).toEqual([['MyAppliances']]);
+});
+
+test('the phone’s push token belongs to whoever is signed in, and to nobody after a sign-out', async () => {
+  const device = { token: 'first', kind: 'android' } as const;
+  const permission = vi.spyOn(pushToken, 'get').mockResolvedValue(undefined);
+  const returns: ((isActive: boolean) => void)[] = [];
+  vi.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+    returns.push(listener);
+    return () => {};
+  });
+  const phones = async () => {
+    const known = (await (await fetch(`${cloud.url}/control/push-tokens`)).json()) as {
+      token: string;
+      email: string;
+    }[];
+    return known.map(({ token, email }) => `${token} ${email}`);
+  };
+  const enter = async (email: string) => {
+    await store.dispatch(signIn(email, cloud.password));
+    store.dispatch(sessionSlice.actions.homeShown());
+  };
+  await enter(cloud.email);
+  expect(await phones()).toEqual([]);
+  permission.mockResolvedValue(device);
+  for (const listener of returns) listener(true);
+  await until(async () => expect(await phones()).toEqual([`first ${cloud.email}`]));
+  store.dispatch(actions.logout());
+  await until(async () => expect(await phones()).toEqual([]));
+
+  await enter(cloud.email);
+  await until(async () => expect(await phones()).toEqual([`first ${cloud.email}`]));
+  store.dispatch(actions.logout('sessionEnded'));
+  await until(() => expect(opened.at(-1)?.[0]).toBe('Ciam'));
+  await enter('single@kuv.example');
+  await until(async () => expect(await phones()).toEqual(['first single@kuv.example']));
+});
+
+test('a refused biometric check locks the session: its owner can continue it, and another person ends it', async () => {
+  const wish = () => storage.getItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE);
+  const confirm = vi.spyOn(biometrics, 'confirm');
+  const enable = vi.spyOn(biometrics, 'enable').mockResolvedValue(true);
+  const start = async (isConfirmed: boolean) => {
+    confirm.mockResolvedValue(isConfirmed);
+    store.dispatch(actions.setLoggedIn(false));
+    return (await store.dispatch(findFirstScreen())).name;
+  };
+  await store.dispatch(signIn(cloud.email, cloud.password));
+  await storage.setItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE, 'true');
+  const session = await stored();
+
+  expect([await start(false), AuthDataService.getInstance().getAuthData()]).toEqual(['Ciam', undefined]);
+  expect(await stored()).toEqual(session);
+  expect(await start(true)).toBe('MyAppliances');
+
+  await start(false);
+  await store.dispatch(signIn(cloud.email, cloud.password));
+  expect([enable.mock.calls.length, await wish(), selectors.isLocked(state())]).toEqual([1, 'true', false]);
+  await start(false);
+  await store.dispatch(signIn('single@kuv.example', cloud.password));
+  expect([await wish(), selectors.isLoggedIn(state())]).toEqual(['false', true]);
 });
 
 test.each(['kuv.auth', 'kuv.user'])('a start that finds %s malformed opens the sign-in', async (key) => {

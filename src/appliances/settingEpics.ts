@@ -2,8 +2,11 @@ import type { Action } from '@reduxjs/toolkit';
 import { concat, mergeMap, timer, type Observable, type ObservableInput } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { held } from '@/app/core/held';
+import { patience } from '@/app/core/patience';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { commandRequest } from './commandRequest';
+import { isSameValue } from './model/isSameValue';
 import { parameterOf } from './model/parameterOf';
 import { appliancesSlice } from './state/appliancesSlice';
 import type { Wish } from './state/wishCases';
@@ -29,7 +32,9 @@ function requestTo(macAddress: string, { name, value, details }: Wish, state: Ap
 function send(wish: Wish, state: AppState): Action[] {
   const request = wish.request ?? requestTo(wish.macAddress, wish, state);
   if (!request) return [];
-  const sent = actions.advanceWish({ wish, stage: 'sent' });
+  // Where the appliance doesn't offer the chosen amount, the nearest one is sent and shown.
+  const value = request.sendCommandPayload.parameters?.[wish.name] ?? wish.value;
+  const sent = actions.advanceWish({ wish: { ...wish, value }, stage: 'sent' });
   if (!wish.group) return [sent, actions.sendApplianceCommand(request)];
   const { groupId, members } = wish.group;
   const commands = members.flatMap((member) => requestTo(member, wish, state)?.sendCommandPayload ?? []);
@@ -37,26 +42,28 @@ function send(wish: Wish, state: AppState): Action[] {
 }
 
 /** When the timeout ends, the value is checked once more: it may have come with the list, or may never have changed. */
-function giveUp(wish: Wish, state: AppState): Action[] {
+function giveUp({ macAddress, name }: Wish, state: AppState): Action[] {
+  const wish = selectors.getWishOf(state, macAddress, name);
+  if (!wish) return [];
   const reported = parameterOf(selectors.getAppliance(state, wish.macAddress)?.lastShadow?.parameters, wish.name);
-  return [actions.advanceWish({ wish, stage: reported?.parNewVal === wish.value ? undefined : 'failed' })];
+  return [actions.advanceWish({ wish, stage: isSameValue(reported?.parNewVal, wish.value) ? undefined : 'failed' })];
 }
 
 export const settingEpics = [
   defineEpic('sendSetting', actions.chooseSetting, 'sideBySide', ({ payload: wish }, _, getState) => {
     const isOpen = () => selectors.getWishOf(getState(), wish.macAddress, wish.name)?.id === wish.id;
-    const after = (ms: number, step: (open: Wish, state: AppState) => ObservableInput<Action>) =>
-      timer(ms).pipe(mergeMap(() => (isOpen() ? step(wish, getState()) : [])));
+    const when = (time: Observable<unknown>, step: (open: Wish, state: AppState) => ObservableInput<Action>) =>
+      time.pipe(mergeMap(() => (isOpen() ? step(wish, getState()) : [])));
     // On a slow network the command may still be on its way: the appliance's time begins when it's there.
     const awaitReport = (): Observable<Action> =>
-      after(ANSWER_MS, (open, state) =>
+      when(patience(ANSWER_MS), (open, state) =>
         selectors.isCommandBeingSent(state, open.macAddress) ? awaitReport() : giveUp(open, state),
       );
     return untilSessionEnds(
       concat(
-        wish.request ? send(wish, getState()) : after(PAUSE_MS, send),
+        wish.request ? send(wish, getState()) : when(held(PAUSE_MS), send),
         awaitReport(),
-        after(FAILURE_MS, () => [actions.advanceWish({ wish })]),
+        when(timer(FAILURE_MS), () => [actions.advanceWish({ wish })]),
       ),
     );
   }),

@@ -1,11 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
+import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { commandAnswers } from './live/commandAnswers';
 import { differentFrom } from './live/model/newerThan';
 import type { Appliance } from './model/Appliance';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
+import { parameterOf } from './model/parameterOf';
 import { isAppliance, soundAppliance } from './model/soundAppliance';
-import { withNewerValues } from './model/withNewerValues';
+import { isNewer, withNewerValues } from './model/withNewerValues';
 import { appliancesSlice } from './state/appliancesSlice';
 import { outsideSources } from './state/outsideSources';
 
@@ -22,8 +24,11 @@ export const recordOf = ({
 /** The list may be the first to confirm a command, if the appliance's own message was missed while disconnected. */
 function answersIn({ macAddress, lastShadow }: Appliance, state: AppState): Action[] {
   const known = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
-  const news =
-    known && selectors.getLastRequestOf(state, macAddress) ? differentFrom(known, lastShadow?.parameters ?? {}) : {};
+  if (!known || !selectors.getLastRequestOf(state, macAddress)) return [];
+  const listed = lastShadow?.parameters ?? {};
+  if (Object.entries(listed).some(([name, value]) => isNewer(value, parameterOf(known, name))))
+    ApplianceStatusHandlerService.getInstance().clearTimeouts(macAddress);
+  const news = differentFrom(known, listed);
   return Object.keys(news).length > 0 ? commandAnswers(state, macAddress, news) : [];
 }
 

@@ -32,6 +32,7 @@ const cloud = {
   server: undefined as unknown as Server,
   received: [] as Received[],
   refreshStatus: 200,
+  refreshDelay: 0,
   answer: (_request: IncomingMessage): { status: number; text: string; delay?: number } => ({
     status: 200,
     text: '{}',
@@ -51,7 +52,7 @@ beforeAll(async () => {
     cloud.received.push({ method: request.method, url: request.url, token, body: Buffer.concat(chunks).toString() });
     if (request.url?.endsWith('/session/refresh')) {
       const tokens = { access_token: 'new-access', cognito_token: 'new-cognito', id_token: 'new-id' };
-      response.writeHead(cloud.refreshStatus).end(JSON.stringify({ tokens }));
+      setTimeout(() => response.writeHead(cloud.refreshStatus).end(JSON.stringify({ tokens })), cloud.refreshDelay);
       return;
     }
     const { status, text, delay = 0 } = cloud.answer(request);
@@ -67,6 +68,7 @@ afterAll(() => cloud.server.close());
 beforeEach(async () => {
   cloud.received = [];
   cloud.refreshStatus = 200;
+  cloud.refreshDelay = 0;
   cloud.answer = (request) =>
     request.headers['id-token'] === 'new-id' ? { status: 200, text: '{"payload":1}' } : { status: 403, text: '{}' };
   store = createKuvStore();
@@ -115,6 +117,26 @@ test('an answer for somebody who has signed out meanwhile is dropped', async () 
   const dropped = expect(answer).rejects.toThrow('The session has ended');
   setTimeout(() => void AuthDataService.getInstance().updateAuthData(undefined).subscribe(), 20);
   await dropped;
+});
+
+test.each([
+  ['is signed in', []],
+  ['is renewing their tokens', ['a', 'b']],
+])('a change that is refused after its person has left isn’t sent for the next one, who %s', async (_, requests) => {
+  const dispatched = vi.spyOn(store, 'dispatch');
+  cloud.answer = ({ method }) => ({ status: 403, text: '{}', delay: method === 'POST' ? 60 : 0 });
+  const change = firstValueFrom(http().request$('POST', env.API_URL, 'water', null, { ml: 500 }));
+  const refused = expect(change).rejects.toMatchObject({ response: { status: 403 } });
+  await vi.waitFor(() => expect(cloud.calls('water')).toHaveLength(1));
+  const next = { ...session, sessionId: 'session-2', sfIdToken: 'next-id' };
+  await firstValueFrom(AuthDataService.getInstance().updateAuthData(next), { defaultValue: undefined });
+  cloud.refreshDelay = 120;
+  const others = requests.map((url) => get(url).catch(() => undefined));
+  await refused;
+  await Promise.all(others);
+  expect(cloud.calls('water')).toHaveLength(1);
+  expect(cloud.calls('session/refresh')).toHaveLength(requests.length > 0 ? 1 : 0);
+  expect(dispatched).not.toHaveBeenCalled();
 });
 
 test.each([

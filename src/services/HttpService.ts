@@ -98,32 +98,32 @@ export class HttpService extends Service {
   /** Resolves when no token refresh is in progress. */
   waitRefresh = () => firstValueFrom(this.refreshing$.pipe(filter((refreshing) => refreshing === 0)));
 
-  /** Refreshes the session's tokens after a 403. Concurrent callers share one refresh. Never rejects. */
+  /**
+   * Refreshes the session's tokens after a 403. Concurrent callers share one refresh. Never rejects. For a session that
+   * has ended in the meantime it does nothing: somebody else may be signed in.
+   */
   async refreshToken(sessionId: string | undefined, status: number | undefined): Promise<RefreshResult> {
-    if (status !== 403) return false;
+    if (status !== 403 || !sessionId || !authDataOf(sessionId)) return false;
     if (this.refreshing$.value === 1) {
       logger.log('[waiting for refresh token]');
       await promiseWithTimeout(this.waitRefresh(), REFRESH_WAIT_MS);
-      const authData = AuthDataService.getInstance().getAuthData();
+      const authData = authDataOf(sessionId);
       return authData ? tokensOf(authData) : false;
     }
     this.refreshing$.next(1);
     try {
       logger.log('[refreshing token]');
-      if (!sessionId) return this.endRefresh(false);
-      logger.log('[Calling refresh Token API]');
       const answer = await firstValueFrom(httpClients.ciamMicroservice.refreshToken({ session_id: sessionId })).catch(
         (error: HttpFailure) => error.response as never,
       );
       logger.log('[refresh token response status]', answer.status);
+      const authData = authDataOf(sessionId);
+      if (!authData) return this.endRefresh(false);
       if (answer.status >= 400) {
         this.signOutOnce();
         setTimeout(() => this.endRefresh(false), REFUSED_REFRESH_PAUSE_MS);
         return false;
       }
-      const authData = await currentAuthData();
-      // If the session has ended in the meantime, the new tokens must not restore it.
-      if (authData?.sessionId !== sessionId) return this.endRefresh(false);
       const { access_token, cognito_token, id_token } = answer.data.tokens;
       const renewed = { ...authData, sfAccessToken: access_token, cognitoIdToken: cognito_token, sfIdToken: id_token };
       await firstValueFrom(AuthDataService.getInstance().updateAuthData(renewed), { defaultValue: undefined });
@@ -165,8 +165,7 @@ export class HttpService extends Service {
     if (!authData) throw new HttpFailure('No session');
     /** If the person has signed out in the meantime, the response must not reach the next person's screens. */
     const whileSignedIn = (answer: Answer<unknown>) => {
-      if (AuthDataService.getInstance().getAuthData()?.sessionId !== authData.sessionId)
-        throw new HttpFailure('The session has ended');
+      if (!authDataOf(authData.sessionId)) throw new HttpFailure('The session has ended');
       return answer;
     };
     try {
@@ -175,7 +174,7 @@ export class HttpService extends Service {
       );
     } catch (error) {
       const refreshed = renewedSince(authData, error) ?? (await this.refreshToken(authData.sessionId, statusOf(error)));
-      if (!refreshed) throw error;
+      if (!refreshed || !authDataOf(authData.sessionId)) throw error;
       const { id_token, cognito_token } = refreshed.data.tokens;
       return whileSignedIn(await sendWith(joinAuthHeaders(headers ?? null, id_token, cognito_token)));
     }
@@ -186,11 +185,16 @@ const tokensOf = ({ cognitoIdToken, sfIdToken }: AuthData) => ({
   data: { tokens: { cognito_token: cognitoIdToken, id_token: sfIdToken } },
 });
 
+/** The tokens of this session; undefined if it has ended. */
+function authDataOf(sessionId: string) {
+  const current = AuthDataService.getInstance().getAuthData();
+  return current?.sessionId === sessionId ? current : undefined;
+}
+
 /** The current tokens, if another request has refreshed them since this one was refused. */
 function renewedSince({ sessionId, sfIdToken }: AuthData, error: unknown) {
-  const current = AuthDataService.getInstance().getAuthData();
-  const isRenewed = statusOf(error) === 403 && current?.sessionId === sessionId && current.sfIdToken !== sfIdToken;
-  return isRenewed ? tokensOf(current) : undefined;
+  const current = authDataOf(sessionId);
+  return current && statusOf(error) === 403 && current.sfIdToken !== sfIdToken ? tokensOf(current) : undefined;
 }
 
 /** The session in memory, or the stored one after a restart. */

@@ -13,6 +13,6 @@ export interface AlertContacts {
 
 /** "+39" for Italy. Several countries may share one. */
 export interface PhonePrefix {
-  country: string;
+  country?: string;
   prefix: string;
 }

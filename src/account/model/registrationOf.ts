@@ -1,3 +1,4 @@
+import { bareNumber } from '@/app/core/phoneNumber';
 import type { RegistrationRequest } from './userEndpoints';
 
 /** The sign-up form's values. */
@@ -20,7 +21,7 @@ export const registrationOf = (form: RegistrationForm): RegistrationRequest => (
     email: form.email,
     name: form.name,
     surname: form.surname,
-    phonenumber: form.phonenumber,
+    phonenumber: bareNumber(form.phonenumber),
     country: form.countryCode,
   },
   password: form.password,

@@ -1,3 +1,4 @@
+import { isPhoneNumber } from '@/app/core/phoneNumber';
 import { emailProblem } from './signInRules';
 
 /** The fields of the registration form, as its values name them. */
@@ -54,11 +55,9 @@ export const repeatedPasswordProblem = (password: string, repeated: string) => {
   return repeated === password ? undefined : 'CIAM.PASSWORD.DIFFERENT';
 };
 
-/** A number may be left out. One that is given has 6 to 15 digits, whatever stands between them. */
-export function phoneProblem(phone: string) {
-  const digits = phone.replace(/[\s().\-/]/g, '');
-  return digits === '' || /^\+?\d{6,15}$/.test(digits) ? undefined : 'CIAM.REGISTRATION.NOT_A_PHONE';
-}
+/** A number may be left out. */
+export const phoneProblem = (phone: string) =>
+  phone.trim() === '' || isPhoneNumber(phone) ? undefined : 'CIAM.REGISTRATION.NOT_A_PHONE';
 
 export function registrationProblems(values: RegistrationValues): Problems<RegistrationValues> {
   return {

@@ -7,7 +7,6 @@ import { AuthDataService } from '@/account/session/AuthDataService';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { useNotification } from '@/notifications/useNotification';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { OwnWebPage } from '../components/OwnWebPage';
 import { useSfConfig } from './useSfConfig';
@@ -16,14 +15,9 @@ import { useSfConfig } from './useSfConfig';
 export function MyProfileViewScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const { toastMessageV2 } = useNotification();
   // The session's token, since the one in the person's data may have expired.
   const token = AuthDataService.getInstance().getAuthData()?.sfAccessToken;
 
-  const sendLog = () => {
-    dispatch(utilsSlice.actions.sendLogsFile(false));
-    toastMessageV2('', { text: translate('PROFILE.LOG_SENT') });
-  };
   return (
     <Box flex={1} paddingTop={top} backgroundColorKey="kuv_sem_color_surface_containerLow">
       <OwnWebPage address={useSfConfig().myProfileURL(token)} title={translate('PROFILE.MY_DATA')} />
@@ -37,7 +31,7 @@ export function MyProfileViewScreen() {
         />
       </Box>
       <Box alignItems="center" padding={16} paddingBottom={bottom + 16}>
-        <CustomPressable accessibilityRole="button" onPress={sendLog}>
+        <CustomPressable accessibilityRole="button" onPress={() => dispatch(utilsSlice.actions.sendLogsFile(false))}>
           <Typography variant="body_sm_bold" textAlign="center">
             {translate('PROFILE.SEND_LOG')}
           </Typography>

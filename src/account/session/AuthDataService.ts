@@ -26,6 +26,11 @@ export class AuthDataService extends Service {
     return this.record.load();
   }
 
+  /** Removes the session from memory only. */
+  lock() {
+    this.record.value$.next(undefined);
+  }
+
   /** Emits `Unauthorized` when an existing session is lost. */
   getAuthStatus$(): Observable<AuthState> {
     return this.record.value$.pipe(

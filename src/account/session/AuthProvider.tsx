@@ -2,7 +2,8 @@ import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
 import { FailureView } from '@/app/core/FailureView';
 import { logger } from '@/app/core/logger';
-import type { FirstScreen } from './findFirstScreen';
+import { getStore } from '@/app/core/storeHandle';
+import { laterFirstScreen, type FirstScreen } from './findFirstScreen';
 import { useAuthActions } from './useAuthActions';
 
 interface Auth {
@@ -29,15 +30,22 @@ interface AuthProviderProps {
   children: ReactNode;
 }
 
+/** What was found at the start counts for the first window only. */
+let hasOpened = false;
+
 /** Renders the app's screens only after the first one has been determined. */
 export function AuthProvider({ open, quickly, children }: AuthProviderProps) {
-  const [first, setFirst] = useState(use(quickly));
+  const found = use(quickly);
+  const [first, setFirst] = useState(() => (hasOpened ? laterFirstScreen(getStore().getState()) : found));
   const [attempt, setAttempt] = useState(1);
   const [failedAttempt, setFailedAttempt] = useState(0);
   const { isLoggedIn } = useAuthActions();
 
   useEffect(() => {
-    if (first) return void first.afterwards?.();
+    if (first) {
+      hasOpened = true;
+      return void first.afterwards?.();
+    }
     open().then(setFirst, (error: unknown) => {
       logger.error('[auth] the app could not be loaded', error);
       setFailedAttempt(attempt);

@@ -1,4 +1,4 @@
-import { BehaviorSubject, defer, from, tap, type Observable } from 'rxjs';
+import { BehaviorSubject, defer, from, type Observable } from 'rxjs';
 import { secureStorage } from '@/platform/secure-storage/secureStorage';
 
 /** One record in the secure storage, with its current value as an observable. */
@@ -10,16 +10,22 @@ export class SecureRecord<T extends object> {
     this.key = key;
   }
 
-  /** Loads the stored record; undefined if it's damaged. */
+  /** Loads the stored record; undefined if it's damaged. One that is stored or deleted meanwhile takes precedence. */
   load(): Observable<T | undefined> {
     return defer(async () => {
+      const known = this.value$.value;
       const text = await secureStorage.getItem(this.key);
-      try {
-        return text ? (JSON.parse(text) as T) : undefined;
-      } catch {
-        return undefined;
-      }
-    }).pipe(tap((value) => this.value$.next(value)));
+      if (this.value$.value === known) this.value$.next(this.parse(text));
+      return this.value$.value;
+    });
+  }
+
+  private parse(text: string | null) {
+    try {
+      return text ? (JSON.parse(text) as T) : undefined;
+    } catch {
+      return undefined;
+    }
   }
 
   /** Replaces the record, or deletes it; emits when that is stored. */

@@ -1,4 +1,6 @@
 import { firstValueFrom } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { clearRedux } from '@/app/core/clearRedux';
 import { logger } from '@/app/core/logger';
 import { AuthScreen, CoreScreen } from '@/app/core/Screen';
@@ -7,10 +9,12 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { askAhead } from '@/appliances/firstAnswers';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { authBrowser } from '@/platform/auth-browser/authBrowser';
+import { IS_IOS } from '@/platform/platformFlags';
+import { storage } from '@/platform/storage/storage';
 import { fits } from '@/services/model/shape';
 import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import { AuthDataService } from './AuthDataService';
-import { forgetLeftovers, leaveSession } from './leaveSession';
+import { forgetLeftovers } from './leaveSession';
 import { authDataShape, userShape } from '../model/AuthData';
 import { mayEnter } from '../settings/biometricPreference';
 import { authSlice } from '../state/authSlice';
@@ -25,13 +29,24 @@ export interface FirstScreen {
 const home: FirstScreen = { name: CoreScreen.MyAppliances };
 const signIn: FirstScreen = { name: AuthScreen.Ciam };
 
+/** The first screen of a later window: Android may make a new one while the session goes on. */
+export const laterFirstScreen = (state: AppState): FirstScreen =>
+  authSlice.selectors.isLoggedIn(state) || demoSlice.selectors.getIsDemoMode(state) ? home : signIn;
+
+/**
+ * An iPhone keeps a deleted app's session, but not what the app stores beside it, such as the wish for a biometric
+ * check.
+ */
+const appWasDeleted = async () => IS_IOS && (await storage.getItem(AsyncStorageKeys.OPENS_AT_HOME)) === null;
+
 /** Restores a stored session. If the person or the tokens are missing or invalid, it's discarded. */
 const restoreSession = (): AppThunk<Promise<FirstScreen>> => async (dispatch) => {
-  const [userInfo, authData] = await Promise.all([
+  const [userInfo, authData, wasDeleted] = await Promise.all([
     firstValueFrom(UserInfoDataStore.getInstance().getUserInfoData()),
     firstValueFrom(AuthDataService.getInstance().retrieveAuthDataFromStorage()),
+    appWasDeleted(),
   ]);
-  if (!userInfo || !fits(userInfo, userShape) || !fits(authData, authDataShape)) {
+  if (wasDeleted || !userInfo || !fits(userInfo, userShape) || !fits(authData, authDataShape)) {
     dispatch(clearRedux());
     const returned = authBrowser.takeReturn();
     if (!returned) return { ...signIn, afterwards: forgetLeftovers };
@@ -39,10 +54,12 @@ const restoreSession = (): AppThunk<Promise<FirstScreen>> => async (dispatch) =>
     return signIn;
   }
   if (!(await mayEnter())) {
-    // The device hasn't recognised its owner, so a new sign-in with the password is required.
-    await dispatch(leaveSession());
+    // The session stays on the device, so that its owner can try again or sign in with the password.
+    AuthDataService.getInstance().lock();
+    dispatch(authSlice.actions.setLocked(true));
     return signIn;
   }
+  dispatch(authSlice.actions.setLocked(false));
   dispatch(authSlice.actions.setUserInfoData(userInfo));
   dispatch(authSlice.actions.setLoggedIn(true));
   return home;

@@ -21,8 +21,9 @@ async function logFailures(works: readonly Promise<unknown>[]) {
   }
 }
 
-/** Stored consents of a person, which must not apply to the next one. */
+/** Stored consents of a person, which must not apply to the next one, and what names their appliances. */
 const PERSONAL_KEYS = [
+  AsyncStorageKeys.FOUND_ONBOARDINGS,
   AsyncStorageKeys.DIAGNOSTIC_DATA,
   AsyncStorageKeys.COOKING_PROBES,
   AsyncStorageKeys.COOKING_PROBE_NOTIFICATIONS,

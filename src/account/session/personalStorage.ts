@@ -56,6 +56,12 @@ function valuesIn(place: SecureStorage, keyOf: (name: string) => string | Promis
 /** A value on this device that belongs to one person: it's kept after a sign-out, and can't be read by anybody else. */
 export const personalValue = valuesIn(storage, ownKey);
 
+/** The same for sensitive data. */
+export const personalSecret = valuesIn(secureStorage, ownKey);
+
+/** A value that has to go at the sign-out. Its key has to be one of those that `leaveSession` deletes. */
+export const sessionValue = valuesIn(storage, (key) => key);
+
 const secretUnder = valuesIn(secureStorage, (key) => key);
 
 /**

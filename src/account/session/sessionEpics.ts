@@ -1,4 +1,4 @@
-import { defer, filter, from, map, mergeMap, of } from 'rxjs';
+import { defer, from, map, mergeMap, of } from 'rxjs';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -7,7 +7,6 @@ import { AuthScreen } from '@/app/core/Screen';
 import { sessionStarted } from '@/app/core/session';
 import { getStore } from '@/app/core/storeHandle';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { pushToken } from '@/platform/push-token/pushToken';
 import { storage } from '@/platform/storage/storage';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
@@ -15,7 +14,8 @@ import { AuthDataService } from './AuthDataService';
 import { leaveSession } from './leaveSession';
 import { AuthState } from '../model/AuthData';
 import { countryOfToken } from '../model/countryOfToken';
-import { PushTokenStore } from './PushTokenStore';
+import { pushTokenEpics, takeBackPushToken } from './pushTokenEpics';
+import { setBioAuthPreference } from '../settings/biometricPreference';
 import { authSlice, type SignOutReason } from '../state/authSlice';
 
 const { actions, selectors } = authSlice;
@@ -30,7 +30,6 @@ const beginSession = defineEpic('beginSession', sessionStarted, 'latest', (_, st
     ...(country ? [utilsSlice.actions.storeJwtCountry(country)] : []),
     actions.initAuthStateMonitor(),
     actions.retrieveBiometricAuthPreference(),
-    actions.retrieveFirebaseToken(),
   ];
 });
 
@@ -40,14 +39,21 @@ const noteNextStart = defineEpic('noteNextStart', sessionStarted, 'latest', () =
 
 async function signOut(reason: SignOutReason | undefined) {
   const sessionId = AuthDataService.getInstance().getAuthData()?.sessionId;
+  const takingBack = reason ? undefined : await takeBackPushToken();
+  // The next person hasn't asked for the biometric check.
+  if (!reason)
+    await getStore()
+      .dispatch(setBioAuthPreference(false))
+      .catch((error: unknown) => logger.warn('[biometrics]', error));
   await getStore().dispatch(leaveSession());
   NavigationService.resetStart(AuthScreen.Ciam, { reason });
+  if (!sessionId || reason) return;
   // The person is already signed out locally; if this request fails, the session expires by itself.
-  if (sessionId && !reason) {
+  void takingBack?.answered.then(() =>
     httpClients.ciamMicroservice.endSession({ session_id: sessionId }).subscribe({
       error: (error: unknown) => logger.warn('[end session]', error),
-    });
-  }
+    }),
+  );
 }
 
 /** Several failed requests may trigger a sign-out: only the first one has an effect. */
@@ -85,24 +91,6 @@ const biometricAuthPreferenceEpic = defineEpic(
     ),
 );
 
-const retrieveFirebaseToken = defineEpic('retrieveFirebaseToken', actions.retrieveFirebaseToken, 'latest', () =>
-  from(pushToken.get()).pipe(
-    filter((token) => token !== undefined),
-    map((token) => actions.storeFirebaseToken(token)),
-  ),
-);
-
-const storeFirebaseToken = defineEpic(
-  'storeFirebaseToken',
-  actions.storeFirebaseToken,
-  'inTurn',
-  ({ payload: token }) =>
-    PushTokenStore.getInstance()
-      .updateToken(token)
-      .pipe(map(() => actions.storeFirebaseTokenState(token))),
-  { failureText: 'Uncaught error in store-firebase-token epic:' },
-);
-
 export const sessionEpics = [
   beginSession,
   noteNextStart,
@@ -110,6 +98,5 @@ export const sessionEpics = [
   authStateMonitor,
   retrieveAuthData,
   biometricAuthPreferenceEpic,
-  retrieveFirebaseToken,
-  storeFirebaseToken,
+  ...pushTokenEpics,
 ];

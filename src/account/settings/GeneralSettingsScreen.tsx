@@ -69,7 +69,7 @@ export function GeneralSettingsScreen() {
           testID="accessibility"
         />
         <Item.Semantic
-          isVisible={!isDemoMode && biometrics.isAvailable()}
+          isVisible={!isDemoMode && (biometricEnabled || biometrics.isAvailable())}
           title={translate('GENERAL_SETTINGS.BIOMETRICS.TITLE')}
           description={translate('GENERAL_SETTINGS.BIOMETRICS.DESCRIPTION')}
           leadingIcon={{ iconMonochromeName: 'icon.cross.fingerprint' }}

@@ -23,6 +23,13 @@ test('the biometric check is active after it has succeeded once, until it’s sw
   confirm.mockResolvedValue(true);
   expect(await mayEnter()).toBe(true);
 
+  // After the phone's fingerprints were deleted.
+  enable.mockResolvedValue(false);
+  await store.dispatch(setBioAuthPreference(true));
+  expect([isOn(), await mayEnter()]).toEqual([false, true]);
+
+  enable.mockResolvedValue(true);
+  await store.dispatch(setBioAuthPreference(true));
   await store.dispatch(setBioAuthPreference(false));
   confirm.mockResolvedValue(false);
   expect([isOn(), await mayEnter()]).toEqual([false, true]);

@@ -7,14 +7,17 @@ import { authSlice } from '../state/authSlice';
 
 const question = () => translate('CIAM.BIOMETRICS.QUESTION');
 
-/** Switches the biometric check at the start on or off. It's only switched on after a successful check. */
+/**
+ * Switches the biometric check at the start on or off. It's only on after a successful check: without one, such as after
+ * all fingerprints were deleted, every start would be refused.
+ */
 export const setBioAuthPreference =
   (isWanted: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (isWanted && !(await biometrics.enable(question()))) return;
-    if (!isWanted) await biometrics.disable();
-    await storage.setItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE, JSON.stringify(isWanted));
-    dispatch(authSlice.actions.setBiometricPreference(isWanted));
+    const isOn = isWanted && (await biometrics.enable(question()));
+    if (!isOn) await biometrics.disable();
+    await storage.setItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE, JSON.stringify(isOn));
+    dispatch(authSlice.actions.setBiometricPreference(isOn));
   };
 
 /** Whether a stored session may be restored: no check is enabled, or the check has just succeeded. */

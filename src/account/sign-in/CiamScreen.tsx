@@ -18,6 +18,8 @@ import { DemoCard } from '../components/DemoCard';
 import { Notice } from '../components/Notice';
 import { AccessibilityIDs } from '../model/accessibilityIds';
 import { authSlice } from '../state/authSlice';
+import { LockedSession } from './LockedSession';
+import { UnfinishedSignUp } from './UnfinishedSignUp';
 import { useSignIn } from './useSignIn';
 
 type Input = ComponentRef<typeof TextInput>;
@@ -27,6 +29,8 @@ const reasons: Readonly<Record<string, string>> = {
   sessionEnded: 'CIAM.SIGN_IN.SESSION_ENDED',
   notFinished: 'CIAM.SIGN_IN.NOT_FINISHED',
 };
+
+const openChoice = () => NavigationService.navigate(AuthScreen.SignUpChoice);
 
 export function CiamScreen() {
   const { reason } = useKuvRoute<'Ciam'>().params;
@@ -53,6 +57,8 @@ export function CiamScreen() {
       }
     >
       {reason && reasons[reason] && !problem && <Notice kind="warning" text={translate(reasons[reason])} />}
+      <LockedSession />
+      <UnfinishedSignUp />
       <CredentialForm>
         <Box gap={16}>
           <TextField
@@ -97,13 +103,13 @@ export function CiamScreen() {
           />
         </Box>
       </CredentialForm>
-      <Box flexDirection="row" flexWrap="wrap" justifyContent="center" alignItems="center" gap={6}>
-        <Typography variant="body_sm_regular">{translate('CIAM.SIGN_IN.NO_ACCOUNT')}</Typography>
-        <Box testID={AccessibilityIDs.SignUp}>
-          <LinkButton
-            label={translate('CIAM.SIGN_IN.SIGN_UP')}
-            onPress={() => NavigationService.navigate(AuthScreen.SignUpChoice)}
-          />
+      <Box alignItems="center" gap={16}>
+        <LinkButton label={translate('CIAM.SIGN_IN.OTHER_ACCOUNT')} onPress={openChoice} />
+        <Box flexDirection="row" flexWrap="wrap" justifyContent="center" alignItems="center" gap={6}>
+          <Typography variant="body_sm_regular">{translate('CIAM.SIGN_IN.NO_ACCOUNT')}</Typography>
+          <Box testID={AccessibilityIDs.SignUp}>
+            <LinkButton label={translate('CIAM.SIGN_IN.SIGN_UP')} onPress={openChoice} />
+          </Box>
         </Box>
       </Box>
       <Box flexGrow={1} justifyContent="flex-end">

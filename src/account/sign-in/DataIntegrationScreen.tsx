@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
+import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { LogoMark } from '@/generated/icons/logo';
@@ -11,6 +13,7 @@ import { RadioRow } from '../components/RadioRow';
 import { CountryField } from '../components/CountryField';
 import { NeedsProfile } from '../components/NeedsProfile';
 import { Notice } from '../components/Notice';
+import { authSlice } from '../state/authSlice';
 import { integrateData } from './integrateData';
 import { useDropdownCountries } from './useDropdownCountries';
 
@@ -24,8 +27,14 @@ const answers = [
   { value: false, textKey: 'CIAM.DATA_INTEGRATION.NO' },
 ];
 
+const documents = [
+  { name: 'termsAndCondition', textKey: 'CIAM.DATA_INTEGRATION.TERMS' },
+  { name: 'eula', textKey: 'CIAM.DATA_INTEGRATION.EULA' },
+] as const;
+
 function DataIntegrationForm() {
   const dispatch = useAppDispatch();
+  const policies = useAppSelector(authSlice.selectors.getApplicationProfile)?.policies;
   const { updateAuthDataPayload, userInfoDataPayload } = useKuvRoute<'DataIntegration'>().params;
   const { dropdownCountries, setDropdownCountries, countryCode } = useDropdownCountries();
   const [given, setGiven] = useState<{ marketing?: boolean; privacyThirdParties?: boolean }>({});
@@ -89,6 +98,17 @@ function DataIntegrationForm() {
           </Box>
         </Box>
       ))}
+      <Box gap={8}>
+        <Typography variant="body_sm_regular">{translate('CIAM.DATA_INTEGRATION.ACCEPTANCE')}</Typography>
+        <Box flexDirection="row" flexWrap="wrap" gap={16}>
+          {documents.map(({ name, textKey }) => {
+            const address = policies?.[name]?.url;
+            return (
+              address && <LinkButton key={name} label={translate(textKey)} onPress={() => void openAddress(address)} />
+            );
+          })}
+        </Box>
+      </Box>
       {hasFailed && <Notice text={translate('CIAM.DATA_INTEGRATION.FAILED')} />}
     </AccountPage>
   );

@@ -12,6 +12,7 @@ import { AccountPage } from '../components/AccountPage';
 import { Notice } from '../components/Notice';
 import { AccessibilityIDs } from '../model/accessibilityIds';
 import { formProblem } from '../model/formProblem';
+import { unfinishedSignUp } from '../session/unfinishedSignUp';
 import { authSlice } from '../state/authSlice';
 
 const { actions, selectors } = authSlice;
@@ -23,6 +24,7 @@ export function OTPScreen() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectors.authLoading);
   const sessionId = useAppSelector(selectors.getSessionId) ?? '';
+  const email = useAppSelector(selectors.getSignUpEmail);
   const failure = useAppSelector(isSignUp ? selectors.getValidationError : selectors.getOtpError);
   const [code, setCode] = useState('');
   const [isTooShort, setTooShort] = useState(false);
@@ -61,7 +63,11 @@ export function OTPScreen() {
       setNotice({ textKey: 'CIAM.OTP.RESENT', kind: 'success' });
     } catch (error) {
       logger.warn('[resend code]', error);
-      setNotice({ textKey: formProblem(error).textKey, kind: 'error' });
+      const { field, textKey } = formProblem(error);
+      // The service no longer knows this attempt, so no code can finish it.
+      const isOver = field === 'code';
+      if (isOver) unfinishedSignUp.forget();
+      setNotice({ textKey: isOver ? 'CIAM.OTP.TOO_LATE' : textKey, kind: 'error' });
     }
     setResending(false);
   };
@@ -71,7 +77,7 @@ export function OTPScreen() {
   return (
     <AccountPage
       title={translate('CIAM.OTP.TITLE')}
-      subtitle={translate('CIAM.OTP.SUBTITLE')}
+      subtitle={email ? translate('CIAM.OTP.SENT_TO', { email }) : translate('CIAM.OTP.SUBTITLE')}
       picture={<Illustration name="MAIL" size="lg" />}
       backTestID="BACK_OTP_BTN"
       buttons={{

@@ -38,7 +38,7 @@ export function SignUpChoiceScreen() {
 
   return (
     <AccountPage
-      title={translate('CIAM.SIGN_UP.TITLE')}
+      title={translate('CIAM.SIGN_IN.TITLE')}
       subtitle={translate('CIAM.SIGN_UP.SUBTITLE')}
       backTestID={AccessibilityIDs.BackSignUp}
       buttons={{

@@ -2,10 +2,13 @@ import { firstValueFrom } from 'rxjs';
 import { NavigationService } from '@/app/core/NavigationService';
 import { AuthScreen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { watchSession } from '@/app/core/untilSessionEnds';
 import { httpClients } from '@/services/httpClients';
 import type { TokenAnswer } from '@/services/model/ciamEndpoints';
 import { AuthDataService } from '../session/AuthDataService';
 import { enterSession } from '../session/enterSession';
+import { takeOverLocked } from '../session/lockedSession';
+import { unfinishedSignUp } from '../session/unfinishedSignUp';
 import type { AuthData, UserInfo } from '../model/AuthData';
 import { authSlice } from '../state/authSlice';
 
@@ -32,11 +35,16 @@ const userInfoOf = ({ tokens, user, cognito_identity_id }: TokenAnswer): UserInf
 export const completeSignIn =
   (sessionId: string, codeVerifier: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isInSession = watchSession();
+    unfinishedSignUp.forget();
     const { data } = await firstValueFrom(
       httpClients.ciamMicroservice.token({ session_id: sessionId, code_verifier: codeVerifier }),
     );
+    // The demo may have been opened in the meantime.
+    if (!isInSession()) return;
     const authData = authDataOf(sessionId, data);
     const userInfo = userInfoOf(data);
+    await dispatch(takeOverLocked(userInfo));
     if (!data.data_integration_required) {
       await firstValueFrom(AuthDataService.getInstance().updateAuthData(authData), { defaultValue: undefined });
       return dispatch(enterSession(userInfo));

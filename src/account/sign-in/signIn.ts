@@ -3,6 +3,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { AuthScreen } from '@/app/core/Screen';
 import { bringSubsystems } from '@/app/core/session';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { watchSession } from '@/app/core/untilSessionEnds';
 import { httpClients } from '@/services/httpClients';
 import { completeSignIn } from './completeSignIn';
 import { pkceChallenge } from './pkceChallenge';
@@ -12,6 +13,7 @@ import { authSlice } from '../state/authSlice';
 export const signIn =
   (email: string, password: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isInSession = watchSession();
     const pair = await pkceChallenge();
     const credentials = {
       email,
@@ -24,6 +26,7 @@ export const signIn =
       firstValueFrom(httpClients.ciamMicroservice.login(credentials)),
       bringSubsystems(),
     ]);
+    if (!isInSession()) return;
     if (!data.otp_required) return dispatch(completeSignIn(data.session_id, pair.codeVerifier));
     dispatch(authSlice.actions.storePkceChallenge(pair));
     dispatch(

@@ -4,6 +4,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { AuthScreen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { userLanguage } from '@/app/frame/model/userLanguage';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { locale } from '@/platform/locale/locale';
@@ -13,6 +14,7 @@ import { completeSignIn } from './completeSignIn';
 import { CIAM_ERROR } from '../model/ciamErrors';
 import { registrationOf } from '../model/registrationOf';
 import { pkceChallenge } from './pkceChallenge';
+import { unfinishedSignUp } from '../session/unfinishedSignUp';
 import { authSlice, PASSOWORD_CHANGE_PHASE } from '../state/authSlice';
 
 const { actions, selectors } = authSlice;
@@ -26,17 +28,21 @@ const userRegistrationEpic = requestEpic('userRegistration', {
   order: 'inTurn',
   loader: actions.setAuthLoading,
   call: (form) => userMicroservice.registrationRequest(registrationOf(form)),
-  store: ({ error, session_id }) =>
-    error
-      ? actions.userRegistrationError(error)
-      : actions.userRegistrationSuccess({ sessionId: session_id, verifyRequired: true, userRegistrationError: null }),
+  store({ error, session_id: sessionId }, { email }) {
+    if (error) return actions.userRegistrationError(error);
+    unfinishedSignUp.keep({ sessionId, email });
+    return actions.userRegistrationSuccess({ sessionId, email, verifyRequired: true, userRegistrationError: null });
+  },
   failureText: '[USER REGISTRATION ERROR]',
   onFailure: (failure) => [actions.userRegistrationError(failure), actions.userRegistrationError(answerOf(failure))],
 });
 
-/** One step of the sign-in. The loader stays on until the last step has ended, or one has failed. */
+/**
+ * One step of the sign-in, dropped when the demo is opened. The loader stays on until the last step has ended, or one
+ * has failed.
+ */
 const step = (work: () => Promise<readonly Action[]>) =>
-  concat(of(actions.setAuthLoading(true)), defer(work).pipe(mergeMap((next) => next)));
+  untilSessionEnds(concat(of(actions.setAuthLoading(true)), defer(work).pipe(mergeMap((next) => next))));
 
 /** Confirms a sign-up with the code that came by e-mail. */
 const validateUserRegistrationEpic = defineEpic(

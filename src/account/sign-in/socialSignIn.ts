@@ -3,6 +3,7 @@ import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { AuthScreen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { watchSession } from '@/app/core/untilSessionEnds';
 import { authBrowser } from '@/platform/auth-browser/authBrowser';
 import { httpClients } from '@/services/httpClients';
 import { completeSignIn } from './completeSignIn';
@@ -20,15 +21,17 @@ const keep = (pair: PkceChallenge | undefined) => firstValueFrom(pending.store(p
 export const finishSocialSignIn =
   (address: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isInSession = watchSession();
     dispatch(authSlice.actions.setAuthLoading(true));
     try {
       const pair = await firstValueFrom(pending.load());
       await keep(undefined);
       const sessionId = /[?&]session_id=([\w-]+)/.exec(address)?.[1];
       if (!pair || !sessionId) throw new Error('This sign-in did not begin here');
-      await dispatch(completeSignIn(sessionId, pair.codeVerifier));
+      if (isInSession()) await dispatch(completeSignIn(sessionId, pair.codeVerifier));
     } catch (error) {
       logger.warn('[social sign-in]', error);
+      if (!isInSession()) return;
       NavigationService.resetStart(AuthScreen.Ciam, { reason: 'notFinished' });
     }
     dispatch(authSlice.actions.setAuthLoading(false));

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
+import type { DeviceToken } from '@/services/model/records/DeviceToken';
 import type { ApplicationProfile } from '../model/ApplicationProfile';
 import type { UserInfo } from '../model/AuthData';
 import type { RegistrationForm } from '../model/registrationOf';
@@ -19,18 +20,21 @@ export interface PkceChallenge {
 
 interface AuthSliceState {
   loggedIn: boolean;
+  /** The stored session waits for a biometric check. */
+  locked: boolean;
   loading: boolean;
   biometricPreference: boolean;
   userInfo: UserInfo | null;
   applicationProfile: ApplicationProfile | null;
   applicationProfileError: unknown;
-  signUp: { sessionId: string; verifyRequired: boolean } | null;
+  signUp: { sessionId: string; verifyRequired: boolean; email?: string } | null;
   registrationError: unknown;
   validationError: unknown;
   pkceChallenge: PkceChallenge | null;
   otpError: unknown;
   passwordChangePhase: PASSOWORD_CHANGE_PHASE | null;
   resetPasswordError: unknown;
+  /** The device's push token, once the cloud has it. */
   pushToken: string | null;
   dataIntegrationRequired: boolean;
   showWelcomeModal: boolean;
@@ -39,6 +43,7 @@ interface AuthSliceState {
 
 const initialState: AuthSliceState = {
   loggedIn: false,
+  locked: false,
   loading: false,
   biometricPreference: false,
   userInfo: null,
@@ -67,6 +72,9 @@ export const authSlice = defineSlice({
     setLoggedIn(state, { payload }: PayloadAction<boolean>) {
       state.loggedIn = payload;
     },
+    setLocked(state, { payload }: PayloadAction<boolean>) {
+      state.locked = payload;
+    },
     setAuthLoading(state, { payload }: PayloadAction<boolean>) {
       state.loading = payload;
     },
@@ -85,9 +93,11 @@ export const authSlice = defineSlice({
     },
     userRegistrationSuccess(
       state,
-      { payload }: PayloadAction<{ sessionId: string; verifyRequired: boolean; userRegistrationError: null }>,
+      {
+        payload: { sessionId, verifyRequired, email },
+      }: PayloadAction<{ sessionId: string; verifyRequired: boolean; email?: string; userRegistrationError: null }>,
     ) {
-      state.signUp = { sessionId: payload.sessionId, verifyRequired: payload.verifyRequired };
+      state.signUp = { sessionId, verifyRequired, email };
       state.registrationError = null;
     },
     /** An error without a payload doesn't overwrite the former one. */
@@ -128,7 +138,7 @@ export const authSlice = defineSlice({
     retrieveAuthData: request(),
     retrieveBiometricAuthPreference: request(),
     retrieveFirebaseToken: request(),
-    storeFirebaseToken: request<string>(),
+    storeFirebaseToken: request<DeviceToken>(),
     retrieveApplicationProfile: request(),
     retrieveAppToken: request<{ sessionId: string; codeVerifier: string }>(),
     resetPassword: request<PasswordResetRequest>(),
@@ -140,6 +150,7 @@ export const authSlice = defineSlice({
     validateUserRegistration: request<string>(),
   },
   selectors: {
+    isLocked: (state) => state.locked,
     isLoggedIn: (state) => state.loggedIn,
     authLoading: (state) => state.loading,
     getBiometricPreference: (state) => state.biometricPreference,
@@ -147,6 +158,7 @@ export const authSlice = defineSlice({
     getApplicationProfile: (state) => state.applicationProfile,
     getApplicationProfileError: (state) => state.applicationProfileError,
     getSessionId: (state) => state.signUp?.sessionId,
+    getSignUpEmail: (state) => state.signUp?.email,
     hasUserRegistrationError: (state) => state.registrationError,
     getValidationError: (state) => state.validationError,
     getPkceChallenge: (state) => state.pkceChallenge,
@@ -155,5 +167,6 @@ export const authSlice = defineSlice({
     getResetPasswordError: (state) => state.resetPasswordError,
     isShowWelcomeModal: (state) => state.showWelcomeModal,
     smartHomeLinked: (state) => state.smartHomeLinked,
+    getPushToken: (state) => state.pushToken,
   },
 });

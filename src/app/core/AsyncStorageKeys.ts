@@ -11,6 +11,7 @@ export const AsyncStorageKeys = {
   HUB_WIDGETS_CUSTOM_ORDER_DEMO: '@kuv/hubWidgetsCustomOrderDemo',
   WARRANTY_REMINDER_24H: 'warrantyReminder',
   TROUBLESHOOTING_FIRST_TIME_COMPLETED: '@kuv/troubleshootingFirstTimeCompleted',
+  FOUND_ONBOARDINGS: '@kuv/foundOnboardings',
   DIAGNOSTIC_DATA: '@diagnosticData',
   COOKING_PROBES: '@kuv/cookingProbes',
   ENROLLED_PROBES: '@kuv/enrolledProbes',

@@ -43,7 +43,7 @@ test('near days have names such as "today", and invalid dates and times give an 
     '',
   ]);
   expect(isoDay('2026-01-01')).toBe('2026-01-01');
-  expect(dayText(undefined)).toBe('');
+  expect(dayText(undefined, now)).toBe('');
   expect(minutesOfTime('')).toBeNaN();
 });
 

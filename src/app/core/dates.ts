@@ -94,21 +94,22 @@ export function timeText(time: string, isClockOf24 = userSet24hFormat()): string
 }
 
 /** "12 March", with the year unless it's the current one. An empty string for an invalid date. */
-export function dayText(moment: Moment | undefined, now = new Date()): string {
-  const year = dateOf(moment).getFullYear() === now.getFullYear() ? undefined : 'numeric';
+export function dayText(moment: Moment | undefined, today: Moment): string {
+  const year = dateOf(moment).getFullYear() === dateOf(today).getFullYear() ? undefined : 'numeric';
   return dateText(moment, { day: 'numeric', month: 'long', year });
 }
 
 /** "Today", "Yesterday", or the day. */
-export function nearDayText(moment: Moment | undefined, now = new Date()): string {
+export function nearDayText(moment: Moment | undefined, today: Moment): string {
   const day = isoDay(dateOf(moment));
-  if (day === isoDay(now)) return translate('GLOBALS.GENERAL.TODAY');
-  const yesterday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1);
-  return day === isoDay(yesterday) ? translate('GLOBALS.GENERAL.YESTERDAY') : dayText(moment, now);
+  if (day === isoDay(today)) return translate('GLOBALS.GENERAL.TODAY');
+  const date = dateOf(today);
+  const yesterday = new Date(date.getFullYear(), date.getMonth(), date.getDate() - 1);
+  return day === isoDay(yesterday) ? translate('GLOBALS.GENERAL.YESTERDAY') : dayText(moment, today);
 }
 
 /** "Today, 18:30", "12 March, 18:30". An empty string for an invalid date. */
-export function momentText(moment: Moment | undefined, now = new Date()): string {
-  const day = nearDayText(moment, now);
+export function momentText(moment: Moment | undefined, today: Moment): string {
+  const day = nearDayText(moment, today);
   return day && `${day}, ${timeText(timeOfDay(dateOf(moment)))}`;
 }

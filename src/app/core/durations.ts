@@ -1,3 +1,5 @@
+import { numberOf, type Reading } from './units';
+
 export const MINUTE_MS = 60_000;
 export const HOUR_MS = 60 * MINUTE_MS;
 export const DAY_MS = 24 * HOUR_MS;
@@ -11,4 +13,17 @@ export function hoursAndMinutes(minutes: number): string {
   ] as const;
   const said = parts.filter(([value]) => value > 0).map(([value, unit]) => `${value}${unit}`);
   return said.join(' ') || '0m';
+}
+
+const ISO_DURATION = /^P(?:(\d+)Y)?(?:(\d+)M)?(?:(\d+)W)?(?:(\d+)D)?(?:T(?:(\d+)H)?(?:(\d+)M)?(?:(\d+)S)?)?$/;
+const PARTS_MS = [365 * DAY_MS, 30 * DAY_MS, 7 * DAY_MS, DAY_MS, HOUR_MS, MINUTE_MS, 1000];
+
+/**
+ * A duration as the cloud gives it, in the given unit: 7, "7" and "P7D" are 7 days. A year has 365 days and a month 30.
+ * Undefined for anything else.
+ */
+export function durationIn(unitMs: number, duration: Reading): number | undefined {
+  const [, ...parts] = ISO_DURATION.exec(String(duration)) ?? [];
+  if (!parts.some(Boolean)) return numberOf(duration);
+  return parts.reduce((sum, part, place) => sum + Number(part || 0) * (PARTS_MS[place] ?? 0), 0) / unitMs;
 }

@@ -73,6 +73,9 @@ export const rootConfig = {
     /** How long a demo answer takes, in milliseconds. */
     loadingsMs: 400,
     email: process.env.EXPO_PUBLIC_DEMO_EMAIL ?? 'demo@kuv.example',
+    /** The maker's helpline and help page for visitors. Without a number the demo offers no call. */
+    helpPhone: process.env.EXPO_PUBLIC_DEMO_HELP_PHONE ?? '',
+    helpUrl: process.env.EXPO_PUBLIC_DEMO_HELP_URL ?? 'https://kuv.example/help',
   },
   mqttTopicsSubscribe: [
     '$aws/events/presence/connected/#',

@@ -7,6 +7,8 @@ export type AppThunk<Result = void> = ThunkAction<Result, AppState, undefined, A
 export interface AppStore {
   getState(): AppState;
   dispatch: AppDispatch;
+  /** Calls back after each change of the state. Returns the function to unsubscribe. */
+  subscribe(listener: () => void): () => void;
 }
 
 let store: AppStore | undefined;

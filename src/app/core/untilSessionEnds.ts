@@ -15,3 +15,12 @@ export function watchSession(): () => boolean {
   const session = SessionSpan.getInstance();
   return () => SessionSpan.getInstance() === session;
 }
+
+/** Returns a function for a value that is created when it's first needed, and anew in each session. */
+export function perSession<Value>(create: () => Value): () => Value {
+  let kept: { value: Value; isCurrent: () => boolean } | undefined;
+  return () => {
+    if (!kept?.isCurrent()) kept = { value: create(), isCurrent: watchSession() };
+    return kept.value;
+  };
+}

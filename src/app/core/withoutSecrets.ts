@@ -1,9 +1,21 @@
 import { isHealthData } from './healthData';
 
 const SECRET_NAME =
-  /token|passw|pwd|secret|otp$|^code$|verifier|challenge|authori[sz]ation|api-?key|signature|session_?id|credential|cookie|l(at|ong)itude|vicinity|place_id/i;
+  /token|passw|pwd|secret|otp$|^code$|verifier|challenge|authori[sz]ation|api-?key|signature|session_?id|credential|cookie|ssid|l(at|ong)itude|vicinity|place_id/i;
 const ADDRESS = /\b([a-z][a-z0-9+.-]*:\/\/[^\s?#"']+)[?#][^\s"']*/gi;
 const MAX_DEPTH = 6;
+
+/** An appliance's answer, for example, is JSON inside a text. */
+function textWithoutSecrets(text: string, depth: number): string {
+  if (/^[{[]/.test(text)) {
+    try {
+      return JSON.stringify(withoutSecrets(JSON.parse(text), depth + 1));
+    } catch {
+      // An ordinary text.
+    }
+  }
+  return text.includes('://') ? text.replace(ADDRESS, '$1') : text;
+}
 
 interface FailedExchange {
   message?: unknown;
@@ -15,7 +27,7 @@ interface FailedExchange {
  * response's status and data, URLs lose their query, and secrets and health data are masked.
  */
 export function withoutSecrets(value: unknown, depth = 0): unknown {
-  if (typeof value === 'string') return value.includes('://') ? value.replace(ADDRESS, '$1') : value;
+  if (typeof value === 'string') return textWithoutSecrets(value, depth);
   if (typeof value !== 'object' || value === null) return typeof value === 'function' ? '[function]' : value;
   if (depth >= MAX_DEPTH) return '[…]';
   if (isHealthData('', value)) return '***';

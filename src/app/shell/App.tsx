@@ -3,6 +3,7 @@ import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
+import { lastTap } from '@/_shared/design-system/components/taps/lastTap';
 import { TapShield } from '@/_shared/design-system/components/taps/TapShield';
 import { GeneralFullSpinnerView } from '@/_shared/kuv-ui/components/loader/GeneralFullSpinnerView';
 import { AuthProvider } from '@/account/session/AuthProvider';
@@ -21,6 +22,7 @@ const navRef = (reference: Navigator | null) => {
   if (!reference) return;
   NavigationService.setTopLevelNavigator(reference);
   reference.addListener('state', () => backButton.follow(reference.canGoBack(), NavigationService.goBack));
+  reference.addListener('state', lastTap.keep);
   // End-to-end tests on the development server set this to get the URLs of a production build.
   if (__DEV__ && !('KUV_LINKS_ONLY' in globalThis)) {
     void import('./routesByAddress').then(({ openRoutesByAddress }) => openRoutesByAddress(reference, startDeepLinks));

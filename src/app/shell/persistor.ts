@@ -3,6 +3,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { rehydrate, setStateWriter, type StoredState } from '@/app/core/persistedState';
 import { jsonWithoutHealthData } from '@/app/core/healthData';
 import { logger } from '@/app/core/logger';
+import { appState } from '@/platform/app-state/appState';
 import { storage } from '@/platform/storage/storage';
 import type { KuvStore } from './store';
 
@@ -15,14 +16,13 @@ const WRITE_DELAY_MS = 250;
 export interface Persistor {
   /** Restores the record into the store, where slices that are added later also find it. Never rejects. */
   restore(): Promise<void>;
+  /** Stores nothing more, as another tab has changed the session. */
+  stop(): void;
 }
 
-async function readStored(): Promise<StoredState> {
+function slicesIn(text: string | null): StoredState {
   try {
-    const { version, slices } = JSON.parse((await storage.getItem(KEY)) ?? '{}') as {
-      version?: number;
-      slices?: StoredState;
-    };
+    const { version, slices } = JSON.parse(text ?? '{}') as { version?: number; slices?: StoredState };
     // The spread makes it an object, whatever was stored.
     return version === VERSION ? { ...slices } : {};
   } catch (error) {
@@ -31,36 +31,69 @@ async function readStored(): Promise<StoredState> {
   }
 }
 
+const withChanges = (slices: StoredState, changes: StoredState): StoredState => ({
+  ...slices,
+  ...Object.fromEntries(Object.entries(changes).map(([name, fields]) => [name, { ...slices[name], ...fields }])),
+});
+
 export function persistStore(store: KuvStore): Persistor {
-  let stored: StoredState = {};
+  /** The persisted fields as this tab knows them. */
+  let own: StoredState = {};
+  /** The fields that have changed since the last write. */
+  let changes: StoredState = {};
+  /** The record in the storage, and its text. Another tab may have replaced it since. */
+  let record: { text: string | null; slices: StoredState } = { text: null, slices: {} };
   /** The slices' states at the last comparison. */
   const seen = new Map<string, unknown>();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  /** Whether `stored` has lost slices since it was last written. */
+  /** Whether `own` has lost slices since it was last written. */
   let isForgotten = false;
+  let isStopped = false;
+  let writing = Promise.resolve();
 
-  /** Takes over what has changed, and tells whether anything has. It compares references only. */
+  /** Takes over what has changed. It compares references only. */
   const update = () => {
     const state = store.getState();
-    let hasChanged = false;
-    for (const { name, persist } of store.slices()) {
+    for (const { name, persist, getInitialState } of store.slices()) {
       if (persist.length === 0 || state[name] === seen.get(name)) continue;
       seen.set(name, state[name]);
-      const own = state[name] as Record<string, unknown>;
-      if (stored[name] && persist.every((field) => own[field] === stored[name]![field])) continue;
-      stored[name] = Object.fromEntries(persist.map((field) => [field, own[field]]));
-      hasChanged = true;
+      const now = state[name] as Record<string, unknown>;
+      const before: Record<string, unknown> = { ...(getInitialState() as object), ...own[name] };
+      const changed = persist.filter((field) => now[field] !== before[field]).map((field) => [field, now[field]]);
+      if (changed.length === 0) continue;
+      const fields = { [name]: Object.fromEntries(changed) as Record<string, unknown> };
+      own = withChanges(own, fields);
+      changes = withChanges(changes, fields);
     }
-    return hasChanged;
   };
+
+  async function read() {
+    const text = await storage.getItem(KEY).catch((error: unknown) => {
+      logger.warn('[persist] the storage is not readable', error);
+      return record.text;
+    });
+    if (text !== record.text) record = { text, slices: slicesIn(text) };
+    return record.slices;
+  }
+
+  /** Only what has changed here is replaced: another tab may have stored changes of its own. */
+  async function storeRecord(changed: StoredState, whole: StoredState | undefined) {
+    const slices = whole ?? withChanges(storage.isShared ? await read() : record.slices, changed);
+    const text = jsonWithoutHealthData({ version: VERSION, slices });
+    record = { text, slices };
+    await storage.setItem(KEY, text);
+  }
 
   const write = () => {
     clearTimeout(timer);
     timer = undefined;
-    if (!update() && !isForgotten) return;
+    update();
+    if (isStopped || (Object.keys(changes).length === 0 && !isForgotten)) return;
+    const [changed, whole] = [changes, isForgotten ? own : undefined];
+    changes = {};
     isForgotten = false;
-    storage
-      .setItem(KEY, jsonWithoutHealthData({ version: VERSION, slices: stored }))
+    writing = writing
+      .then(() => storeRecord(changed, whole))
       .catch((error: unknown) => logger.warn('[persist] the state was not stored', error));
   };
   // Not after each action: most of them change nothing that is persisted.
@@ -68,8 +101,8 @@ export function persistStore(store: KuvStore): Persistor {
 
   /** A reset for slices that aren't loaded yet: it deletes what was stored for them. */
   const forgetAbsentSlices = defineEpic('forgetAbsentSlices', clearRedux, 'sideBySide', () => {
-    const present = store.slices().map(({ name }) => [name, stored[name]]);
-    stored = Object.fromEntries(present) as StoredState;
+    const present = store.slices().map(({ name }) => [name, own[name]]);
+    own = Object.fromEntries(present) as StoredState;
     isForgotten = true;
     writeSoon();
   });
@@ -77,10 +110,14 @@ export function persistStore(store: KuvStore): Persistor {
 
   return {
     async restore() {
-      stored = await readStored();
-      store.dispatch(rehydrate({ ...stored }));
+      own = await read();
+      store.dispatch(rehydrate({ ...own }));
       store.subscribe(writeSoon);
+      appState.subscribe((isActive) => isActive || write());
       setStateWriter(write);
+    },
+    stop() {
+      isStopped = true;
     },
   };
 }

@@ -5,6 +5,7 @@ import { addTexts } from '@/app/core/translate';
 import { startLanguage } from '@/app/frame/translations/startLanguage';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import texts from '@/generated/texts/start.en.json';
+import { followTimeZone } from '@/platform/locale/followTimeZone';
 import { otherTabs } from '@/platform/other-tabs/otherTabs';
 import { HttpService } from '@/services/HttpService';
 import { promiseWithTimeout } from '@/services/promiseWithTimeout';
@@ -20,6 +21,7 @@ store.register([accountStartUp, { name: 'demo', slices: [demoSlice] }]);
 addScreens(accountStartUp.screens ?? {});
 addTexts(texts);
 
+followTimeZone();
 const persistor = persistStore(store);
 setSubsystemLoader(subsystemLoader(store));
 
@@ -30,7 +32,7 @@ async function restore() {
 }
 
 async function open() {
-  otherTabs.follow();
+  otherTabs.follow(persistor.stop);
   await restore();
   const first = await store.dispatch(findFirstScreen());
   await preloadScreen(first.name);

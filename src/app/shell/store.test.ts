@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, type EpicOrder } from '@/app/core/defineEpic';
 import { defineSlice } from '@/app/core/defineSlice';
+import { logger } from '@/app/core/logger';
 import { storeStateNow } from '@/app/core/persistedState';
 import { storage } from '@/platform/storage/storage';
 import { persistStore } from './persistor';
@@ -17,6 +18,12 @@ const choices = defineSlice({
     setLanguage(state, { payload }: PayloadAction<string>) {
       state.language = payload;
     },
+    see(state, { payload }: PayloadAction<string>) {
+      state.seen.push(payload);
+    },
+    storeNames(state, { payload }: PayloadAction<{ name: string }[]>) {
+      state.seen = payload.map(({ name }) => name);
+    },
     setLoading(state, { payload }: PayloadAction<boolean>) {
       state.loading = payload;
     },
@@ -24,7 +31,7 @@ const choices = defineSlice({
   selectors: { getChoices: (state) => state },
 });
 const { getChoices } = choices.selectors;
-const { setLanguage, setLoading } = choices.actions;
+const { see, setLanguage, setLoading, storeNames } = choices.actions;
 const subsystem = { name: 'choices', slices: [choices] };
 
 beforeEach(async () => {
@@ -49,7 +56,26 @@ test('persisted fields survive a restart, even if their slice is loaded later; o
   after.dispatch(clearRedux());
   expect(getChoices(after.getState()).language).toBe('en');
   storeStateNow();
-  expect(await storage.getItem('@kuv/state')).not.toContain('"de"');
+  await vi.waitFor(async () => expect(await storage.getItem('@kuv/state')).not.toContain('"de"'));
+});
+
+test('two tabs keep each other’s changes, and one that another has closed stores nothing more', async () => {
+  const tabs = [createKuvStore(), createKuvStore()] as const;
+  const persistors = tabs.map((tab) => persistStore(tab));
+  await Promise.all(persistors.map((persistor) => persistor.restore()));
+  const fields = async () =>
+    (JSON.parse((await storage.getItem('@kuv/state')) ?? '{}') as { slices?: { choices?: object } }).slices?.choices;
+  tabs[0].register([subsystem]);
+  tabs[0].dispatch(setLanguage('de'));
+  await vi.waitFor(async () => expect(await fields()).toEqual({ language: 'de' }));
+  // The subsystem is loaded late in the other tab, which has been open before.
+  tabs[1].register([subsystem]);
+  tabs[1].dispatch(see('a'));
+  await vi.waitFor(async () => expect(await fields()).toEqual({ language: 'de', seen: ['a'] }));
+  persistors[1]!.stop();
+  tabs[1].dispatch(see('b'));
+  tabs[0].dispatch(setLanguage('fr'));
+  await vi.waitFor(async () => expect(await fields()).toEqual({ language: 'fr', seen: ['a'] }));
 });
 
 test('slices that are loaded after the end of a session get none of its data', async () => {
@@ -106,4 +132,14 @@ test.each<[EpicOrder, string[]]>([
   });
   for (const question of ['throw', 'fail', 'a', 'b']) store.dispatch(ask(question));
   await vi.waitFor(() => expect(seen).toEqual(answers));
+});
+
+test('an answer that its reducer can’t store is logged, and ends nothing else', async () => {
+  const logged = vi.spyOn(logger, 'error');
+  const store = createKuvStore();
+  const epic = defineEpic('ask', ask, 'inTurn', ({ payload }) => [storeNames(payload as never), setLanguage(payload)]);
+  store.register([{ ...subsystem, epics: [epic] }]);
+  store.dispatch(ask('de'));
+  await vi.waitFor(() => expect(logged).toHaveBeenCalledWith(expect.any(String), expect.any(TypeError)));
+  expect(getChoices(store.getState())).toMatchObject({ language: 'de', seen: [] });
 });

@@ -1,10 +1,12 @@
 import { configureStore, createAction, Tuple, type Action, type Reducer } from '@reduxjs/toolkit';
 import { thunk } from 'redux-thunk';
 import { createEpicMiddleware } from 'redux-observable';
+import { config } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { clearRedux } from '@/app/core/clearRedux';
 import type { Slice } from '@/app/core/defineSlice';
 import { EpicRouter } from '@/app/core/epicRouter';
+import { logger } from '@/app/core/logger';
 import { rehydrate, STORED_KEY, type StoredState } from '@/app/core/persistedState';
 import { setStore, type AppStore } from '@/app/core/storeHandle';
 import type { Logic, Subsystem } from '@/app/core/Subsystem';
@@ -27,6 +29,9 @@ function storedReducer(stored: StoredState | undefined, action: Action) {
   if (rehydrate.match(action)) return { ...stored, ...action.payload };
   return clearRedux.match(action) ? undefined : stored;
 }
+
+/** An epic's action may contain a response that its reducer can't store. An uncaught error would end the app on phones. */
+config.onUnhandledError = (error: unknown) => logger.error('An action could not be processed', error);
 
 export function createKuvStore(): KuvStore {
   const slices = new Map<string, Slice>();

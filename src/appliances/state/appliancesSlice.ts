@@ -180,9 +180,14 @@ export const appliancesSlice = defineSlice({
       const known = state.appliances[payload.macAddress];
       if (known) known.unitName = payload.unitName;
     },
-    setConnectionStatus(state, { payload }: PayloadAction<OfMac<{ category: 'CONNECTED' | 'DISCONNECTED' }>>) {
-      const known = state.appliances[payload.macAddress];
-      if (known) known.connectionStatus = { category: payload.category };
+    setConnectionStatus(
+      state,
+      {
+        payload: { macAddress, ...status },
+      }: PayloadAction<OfMac<{ category: 'CONNECTED' | 'DISCONNECTED'; at?: number }>>,
+    ) {
+      const known = state.appliances[macAddress];
+      if (known) known.connectionStatus = status;
     },
     /** Removes an appliance and all of its data from the store. */
     removeAppliance(state, { payload: macAddress }: PayloadAction<string>) {

@@ -99,5 +99,7 @@ export const commandSelectors = {
   /** The error of the appliance's last command that has to be shown; its texts are in `commandProblemContent`. */
   getCommandProblemOf: (state: CommandState, macAddress: string) =>
     state.timeoutErrors[macAddress] ?? state.commandFailures[macAddress],
+  getCommandFailures: (state: CommandState) => state.commandFailures,
+  getTimeoutErrors: (state: CommandState) => state.timeoutErrors,
   getSendCommandError: (state: CommandState) => state.sendCommandError,
 };

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import type { ShadowParameters } from '../model/Appliance';
 import type { CommandDetails } from '../model/CommandOrder';
 import type { SendCommandRequest } from '../model/CommandPayload';
+import { isSameValue } from '../model/isSameValue';
 import { parameterOf } from '../model/parameterOf';
 
 /** A chosen value of a setting that the appliance hasn't confirmed yet. */
@@ -30,7 +31,8 @@ export interface WishState {
 export function fulfilWishes(state: WishState, macAddress: string, reported: ShadowParameters) {
   const wishes = state.wishes[macAddress] ?? {};
   for (const [name, wish] of Object.entries(wishes)) {
-    if (wish?.stage !== 'chosen' && parameterOf(reported, name)?.parNewVal === wish?.value) delete wishes[name];
+    if (wish?.stage !== 'chosen' && isSameValue(parameterOf(reported, name)?.parNewVal, wish?.value))
+      delete wishes[name];
   }
 }
 

@@ -1,3 +1,7 @@
 import type { PushToken } from './types';
 
-export const pushToken: PushToken = { get: async () => undefined };
+export const pushToken: PushToken = {
+  isPossible: false,
+  get: async () => undefined,
+  subscribe: () => () => {},
+};

@@ -1,5 +1,10 @@
-/** The token by which push messages reach this installation. */
+import type { DeviceToken } from '@/services/model/records/DeviceToken';
+
 export interface PushToken {
+  /** False where no push message can arrive. */
+  readonly isPossible: boolean;
   /** Undefined without a push service, or before notifications are permitted. */
-  get(): Promise<string | undefined>;
+  get(): Promise<DeviceToken | undefined>;
+  /** Calls back with each new token. Returns the function to unsubscribe. */
+  subscribe(listener: (token: DeviceToken) => void): () => void;
 }

@@ -31,13 +31,6 @@ export function usePlanChange() {
     };
   }, []);
 
-  /** The service needs two requests for a new plan: first its command, then its options. */
-  function sendNew(options: SmartGridOptions, cause: string) {
-    const { macAddress, applianceType, provider, scheduledCommand: payload } = options;
-    store.dispatch(actions.setScheduleCommand({ macAddress, applianceType, provider, payload }));
-    store.dispatch(causedBy(cause, actions.setSmartGridOptions(options)));
-  }
-
   function submit(options: SmartGridOptions, onSaved?: () => void) {
     if (demoSlice.selectors.getIsDemoMode(store.getState()))
       return void store.dispatch(demoSlice.actions.setShowToast(true));
@@ -64,8 +57,11 @@ export function usePlanChange() {
       if (told === 'saved' && isShown.current) onSaved?.();
       if (told === 'failed' && !isShown.current) toastMessageV2('', { text: translate('SMART_ENERGY.PLAN.NOT_SAVED') });
     });
-    if (isNew) sendNew(options, cause);
-    else store.dispatch(causedBy(cause, actions.sendSmartGridOptions(options)));
+    const { applianceType, provider, scheduledCommand: payload } = options;
+    const change = isNew
+      ? actions.setScheduleCommand({ macAddress, applianceType, provider, payload, options })
+      : actions.sendSmartGridOptions(options);
+    store.dispatch(causedBy(cause, change));
   }
 
   return { submit, isSaving: outcome === 'waiting', hasFailed: outcome === 'failed' };

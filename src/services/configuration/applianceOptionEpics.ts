@@ -98,9 +98,10 @@ export const applianceOptionEpics = [
   requestEpic('setGoodnightOptions', {
     on: actions.setGoodnightOptions,
     call: ({ macAddress, goodnightOptions }) => client.setGoodnightOptions(macAddress, goodnightOptions),
-    store: (saved, { macAddress }, state) => {
+    store: (saved, { macAddress, goodnightOptions }, state) => {
       const { backgroundAlertReminder = false } = selectors.getGoodnightOption(state)?.[macAddress] ?? {};
-      return saved && actions.storeGoodnightOptions({ macAddress, data: { ...saved, backgroundAlertReminder } });
+      const data = { ...goodnightOptions, ...saved, backgroundAlertReminder };
+      return actions.storeGoodnightOptions({ macAddress, data });
     },
     failureText: 'error in setGoodnightOptions',
     // The page has been closed by then.

@@ -8,6 +8,7 @@ import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { appState } from '@/platform/app-state/appState';
 import { ConfigMicroservice } from '../clients/ConfigMicroservice';
 import { SmartgridMicroservice } from '../clients/SmartgridMicroservice';
 import { services } from '../register';
@@ -107,6 +108,25 @@ test.each([
   expect(selectors.getSmartSolarLoader(state())).toBe(false);
 });
 
+test('the options of a new plan follow its accepted command, and leave with the app', async () => {
+  const plan = { macAddress: 'a', provider: 'EDF' };
+  const start = () =>
+    store.dispatch(causedBy('mine', actions.setScheduleCommand({ ...plan, payload: {}, options: plan })));
+  answer(SmartgridMicroservice, 'setScheduleCommand', failure(), body({}));
+  const send = answer(SmartgridMicroservice, 'setScheduleCommandOptions', body({}));
+  answer(SmartgridMicroservice, 'retrieveSmartGridOptions', failure(), failure());
+  start();
+  await vi.waitFor(() => expect(selectors.getSmartGridOutcome(state(), 'a', 'mine')).toBe('failed'));
+
+  const leave = vi.spyOn(appState, 'subscribe');
+  start();
+  await vi.waitFor(() => expect(leave).toHaveBeenCalled());
+  expect(send).not.toHaveBeenCalled();
+  leave.mock.lastCall![0](false);
+  await vi.waitFor(() => expect(selectors.getSmartGridOutcome(state(), 'a', 'mine')).toBe('saved'));
+  expect(send).toHaveBeenCalledOnce();
+});
+
 test('a change to an energy plan has its own outcome, not that of an earlier one', async () => {
   const [first, second] = [new Subject(), new Subject()];
   answer(SmartgridMicroservice, 'setScheduleCommandOptions', first, second);
@@ -169,4 +189,13 @@ test('washing cycles are added to what the account has counted', async () => {
   );
   store.dispatch(actions.incrementBadWeatherCycles(true));
   await vi.waitFor(() => expect(selectors.getTDCrossSell(state())).toEqual({ allCycles: 5, badWeatherCycles: 2 }));
+});
+
+test('saved settings for the night stay, also if the service doesn’t return them', async () => {
+  answer(ConfigMicroservice, 'setGoodnightOptions', body({}));
+  store.dispatch(actions.storeGoodnightOptions({ macAddress: 'a', data: { backgroundAlertReminder: true } }));
+  store.dispatch(actions.setGoodnightOptions({ macAddress: 'a', goodnightOptions: { enabled: true } }));
+  await vi.waitFor(() =>
+    expect(selectors.getGoodnightOption(state())).toEqual({ a: { enabled: true, backgroundAlertReminder: true } }),
+  );
 });

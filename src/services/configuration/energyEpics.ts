@@ -1,7 +1,9 @@
-import { from, map, timer } from 'rxjs';
+import { from, map, mergeMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { held } from '@/app/core/held';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
 import { WashingPhase } from '@/appliances/model/phases/laundryPhases';
@@ -41,7 +43,9 @@ function statusAfterReading(state: AppState, { macAddress, toggleFeature }: Smar
 }
 
 const linkingFailed = () => [actions.setLinkingStatus('error')];
-const refused = ({ macAddress }: SmartGridOptions) => [actions.setSmartGridOutcome({ macAddress, outcome: 'failed' })];
+const refused = ({ macAddress }: { macAddress: string }) => [
+  actions.setSmartGridOutcome({ macAddress, outcome: 'failed' }),
+];
 
 /** Energy providers, tariffs, and appliances that start by them. */
 export const energyEpics = [
@@ -124,15 +128,26 @@ export const energyEpics = [
   requestEpic('setScheduleCommandEpic', {
     on: actions.setScheduleCommand,
     order: 'inTurn',
-    call: (command) => client.setScheduleCommand(command),
-    store: (accepted, { macAddress, provider }) =>
-      accepted && actions.retrieveSmartGridOptions({ macAddress, provider }),
+    call: ({ options: _, ...command }) => client.setScheduleCommand(command),
+    store: (answered, { options, macAddress, provider }) => [
+      actions.setSmartGridOptions(options),
+      ...(answered ? [actions.retrieveSmartGridOptions({ macAddress, provider })] : []),
+    ],
+    onFailure: (_, command) => refused(command),
     failureText: 'Uncaught error in setScheduleCommandEpic:',
   }),
 
-  /** Delays each change separately; they are then sent one after the other. */
+  /**
+   * Delays each change separately; they are then sent one after the other. The service ignores options that reach it
+   * before the appliance's command.
+   */
   defineEpic('holdSmartGridOptions', actions.setSmartGridOptions, 'sideBySide', ({ payload }) =>
-    untilSessionEnds(timer(HOLD_MS).pipe(map(() => actions.sendSmartGridOptions(payload)))),
+    untilSessionEnds(
+      held(HOLD_MS).pipe(
+        mergeMap(() => whenState((state) => !appliancesSlice.selectors.isCommandBeingSent(state, payload.macAddress))),
+        map(() => actions.sendSmartGridOptions(payload)),
+      ),
+    ),
   ),
 
   requestEpic('setSmartGridOptionsEpic', {

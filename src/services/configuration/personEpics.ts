@@ -1,4 +1,4 @@
-import { mergeMap } from 'rxjs';
+import { map, mergeMap } from 'rxjs';
 import type { Action } from '@reduxjs/toolkit';
 import { authSlice } from '@/account/state/authSlice';
 import { defineEpic } from '@/app/core/defineEpic';
@@ -18,6 +18,8 @@ import { underSpinner } from './underSpinner';
 const { actions } = configSlice;
 const { authMicroservice, configMicroservice: client } = httpClients;
 const { getIsDemoMode } = demoSlice.selectors;
+
+const openPage = () => NavigationService.getNavigation()?.getCurrentRoute()?.key;
 
 const surveyOf = ({ pgCycleSurvey }: UserInfoPatch, type: 'WM/WD' | 'DW') =>
   pgCycleSurvey?.find(({ applianceType }) => applianceType === type);
@@ -91,13 +93,18 @@ export const personEpics = [
 
   requestEpic('setAllergicProfileEpic', {
     on: actions.setAllergicProfile,
-    call: ({ allergicProfile }) => client.setAllergicProfile(allergicProfile),
-    store: (_, { completion, isFromOption, activeApplianceId }, state) => {
-      NavigationService.navigate('AllergicSuccess', {
-        completion,
-        isFromOption,
-        activeApplianceId: activeApplianceId || appliancesSlice.selectors.getActiveApplianceId(state),
-      });
+    call({ allergicProfile }) {
+      const page = openPage();
+      return client.setAllergicProfile(allergicProfile).pipe(map(({ status }) => ({ status, data: page })));
+    },
+    store: (page, { completion, isFromOption, activeApplianceId }, state) => {
+      // The person may have left the page while the request was running.
+      if (page === openPage())
+        NavigationService.navigate('AllergicSuccess', {
+          completion,
+          isFromOption,
+          activeApplianceId: activeApplianceId || appliancesSlice.selectors.getActiveApplianceId(state),
+        });
       return actions.retrieveAllergicProfile();
     },
     loader: actions.setAllergicProfileLoader,

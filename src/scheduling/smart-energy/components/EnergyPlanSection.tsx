@@ -5,6 +5,7 @@ import { Screen } from '@/app/core/Screen';
 import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
+import { useToday } from '@/app/core/useToday';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { isAC } from '@/appliances/model/ApplianceType';
 import { programTitle } from '../../forms/model/stepValues';
@@ -21,6 +22,7 @@ const { navigate } = NavigationService;
 function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   const { options, plan, provider } = useSmartGridOptions(appliance.macAddress);
   const { submit, isSaving, hasFailed } = usePlanChange();
+  const today = useToday();
   if (!provider) return null;
 
   const stored = options?.scheduledCommand && formOfPlan(options);
@@ -35,7 +37,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
           title={[programTitle(stored.programName), stored.temperature && degreesText(stored.temperature)]
             .filter(Boolean)
             .join(' · ')}
-          days={repeatText({ frequency: stored.frequency, days: stored.days, dateISOstart })}
+          days={repeatText({ frequency: stored.frequency, days: stored.days, dateISOstart }, today)}
           onPress={() => navigate(Screen.EnergyOptimizedSchedule, { providerName: provider, isEdit: true })}
           toggle={{
             isOn: isSaving ? !plan : !!plan,

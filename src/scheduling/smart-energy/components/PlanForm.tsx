@@ -13,6 +13,7 @@ import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsN
 import { Stories } from '@/screens/content/articles/components/Stories';
 import { getIsItemDisabled } from '../../model/formSteps';
 import type { SchedulingInfo } from '../../model/schedulingInfo';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { planProblem } from '../model/planForm';
 import { airConditionerRows, headerContent, waterHeaterRows } from '../model/planRows';
 import { providerTexts } from '../model/providerTexts';
@@ -42,7 +43,8 @@ export function PlanForm({ appliance, provider, replaces, onSave, isSaving, hasF
 
   const allRows = isAC(appliance.applianceTypeName) ? airConditionerRows(form) : waterHeaterRows;
   const rows = allRows.filter(({ hidden }) => !hidden).map((row) => ({ ...row, ...planSections[row.id] }));
-  const problem = planProblem(form);
+  const now = usePresentMinute();
+  const problem = planProblem(form, new Date(now));
   const { title, description } = providerTexts(provider);
   return (
     <>
@@ -53,7 +55,7 @@ export function PlanForm({ appliance, provider, replaces, onSave, isSaving, hasF
         subtitle={description}
         saveLabel={translate('SMART_ENERGY.PLAN.SAVE')}
         // Checked again, as the time range may have ended since the last render. `change({})` re-renders to show that.
-        onSave={() => (planProblem(form) ? change({}) : onSave(form))}
+        onSave={() => (planProblem(form, new Date()) ? change({}) : onSave(form))}
         problem={problem && translate(problem)}
         isSaving={isSaving}
         hasFailed={hasFailed}
@@ -66,7 +68,7 @@ export function PlanForm({ appliance, provider, replaces, onSave, isSaving, hasF
               <Item.Semantic
                 key={id}
                 title={translate(name)}
-                description={valueOf?.(form) || translate(label)}
+                description={valueOf?.(form, now) || translate(label)}
                 leadingIcon={{ iconMonochromeName: warning ? 'icon.cross.danger' : icon }}
                 interactionType="navigation"
                 isEnabledByChildren={!step || !getIsItemDisabled(step, form, appliance.series)}

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import type { Moment } from '@/app/core/dates';
 import { airConditionerDrawers } from '@/screens/appliance-dashboard/dashboards/climate/air-conditioner/schedules/airConditionerDrawers';
 import { programDrawers } from '../../forms/drawers/programDrawers';
 import type { StepDrawerProps } from '../../forms/model/StepDrawer';
@@ -16,7 +17,7 @@ interface PlanSection {
   icon: AnyIcon;
   Drawer?: ComponentType<StepDrawerProps>;
   /** The row's value text; '' while nothing is chosen. */
-  valueOf: ((form: SchedulingInfo) => string) | undefined;
+  valueOf: ((form: SchedulingInfo, today: Moment) => string) | undefined;
   /** The step of an ordinary schedule form with the same rules. */
   step?: Identifiers;
 }

@@ -1,4 +1,4 @@
-import { isoDay, WEEKDAYS } from '@/app/core/dates';
+import { isoDay, WEEKDAYS, weekdaysText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { textsOf } from '@/programs/engine/model/values';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
@@ -6,7 +6,6 @@ import { isRecord } from '@/services/model/shape';
 import { isProgramNameUV } from '../../model/acPrograms';
 import { getSubtitleTimeRange } from '../../model/formTexts';
 import { EnumFrequency, getFrequency, isDaily } from '../../model/frequency';
-import { repeatText } from '../../model/repeatText';
 import { emptySchedulingInfo, type SchedulingInfo } from '../../model/schedulingInfo';
 import { ALL_DAY, isAllDay, windowAhead, windowOf, type StartWindow } from './startWindow';
 import { OptionsSelection } from './vocabulary';
@@ -65,7 +64,7 @@ export function repeatedOn({ frequency, days }: Partial<Repeat>): readonly numbe
 }
 
 export const planRepeatText = (repeat: Repeat) =>
-  repeatedOn(repeat).length > 0 ? repeatText(repeat) : translate('AC.PROGRAM_SCHEDULE.ONLY_TODAY');
+  weekdaysText(repeatedOn(repeat)) || translate('AC.PROGRAM_SCHEDULE.ONLY_TODAY');
 
 export const windowText = (window: StartWindow) =>
   isAllDay(window)
@@ -73,7 +72,7 @@ export const windowText = (window: StartWindow) =>
     : getSubtitleTimeRange({ time: { startTime: window.start, endTime: window.end } });
 
 /** The text key of why the form of an air conditioner or a water heater can't be saved. */
-export function planProblem(form: SchedulingInfo, now = new Date()) {
+export function planProblem(form: SchedulingInfo, now: Date) {
   if (!form.programName) return 'SCHEDULES.CHOOSE_PROGRAM';
   if (isProgramNameUV(form.programName) && !form.programUVType) return 'AC.PROGRAM_SCHEDULE.SET_UV_TYPE_SUBTITLE';
   const isOver = isoDay(windowAhead(windowOfForm(form), now).opening) > isoDay(now);

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { usePresentMinute } from '@/scheduling/delayed-start/usePresentMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useForecast } from '@/screens/appliance-dashboard/dashboards/climate/air-conditioner/weather/useForecast';
 import { slotOf } from '@/screens/appliance-dashboard/dashboards/energy/model/scenarioStatus';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';

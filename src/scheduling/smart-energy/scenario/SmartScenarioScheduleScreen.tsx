@@ -11,6 +11,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useToday } from '@/app/core/useToday';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { getInverter } from '@/appliances/state/applianceFacts';
@@ -91,13 +92,14 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
       appliance,
       options,
     );
-  const { stored, initial, draft } = useScenarioDraft(address, selectedCommand && startOf(selectedCommand));
+  const { stored, initial, draft } = useScenarioDraft(address, commands && selectedCommand && startOf(selectedCommand));
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const closePage = useClosePage();
   const [asked, setAsked] = useState<'program' | 'deletion'>();
 
   const { command } = draft.values;
   const slot = slotOf(draft.values);
+  const today = useToday();
   const problem = problemOf(draft.values);
   const cycleDuration = scenarioDuration(type, commands, command);
   const programs = startablePrograms(commands?.startProgram).filter(([name]) => !programDontAllowSchedule(name));
@@ -139,7 +141,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
           />
           <Item.Semantic
             title={translate('SMART_ENERGY.SCENARIO.SLOT')}
-            description={slot ? getScenarioDescription(slot) : translate('SMART_ENERGY.SCENARIO.SLOT_LABEL')}
+            description={slot ? getScenarioDescription(slot, today) : translate('SMART_ENERGY.SCENARIO.SLOT_LABEL')}
             leadingIcon={{ iconMonochromeName: 'icon.cross.sun' }}
             interactionType="navigation"
             onPress={() => navigate('CycleStartSlot', { cycleDuration })}

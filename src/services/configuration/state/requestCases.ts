@@ -58,7 +58,8 @@ export const requestCases = {
   retrieveLinkedEnergyProviderUserContracts: request<ProviderRequest>(),
   retrieveSmartGridOptions: request<SmartGridRequest>(),
   retrieveSmartSolar: request(),
-  setScheduleCommand: request<ScheduleCommandRequest>(),
+  /** Sends the command of a new plan, and after its acceptance the plan's options. */
+  setScheduleCommand: request<ScheduleCommandRequest & { options: SmartGridOptions }>(),
   /** Saved after a delay, so that the appliance can process the previous command first. */
   setSmartGridOptions: request<SmartGridOptions>(),
   sendSmartGridOptions: request<SmartGridOptions>(),

@@ -1,0 +1,20 @@
+import { firstValueFrom } from 'rxjs';
+import type { AppThunk } from '@/app/core/storeHandle';
+import type { UserInfo } from '../model/AuthData';
+import { setBioAuthPreference } from '../settings/biometricPreference';
+import { authSlice } from '../state/authSlice';
+import { leaveSession } from './leaveSession';
+import { UserInfoDataStore } from './UserInfoDataStore';
+
+/** For a sign-in while a session is locked: its owner continues it, anybody else ends it. */
+export const takeOverLocked =
+  ({ sfPersonAccountId }: UserInfo): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!authSlice.selectors.isLocked(getState())) return;
+    const owner = await firstValueFrom(UserInfoDataStore.getInstance().getUserInfoData());
+    const isOwner = !!sfPersonAccountId && owner?.sfPersonAccountId === sfPersonAccountId;
+    // Enabled anew: after a fingerprint or face was added to the phone, no check succeeds any more.
+    await dispatch(setBioAuthPreference(isOwner));
+    if (isOwner) dispatch(authSlice.actions.setLocked(false));
+    else await dispatch(leaveSession());
+  };

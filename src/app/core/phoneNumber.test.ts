@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { isPhoneNumber, numberAfter } from './phoneNumber';
+
+test.each([
+  ['+49', '0170 1234567', '1701234567'],
+  ['+49', '+49 (0)170 1234567', '1701234567'],
+  ['+49', '0049 170/1234567', '1701234567'],
+  ['+33', '06.12.34.56.78', '612345678'],
+  ['+36', '06 30 123 4567', '301234567'],
+  // Italian landlines keep their 0.
+  ['+39', '06 6982 1234', '0669821234'],
+  ['+39', '+49 170 1234567', '+491701234567'],
+])('after %s, the number of "%s" is %s', (prefix, typed, number) => {
+  expect(numberAfter(prefix, typed)).toBe(number);
+});
+
+test('a number is recognised however it’s written', () => {
+  const copied = '\u202A+49 170 1234567\u202C';
+  expect(['06.12.34.56.78', copied, '(030) 12-34/56'].map(isPhoneNumber)).toEqual([true, true, true]);
+  expect(['12345', '1234567890123456', '030 call me 1234567'].map(isPhoneNumber)).toEqual([false, false, false]);
+});

@@ -1,0 +1,28 @@
+/**
+ * A typed phone number without what stands between its digits. That may be invisible, as in numbers copied from a
+ * phone's contacts. Letters stay, since they make it invalid.
+ */
+export const bareNumber = (typed: string) => typed.replace(/[^\p{L}\p{N}+]/gu, '');
+
+export const isPhoneNumber = (typed: string) => /^\+?\d{6,15}$/.test(bareNumber(typed));
+
+/**
+ * What is dialled before a number only within its country, where that isn't a 0. Italy and a few others have none: their
+ * numbers keep a first 0.
+ */
+const TRUNK_PREFIXES: Record<string, string | undefined> = {
+  '+36': '06',
+  '+39': '',
+  '+225': '',
+  '+229': '',
+  '+242': '',
+  '+378': '',
+};
+
+/** The part of a typed number that follows the country's prefix, such as "+49". */
+export function numberAfter(prefix: string, typed: string) {
+  const number = bareNumber(typed).replace(/^00/, '+');
+  const national = prefix && number.startsWith(prefix) ? number.slice(prefix.length) : number;
+  const trunk = TRUNK_PREFIXES[prefix] ?? '0';
+  return national.startsWith(trunk) ? national.slice(trunk.length) : national;
+}
