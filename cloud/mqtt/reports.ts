@@ -53,7 +53,6 @@ export function reportsTo(broker: Broker, homes: Homes): Omit<Listener, 'toldDir
     connectionChanged: ({ macAddress, isConnected, connection }) =>
       broker.publish(topics.presence(macAddress, isConnected), {
         clientId: macAddress,
-        macAddress,
         eventType: isConnected ? 'connected' : 'disconnected',
         timestamp: connection.timestampEvent,
       }),

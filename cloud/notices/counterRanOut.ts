@@ -1,8 +1,10 @@
+import type { CounterName } from '@/appliances/maintenance/model/ApplianceMaintenance';
 import type { Notice } from '@/notifications/model/Notice';
 import { noticeActionTypes } from '@/notifications/model/NotificationAction';
 import { sampleNotice } from '@/services/clients/sampleNotices';
 import type { HomeAppliance } from '../appliances/HomeAppliance';
 import type { Cloud } from '../Cloud';
+import { plans } from '../upkeep/plans';
 import { sendNotice } from './sendNotice';
 
 const titles: Record<string, string | undefined> = {
@@ -31,6 +33,7 @@ function noticeOf({ macAddress, record: { applianceTypeName: type } }: HomeAppli
   const actionData = { applianceId: macAddress, eventName: `${counter}Delayed` };
   return {
     type: 'MAINTENANCE_DUE',
+    unit: plans[type]?.[counter as CounterName]?.unit,
     title: titles[counter] ?? 'Time for some care',
     message: 'A few minutes now keep {{applianceName}} working well.',
     confirmLabel: 'See what to do',

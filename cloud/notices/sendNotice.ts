@@ -22,7 +22,7 @@ export function tellPerson({ broker }: Pick<Cloud, 'broker'>, person: Person, to
   const id = randomUUID();
   const notice = { uiType: UiType.IMMERSIVE_POPUP, ...told, id, historyId: id };
   if (notice.title) person.records.add(HISTORY, { ...notice, date: new Date().toISOString(), readed: false });
-  broker.notify(person, { title: notice.type, eventType: notice.type, data: { notice } });
+  broker.notify(person, { title: notice.type, eventType: notice.type, data: notice });
 }
 
 /** Tells everybody who has the appliance, except who has turned the named setting off. */

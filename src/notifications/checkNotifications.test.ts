@@ -46,6 +46,17 @@ const fromCloud = (data: object) => ({ messageType: 'push', data }) as ReceivedN
 test.each<[what: string, ReceivedNotification, wasOpened: boolean, expected: unknown[]]>([
   ['one that only comes', fromCloud({ action: JSON.stringify(action) }), false, ['read again']],
   ['one that the person opens', fromCloud({ action: JSON.stringify(action) }), true, ['read again', action]],
+  [
+    'one that is an action itself',
+    fromCloud({
+      type: 'REDUX_ACTION',
+      actionName: 'a',
+      actionData: '{"applianceId":"m"}',
+      notice: '{"type":"N","macAddress":"m"}',
+    }),
+    true,
+    ['read again', { type: 'REDUX_ACTION', actionName: 'a', actionData: { applianceId: 'm' }, macAddress: 'm' }],
+  ],
   ['one with a link', fromCloud({ link: 'kuv://Help' }), true, ['kuv://Help', 'read again']],
   ['one of the app’s own', { data: { action } }, true, [action]],
   ['one that says nothing', {}, true, []],

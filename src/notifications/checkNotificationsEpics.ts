@@ -1,18 +1,19 @@
 import type { Action } from '@reduxjs/toolkit';
-import { asyncScheduler, from, ignoreElements, merge, mergeMap, observeOn } from 'rxjs';
-import {
-  filterCardsByPriority,
-  filterOutCanceledCards,
-  sortCards,
-  type RemoteMonitoringCard,
-} from '@/account/model/remoteMonitoringCards';
-import { defineEpic } from '@/app/core/defineEpic';
+import { asyncScheduler, defer, filter, from, ignoreElements, map, merge, mergeMap, observeOn } from 'rxjs';
+import { filterOutCanceledCards, sortCards, type RemoteMonitoringCard } from '@/account/model/remoteMonitoringCards';
+import { authSlice } from '@/account/state/authSlice';
+import { defineEpic, silently } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { sessionStarted } from '@/app/core/session';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { analyticsSlice, AnalyticsAppEntryPoint } from '@/app/frame/analytics/state/analyticsSlice';
 import { linkHandlers } from '@/app/frame/deep-links/linkHandlers';
+import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
+import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import type { ReceivedNotification } from '@/platform/notifications/types';
+import { pushToken } from '@/platform/push-token/pushToken';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { messageContent } from './model/messageContent';
 import { isRemoteMessage, NotificationService, type Incoming } from './NotificationService';
@@ -20,9 +21,7 @@ import { notificationsSlice } from './state/notificationsSlice';
 
 /** The installers of whom the person has to know. */
 const cardsOf = (received: unknown) =>
-  Array.isArray(received)
-    ? filterCardsByPriority(sortCards(filterOutCanceledCards(received as RemoteMonitoringCard[])))
-    : undefined;
+  Array.isArray(received) ? sortCards(filterOutCanceledCards(received as RemoteMonitoringCard[])) : undefined;
 
 /** The actions for new data in a notification: the app shows it on its own pages. */
 function takeIn({ notification, wasOpened }: Incoming): Action[] {
@@ -58,6 +57,20 @@ function answer({ notification, wasOpened }: Incoming): Action[] {
 }
 
 export const checkNotificationsEpics = [
+  /** Asks once whether the app may notify. The answer counts whenever it comes, and whoever has asked. */
+  defineEpic('askToNotify', sessionSlice.actions.homeShown, 'latest', (_, state) => {
+    if (!pushToken.isPossible || demoSlice.selectors.getIsDemoMode(state)) return [];
+    return untilSessionEnds(
+      merge(
+        PermissionsService.getInstance().answered$.pipe(
+          filter(({ permission, status }) => permission === 'notifications' && status === 'granted'),
+          map(() => authSlice.actions.retrieveFirebaseToken()),
+        ),
+        silently(defer(() => PushLocalNotificationService.getInstance().startService())),
+      ),
+    );
+  }),
+
   defineEpic('checkNotifications', sessionStarted, 'latest', () => {
     const service = NotificationService.getInstance();
     return untilSessionEnds(

@@ -52,11 +52,23 @@ test('every action that notices can dispatch exists in the slice', () => {
   expect(known).toEqual(expect.arrayContaining(Object.values(noticeActionTypes)));
 });
 
+test.each([
+  ['RecipeDetail', true],
+  ['ApplianceDashboard', false],
+  ['ApplianceHelp', false],
+])('with %s of the oven in sight, its fault comes as a popup: %s', (page, isTold) => {
+  vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue(page);
+  world.store.dispatch(setActiveApplianceId(macOf('OV')));
+  const fault = { type: 'ERROR', uiType: 'POPUP', title: 'A fault', macAddress: macOf('OV') } as const;
+  expect(!!world.store.dispatch(requestFor(fault))).toBe(isTold);
+});
+
 test('notices are queued; duplicate and invalid ones are ignored', () => {
-  const receive = (notice: unknown) => world.store.dispatch(mqttEventReceived({ category: 'X', data: { notice } }));
+  const receive = (data: object) => world.store.dispatch(mqttEventReceived({ category: 'X', data: { ...data } }));
   for (const notice of [{ type: 'A', title: {} }, { type: 'A' }, null, 'B', { type: 'C', confirmAction: 1 }])
-    receive(notice);
-  for (const expected of [{ type: 'A' }, { type: 'C' }, undefined]) {
+    receive({ notice });
+  receive({ type: 'D', recipeId: 7, kWh: '0.5', timerStep: 'x' });
+  for (const expected of [{ type: 'A' }, { type: 'C' }, { type: 'D', recipeId: '7', kWh: 0.5 }, undefined]) {
     expect(selectors.getActiveNotification(state())).toEqual(expected);
     world.store.dispatch(actions.clearActiveNotification());
   }
@@ -108,6 +120,16 @@ test('a setting is written for the named appliance, whichever is open', async ()
   await soon(() => expect(selectors.getSettingsOf(state(), macOf('DW'))?.geoEndOfCycle).toBe(false));
 });
 
+test('of two quick changes the last one counts, however slow the first is', async () => {
+  const applianceId = macOf('WM');
+  await control('faults', { path: 'settings', isChange: true, delayMs: 300, times: 1 });
+  for (const geoEndOfCycle of [false, true])
+    world.store.dispatch(setNotificationSetting({ data: { geoEndOfCycle }, applianceId }));
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  world.store.dispatch(actions.retrieveNotificationSettings({ macAddress: applianceId, applianceTypeName: 'WM' }));
+  await soon(() => expect(selectors.getSettingsOf(state(), applianceId)?.geoEndOfCycle).toBe(true));
+});
+
 test('a setting for one unit leaves the other unit alone', async () => {
   const applianceId = macOf('WM');
   for (const [unit, geoEndOfCycle] of [
@@ -137,7 +159,9 @@ test('a cleaned oven leads to its maintenance once the cloud has agreed', async 
   press('OV_TIME_TO_CLEAN_CONFIRMED', { applianceId, maintenanceSectionName: '', applianceTypeFromPayload: 'OV' });
   expect(navigate.mock.calls.map(([route]) => route)).toEqual(['ApplianceDashboardWithTab']);
   const navParams = { applianceId, applianceTypeFromPayload: 'OV' };
-  await soon(() => expect(navigate).toHaveBeenLastCalledWith('Maintenance', { navParams }));
+  await soon(() =>
+    expect(navigate).toHaveBeenLastCalledWith('Maintenance', { activeApplianceId: applianceId, navParams }),
+  );
 });
 
 test.each<[series: string, isSelected: boolean, opened: string[]]>([

@@ -1,56 +1,78 @@
 import type { Action } from '@reduxjs/toolkit';
+import { mergeMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
-import { defineEpic } from '@/app/core/defineEpic';
+import { defineEpic, type EpicResult } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
+import { namedAppliance } from '@/app/frame/navigation/model/subject';
 import { openFromOutside } from '@/app/frame/navigation/openFromOutside';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { openDashboard } from './actions/openDashboard';
+import { isOpenFor } from './actions/openPage';
 import type { NotificationAction } from './model/NotificationAction';
 import { isOpenToNotices } from './openToNotices';
 import { notificationsSlice } from './state/notificationsSlice';
 
-const { setActiveApplianceId } = appliancesSlice.actions;
-const { getActiveApplianceId } = appliancesSlice.selectors;
+const { setActiveApplianceId, setApplianceUnitName } = appliancesSlice.actions;
+const { isListLoaded } = appliancesSlice.selectors;
 
-/** Activates the appliance of the action first, then dispatches the action. */
-function triggerAction({ actionName, actionData }: NotificationAction, state: AppState): Action[] {
+/** A command that was pressed earlier than that is no longer sent. */
+const PATIENCE_MS = 30_000;
+
+/** Opens the appliance of the action, and dispatches the action. */
+function triggerAction({ actionName, actionData, unit }: NotificationAction, getState: () => AppState): EpicResult {
   if (!isOpenToNotices(actionName)) {
     logger.warn('[notice] asks for an action that is not open to notices', actionName);
     return [];
   }
-  const action = { type: actionName, payload: actionData };
-  const target = typeof actionData === 'object' ? actionData?.applianceId : undefined;
-  if (!target || target === getActiveApplianceId(state)) return [action];
-  NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
-    macAddress: target,
-    params: { activeApplianceId: target },
-  });
-  return [widgetsSlice.actions.setActiveWidget(null), setActiveApplianceId(target), action];
+  const data = typeof actionData === 'object' ? actionData : undefined;
+  const macAddress = data?.applianceId;
+  const action = { type: actionName, payload: macAddress && unit ? { unit, ...data } : actionData };
+  if (!macAddress) return [action];
+
+  const end = Date.now() + PATIENCE_MS;
+  const openAndAct = (): Action[] => {
+    if (Date.now() > end) return [];
+    // Pages about an appliance that isn't active stay closed; commands are sent in any case.
+    if (isOpenFor(getState(), { applianceId: macAddress, unit }) || !openDashboard({ macAddress, unit }))
+      return [action];
+    return [
+      widgetsSlice.actions.setActiveWidget(null),
+      setActiveApplianceId(macAddress),
+      ...(unit ? [setApplianceUnitName({ macAddress, unitName: unit })] : []),
+      action,
+    ];
+  };
+  // A pressed push message may have started the app.
+  return untilSessionEnds(whenState(isListLoaded).pipe(mergeMap(openAndAct)));
 }
 
-function openScreen({ screen = '', navParams, macAddress }: NotificationAction, state: AppState): Action[] {
-  const isOfAppliance = !!navParams?.activeApplianceId;
-  if (!openFromOutside(screen, { ...navParams, ...(isOfAppliance && { activeApplianceId: macAddress }) })) {
+/** The notice's appliance replaces `activeApplianceId`, but not another one that the page is about. */
+function openScreen({ screen = '', navParams = {}, macAddress, unit }: NotificationAction, state: AppState) {
+  const isOfNotice = !!macAddress && (!namedAppliance(navParams) || !!navParams.activeApplianceId);
+  // Only the dashboard has the switch back to the other unit.
+  if (
+    isOfNotice &&
+    unit &&
+    !isOpenFor(state, { applianceId: macAddress, unit }) &&
+    !openDashboard({ macAddress, unit })
+  )
+    return;
+  if (!openFromOutside(screen, { ...navParams, ...(isOfNotice && { activeApplianceId: macAddress }) }))
     logger.warn('[notice] asks for an unknown screen', screen);
-    return [];
-  }
-  logger.log(navParams, 'NAV PARAMS INSIDE EPIC');
-  return getActiveApplianceId(state) === (macAddress ?? null) ? [] : [setActiveApplianceId(macAddress ?? null)];
 }
-
-const handlers: Readonly<Record<string, typeof openScreen>> = {
-  REDUX_ACTION: triggerAction,
-  IN_APP_SCREEN: openScreen,
-};
 
 export const noticeActionEpics = [
   defineEpic(
     'handleNotificationActionEpic',
     notificationsSlice.actions.handleNotificationAction,
     'sideBySide',
-    ({ payload }, state) =>
-      payload && Object.hasOwn(handlers, payload.type) ? handlers[payload.type]!(payload, state) : [],
+    ({ payload }, state, getState) => {
+      if (payload?.type === 'REDUX_ACTION') return triggerAction(payload, getState);
+      if (payload?.type === 'IN_APP_SCREEN') openScreen(payload, state);
+      return [];
+    },
   ),
 ];

@@ -3,17 +3,24 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
+import type { RouteParams } from '@/app/core/Routes';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { DASHBOARD_FRAME } from '@/app/frame/navigation/model/routes';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { pageEpics } from './actions/pageEpics';
 import type { NotificationAction } from './model/NotificationAction';
 import { noticeActionEpics } from './noticeActionEpics';
 import { openToNotices } from './openToNotices';
 import { notificationsSlice } from './state/notificationsSlice';
 
 const CLEAN = 'notifications/OPEN_FILTER_CLEANING_TUTORIAL';
-const { setActiveApplianceId, setHttpError } = appliancesSlice.actions;
+const { setActiveApplianceId, setHttpError, storeAppliances } = appliancesSlice.actions;
+const APPLIANCES = ['aa-01', 'aa-02'].map((macAddress): Appliance => ({ macAddress, applianceTypeName: 'LC' }));
 const opened = createAction<unknown>('test/OPENED');
+
+vi.mock('@/app/frame/navigation/hasRoute', () => ({ hasRoute: () => true }));
 
 let store: KuvStore;
 let seen: string[];
@@ -31,6 +38,7 @@ beforeEach(() => {
   store = createKuvStore();
   const slices = [notificationsSlice, appliancesSlice, widgetsSlice];
   store.register([{ name: 'test', slices, epics: noticeActionEpics, brings: [openToNotices.with(opened.type)] }]);
+  store.dispatch(storeAppliances(APPLIANCES));
   store.dispatch(setActiveApplianceId('aa-01'));
   store.register([{ name: 'watch', epics: watch }]);
 });
@@ -52,12 +60,7 @@ test.each<[what: string, action: NotificationAction | undefined, dispatched: str
   ['the root reset', { type: 'REDUX_ACTION', actionName: '__CLEAR_REDUX__' }, []],
   ['any other action of the app', { type: 'REDUX_ACTION', actionName: 'appliances/SET_HTTP_ERROR' }, []],
   ['a screen', { type: 'IN_APP_SCREEN', screen: 'ACWalkthrough', macAddress: 'aa-01' }, [], 'ACWalkthrough'],
-  [
-    'a screen of no appliance',
-    { type: 'IN_APP_SCREEN', screen: 'Help' },
-    ['appliances/SET_ACTIVE_APPLIANCE_ID null'],
-    'Help',
-  ],
+  ['a screen of no appliance', { type: 'IN_APP_SCREEN', screen: 'Help' }, [], 'Help'],
   ['a screen that nobody knows', { type: 'IN_APP_SCREEN', screen: 'MqttTest' }, []],
   ['another kind', { type: 'constructor' }, []],
   ['nothing', undefined, []],
@@ -67,10 +70,55 @@ test.each<[what: string, action: NotificationAction | undefined, dispatched: str
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(route ? [route] : []);
 });
 
-test('a screen is told the appliance of the notice, and the notice stays as it was', () => {
-  const navParams = Object.freeze({ activeApplianceId: 'aa-02', tutorialName: 'AC' });
-  const action = { type: 'IN_APP_SCREEN', screen: 'ACWalkthrough', macAddress: 'aa-03', navParams };
+test.each<[what: string, navParams: RouteParams | undefined, opened: object]>([
+  ['none', undefined, { activeApplianceId: 'aa-02' }],
+  ['the open one', { activeApplianceId: 'aa-01', tab: 2 }, { activeApplianceId: 'aa-02', tab: 2 }],
+  ['one that it proposes', { applianceId: 'aa-01' }, { applianceId: 'aa-01' }],
+])('a screen is told the appliance of the notice, when it names %s', (_, navParams, params) => {
+  const action = { type: 'IN_APP_SCREEN', screen: 'Maintenance', macAddress: 'aa-02', navParams };
   store.dispatch(notificationsSlice.actions.handleNotificationAction(action));
-  expect(navigate).toHaveBeenCalledWith('ACWalkthrough', { activeApplianceId: 'aa-03', tutorialName: 'AC' });
-  expect(navParams.activeApplianceId).toBe('aa-02');
+  expect(navigate.mock.calls).toEqual([['Maintenance', params]]);
+});
+
+test("the notice of a laundry centre's dryer opens the dashboard on the dryer, and its page above", () => {
+  const action = { type: 'IN_APP_SCREEN', screen: 'Maintenance', macAddress: 'aa-01', unit: 'TD' } as const;
+  store.dispatch(notificationsSlice.actions.handleNotificationAction(action));
+  expect(navigate.mock.calls).toEqual([
+    ['ApplianceDashboardWithTab', { activeApplianceId: 'aa-01', unitName: 'TD' }],
+    ['Maintenance', { activeApplianceId: 'aa-01' }],
+  ]);
+});
+
+test('a page about the dryer stays closed while unsaved changes of the washer’s page hold back the dashboard', () => {
+  store.register([{ name: 'pages', epics: pageEpics }]);
+  const page = vi.spyOn(NavigationService, 'getNavigation');
+  const action: NotificationAction = {
+    type: 'REDUX_ACTION',
+    actionName: 'notifications/START_AUTO_CLEAN',
+    actionData: { applianceId: 'aa-01' },
+    unit: 'TD',
+  };
+  for (const name of ['ProgramDetails', DASHBOARD_FRAME]) {
+    const routes = [{ name, params: { macAddress: 'aa-01' } }];
+    page.mockReturnValue({ getRootState: () => ({ routes }) } as never);
+    store.dispatch(notificationsSlice.actions.handleNotificationAction(action));
+  }
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual([DASHBOARD_FRAME, DASHBOARD_FRAME, 'Maintenance']);
+  page.mockRestore();
+});
+
+test('an action about an appliance waits for the list, but not for long', () => {
+  const clean = { type: 'REDUX_ACTION', actionName: CLEAN, actionData: { applianceId: 'aa-02' } };
+  const later = (ms: number) => {
+    store.dispatch(clearRedux());
+    seen = [];
+    store.dispatch(notificationsSlice.actions.handleNotificationAction(clean));
+    expect(seen).toEqual([]);
+    vi.setSystemTime(Date.now() + ms);
+    store.dispatch(storeAppliances(APPLIANCES));
+    return seen.length;
+  };
+  vi.useFakeTimers({ toFake: ['Date'] });
+  expect([later(5000), later(60_000)]).toEqual([2, 0]);
+  vi.useRealTimers();
 });

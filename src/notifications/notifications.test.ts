@@ -4,7 +4,10 @@ import { AuthDataService } from '@/account/session/AuthDataService';
 import { leaveSession } from '@/account/session/leaveSession';
 import { sessionStarted } from '@/app/core/session';
 import { createKuvStore } from '@/app/shell/store';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { storage } from '@/platform/storage/storage';
+import { hideNotice } from './manager/noticePopup';
+import { hiddenNameOf } from './model/hiddenNotices';
 import { NotificationIds, type NotificationId } from './model/NotificationIds';
 import { Notification } from './Notification';
 import { barOf, NotificationQueue, popupOf } from './NotificationQueue';
@@ -150,7 +153,7 @@ test('without a storage every notice is shown', async () => {
 const startApp = () => {
   PopupsService.destroyInstance();
   const store = createKuvStore();
-  store.register([{ name: 'notifications', slices: [popupsSlice], epics: popupEpics }]);
+  store.register([{ name: 'notifications', slices: [popupsSlice, appliancesSlice], epics: popupEpics }]);
   return { store, hidden: () => popupsSlice.selectors.allPopups(store.getState()) };
 };
 const { hidePopup, showPopup } = popupsSlice.actions;
@@ -165,6 +168,23 @@ test('dismissed hints stay dismissed, also when several go at once before the fi
   await vi.waitFor(() => expect(Object.keys(after.hidden())).toHaveLength(3));
   after.store.dispatch(showPopup('SmartAiTD'));
   await vi.waitFor(() => expect(popupsSlice.selectors.getPopup(after.store.getState(), 'SmartAiTD')).toBe(false));
+});
+
+test('a hidden fault stays hidden until the appliance has none, so that the next one is told', async () => {
+  const { store, hidden } = startApp();
+  const reported = (error: string) =>
+    appliancesSlice.actions.updateShadow({
+      macAddress: 'aa-01',
+      data: { error: { parNewVal: error, lastUpdate: '' } },
+    });
+  store.dispatch(appliancesSlice.actions.storeAppliances([{ macAddress: 'aa-01', applianceTypeName: 'AF' }]));
+  store.dispatch(reported('04'));
+  const fault = { type: 'ERROR', macAddress: 'aa-01' };
+  store.dispatch(hideNotice(fault));
+  store.dispatch(hidePopup('SmartAiTD'));
+  await vi.waitFor(() => expect(Object.keys(hidden())).toEqual([hiddenNameOf(fault), 'SmartAiTD']));
+  store.dispatch(reported('00'));
+  await vi.waitFor(() => expect(hidden()).toEqual({ SmartAiTD: true }));
 });
 
 test('a hint that could not be stored as dismissed comes again', async () => {

@@ -10,7 +10,7 @@ import { demoSlice } from '../state/demoSlice';
 import { articlesSubjectChosen, probeChosen } from '../state/selectorActions';
 import type { SelectorGroup } from './model/selectorItem';
 
-const { actions, selectors } = appliancesSlice;
+const { selectors } = appliancesSlice;
 const dashboard = Screen.ApplianceDashboard;
 
 interface Choice {
@@ -32,7 +32,7 @@ export function useApplianceSelection() {
 
   const openGroup = ({ applianceTypeName: type, applianceGroupNumber, appliancesId }: SelectorGroup) => {
     const [first = ''] = appliancesId;
-    dispatch(isSP(type) ? probeChosen(first) : actions.setActiveApplianceId(first));
+    if (isSP(type)) dispatch(probeChosen(first));
     if (isAC_GROUP(type)) {
       NavigationService.navigate(Screen.AirConditionerHub);
     } else if (applianceGroupNumber === 1 && !isSP(type)) {
@@ -62,7 +62,7 @@ export function useApplianceSelection() {
     const isProbe = Object.values(appliances).some((known) => isSP(known.applianceTypeName) && known.id === id);
     const params = isProbe
       ? { activeProbeId: id, isAccessory: true }
-      : { activeApplianceId: id, isGroup, isAccessory: false, unitName: active?.unitName };
+      : { activeApplianceId: id, isGroup, isAccessory: false };
     if (articlesFollow) followArticles(id);
     if (!id) return;
     if (id.includes('PET')) {

@@ -1,5 +1,6 @@
-import { Subject, type Observable } from 'rxjs';
+import { Subject, Subscription, type Observable } from 'rxjs';
 import { logger } from '@/app/core/logger';
+import { patience } from '@/app/core/patience';
 import { Service } from '@/app/core/Service';
 import type { ShadowParameters } from '../model/Appliance';
 import { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
@@ -30,8 +31,8 @@ export class ApplianceStatusHandlerService extends Service {
   private readonly statuses = new Map<string, Phase>();
   /** The last confirmed status, for appliances whose response is pending. */
   private readonly confirmed = new Map<string, Phase | undefined>();
-  private readonly timers = new Map<string, ReturnType<typeof setTimeout>[]>();
-  private readonly runTimers = new Map<string, ReturnType<typeof setTimeout>>();
+  private readonly timers = new Map<string, Subscription>();
+  private readonly runTimers = new Map<string, Subscription>();
   private readonly currentStream$ = new Subject<ApplianceStatusUpdate>();
 
   getCurrentStream$(): Observable<ApplianceStatusUpdate> {
@@ -59,14 +60,15 @@ export class ApplianceStatusHandlerService extends Service {
   startTimeouts(macAddress: string, isConnected = true) {
     this.clearTimeouts(macAddress);
     const { COMMAND_NOT_RECEIVED, APPLIANCE_NOT_REACHED, STATUS_CHANGE_TIMEOUT } = ApplianceTimeoutErrors;
-    const report = (error: ApplianceTimeoutErrors) => () => {
-      this.setApplianceError(macAddress, error);
-      this.dropGuess(macAddress);
-    };
-    this.timers.set(macAddress, [
-      setTimeout(report(isConnected ? COMMAND_NOT_RECEIVED : APPLIANCE_NOT_REACHED), ANSWER_MS),
-      setTimeout(report(STATUS_CHANGE_TIMEOUT), STATUS_MS),
-    ]);
+    const reportAfter = (ms: number, error: ApplianceTimeoutErrors) =>
+      patience(ms).subscribe(() => {
+        this.setApplianceError(macAddress, error);
+        this.dropGuess(macAddress);
+      });
+    const timeouts = new Subscription();
+    timeouts.add(reportAfter(ANSWER_MS, isConnected ? COMMAND_NOT_RECEIVED : APPLIANCE_NOT_REACHED));
+    timeouts.add(reportAfter(STATUS_MS, STATUS_CHANGE_TIMEOUT));
+    this.timers.set(macAddress, timeouts);
   }
 
   /** Whether the last reported status is one that a pause, a resume or a stop could change. */
@@ -80,17 +82,17 @@ export class ApplianceStatusHandlerService extends Service {
    * time, which ends the other timeouts. This one runs until `wasIgnored` can be called.
    */
   awaitRunChange(macAddress: string, wasIgnored: () => boolean) {
-    clearTimeout(this.runTimers.get(macAddress));
+    this.runTimers.get(macAddress)?.unsubscribe();
     const check = () => {
       this.runTimers.delete(macAddress);
       if (wasIgnored()) this.setApplianceError(macAddress, ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED);
     };
-    this.runTimers.set(macAddress, setTimeout(check, ANSWER_MS));
+    this.runTimers.set(macAddress, patience(ANSWER_MS).subscribe(check));
   }
 
   /** Call it when the appliance has responded, or the response no longer matters. */
   clearTimeouts(macAddress: string) {
-    this.timers.get(macAddress)?.forEach(clearTimeout);
+    this.timers.get(macAddress)?.unsubscribe();
     this.timers.delete(macAddress);
   }
 
@@ -143,11 +145,11 @@ export class ApplianceStatusHandlerService extends Service {
   /** Replaces the appliance's timeouts with this one. */
   private after(macAddress: string, ms: number, act: () => void) {
     this.clearTimeouts(macAddress);
-    const timer = setTimeout(() => {
+    const timer = patience(ms).subscribe(() => {
       this.timers.delete(macAddress);
       act();
-    }, ms);
-    this.timers.set(macAddress, [timer]);
+    });
+    this.timers.set(macAddress, timer);
   }
 
   private dropGuess(macAddress: string) {
@@ -192,7 +194,7 @@ export class ApplianceStatusHandlerService extends Service {
 
   protected override onDestroy() {
     for (const macAddress of this.timers.keys()) this.clearTimeouts(macAddress);
-    for (const timer of this.runTimers.values()) clearTimeout(timer);
+    for (const timer of this.runTimers.values()) timer.unsubscribe();
     this.currentStream$.complete();
   }
 }

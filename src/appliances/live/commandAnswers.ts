@@ -2,19 +2,35 @@ import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import type { ShadowParameters } from '../model/Appliance';
 import { withoutUnit } from '../model/laundryUnits';
+import { parameterOf } from '../model/parameterOf';
 import { isTransitional } from '../model/phases/laundryPhases';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { changesNothing } from './model/changesNothing';
 import { hasLoaderControlParameter } from './model/hasLoaderControlParameter';
+import { TELLS_RUN } from './model/runOf';
 
 const { actions, selectors } = appliancesSlice;
+const endProblem = actions.storeApplianceTimeoutError;
+
+/**
+ * Whether these values show that the appliance has changed its run, or taken what it was told. After that it makes no
+ * sense to send the command again.
+ */
+function hasObeyed(state: AppState, macAddress: string, news: ShadowParameters) {
+  const known = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
+  const sent = selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload.parameters ?? {};
+  return Object.keys(news).some((name) => {
+    const [value, was] = [parameterOf(news, name)?.parNewVal, parameterOf(known, name)];
+    if (was?.isGuess) return value === was.parNewVal;
+    return value !== was?.parNewVal && (TELLS_RUN.test(name) || value === String(sent[name]));
+  });
+}
 
 /** Marks an appliance's pending command as confirmed, if these new values of the appliance are a response to it. */
 export function commandAnswers(state: AppState, macAddress: string, news: ShadowParameters): Action[] {
-  const isAwaited =
-    selectors.getCommandUnderWayOf(state, macAddress) ||
-    selectors.getCommandProblemOf(state, macAddress) === 'COMMAND_UNCONFIRMED';
-  if (!isAwaited) return [];
+  const problem = selectors.getCommandProblemOf(state, macAddress);
+  const isAwaited = selectors.getCommandUnderWayOf(state, macAddress) || problem === 'COMMAND_UNCONFIRMED';
+  if (!isAwaited) return problem && hasObeyed(state, macAddress, news) ? [endProblem({ macAddress })] : [];
   // Any message replaces an optimistic status such as "Pausing", and the buttons have to be enabled at the same time.
   const wasGuessed = isTransitional(selectors.getStatusOf(state, macAddress));
   const sent = selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload.parameters ?? {};

@@ -58,14 +58,21 @@ export function statusActions(events: readonly MqttEvent[], state: AppState): Ac
 
 const changeStatus: Answer = (event, _, state) => statusActions([event], state);
 
+/** In milliseconds. The broker's timestamps are numbers or ISO 8601. */
+const timeOf = (timestamp: unknown) =>
+  (typeof timestamp === 'number' ? timestamp : Date.parse(String(timestamp))) || undefined;
+
 const changeConnection: Answer = (event, appliance, state) => {
   const category = event.category as ApplianceConnectionState;
   const { macAddress, connectionStatus } = appliance;
-  if (connectionStatus?.category === category) return [];
+  const at = timeOf(contentOf(event).timestamp);
+  // The end of an old connection may be reported after the start of the next one.
+  if (at && connectionStatus?.at && at < connectionStatus.at) return [];
+  if (connectionStatus?.category === category) return [actions.setConnectionStatus({ macAddress, category, at })];
   tellHandler(event, { ...appliance, connectionStatus: { category } }, state);
   const offline = { macAddress, eventType: category, timestamp: new Date().toISOString() };
   return [
-    actions.setConnectionStatus({ macAddress, category }),
+    actions.setConnectionStatus({ macAddress, category, at }),
     ...(category === 'DISCONNECTED' ? [actions.handleOfflineApplianceAction(offline)] : []),
   ];
 };

@@ -102,6 +102,13 @@ test('an appliance that goes offline and comes back is shown so', async () => {
   await until(() => expect([category(), status()]).toEqual(['DISCONNECTED', 'NOTCONNECTED']));
   await control(`POST appliances/${washer}/connect`);
   await until(() => expect([category(), status()]).toEqual(['CONNECTED', 'READY']));
+
+  // The end of the old connection is reported late.
+  const message = { clientId: washer, eventType: 'disconnected', timestamp: Date.now() - 60_000 };
+  await control('POST mqtt/publish', { topic: `$aws/events/presence/disconnected/${washer}`, message });
+  await set({ temp: '39' });
+  await until(() => expect(value('temp')).toBe('39'));
+  expect(category()).toBe('CONNECTED');
 });
 
 describe('without the broker', () => {

@@ -3,10 +3,12 @@ import { LoggerService } from '@/app/core/LoggerService';
 import type { MqttClient } from '@/platform/mqtt/types';
 import { storage } from '@/platform/storage/storage';
 import type { Appliance } from '../model/Appliance';
+import { minutesLeftNow, programCountdown } from '../model/phases/minutesLeft';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { createConnectionEntries } from './model/ConnectionEntry';
 import { hasLoaderControlParameter } from './model/hasLoaderControlParameter';
 import { mapMqttMessageToEvent } from './model/mapMqttMessageToEvent';
+import { shadowChangesOf } from './model/shadowChanges';
 import { MqttService } from './MqttService';
 
 const camera = (category: string, message?: unknown) => ({
@@ -17,8 +19,8 @@ const camera = (category: string, message?: unknown) => ({
 const url = 'https://pictures.example/1.jpg?signature=s3cret';
 
 test.each([
-  ['$aws/events/presence/connected/m', { a: 1 }, 'CONNECTED', { message: { a: 1 } }],
-  ['$aws/events/presence/disconnected/m', { a: 1 }, 'DISCONNECTED', { message: { a: 1 } }],
+  ['$aws/events/presence/connected/m', { a: 1 }, 'CONNECTED', { message: { macAddress: 'm', a: 1 } }],
+  ['$aws/events/presence/disconnected/m', { a: 1 }, 'DISCONNECTED', { message: { macAddress: 'm', a: 1 } }],
   ['tresk/things/m/event/appliancestatus/update/command/executed', { a: 1 }, 'STATUS_CHANGE', { a: 1 }],
   ['notify-mobile/i/p', { title: 'T', eventType: 'x', data: { a: 1 } }, 'T', { a: 1 }],
   ['notify-mobile/i/p', { title: '', eventType: 'cycleActivityEnd' }, 'CYCLEACTIVITYEND', {}],
@@ -71,7 +73,7 @@ test.each([
   service.device = { publish } as unknown as MqttClient;
   service.mqttLogger('joined', { ssid: 'home', password: 's3cret' }, 'WifiService');
   await new Promise((resolve) => setTimeout(resolve));
-  const line = { type: 'INFO', tag: 'WifiService', message: 'joined', payload: { ssid: 'home', password: '***' } };
+  const line = { type: 'INFO', tag: 'WifiService', message: 'joined', payload: { ssid: '***', password: '***' } };
   expect(publish.mock.calls).toEqual(times ? [['kuv-logger/a', JSON.stringify(line)]] : []);
 });
 
@@ -98,4 +100,19 @@ test('a list that is older than a message doesn’t restore the old value, and k
   const later = reducer(again, actions.storeAppliances([listed('a', '90', 9), listed('b', '30', 0)]));
   expect(later.appliances.a?.lastShadow?.parameters?.prCode?.parNewVal).toBe('90');
   expect(later.appliances.b).toBe(told.appliances.b);
+});
+
+test('on a phone whose clock is fast, a program has as much time left as the appliance says', () => {
+  const NOON = Date.parse('2026-03-12T12:00:00Z');
+  const leftAfter = (minutesLate: number) => {
+    vi.setSystemTime(NOON + (20 + minutesLate) * 60_000);
+    const parameters = [{ parName: 'remainingTimeMM', parNewVal: '60' }];
+    const timestamp = new Date(NOON).toISOString();
+    const news = shadowChangesOf({ category: 'STATUS_CHANGE', data: { timestamp, parameters } }) ?? {};
+    return minutesLeftNow(programCountdown(news, true), Date.now());
+  };
+  expect(leftAfter(0)).toBe(60);
+  // A message that comes late was sent earlier all the same.
+  expect(leftAfter(10)).toBe(50);
+  vi.useRealTimers();
 });

@@ -7,8 +7,10 @@ import { appliancesSlice } from '../state/appliancesSlice';
 import { ApplianceStatusHandlerService } from './ApplianceStatusHandlerService';
 import type { ApplianceStatusUpdate } from './model/ApplianceStatusUpdate';
 import { smartGridStart } from './smartGridStart';
+import { liveSlice } from './state/liveSlice';
 
 const { actions, selectors } = appliancesSlice;
+const { readAgain } = liveSlice.actions;
 
 /**
  * Marks an action for batching: the store notifies its subscribers once for several of these, with the next other
@@ -26,7 +28,8 @@ function storeUpdate(update: ApplianceStatusUpdate, state: AppState, current: Ap
       ? []
       : [drawnTogether(actions.storeApplianceStatus({ macAddress, status }))];
   }
-  if (error) return [actions.storeApplianceTimeoutError({ macAddress, error })];
+  // The cloud may know what the app has missed.
+  if (error) return [actions.storeApplianceTimeoutError({ macAddress, error }), readAgain()];
   return command ? [actions.storeTemporarySentCommand({ macAddress, command })] : [];
 }
 

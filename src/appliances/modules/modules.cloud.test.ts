@@ -49,3 +49,13 @@ test('a dashboard that was opened without a network gets its data when the netwo
   network.tell(true);
   await vi.waitFor(() => expect(favourites()).toContain('Football kit'));
 });
+
+test('a response without modules isn’t taken for that of the home', async () => {
+  const warned = vi.spyOn(logger, 'warn');
+  const { fetch: request } = globalThis;
+  vi.spyOn(globalThis, 'fetch').mockImplementation((address, options) =>
+    (address as string).endsWith('unified/home') ? Promise.resolve(new Response()) : request(address, options),
+  );
+  world.store.dispatch(actions.initHomepage());
+  await vi.waitFor(() => expect(warned).toHaveBeenCalledWith('[initHomepage] error', expect.anything()));
+});

@@ -12,7 +12,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import type { Claim } from '../state/noticeRequests';
 import { notificationsSlice } from '../state/notificationsSlice';
-import { openPage } from './openPage';
+import { isOpenFor, openPageOf } from './openPage';
 
 const { actions } = notificationsSlice;
 const { retrieveMaintenance, setHasChangeFailed } = maintenanceSlice.actions;
@@ -64,11 +64,13 @@ export const claimEpics = [
         applianceType: getAppliance(state, applianceId)?.applianceTypeName,
         counterName: maintenanceSectionName || 'cleaningCounter',
       }),
-    store(answer, { applianceId, series, applianceTypeFromPayload }) {
+    store(answer, subject, state) {
+      const { applianceId, series, applianceTypeFromPayload } = subject;
       logger.log(answer);
       const navigationPayload = { navParams: { applianceId, series, applianceTypeFromPayload } };
-      if (!isCVC(applianceTypeFromPayload)) return openPage(Screen.Maintenance, navigationPayload);
+      if (!isCVC(applianceTypeFromPayload)) return openPageOf(state, subject, Screen.Maintenance, navigationPayload);
       NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
+        macAddress: applianceId,
         screen: Screen.MaintenanceCVC,
         params: { navigationPayload },
       });
@@ -79,9 +81,11 @@ export const claimEpics = [
 
   requestEpic('startFilterCleanClaimEpic', {
     on: actions.startFilterCleanClaim,
-    call({ applianceId, tutorial, screen, title }) {
+    call(subject, state) {
+      const { applianceId, tutorial, screen, title } = subject;
       const header = translate('WASHING_CMD&CTRL.FILTER_CLEANING.HEADER');
-      if (tutorial && screen) openFromOutside(screen, { applianceId, tutorial, title, header });
+      if (tutorial && screen && isOpenFor(state, subject))
+        openFromOutside(screen, { applianceId, tutorial, title, header });
       return cronMicroservice.deleteFilterClean({ macAddress: applianceId });
     },
   }),

@@ -7,8 +7,9 @@ import { isRefrigerator, isTD } from '@/appliances/model/ApplianceType';
 import { isTD4k1, isTDQirm } from '@/appliances/model/laundryTraits';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { TutorialParamsApplianceHelp as Tutorial } from '../model/TutorialParamsApplianceHelp';
+import type { OfAppliance } from '../state/noticeRequests';
 import { notificationsSlice } from '../state/notificationsSlice';
-import { openPage } from './openPage';
+import { openPageOf } from './openPage';
 
 const { actions } = notificationsSlice;
 const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
@@ -16,10 +17,10 @@ const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
 const SPRAY_ARMS = 'WASHING_CMD&CTRL.SPRAY_ARMS_CLEANING.TITLE';
 
 /** `title` and `header` are text keys. */
-const openHelp = (state: AppState, applianceId: string, tutorial: string, title: string, header: string) =>
-  openPage(Screen.ApplianceHelp, {
-    applianceId,
-    activeAppliance: getAppliance(state, applianceId) ?? {},
+const openHelp = (state: AppState, subject: OfAppliance, tutorial: string, title: string, header: string) =>
+  openPageOf(state, subject, Screen.ApplianceHelp, {
+    applianceId: subject.applianceId,
+    activeAppliance: getAppliance(state, subject.applianceId) ?? {},
     tutorial,
     title,
     header: translate(header),
@@ -34,37 +35,41 @@ export const pageEpics = [
     const isQirm = isTD(appliance.applianceTypeName) && isTDQirm(attributes);
     return openHelp(
       state,
-      appliance.macAddress,
+      payload,
       isQirm ? Tutorial.FILTER_CLEANING_TD_QIRM : Tutorial.FILTER_CLEANING,
       'WASHING_CMD&CTRL.FILTER_CLEANING.TITLE',
       'WASHING_CMD&CTRL.FILTER_CLEANING.HEADER',
     );
   }),
   defineEpic('openSprayArmsCleaningEpic', actions.openSprayArmsCleaningTutorial, 'latest', ({ payload }, state) =>
-    openHelp(state, payload.applianceId, Tutorial.SPRAY_ARMS_CLEANING, SPRAY_ARMS, SPRAY_ARMS),
+    openHelp(state, payload, Tutorial.SPRAY_ARMS_CLEANING, SPRAY_ARMS, SPRAY_ARMS),
   ),
   defineEpic('openWaterTankTutorialEpic', actions.openWaterTankTutorial, 'latest', ({ payload }, state) => {
-    const { applianceId } = payload;
-    const { applianceTypeName, series } = getAppliance(state, applianceId) ?? {};
+    const { applianceTypeName, series } = getAppliance(state, payload.applianceId) ?? {};
     const title = isTD4k1(applianceTypeName, series)
       ? 'PLOMB_CMD&CTRL.MAINTENANCE_WATER_TANK.TITLE_SLIDES_ERROR'
       : 'PLOMB_CMD&CTRL.MAINTENANCE_WATER_TANK.TEXT_ERROR';
-    return [
-      ...openHelp(state, applianceId, Tutorial.WATER_TANK, title, 'GLOBALS.GENERAL.TROUBLESHOOTING'),
-      appliancesSlice.actions.setActiveApplianceId(applianceId),
-    ];
+    return openHelp(state, payload, Tutorial.WATER_TANK, title, 'GLOBALS.GENERAL.TROUBLESHOOTING');
   }),
 
   // These programs need an empty drum or a descaler, so their page is opened, which asks before the start.
-  defineEpic('startAutoCleanEpic', actions.startAutoClean, 'latest', () => openPage(Screen.Maintenance)),
-  defineEpic('startLimestoneEpic', actions.startLimestone, 'latest', () => openPage(Screen.Maintenance)),
+  defineEpic('startAutoCleanEpic', actions.startAutoClean, 'latest', ({ payload }, state) =>
+    openPageOf(state, payload, Screen.Maintenance),
+  ),
+  defineEpic('startLimestoneEpic', actions.startLimestone, 'latest', ({ payload }, state) =>
+    openPageOf(state, payload, Screen.Maintenance),
+  ),
   defineEpic('startNotificationCheckupEpic', actions.startNotificationCheckup, 'latest', ({ payload }, state) =>
-    openPage(
+    openPageOf(
+      state,
+      payload,
       isRefrigerator(getAppliance(state, payload.applianceId)?.applianceTypeName) ? 'SmartCheckUp' : Screen.Maintenance,
     ),
   ),
-  defineEpic('startFavoriteCycle', actions.startFavoriteCycle, 'latest', () => openPage('Favourites')),
-  defineEpic('recipeStepEndingEpic', actions.recipeStepEnding, 'latest', ({ payload: { recipeId } }) =>
-    openPage(Screen.RecipeDetail, { fromDashboard: false, recipeId }),
+  defineEpic('startFavoriteCycle', actions.startFavoriteCycle, 'latest', ({ payload }, state) =>
+    openPageOf(state, payload, 'Favourites'),
+  ),
+  defineEpic('recipeStepEndingEpic', actions.recipeStepEnding, 'latest', ({ payload }, state) =>
+    openPageOf(state, payload, Screen.RecipeDetail, { fromDashboard: false, recipeId: payload.recipeId }),
   ),
 ];

@@ -10,6 +10,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { nearDayText } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { useNetwork } from '@/app/frame/delayed/useNetwork';
 import { ConnectionStatus } from '@/services/model/utilsRecords';
 import { idOf, MultipleModeSelection } from '../model/notificationRecords';
@@ -31,6 +32,7 @@ const menuTexts = {
 /** What an appliance has told, day by day. */
 export function NotificationsScreen() {
   const dispatch = useAppDispatch();
+  const today = useToday();
   const groups = useAppSelector(getShownNotifications);
   const historyStatus = useAppSelector(selectors.getHistoryStatus);
   const loading = useAppSelector(selectors.loading);
@@ -114,7 +116,7 @@ export function NotificationsScreen() {
             contentContainerStyle={styles.list}
             renderSectionHeader={({ section }) => (
               <Typography variant="title_xs" headingLevel={2}>
-                {nearDayText(section.timestamp)}
+                {nearDayText(section.timestamp, today)}
               </Typography>
             )}
             renderItem={({ item: { data: entry } }) => {

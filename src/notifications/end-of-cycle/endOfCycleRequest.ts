@@ -62,13 +62,13 @@ export function endOfCycleRequest(given: NoticeFinderInput): NotificationRequest
     dispatch(markAsRead(notice));
     if (isEndOfCycleAskTumbling(type)) {
       if (!isConfirmed) return;
-      dispatch(openDashboard(notice));
+      openDashboard(notice);
       dispatch(startTumbling({ applianceId: macAddress }));
     } else if (isWMTransferPayloadToTD(type)) {
       if (isConfirmed && !isInMaintenance) openDryer();
       else close();
     } else if (!content.onPrimaryPressOpenEndModal) {
-      dispatch(openDashboard(notice));
+      openDashboard(notice);
       if (kWh !== undefined && !isInMaintenance) tellEnergy();
     } else if (isConfirmed) void dispatch(remindAtHome(notice));
   }

@@ -15,7 +15,7 @@ const applianceOf = (type: string) =>
     ({ applianceTypeName }) => applianceTypeName === type,
   )!;
 const position = vi.spyOn(location, 'read');
-vi.spyOn(permissions, 'check').mockResolvedValue('granted');
+const check = vi.spyOn(permissions, 'check');
 
 function takeReminders() {
   const { notices } = notificationsSlice.select(world.store.getState());
@@ -24,6 +24,7 @@ function takeReminders() {
 }
 
 beforeEach(async () => {
+  check.mockResolvedValue('granted');
   position.mockResolvedValue({ latitude: 0, longitude: 0 });
   await world.store.dispatch(remindAtHome({ type: 'END_CYCLE', macAddress: applianceOf('WD').macAddress }));
   await world.store.dispatch(remindAtHome({ type: 'END_CYCLE_DW', macAddress: applianceOf('DW').macAddress }));
@@ -48,4 +49,18 @@ test.each(Object.entries(ways))('of two postponed reminders both come %s', async
   await comeHome();
   await vi.waitFor(async () => expect(await postponedNotices.all()).toEqual([]));
   expect(takeReminders()).toEqual(['END_CYCLE_REMINDER', 'END_CYCLE_REMINDER_DW']);
+});
+
+test('a reminder outlives a missing position, and the person is told which permission it needs', async () => {
+  await postponedNotices.clear();
+  takeReminders();
+  const notice = { type: 'END_CYCLE', macAddress: applianceOf('WD').macAddress };
+  position.mockRejectedValue(new Error('No position'));
+  await world.store.dispatch(remindAtHome(notice));
+  expect([takeReminders(), await postponedNotices.all()]).toEqual([[], [notice]]);
+
+  check.mockResolvedValue('blocked');
+  vi.spyOn(permissions, 'request').mockResolvedValue('blocked');
+  await world.store.dispatch(remindAtHome(notice));
+  expect(takeReminders()).toEqual(['LOCATION_NEEDED']);
 });

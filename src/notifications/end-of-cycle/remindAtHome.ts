@@ -91,6 +91,17 @@ const locate =
     );
   };
 
+/** Asks for the location at all times. The person may take long to answer. */
+async function mayFollow(): Promise<boolean> {
+  const permission = 'backgroundLocation';
+  const service = PermissionsService.getInstance();
+  const answered = service.answered$.pipe(filter((answer) => answer.permission === permission));
+  const answer = firstValueFrom(answered, { defaultValue: undefined });
+  if ((await firstValueFrom(service.checkOrRequestOnce(permission))) === 'granted') return true;
+  const isStillAsked = await firstValueFrom(service.mayBeAsked(permission));
+  return isStillAsked && (await answer)?.status === 'granted';
+}
+
 /**
  * Postpones the reminder until the person comes home. If they are already there, nothing is shown: they have just seen
  * the notice.
@@ -98,8 +109,12 @@ const locate =
 export const remindAtHome =
   (notice: Notice): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await firstValueFrom(PermissionsService.getInstance().checkOrRequestOnce('backgroundLocation'));
+    const isAllowed = await mayFollow();
     await dispatch(locate(notice));
+    if (!isAllowed)
+      dispatch(
+        notificationsSlice.actions.storeActiveNotification({ type: 'LOCATION_NEEDED', uiType: UiType.IMMERSIVE_POPUP }),
+      );
   };
 
 /** After a restart: shows a pending reminder if the person is at home, otherwise keeps waiting. */

@@ -38,7 +38,10 @@ export function placeOf(
   return { latitude: coords.lat, longitude: coords.lng };
 }
 
-/** Shows the reminder at once if the person is at home, otherwise postpones it. */
+/**
+ * Shows the reminder at once if the person is at home, otherwise postpones it. Without `onAtHome` the person has just
+ * asked for it: a phone that can't tell its position in time then counts as away, so that the reminder isn't lost.
+ */
 export async function startGeolocalizedNotification(
   notification: Notice,
   configurations: Whereabouts,
@@ -53,12 +56,17 @@ export async function startGeolocalizedNotification(
   if (!coords || !(isGeolocalizedEndOfCycle(type) || isTambloVireTumbling(type))) return;
   try {
     const phone = await firstValueFrom(
-      GeolocationService.getInstance().getCurrentPosition({ enableHighAccuracy: true, timeout: 1000 }),
-    );
+      GeolocationService.getInstance().getCurrentPosition({
+        enableHighAccuracy: true,
+        timeout: onAtHome ? 1000 : 5000,
+      }),
+    ).catch((error: unknown) => {
+      if (onAtHome) throw error;
+    });
     const rightAction = isEndOfCyclePopupContent(true, popupTypeOf(notification), notification, assets, applianceName);
     if (popupState.notShow || !rightAction) return;
 
-    if (isSameHome(phone, coords)) {
+    if (phone && isSameHome(phone, coords)) {
       onAtHome?.(rightAction);
       GeolocationService.destroyInstance();
     } else if (isTambloVireTumbling(type)) {

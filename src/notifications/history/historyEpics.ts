@@ -4,8 +4,8 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { defineEpic } from '@/app/core/defineEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { httpClients } from '@/services/httpClients';
-import { MultipleModeSelection, type NotificationEntry } from '../model/notificationRecords';
-import { soundFields } from '../model/readNotice';
+import { soundEntries } from '../model/historyEntries';
+import { MultipleModeSelection } from '../model/notificationRecords';
 import { notificationsSlice } from '../state/notificationsSlice';
 
 const { actions } = notificationsSlice;
@@ -20,19 +20,6 @@ function clearTray() {
   void phone.setBadgeNumber(0);
   void phone.removeNotifications();
 }
-
-const soundEntry = (entry: Partial<Record<keyof NotificationEntry, unknown>>): NotificationEntry => ({
-  title: '',
-  message: '',
-  ...soundFields(entry),
-  type: typeof entry.type === 'string' ? entry.type : undefined,
-  date: String(entry.date),
-  readed: !!entry.readed,
-});
-
-/** Leaves out entries without a text, which would be empty rows. */
-const soundEntries = (history: readonly NotificationEntry[]) =>
-  history.map(soundEntry).filter(({ title, message }) => title || message);
 
 /** The store is only changed after the service has confirmed. */
 export const historyEpics = [

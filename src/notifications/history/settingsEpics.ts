@@ -65,11 +65,18 @@ export const settingsEpics = [
     macAddress && !selectors.getSettingsOf(state, macAddress) ? [actions.retrieveNotificationSettings(undefined)] : [],
   ),
 
-  defineEpic('setNotificationSetting', actions.setNotificationSettings, 'sideBySide', ({ payload }, state) => {
-    const { macAddress, applianceTypeName: applianceType, variant } = ownerOf(state, payload.applianceId, payload.unit);
+  defineEpic('setNotificationSetting', actions.setNotificationSettings, 'sideBySide', ({ payload }, state) => [
+    actions.sendNotificationSettings({
+      data: payload.data,
+      owner: ownerOf(state, payload.applianceId, payload.unit),
+    }),
+  ]),
+  /** Each change holds all settings, so the last one has to arrive last. */
+  defineEpic('sendNotificationSettings', actions.sendNotificationSettings, 'inTurn', ({ payload: { data, owner } }) => {
+    const { macAddress, applianceTypeName: applianceType, variant } = owner;
     const written = macAddress ? { macAddress, applianceTypeName: applianceType ?? '', variant } : undefined;
-    return untilSessionEnds(client.setNotificationSetting(payload.data, { macAddress, applianceType, variant })).pipe(
-      mergeMap(({ data }) => (data.payload ? [actions.retrieveNotificationSettings(written)] : [])),
+    return untilSessionEnds(client.setNotificationSetting(data, { macAddress, applianceType, variant })).pipe(
+      mergeMap((answer) => (answer.data.payload ? [actions.retrieveNotificationSettings(written)] : [])),
       catchError(() => EMPTY),
     );
   }),
@@ -77,10 +84,10 @@ export const settingsEpics = [
   requestEpic('setNotificationSettingOpenDoorEpic', {
     on: actions.setNotificationSettingsOpenDoorEndCycle,
     call(asked, state) {
-      const appliance = getActiveAppliance(state);
-      if (!appliance) throw new Error('No appliance is open');
+      const appliance = asked?.applianceId ? getAppliance(state, asked.applianceId) : getActiveAppliance(state);
+      if (!appliance) throw new Error('The appliance is unknown');
       return httpClients.appliancesMicroService.updateApplianceParameters({
-        macAddress: asked?.applianceId ?? appliance.macAddress,
+        macAddress: appliance.macAddress,
         payload: { dontAskOpenDoorDW: !appliance.dontAskOpenDoorDW },
       });
     },

@@ -11,11 +11,9 @@ import { notificationsSlice } from '../state/notificationsSlice';
 const { handleNotificationAction, setAsReadNotification } = notificationsSlice.actions;
 const DRYER_PROPOSAL = 'WASHING_CMD&CTRL.NOTIFICATIONS_LIST.WARNING_END_CYCLE_SYNC_TITLE';
 
-/**
- * Adds the notice's appliance to an action. Without it, an action that opens a screen would leave no appliance active.
- */
-export const actionOf = ({ macAddress }: Pick<Notice, 'macAddress'>, action: NotificationAction) =>
-  handleNotificationAction({ ...action, macAddress });
+/** Adds the notice's appliance to an action. */
+export const actionOf = ({ macAddress, unit }: Pick<Notice, 'macAddress' | 'unit'>, action: NotificationAction) =>
+  handleNotificationAction({ ...action, macAddress, unit });
 
 export const markAsRead =
   ({ historyId, historyTitle, title }: Notice): AppThunk =>
@@ -27,9 +25,10 @@ export const markAsRead =
 export const confirmNotice =
   (notice: Notice, isSelected = false): AppThunk =>
   (dispatch) => {
-    const { type, recipeId, uiType, series, confirmAction, checkboxAction } = notice;
+    const { type, macAddress, recipeId, uiType, series, confirmAction, checkboxAction } = notice;
     if (type === NoticeType.END_CYCLE_CLASSIC_IH && recipeId)
-      for (const action of openPage(Screen.RecipeDetail, { fromDashboard: false, recipeId })) dispatch(action);
+      for (const action of openPage(Screen.RecipeDetail, { macAddress, fromDashboard: false, recipeId }))
+        dispatch(action);
     if (!uiType) return;
 
     const needsTick = series === 'plovendar' && isAutodosePopup(type);

@@ -12,8 +12,8 @@ import { noticePopup, popupFrom, type NoticeRow, type NoticeRows } from './notic
 /** For notices whose button leads to their appliance. */
 export const toAppliance: NoticeRow = {
   confirmLabel: 'GLOBALS.GENERAL.VIEW_APPLIANCE',
-  onConfirm({ activeNotification, dispatch }) {
-    if (!activeNotification.confirmAction) dispatch(openDashboard(activeNotification));
+  onConfirm({ activeNotification }) {
+    if (!activeNotification.confirmAction) openDashboard(activeNotification);
   },
 };
 
@@ -32,6 +32,13 @@ const rows: NoticeRows = {
     title: 'NOTICES.ENERGY_PLAN_MISSED.TITLE',
     message: 'NOTICES.ENERGY_PLAN_MISSED.MESSAGE',
   },
+  LOCATION_NEEDED: {
+    confirmLabel: 'GLOBALS.GENERAL.GO_TO_MY_SETTINGS',
+    cancelLabel: 'NOTICES.NO_THANKS',
+    title: 'NOTICES.LOCATION_NEEDED.TITLE',
+    message: 'NOTICES.LOCATION_NEEDED.MESSAGE',
+    onConfirm: ({ dispatch }) => void dispatch(utilsSlice.actions.openSettings()),
+  },
   MAINTENANCE_DUE: { ...toAppliance, picture: 'notice-care' },
   VWC_ENROLLMENT_NOTIFICATION: {
     confirmLabel: 'GLOBALS.GENERAL.VIEW_APPLIANCE',
@@ -39,10 +46,10 @@ const rows: NoticeRows = {
     picture: 'notice-wine',
     title: 'NOTICES.WINE_LIST.TITLE',
     message: 'NOTICES.WINE_LIST.MESSAGE',
-    onConfirm({ state, dispatch }) {
+    onConfirm({ state }) {
       const appliances = Object.values(appliancesSlice.selectors.getAppliances(state));
       const cellar = appliances.find(({ applianceTypeName }) => isWC(applianceTypeName));
-      dispatch(openDashboard({ macAddress: cellar?.macAddress }));
+      openDashboard({ macAddress: cellar?.macAddress });
     },
     onEnd: ({ activeNotification: { type }, dispatch }) =>
       void dispatch(utilsSlice.actions.removeCompletedActions({ actions: [type] })),

@@ -30,7 +30,8 @@ const popup = (type: NoticeType, more: Partial<Notice>) =>
 export const incomingEpics = [
   defineEpic('noticeFromBroker', mqttEventReceived, 'sideBySide', ({ payload: { category, data } }) => {
     // Family events are also processed when they contain no notice to show.
-    const notice = readNotice(data.notice ?? (isFamilyNotice(category) && { type: category }));
+    const notice =
+      readNotice(data.notice) ?? readNotice(data) ?? readNotice(isFamilyNotice(category) && { type: category });
     if (!notice) return [];
     return [storeActiveNotification(notice), ...(notice.historyId ? [retrieveNotifications({ noLoader: true })] : [])];
   }),

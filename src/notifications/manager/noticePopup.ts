@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { translate } from '@/app/core/translate';
 import { checkboxBaseProps } from '../model/checkboxBaseProps';
+import { hiddenNameOf } from '../model/hiddenNotices';
 import type { Notice } from '../model/Notice';
 import { noticePicture, type NoticePicture } from '../model/noticePicture';
 import { NotificationTypes, type NotificationRequest } from '../model/notices';
@@ -23,9 +24,6 @@ export interface NoticeRow extends Pick<Notice, 'title' | 'message' | 'confirmLa
 }
 
 export type NoticeRows = { readonly [Type in NoticeType]?: NoticeRow };
-
-/** The key of this notice among the hidden popups. */
-export const hiddenNameOf = ({ type, macAddress = '' }: Notice) => `notice.${type}.${macAddress}`;
 
 /** Hides this kind of notice from this appliance. */
 export const hideNotice = (notice: Notice) => popupsSlice.actions.hidePopup(hiddenNameOf(notice));

@@ -6,7 +6,7 @@ import { notificationsSlice } from '../state/notificationsSlice';
 import { popupsSlice } from '../state/popupsSlice';
 import { useNotification } from '../useNotification';
 
-const nameOf = ({ id }: ServiceCommunication) => `communication.${id}`;
+const nameOf = ({ id, title }: ServiceCommunication) => `communication.${id ?? title}`;
 
 /** Shows the maker's messages to all people, each once. */
 export function useServiceCommunications() {
@@ -20,8 +20,8 @@ export function useServiceCommunications() {
   const dispatch = useAppDispatch();
 
   useEffect(() => {
-    if (!unseen || shown.current === unseen.id) return;
-    shown.current = unseen.id;
+    if (!unseen || shown.current === nameOf(unseen)) return;
+    shown.current = nameOf(unseen);
     const { title, description = '' } = unseen;
     void show({
       id: '',

@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
 import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import type { RouteName } from '@/app/core/Routes';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { hiddenNameOf } from '../model/hiddenNotices';
 import type { Notice } from '../model/Notice';
 import { isBar, type NotificationRequest } from '../model/notices';
 import { NoticeType } from '../model/NoticeType';
@@ -14,7 +17,15 @@ import { notificationsSlice } from '../state/notificationsSlice';
 import { popupsSlice } from '../state/popupsSlice';
 import { useNotification } from '../useNotification';
 import { findCoreNotification } from './findCoreNotification';
-import { hiddenNameOf } from './noticePopup';
+
+/** These pages show the faults of the open appliance themselves. */
+const faultPages: ReadonlySet<string | undefined> = new Set<RouteName>([
+  'ApplianceDashboard',
+  'ApplianceHelp',
+  'ApplianceErrorList',
+  'ApplianceMultiError',
+  'Support',
+]);
 
 /** Notices that were already shown: effects may run again, and the component may be mounted again. */
 const onScreen = new WeakSet<Notice>();
@@ -24,10 +35,9 @@ export const requestFor =
   (dispatch, getState) => {
     const state = getState();
     if (popupsSlice.selectors.getPopup(state, hiddenNameOf(notice))) return undefined;
-    // The open appliance's pages show these themselves; a popup would cover its help.
     const isOpen = notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state);
     const isFault = notice.type === NoticeType.ERROR || (notice.type === NoticeType.WATER_TANK_FULL && !notice.unit);
-    if (isFault && isOpen) return undefined;
+    if (isFault && isOpen && faultPages.has(NavigationService.getCurrentRouteName())) return undefined;
     const appliance = appliancesSlice.selectors.getAppliance(state, notice.macAddress ?? '');
     const { applianceName } = noticeVariables(notice, getApplianceLabel(appliance));
     const assets = configSlice.selectors.getAssets(state);

@@ -40,6 +40,8 @@ const types = [
   'END_PROGRAM',
   'MAINTENANCE_DUE',
   'ENERGY_PLAN_MISSED',
+  /** A reminder at home was wanted, but the app may not follow the phone's position. */
+  'LOCATION_NEEDED',
   /** A wine cellar was added, whose list of bottles is still empty. */
   'VWC_ENROLLMENT_NOTIFICATION',
   'ERROR',

@@ -9,8 +9,9 @@ export interface NotificationAction {
   actionData?: { applianceId?: string; [more: string]: unknown } | string;
   screen?: string;
   navParams?: RouteParams;
-  /** The appliance of the notice. */
+  /** The appliance of the notice, and its unit. */
   macAddress?: string;
+  unit?: 'WM' | 'TD';
   /** The content of the reminder of a finished cycle. Only set by the app itself. */
   popupInfo?: { asset?: string; title: string; description: string; primaryButton: string; checkbox: boolean };
 }

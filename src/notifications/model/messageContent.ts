@@ -1,8 +1,9 @@
+import { isRecord } from '@/services/model/shape';
 import type { Notice } from './Notice';
 import type { NotificationAction } from './NotificationAction';
 import { readNotice } from './readNotice';
 
-/** The app's data in a push message. Push services only support strings, so records are encoded as JSON. */
+/** The app's data in a push message. Push services may only support strings, so records can be encoded as JSON. */
 export interface MessageContent {
   /** What the app itself shows of it. */
   notice?: Notice;
@@ -23,11 +24,33 @@ function read(value: unknown): unknown {
   }
 }
 
-export function messageContent(data: Readonly<Record<string, unknown>> = {}): MessageContent {
-  const action = read(data.action);
+const readRecord = (value: unknown) => {
+  const record = read(value);
+  return isRecord(record) ? record : undefined;
+};
+
+/** The message may contain an action, or be one itself. */
+function readAction(data: Readonly<Record<string, unknown>>, notice: Notice | undefined) {
+  const isItself = data.type === 'REDUX_ACTION' || data.type === 'IN_APP_SCREEN';
+  const action = isItself ? data : readRecord(data.action);
+  if (!action) return undefined;
+  const { type, actionName, actionData, screen, navParams, macAddress, unit } = action;
   return {
-    notice: readNotice(read(data.notice)),
-    action: typeof action === 'object' && action !== null ? (action as NotificationAction) : undefined,
+    type,
+    actionName,
+    actionData: readRecord(actionData) ?? actionData,
+    screen,
+    navParams: readRecord(navParams),
+    macAddress: macAddress ?? notice?.macAddress,
+    unit: unit ?? notice?.unit,
+  } as NotificationAction;
+}
+
+export function messageContent(data: Readonly<Record<string, unknown>> = {}): MessageContent {
+  const notice = readNotice(read(data.notice));
+  return {
+    notice,
+    action: readAction(data, notice),
     link: typeof data.link === 'string' ? data.link : undefined,
     remoteMonitoring: read(data.remoteMonitoring),
   };

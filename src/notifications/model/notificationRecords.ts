@@ -50,7 +50,7 @@ export type AutodoseAlerts = Partial<Record<'detAndSoftAlert' | 'detergentAlert'
 
 /** What the maker has to tell everybody. */
 export interface ServiceCommunication {
-  id: string;
+  id?: string | number;
   title: string;
   description?: string;
 }

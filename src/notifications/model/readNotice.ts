@@ -3,6 +3,18 @@ import { UiType, type Notice } from './Notice';
 import type { NotificationAction } from './NotificationAction';
 
 const isText = (value: unknown) => typeof value === 'string';
+const toText = (value: unknown) => (typeof value === 'number' ? String(value) : value);
+const toNumber = (value: unknown) => (typeof value === 'string' && value.trim() ? Number(value) : value);
+
+/** Fields that services write as text or as number. */
+const forms: Readonly<Record<string, ((value: unknown) => unknown) | undefined>> = {
+  id: toText,
+  historyId: toText,
+  recipeId: toText,
+  timerStep: toNumber,
+  kWh: toNumber,
+};
+
 const isTextOrMissing = (value: unknown) => value === undefined || isText(value);
 export const isAction = (value: unknown): value is NotificationAction => isRecord(value) && isText(value.type);
 
@@ -35,7 +47,8 @@ const checks: Record<Exclude<keyof Notice, 'type'>, (value: unknown) => boolean>
 export const soundFields = (fields: object): Partial<Notice> =>
   Object.fromEntries(
     Object.entries(checks).flatMap(([name, isSound]) => {
-      const value: unknown = Reflect.get(fields, name);
+      const given: unknown = Reflect.get(fields, name);
+      const value = forms[name]?.(given) ?? given;
       return isSound(value) ? [[name, value]] : [];
     }),
   );

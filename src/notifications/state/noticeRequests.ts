@@ -1,8 +1,8 @@
 import { request } from '@/app/core/defineSlice';
 import type { NotificationSettings } from '../model/notificationRecords';
 
-/** `applianceId` is a MAC address. */
-export type OfAppliance<More = object> = { applianceId: string } & More;
+/** `applianceId` is a MAC address, `unit` that of the notice. */
+export type OfAppliance<More = object> = { applianceId: string; unit?: 'WM' | 'TD' } & More;
 export type Claim = OfAppliance<{ eventName: string }>;
 
 /** The actions of notices' buttons. The cloud refers to them by their types; epics handle them. */
@@ -33,10 +33,10 @@ export const noticeRequests = {
   openSprayArmsCleaningTutorial: request<OfAppliance>(),
   openWaterTankTutorial: request<OfAppliance>(),
   startDosivantTankExhausted: request<OfAppliance<{ selectedTank: string }>>(),
-  startAutoClean: request<OfAppliance>(),
-  startLimestone: request<OfAppliance>(),
+  startAutoClean: request<Partial<OfAppliance> | undefined>(),
+  startLimestone: request<Partial<OfAppliance> | undefined>(),
   startNotificationCheckup: request<OfAppliance>(),
-  startFavoriteCycle: request<OfAppliance>(),
+  startFavoriteCycle: request<Partial<OfAppliance> | undefined>(),
   recipeStepEnding: request<OfAppliance<{ recipeId: string }>>(),
 
   handlerProactiveTemperatureMyHabitsTemperatureAction: request<OfAppliance<{ rule?: { output?: string | number } }>>(),

@@ -116,6 +116,7 @@ export const notificationsSlice = defineSlice({
 
     /** Without a payload: the active appliance's. */
     retrieveNotificationSettings: request<NotificationSettingsRequest | undefined>(),
+    sendNotificationSettings: request<{ data: NotificationSettings; owner: Partial<NotificationSettingsRequest> }>(),
     storeNotificationSettings(
       state,
       { payload }: PayloadAction<{ macAddress: string; variant?: string; settings: NotificationSettings }>,
@@ -136,6 +137,10 @@ export const notificationsSlice = defineSlice({
     },
     clearActiveNotification(state) {
       state.notices.shift();
+    },
+    /** Removes an appliance's notices that are still waiting. The first one is on screen, and stays. */
+    dropWaitingNotices(state, { payload: macAddress }: PayloadAction<string>) {
+      state.notices = state.notices.filter((notice, place) => place === 0 || notice.macAddress !== macAddress);
     },
     /** Runs the action of a pressed notice. */
     handleNotificationAction: request<NotificationAction | undefined>(),

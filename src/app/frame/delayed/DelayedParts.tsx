@@ -10,6 +10,7 @@ import { ConnectionStatus } from '@/services/model/utilsRecords';
 import { MainDelayedComponents } from './MainDelayedComponents';
 import { useAttachBackgroundProactiveTemperature } from './useAttachBackgroundProactiveTemperature';
 import { useDosivantRedemption } from './useDosivantRedemption';
+import { useFailedRunToast } from './useFailedRunToast';
 import { useFlaggedToasts } from './useFlaggedToasts';
 import { useMissingLogicToast } from './useMissingLogicToast';
 import { useMultiAccountInvitationError } from './useMultiAccountInvitationError';
@@ -31,6 +32,7 @@ function AppHooks() {
   const { toastMessage } = useNotification();
   useShowHttpErrorToast();
   useFlaggedToasts();
+  useFailedRunToast();
   useMissingLogicToast();
   useAttachBackgroundProactiveTemperature();
   useDosivantRedemption();

@@ -5,6 +5,8 @@ import { configure, expect, screen, userEvent, waitFor } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppDispatch } from '@/app/core/hooks';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { CommandPayload, SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { setFunctionNotAvailable, modalsSlice } from '@/notifications/state/modalsSlice';
@@ -62,6 +64,37 @@ export const Toasts: Story = {
     await screen.findByText('Something went wrong.');
     await userEvent.click(screen.getByRole('button', { name: 'Close' }));
     await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+  },
+};
+
+const oven = { macAddress: 'aa', nickName: 'Backofen', applianceTypeName: 'OV' } as Appliance;
+const stop: SendCommandRequest = {
+  applianceMacAddress: 'aa',
+  commandName: 'stopProgram',
+  sendCommandPayload: { macAddress: 'aa', commandName: 'stopProgram', applianceType: 'OV' } as CommandPayload,
+};
+
+/** Told on every page, once for each command. */
+export const StopThatFailed: Story = {
+  args: {
+    actions: {
+      Oven: appliancesSlice.actions.addAppliance(oven),
+      Stop: appliancesSlice.actions.sendApplianceCommand(stop),
+      Failure: appliancesSlice.actions.storeCommandFailure({ macAddress: 'aa', problem: 'COMMAND_FAILED' }),
+      Silence: appliancesSlice.actions.storeApplianceTimeoutError({ macAddress: 'aa', error: 'COMMAND_NOT_RECEIVED' }),
+    },
+  },
+  play: async ({ canvas }) => {
+    const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
+    for (const name of ['Oven', 'Stop', 'Failure', 'Silence'])
+      await userEvent.click(canvas.getByRole('button', { name }));
+    await screen.findByText("Backofen: your command didn't work.");
+    await press('Close');
+    await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+    await press('Stop');
+    await press('Silence');
+    await screen.findByText("Backofen hasn't answered. Check whether your command worked.");
+    await screen.findByRole('button', { name: 'View appliance' });
   },
 };
 

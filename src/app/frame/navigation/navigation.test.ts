@@ -61,6 +61,16 @@ test('each change of screen is reported once, and the tabs of a dashboard are on
   expect(selectors.getIsInTabNavigator(store.getState())).toBe(true);
 });
 
+test('no event tells whether somebody has an allergy', () => {
+  const answers = [[], ['AllergicChoicePage'], ['AllergicChoicePage', 'AllergicLevelPage']];
+  const told = answers.map((pages) => {
+    report.mockClear();
+    for (const name of ['MyAppliances', 'AllergicProfile', ...pages, 'AllergicSuccess']) moveTo({ name });
+    return moves().slice(-2);
+  });
+  expect(new Set(told.map(String)).size).toBe(1);
+});
+
 test('the pets have a dashboard of their own', () => {
   store.dispatch(widgetsSlice.actions.setActiveWidget('PET'));
   moveTo(home, frame('PetDashboard'));

@@ -9,6 +9,14 @@ import { navigationSlice } from './state/navigationSlice';
 
 const { actions, selectors } = navigationSlice;
 
+/** Only people with an allergy open these pages. They are recorded as the question that everybody is asked. */
+const allergyPages: ReadonlySet<string> = new Set(['AllergicChoicePage', 'AllergicLevelPage']);
+
+function recordedRoute(navigation: RouteState) {
+  const route = activeRoute(navigation);
+  return route && allergyPages.has(route.name) ? { ...route, name: Screen.AllergicProfile } : route;
+}
+
 /**
  * Called on every change of the navigation state. Moving between the tabs of a dashboard doesn't count as a new screen.
  */
@@ -16,7 +24,7 @@ export function onStateChange(navigation: RouteState | undefined) {
   const { dispatch, getState } = getStore();
   const state = getState();
   const previousRoute = selectors.getCurrentScreen(state);
-  const currentRoute = navigation && activeRoute(navigation);
+  const currentRoute = navigation && recordedRoute(navigation);
   if (!currentRoute) return;
 
   const isCurrentScreenInTabView = currentRoute.name === DASHBOARD_FRAME;

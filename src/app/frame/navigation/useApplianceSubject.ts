@@ -1,15 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteParams } from '@/app/core/Routes';
 import { Screen } from '@/app/core/Screen';
+import type { AppThunk } from '@/app/core/storeHandle';
 import type { Subject } from '@/app/core/Subject';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { loadersSlice } from '../state/loadersSlice';
 import { namedAppliance } from './model/subject';
 
-const { setActiveApplianceId } = appliancesSlice.actions;
+const { setActiveApplianceId, setApplianceUnitName } = appliancesSlice.actions;
 const { getActiveAppliance, getActiveApplianceId, isListLoaded } = appliancesSlice.selectors;
 
 type Presence = 'there' | 'coming' | 'missing';
@@ -20,20 +22,45 @@ function presenceIn(state: AppState): Presence {
   return isListLoaded(state) || hasListFailed ? 'missing' : 'coming';
 }
 
-/** Activates the appliance that the route's parameters name, until the person returns to the home. */
+const activate =
+  (id: string | null): AppThunk =>
+  (dispatch, getState) => {
+    if (getActiveApplianceId(getState()) !== id) dispatch(setActiveApplianceId(id));
+  };
+
+/**
+ * Activates the appliance that the route's parameters name, and its unit, until the person returns to the home. A page
+ * that comes back into sight activates its own again. Until then `isOther` is true.
+ */
 export function useApplianceSubject({ activeAppliance }: Subject, params: RouteParams) {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const isNeeded = useAppSelector((state) => activeAppliance === true || !!activeAppliance?.(state, params));
-  const id = useAppSelector((state) => (isNeeded ? getActiveApplianceId(state) : null));
+  const activeId = useAppSelector((state) => (activeAppliance ? getActiveApplianceId(state) : null));
   const presence = useAppSelector((state) => (isNeeded ? presenceIn(state) : 'there'));
-
-  // Only once per opening, so that it doesn't overwrite an appliance that is activated afterwards.
   const named = isNeeded ? namedAppliance(params) : undefined;
-  const [followed, setFollowed] = useState<RouteParams>();
-  if (named === id && followed !== params) setFollowed(params);
+
+  const ownOf = (id: string | null) => ({ params, id, key: isNeeded ? id : null });
+  const [own, setOwn] = useState({ ...ownOf(named ?? activeId), isSettled: false });
+  const isOpening = own.params !== params;
+  // The page has its appliance. From then on it follows the active one, but not while another page covers it: that one
+  // may be about another appliance.
+  const isSettled = isFocused && !isOpening && (own.isSettled || own.id === activeId);
+  if (isOpening) setOwn({ ...ownOf(named ?? activeId), isSettled });
+  else if (isSettled && own.id !== activeId) setOwn({ ...ownOf(activeId), isSettled });
+  else if (isSettled !== own.isSettled) setOwn({ ...own, isSettled });
+
   useLayoutEffect(() => {
-    if (named) dispatch(setActiveApplianceId(named));
+    if (!named) return;
+    const { unitName } = params;
+    if (unitName === 'WM' || unitName === 'TD') dispatch(setApplianceUnitName({ macAddress: named, unitName }));
+    dispatch(setActiveApplianceId(named));
   }, [dispatch, named, params]);
+
+  const isReturning = isFocused && !isSettled;
+  useLayoutEffect(() => {
+    if (isReturning) dispatch(activate(own.id));
+  }, [dispatch, isReturning, own.id]);
 
   useEffect(
     () => () => {
@@ -43,6 +70,5 @@ export function useApplianceSubject({ activeAppliance }: Subject, params: RouteP
     [dispatch, activeAppliance],
   );
 
-  const isChanging = named !== undefined && named !== id && followed !== params;
-  return { id, presence: isChanging ? 'coming' : presence };
+  return { key: own.key, presence, isOther: own.id !== activeId };
 }

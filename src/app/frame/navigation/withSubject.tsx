@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, type ComponentType } from 'react';
+import { Suspense, use, useEffect, type ComponentType, type ReactNode } from 'react';
 import type { Subject } from '@/app/core/Subject';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { goHome } from './goHome';
@@ -15,14 +15,28 @@ export function LeadHome() {
   return null;
 }
 
+const never = new Promise<never>(() => {});
+
+function Wait({ isOn, children }: { isOn: boolean; children: ReactNode }) {
+  if (isOn) use(never);
+  return children;
+}
+
 /**
  * Renders a page only while its subject exists. For another appliance it's mounted anew, so that no state is left over.
+ * A page that is covered by one of another appliance rests: it's neither rendered for that one, nor loses its state.
  */
 export function withSubject(Page: ComponentType, subject: Subject): ComponentType {
   return function PageWithSubject() {
     const { params } = useKuvRoute();
-    const { id, presence } = useApplianceSubject(subject, params);
-    if (presence === 'missing' || !hasParamsOf(subject, params)) return <LeadHome />;
-    return presence === 'there' && <Page key={id} />;
+    const { key, presence, isOther } = useApplianceSubject(subject, params);
+    if ((presence === 'missing' && !isOther) || !hasParamsOf(subject, params)) return <LeadHome />;
+    return (
+      <Suspense>
+        <Wait isOn={isOther || presence === 'coming'}>
+          <Page key={key} />
+        </Wait>
+      </Suspense>
+    );
   };
 }

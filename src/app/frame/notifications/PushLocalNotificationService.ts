@@ -34,6 +34,12 @@ export class PushLocalNotificationService extends Service {
   /** Shows a notification at its date. */
   sendPushLocalNotificationScheduled = (notification: LocalNotification & { date: Date }) =>
     this.sendPushLocalNotification(notification);
+  /** The end of a timer. The first one leads to the page of Android's settings that permits to be on time. */
+  async sendTimer(notification: LocalNotification & { date: Date }) {
+    const id = await this.sendPushLocalNotification({ ...notification, isTimer: true });
+    void this.logged(firstValueFrom(PermissionsService.getInstance().checkOrRequestOnce('exactAlarms')));
+    return id;
+  }
   /** Cancels a notification that hasn't been shown yet. */
   cancelNotification = (id: string) => this.logged(localNotifications.cancel(id));
   setBadgeNumber = (count: number) => this.logged(localNotifications.setBadge(count));

@@ -29,6 +29,20 @@ test('the person is asked once for each permission, even after a restart or for 
   expect(await askOnce('location')).toBe('granted');
 });
 
+test('a permission that was given for one visit only can be asked for again', async () => {
+  const ask = () => firstValueFrom(service().checkOrRequestOnce('camera'));
+  request.mockResolvedValue('granted');
+  expect(await ask()).toBe('granted');
+  expect([await firstValueFrom(service().mayBeAsked('camera')), await ask()]).toEqual([true, 'granted']);
+
+  request.mockResolvedValue('denied');
+  expect([await ask(), await ask()]).toEqual(['denied', 'blocked']);
+  check.mockResolvedValueOnce('granted');
+  await firstValueFrom(service().checkOnly('camera'));
+  PermissionsService.destroyInstance();
+  expect(await firstValueFrom(service().mayBeAsked('camera'))).toBe(true);
+});
+
 test('a check shows no dialog, and a limited permission does not count', async () => {
   for (const status of ['denied', 'limited', 'unavailable', 'granted'] as const) {
     check.mockResolvedValue(status);
@@ -46,8 +60,11 @@ test('a permission without an answer in two seconds counts as denied, and a late
   service().answered$.subscribe(told);
   const asked = firstValueFrom(service().request('camera'));
   await vi.advanceTimersByTimeAsync(2000);
+  const patient = firstValueFrom(service().requestPatiently('camera'));
   expect(await asked).toBe('blocked');
+  await vi.advanceTimersByTimeAsync(60_000);
   answer('granted');
+  expect(await patient).toBe('granted');
   await vi.waitFor(() => expect(told).toHaveBeenCalledWith({ permission: 'camera', status: 'granted' }));
   vi.useRealTimers();
 });

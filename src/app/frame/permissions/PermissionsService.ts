@@ -11,12 +11,12 @@ import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 const STORAGE_KEY = '@kuv/requestedPermissions';
 const ANSWER_MS = 2000;
 
-type Asked = Readonly<Record<string, true | undefined>>;
+type Refused = Readonly<Record<string, true | undefined>>;
 
 /** Checks permissions, asks for them, and opens the settings where they can be changed. */
 export class PermissionsService extends Service {
   static override readonly outlivesSession = true;
-  private asked?: Promise<Asked>;
+  private refused?: Promise<Refused>;
 
   /** Emits each answer of the person, also when the caller has stopped waiting. */
   readonly answered$ = new Subject<{ permission: Permission; status: PermissionStatus }>();
@@ -31,12 +31,12 @@ export class PermissionsService extends Service {
       }
     });
 
-  /** Shows the system's question only once ever; afterwards only the settings can change the answer. */
+  /** Shows the system's question until it's refused once; afterwards only the settings can change the answer. */
   checkOrRequestOnce = (permission: Permission) =>
     this.shared(async () => {
       logger.log(`PermissionService.checkOrRequestOnce(permission = ${permission})`);
-      if ((await permissions.check(permission)) === 'granted') return 'granted';
-      return (await this.getAsked())[permission] ? 'blocked' : this.ask(permission);
+      if (await this.isAllowed(permission)) return 'granted';
+      return (await this.getRefused())[permission] ? 'blocked' : this.ask(permission);
     });
 
   checkOrRequest = (permission: Permission) =>
@@ -48,9 +48,14 @@ export class PermissionsService extends Service {
 
   /** Whether the system's question can still be shown. If not, only the settings can change the answer. */
   mayBeAsked = (permission: Permission) =>
-    this.shared(async () => (await permissions.check(permission)) === 'denied' && !(await this.getAsked())[permission]);
+    this.shared(
+      async () => (await permissions.check(permission)) === 'denied' && !(await this.getRefused())[permission],
+    );
 
   request = (permission: Permission) => this.shared(() => this.ask(permission));
+
+  /** Waits for the person's answer, however long they read the question. */
+  requestPatiently = (permission: Permission) => this.shared(() => this.answerTo(permission));
 
   openSettings = () => this.shared(() => systemSettings.open('app'));
   openWifiSettings = () => this.shared(() => systemSettings.open('wifi'));
@@ -65,23 +70,31 @@ export class PermissionsService extends Service {
     return defer(work).pipe(takeUntil(this.destroyed$), shareReplay(1));
   }
 
-  private async isGranted(permission: Permission): Promise<boolean> {
+  private async isAllowed(permission: Permission): Promise<boolean> {
     if ((await permissions.check(permission)) !== 'granted') return false;
+    await this.note(permission, undefined).catch(() => undefined);
+    return true;
+  }
+
+  private async isGranted(permission: Permission): Promise<boolean> {
+    if (!(await this.isAllowed(permission))) return false;
     if (permission === Permission.location || permission === Permission.backgroundLocation)
       await firstValueFrom(ObservableStorage.getInstance().setItem(AsyncStorageKeys.LOCATION_ONCE_ALLOWED, 'true'));
     return true;
   }
 
+  private async answerTo(permission: Permission): Promise<PermissionStatus> {
+    const status = await permissions.request(permission);
+    await this.note(permission, status === 'granted' ? undefined : true);
+    this.answered$.next({ permission, status });
+    return status;
+  }
+
   /** After a timeout the permission counts as refused until the next check. */
   private async ask(permission: Permission): Promise<PermissionStatus> {
     logger.log(`PermissionService.request(permission = ${permission})`);
-    const answer = permissions.request(permission).then(async (status) => {
-      await this.updateRequestOnce(permission);
-      this.answered$.next({ permission, status });
-      return status;
-    });
     try {
-      const status = await promiseWithTimeout(answer, ANSWER_MS);
+      const status = await promiseWithTimeout(this.answerTo(permission), ANSWER_MS);
       if (status) return status;
       throw new Error('No answer yet');
     } catch (error) {
@@ -91,23 +104,24 @@ export class PermissionsService extends Service {
   }
 
   /** Read from the storage once and then cached; each change is also written to the storage. */
-  private async getAsked(): Promise<Asked> {
-    this.asked ??= firstValueFrom(ObservableStorage.getInstance().getItem<Asked>(STORAGE_KEY, true)).then(
+  private async getRefused(): Promise<Refused> {
+    this.refused ??= firstValueFrom(ObservableStorage.getInstance().getItem<Refused>(STORAGE_KEY, true)).then(
       (stored) => stored ?? {},
     );
     try {
-      return await this.asked;
+      return await this.refused;
     } catch (error) {
-      this.asked = Promise.resolve({});
+      this.refused = Promise.resolve({});
       throw error;
     }
   }
 
-  private async updateRequestOnce(permission: Permission) {
-    const before = this.getAsked();
-    this.asked = before.then((asked) => ({ ...asked, [permission]: true }));
-    const asked = await this.asked;
-    if (!(await before)[permission])
-      await firstValueFrom(ObservableStorage.getInstance().setItem(STORAGE_KEY, asked)).catch(() => undefined);
+  /** A granted permission isn't noted: it may have been given for this time only. */
+  private async note(permission: Permission, isRefused: true | undefined) {
+    const before = this.getRefused();
+    this.refused = before.then((refused) => ({ ...refused, [permission]: isRefused }));
+    const refused = await this.refused;
+    if ((await before)[permission] !== isRefused)
+      await firstValueFrom(ObservableStorage.getInstance().setItem(STORAGE_KEY, refused)).catch(() => undefined);
   }
 }

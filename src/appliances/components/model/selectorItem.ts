@@ -1,10 +1,11 @@
 import { translate } from '@/app/core/translate';
 import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import type { Appliance } from '../../model/Appliance';
-import type { ApplianceCommands } from '../../model/ApplianceCommands';
+import { mapApplianceAttributes, type ApplianceCommands } from '../../model/ApplianceCommands';
 import { isInError } from '../../model/applianceErrors';
 import { mapApplianceIdToDesc, typeToFullTypeName } from '../../model/applianceNames';
 import { isLC, isTV } from '../../model/ApplianceType';
+import { isDomesticWaterTank } from '../../model/isDomesticWaterTank';
 import { remoteCtrlOn } from '../../model/phases/remoteControl';
 import type { StatusItem } from './getActivityColor';
 
@@ -23,10 +24,11 @@ interface Home {
   commands: Readonly<Record<string, ApplianceCommands | undefined>>;
 }
 
-function labelOf(appliance: Appliance): string {
-  const { nickName, applianceTypeName, seriesVersion, unitName, modelName } = appliance;
+function labelOf(appliance: Appliance, commands: Home['commands']): string {
+  const { macAddress, nickName, applianceTypeName, seriesVersion, unitName, modelName } = appliance;
   if (nickName && !isLC(applianceTypeName)) return nickName;
-  const isHotWaterTank = applianceTypeName === 'WT';
+  const attributes = mapApplianceAttributes(commands[macAddress]?.applianceModel?.attributes);
+  const isHotWaterTank = isDomesticWaterTank(attributes);
   return (
     typeToFullTypeName(applianceTypeName, { seriesVersion, unitName, isHotWaterTank }) ||
     modelName ||
@@ -39,7 +41,7 @@ export function toSelectorItem(appliance: Appliance, { isDemoMode, commands }: H
   const { macAddress, id = '', applianceTypeName, connectivity, connectionStatus, lastShadow } = appliance;
   return {
     id: isDemoMode ? applianceTypeName : macAddress || id,
-    label: labelOf(appliance),
+    label: labelOf(appliance, commands),
     brand: capitalizeFirstLetter(appliance.brand),
     online: isTV(applianceTypeName) || connectionStatus?.category === 'CONNECTED' || connectivity === false,
     enrollmentDate: appliance.enrollmentDate,

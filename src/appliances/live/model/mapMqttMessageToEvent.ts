@@ -2,6 +2,7 @@ import { logger } from '@/app/core/logger';
 import type { DemoMessage, MqttEvent, MqttMessage } from './MqttEvent';
 
 type Message = MqttMessage['parsedMsg'];
+type ToEvent = (message: Message, topic: string) => MqttEvent | undefined;
 
 const record = (value: unknown) => (typeof value === 'object' && value !== null ? (value as Message) : {});
 
@@ -19,13 +20,15 @@ function cameraEvent({ category, macAddress, payload }: Message): MqttEvent | un
   return { category, data: { classification: record(record(message).data).classification, macAddress } };
 }
 
+/** The broker tells whose connection it was by the topic only. */
+const presence =
+  (category: string): ToEvent =>
+  (message, topic) => ({ category, data: { message: { macAddress: topic.split('/').at(-1), ...message } } });
+
 /** The first matching part of a topic determines the kind of message. */
-const byTopic: readonly (readonly [part: string, toEvent: (message: Message) => MqttEvent | undefined])[] = [
-  ['$aws/events/presence/connected/', (message) => ({ category: 'CONNECTED', data: { message: { ...message } } })],
-  [
-    '$aws/events/presence/disconnected/',
-    (message) => ({ category: 'DISCONNECTED', data: { message: { ...message } } }),
-  ],
+const byTopic: readonly (readonly [part: string, toEvent: ToEvent])[] = [
+  ['$aws/events/presence/connected/', presence('CONNECTED')],
+  ['$aws/events/presence/disconnected/', presence('DISCONNECTED')],
   ['/event/appliancestatus/update', (message) => ({ category: 'STATUS_CHANGE', data: { ...message } })],
   ['notify-mobile/', notification],
   ['/event/presignedurl', cameraEvent],
@@ -38,5 +41,5 @@ export function mapMqttMessageToEvent(received: MqttMessage | DemoMessage): Mqtt
   const { currentTopic, parsedMsg } = received;
   logger.log('*****current topic***', currentTopic);
   logger.log('*****message***', parsedMsg);
-  return byTopic.find(([part]) => currentTopic.includes(part))?.[1](parsedMsg);
+  return byTopic.find(([part]) => currentTopic.includes(part))?.[1](parsedMsg, currentTopic);
 }

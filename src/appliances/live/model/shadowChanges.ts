@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@/app/core/durations';
 import type { ShadowParameters } from '../../model/Appliance';
 import type { MqttEvent } from './MqttEvent';
 
@@ -9,6 +10,18 @@ interface StatusChange {
 
 const STATUS_EVENTS = new Set(['STATUS_CHANGE', 'CYCLEACTIVITYSTART', 'CYCLEACTIVITYEND']);
 
+const CLOCK_ERROR_MS = 5 * MINUTE_MS;
+/** A late message looks as if the phone's clock were fast, so the one that took the least time counts. */
+let leastDelay = Infinity;
+
+/** When a value was reported, by the phone's clock; undefined if that's about the time of its timestamp. */
+function receivedAt(lastUpdate: string): number | undefined {
+  const [now, told] = [Date.now(), Date.parse(lastUpdate)];
+  if (told > now + CLOCK_ERROR_MS) return now;
+  leastDelay = Math.min(leastDelay, now - told);
+  return leastDelay > CLOCK_ERROR_MS ? told + leastDelay : undefined;
+}
+
 /** The new values in an event; undefined for other kinds of events. */
 export function shadowChangesOf({ category = '', data }: MqttEvent): ShadowParameters | undefined {
   if (!STATUS_EVENTS.has(category)) return undefined;
@@ -16,12 +29,18 @@ export function shadowChangesOf({ category = '', data }: MqttEvent): ShadowParam
   const { parameters, timestamp } = (data.message ?? data) as Partial<StatusChange>;
   if (!Array.isArray(parameters)) return undefined;
   const lastUpdate = Number.isNaN(Date.parse(timestamp ?? '')) ? new Date().toISOString() : timestamp!;
+  const received = receivedAt(lastUpdate);
   return Object.fromEntries(
     parameters
       .filter((parameter) => typeof parameter?.parName === 'string' && parameter.parNewVal != null)
       .map(({ parName, parNewVal, parOldVal }) => [
         parName,
-        { parNewVal: String(parNewVal), lastUpdate, ...(parOldVal != null && { parOldVal: String(parOldVal) }) },
+        {
+          parNewVal: String(parNewVal),
+          lastUpdate,
+          ...(received !== undefined && { receivedAt: received }),
+          ...(parOldVal != null && { parOldVal: String(parOldVal) }),
+        },
       ]),
   );
 }

@@ -74,7 +74,7 @@ export const counterEpics = [
       .setTabs(macAddress, tabs)
       .pipe(
         mergeMap(({ data }) => [
-          actions.storeTabs({ macAddress, value: data.tabs }),
+          actions.storeTabs({ macAddress, value: data.tabs ?? tabs }),
           actions.setIsShowToastSuccessfullyTabs({ macAddress, value: true }),
         ]),
       );

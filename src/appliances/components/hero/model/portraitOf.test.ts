@@ -30,6 +30,8 @@ test.each([
   ['AC', 'onOffStatus=1 machMode=6', 'working'],
   ['AC', 'onOffStatus=1 machMode=4 silentSleepStatus=1', 'working heating'],
   ['AC', 'onOffStatus=0 machMode=1', 'idle'],
+  ['AC', 'onOffStatus=1 machMode=1 errors=04', 'faulty'],
+  ['TV', 'onOffStatus=1 errors=E1', 'working'],
   ['AW', 'onOffStatus=1 machMode=7 workingMode=1', 'working cooling'],
   ['AW', 'onOffStatus=1 machMode=8 workingMode=2', 'working'],
   ['RVC', 'machMode=1', 'working'],

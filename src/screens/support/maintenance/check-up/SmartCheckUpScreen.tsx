@@ -8,6 +8,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { CardsSkeleton } from '../components/CardsSkeleton';
@@ -23,6 +24,7 @@ export function SmartCheckUpScreen() {
   const { catalogue, errorsArray, errorCount, thereIsAnError, isLoading, reload } = useSmartCheckup();
   const { stage, start } = useCheckUpRun(appliance?.lastCheckUp);
   const trouble = useTrouble();
+  const today = useToday();
   if (!appliance) return null;
 
   const title = translate('SMART_CHECK_UP.TITLE');
@@ -31,7 +33,7 @@ export function SmartCheckUpScreen() {
     return <PageFrame title={title} status={status} skeleton={<CardsSkeleton />} onRetry={reload} />;
   }
 
-  const lastCheck = lastCheckText(appliance.lastCheckUp);
+  const lastCheck = lastCheckText(appliance.lastCheckUp, today);
   if (stage === 'finished') {
     const done = { label: translate('SMART_CHECK_UP.DONE'), onPress: NavigationService.goBack };
     const help = {

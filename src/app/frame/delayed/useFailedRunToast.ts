@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { getStore } from '@/app/core/storeHandle';
+import { translate } from '@/app/core/translate';
+import { claimFailure } from '@/appliances/claimFailure';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { wasNotCarriedOut } from '@/appliances/model/commandProblems';
+import { isProgramCommand } from '@/appliances/model/optimisticStatus';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { useNotification } from '@/notifications/useNotification';
+
+const { getAppliance, getCommandFailures, getCommandProblemOf, getLastRequestOf, getTimeoutErrors } =
+  appliancesSlice.selectors;
+
+/** Longer than other toasts: an oven that wasn't stopped goes on heating. */
+const SHOWN_MS = 20_000;
+
+/** Tells that a program wasn't started, paused or stopped, if the open page doesn't. */
+export function useFailedRunToast() {
+  const { toastMessageV2 } = useNotification();
+  const failures = useAppSelector(getCommandFailures);
+  const timeouts = useAppSelector(getTimeoutErrors);
+
+  const tell = useEffectEvent((macAddress: string) => {
+    const state = getStore().getState();
+    const problem = getCommandProblemOf(state, macAddress);
+    const sent = getLastRequestOf(state, macAddress)?.request.sendCommandPayload;
+    if (!problem || !sent || !isProgramCommand(sent.commandName) || !claimFailure(macAddress)) return;
+    const name = getApplianceLabel(getAppliance(state, macAddress));
+    toastMessageV2('', {
+      text: translate(wasNotCarriedOut(problem) ? 'APP.COMMAND_FAILED' : 'APP.COMMAND_UNCONFIRMED', { name }),
+      timeout: SHOWN_MS,
+      action: {
+        label: translate('GLOBALS.GENERAL.VIEW_APPLIANCE'),
+        onPress: () =>
+          NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
+            macAddress,
+            screen: Screen.ApplianceDashboard,
+          }),
+      },
+    });
+  });
+  useEffect(() => {
+    Object.keys({ ...failures, ...timeouts }).forEach((macAddress) => tell(macAddress));
+  }, [failures, timeouts]);
+}
