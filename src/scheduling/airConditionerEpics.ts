@@ -1,20 +1,29 @@
+import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
+import type { Body } from '@/services/model/endpoint';
+import type { AirConditionerSchedules } from '@/services/model/records/schedules';
+import { fits } from '@/services/model/shape';
 import { acScheduleOfForm } from './model/acPayloads';
 import { nextTimeOfDay } from './model/firings';
 import { EnumFrequency } from './model/frequency';
 import { openAcSchedules } from './openAcSchedules';
 import { about, isOpen, refused, saved, withOffset } from './ownedRequests';
 import { airConditionerSlice } from './state/airConditionerSlice';
+import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules, storeGroupSchedules } from './state/storeSchedules';
 
 const { actions } = airConditionerSlice;
 const cron = httpClients.cronMicroservice;
 
-const unitChanged = ({ id }: { id: string }) => [saved(), actions.retrieveAllACScheduledPrograms(id)];
+/** Stores the unit's lists if the response has them, else reads them again. */
+const unitChanged = ({ id, body }: { id: string; body: Partial<Body<unknown>> }, _: unknown, state: AppState) =>
+  fits(body.payload, { scheduledPrograms: [] })
+    ? [...storeAcSchedules(body.payload as AirConditionerSchedules, id, isOpen(state, id)), saved()]
+    : [saved(), scheduleSlice.actions.readSchedules(id)];
 const groupChanged = ({ id }: { id: string }) => [saved(), actions.retrieveGroupScheduledPrograms(id)];
 
 /** No screen awaits the result for an end timer, so a failure is shown as the general HTTP error. */
@@ -40,15 +49,8 @@ export const airConditionerEpics = [
         (macAddress) => cron.sendACScheduledProgram(withOffset({ ...schedule, macAddress })),
         schedule.macAddress,
       ),
-    store: ({ id, body }, _, state) => [...storeAcSchedules(body.payload, id, isOpen(state, id)), saved()],
+    store: unitChanged,
     onFailure: refused,
-  }),
-
-  requestEpic('retrieveAllACScheduledPrograms', {
-    on: actions.retrieveAllACScheduledPrograms,
-    order: 'inTurn',
-    call: (named, state) => about(state, (macAddress) => cron.getACScheduledPrograms(macAddress), named),
-    store: ({ id, body }, _, state) => body?.payload && storeAcSchedules(body.payload, id, isOpen(state, id)),
   }),
 
   requestEpic('updateScheduledPrograms', {
@@ -68,7 +70,10 @@ export const airConditionerEpics = [
     on: actions.deleteScheduledProgram,
     call: ({ id, maintenance, scheduleEnd }, state) =>
       about(state, (macAddress) =>
-        cron.deleteACScheduledProgram({ macAddress, maintenance, ...(scheduleEnd && { scheduleEnd }) }, id),
+        cron.deleteACScheduledProgram(
+          { macAddress, maintenance: maintenance ?? false, ...(scheduleEnd && { scheduleEnd }) },
+          id,
+        ),
       ),
     store: unitChanged,
     onFailure: changeRefused,
@@ -155,7 +160,7 @@ export const airConditionerEpics = [
         : about(state, (macAddress) =>
             cron.sendACScheduledProgram({ ...endTimerAt(payload.time.endTime), macAddress }),
           ),
-    store: ({ id, body }, _, state) => [...storeAcSchedules(body.payload, id, isOpen(state, id)), saved()],
-    onFailure: () => [...endTimerRefused(), actions.retrieveAllACScheduledPrograms()],
+    store: unitChanged,
+    onFailure: endTimerRefused,
   }),
 ];

@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
+import { numberOf } from '@/app/core/units';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
@@ -51,12 +52,18 @@ export const scheduleEpics = [
     order: 'inTurn',
     call: (program, state) =>
       about(state, (macAddress) => cron.sendScheduledProgram(withOffset({ ...program, macAddress }))),
-    store({ id: macAddress, body: { payload } }, program, state) {
-      const added = convertUtcToLocalForWH(program, payload.hours, payload.minutes, { id: payload.id, macAddress });
+    store({ id: macAddress, body }, program, state) {
+      const { id, ...start } = body.payload ?? {};
+      const [hours, minutes] = [numberOf(start.hours), numberOf(start.minutes)];
+      const isTold = hours !== undefined && minutes !== undefined;
+      const own = { id, macAddress };
+      const added = isTold ? convertUtcToLocalForWH(program, hours, minutes, own) : { ...program, ...own };
       return [
         actions.storeLastProgramSaved(added),
         actions.scheduleAdded(true),
         ...changed(state, macAddress, (programs) => [...programs, added]),
+        // Without its id it can't be changed.
+        ...(id === undefined ? [actions.readSchedules(macAddress)] : []),
       ];
     },
     onFailure: refused,

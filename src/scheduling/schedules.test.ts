@@ -1,8 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
+import { map } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../cloud/test/withCloud';
 import { timeOfDay, WEEKDAYS } from '@/app/core/dates';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { CronMicroservice } from '@/services/clients/CronMicroservice';
 import { freshForm } from './forms/model/loadForm';
 import { groupScheduleOfForm } from './model/acPayloads';
 import { AcFrequency, WhFrequency } from './model/frequency';
@@ -117,6 +119,19 @@ test('a water heater’s schedule runs every day, rests when switched off, and s
   expect(stored()).toBeUndefined();
 });
 
+test('a schedule is saved although the cloud answers with nothing, and its id is read afterwards', async () => {
+  const heater = await open(macsOf('WH')[0]);
+  const send = CronMicroservice.sendScheduledProgram;
+  vi.spyOn(CronMicroservice, 'sendScheduledProgram').mockImplementationOnce((program) =>
+    send(program).pipe(map(() => ({ status: 201, data: {} }))),
+  );
+  await change(actions.sendScheduleProgram({ programName: 'PROGRAMS.WH.NORMAL', hours: 21, minutes: 17 }));
+  expect(selectors.getLastProgramSaved(state())).toMatchObject({ hours: 21, minutes: 17, macAddress: heater });
+  const stored = () =>
+    selectors.scheduledPrograms(state()).filter(({ hours, minutes }) => hours === 21 && minutes === 17);
+  await vi.waitFor(() => expect(stored()).toEqual([expect.objectContaining({ id: expect.any(Number) as number })]));
+});
+
 test('a late answer to a change that was given up is not taken for that of the next one', async () => {
   await open(macsOf('WH')[0]);
   await control('faults', { path: 'schedule/program', delayMs: 300 });
@@ -167,11 +182,17 @@ test('a group’s schedule carries the phone’s offset and starts every member'
   expect(await during(2)).toEqual(appliances.map((member) => `${member} PROGRAMS.AC.IOT_COOL 19`));
 });
 
-test('invalid schedules are not listed', () => {
-  const answer = JSON.parse('{"scheduledPrograms":[null,"<html>",{"id":"a"}],"scheduledProgramsMaintenance":null}');
-  for (const action of storeAcSchedules(answer, 'unit', true)) world.store.dispatch(action);
+test.each([
+  ['{"scheduledPrograms":[null,"<html>",{"id":"a"}],"scheduledProgramsMaintenance":null}', []],
+  [
+    '{"scheduledPrograms":{"0":{"id":"a"}},"scheduledProgramsMaintenance":[{"id":"b"}]}',
+    [{ id: 'b', maintenance: true }],
+  ],
+  ['[{"id":"a"}]', []],
+])('the valid schedules in %s are listed', (answer, scheduledProgramsMaintenance) => {
+  for (const action of storeAcSchedules(JSON.parse(answer), 'unit', true)) world.store.dispatch(action);
   expect(ofClimate.getACScheduledPrograms(state())).toEqual({
     scheduledPrograms: [{ id: 'a' }],
-    scheduledProgramsMaintenance: [],
+    scheduledProgramsMaintenance,
   });
 });

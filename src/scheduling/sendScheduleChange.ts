@@ -1,6 +1,8 @@
 import { nanoid, type Action, type Store } from '@reduxjs/toolkit';
+import type { Subscription } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { causedBy } from '@/app/core/cause';
+import { patience } from '@/app/core/patience';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { scheduleSlice, type Outcome } from './state/scheduleSlice';
 
@@ -13,10 +15,10 @@ const LONGEST_MS = 60_000;
 
 function sendInTurn({ dispatch, getState, subscribe }: AnyStore, change: Action) {
   return new Promise<Outcome | undefined>((resolve) => {
-    let patience: ReturnType<typeof setTimeout> | undefined;
+    let timeout: Subscription | undefined;
     function send() {
       const cause = nanoid();
-      patience = setTimeout(() => dispatch(causedBy(cause, actions.setOutcome('failed'))), LONGEST_MS);
+      timeout = patience(LONGEST_MS).subscribe(() => dispatch(causedBy(cause, actions.setOutcome('failed'))));
       dispatch(causedBy(cause, actions.setOutcome('waiting')));
       dispatch(causedBy(cause, change));
     }
@@ -24,8 +26,8 @@ function sendInTurn({ dispatch, getState, subscribe }: AnyStore, change: Action)
       const told = selectors.getOutcome(getState());
       if (told === 'waiting') return;
       // If it's undefined, a sign-out has reset the store: queued changes are dropped too.
-      if (told !== undefined && patience === undefined) return send();
-      clearTimeout(patience);
+      if (told !== undefined && timeout === undefined) return send();
+      timeout?.unsubscribe();
       stopWaiting();
       resolve(told);
     });

@@ -12,6 +12,7 @@ import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { PlansOf } from '@/screens/appliance-dashboard/dashboards/climate/air-conditioner/PlansOf';
 import type { AirConditionerSchedule, GroupSchedule, HolidayMode } from '@/services/model/records/schedules';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { programTitle } from '../forms/model/stepValues';
 import { switched } from '../model/acPayloads';
 import { isOnce } from '../model/frequency';
@@ -69,10 +70,10 @@ const getUnits = (state: AppState) =>
   getActiveApplianceGroup(state)?.appliances ?? [appliancesSlice.selectors.getActiveApplianceId(state) ?? ''];
 
 /** For a repeated schedule without an end, the text also contains the day of the next run. */
-function daysOf(schedule: AirConditionerSchedule, holidays: readonly (HolidayMode | undefined)[]) {
-  const next = nextRunOfAny(holidays, schedule);
+function daysOf(schedule: AirConditionerSchedule, holidays: readonly (HolidayMode | undefined)[], now: number) {
+  const next = nextRunOfAny(holidays, schedule, new Date(now));
   const item = { ...schedule, dateISOstart: next?.toISOString() ?? schedule.dateISOstart };
-  const days = repeatText(item);
+  const days = repeatText(item, now);
   if (!next || !item.isActive || item.end || isOnce(item.frequency)) return days;
   const day = dateText(next, { day: 'numeric', month: 'short' });
   return `${days} · ${translate('AC.SCHEDULED_PROGRAM.NEXT_RUN', { day })}`;
@@ -87,6 +88,7 @@ export function AirConditionerSchedules({ onAdd }: { onAdd?: () => void }) {
   const holidays = useAppSelector((state) => units.map((unit) => selectors.getHolidayMode(state, unit)), shallowEqual);
   const ofUnit = [...scheduledPrograms, ...scheduledProgramsMaintenance].filter((schedule) => !isEndTimer(schedule));
   const entries = isGroup ? scheduledGroupPrograms.map(entryOfGroup) : ofUnit.map(entryOfUnit);
+  const now = usePresentMinute();
   const switchOf = useScheduleSwitches(entries.map(({ schedule }) => schedule));
 
   const rows = entries
@@ -97,7 +99,7 @@ export function AirConditionerSchedules({ onAdd }: { onAdd?: () => void }) {
         title={titleOf(schedule)}
         start={schedule.start ?? ''}
         end={schedule.end || undefined}
-        days={daysOf(schedule, holidays)}
+        days={daysOf(schedule, holidays, now)}
         onPress={open}
         toggle={switchOf(schedule, changeOf)}
         testID="schedule"

@@ -4,6 +4,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { endOfProgram } from '../forms/model/programForm';
 import { programTitle } from '../forms/model/stepValues';
@@ -19,12 +20,13 @@ interface Props {
 }
 
 /** Robots have schedules for a season. */
-const endText = (day: string) =>
-  translate(day < isoDay(new Date()) ? 'SCHEDULES.ENDED' : 'SCHEDULES.ENDS', { day: dayText(day) });
+const endText = (day: string, today: Date) =>
+  translate(day < isoDay(today) ? 'SCHEDULES.ENDED' : 'SCHEDULES.ENDS', { day: dayText(day, today) });
 
 /** A schedule of a water heater or a robot. */
 export function ProgramsScheduledListItem({ item, toggle, onPress }: Props) {
   const { programName, temperature, frequencyName, frequency, days, weeks, endDate } = item;
+  const today = useToday();
   const open = () =>
     NavigationService.navigate(Screen.AddProgramSchedule, { item, headerName: 'AC.PROGRAM_SCHEDULE.DETAILS_TITLE' });
   return (
@@ -33,9 +35,9 @@ export function ProgramsScheduledListItem({ item, toggle, onPress }: Props) {
       start={startOfProgram(item)}
       end={endOfProgram(item)}
       days={[
-        repeatText({ frequency: frequencyName ?? frequency, days }),
+        repeatText({ frequency: frequencyName ?? frequency, days }, today),
         weeks && translate(weeks),
-        endDate && endText(endDate),
+        endDate && endText(endDate, today),
       ]
         .filter(Boolean)
         .join(' · ')}

@@ -1,6 +1,8 @@
 import { minutesOfTime, weekdayOf, WEEKDAYS } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
 import { checkACExtraParams, mapAcExtraParam } from '@/app/frame/analytics/model/applianceProperties';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { SendCommandChannel, SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { mapAncillaries } from '@/appliances/model/commandValues';
 import type { AirConditionerSchedule, GroupSchedule } from '@/services/model/records/schedules';
 import { isProgramNameUV } from './acPrograms';
@@ -60,6 +62,9 @@ export function timesOfForm({ frequency: given, days, date, time }: FormTimes, n
   };
 }
 
+/** The form may hold the values of a unit that is off, but a schedule switches it on. */
+const startValues = ({ aCOptions }: SchedulingInfo) => ({ ...aCOptions, onOffStatus: '1' });
+
 /** Converts a form to the record that the scheduling service stores. */
 export const acScheduleOfForm = (
   form: SchedulingInfo & Pick<AirConditionerSchedule, 'id' | 'maintenance' | 'isActive'>,
@@ -69,7 +74,12 @@ export const acScheduleOfForm = (
   scheduledProgram: form.programName,
   setupStart: {
     ...form.setupStart,
-    parameters: form.aCOptions,
+    parameters: startValues(form),
+    attributes: {
+      channel: SendCommandChannel.MobileApp,
+      origin: form.favouriteName ? SendCommandOrigin.FavoriteProgram : SendCommandOrigin.StandardProgram,
+      prStr: translate(form.programName),
+    },
     ancillaryParameters: form.acAncillaryParameters,
     favouriteName: form.favouriteName,
   },
@@ -80,7 +90,7 @@ export const acScheduleOfForm = (
 
 export const groupScheduleOfForm = (form: SchedulingInfo, groupId: string, isActive = true, now = new Date()) => ({
   groupId,
-  command: { ...form.aCOptions, programName: programOfForm(form) },
+  command: { ...startValues(form), programName: programOfForm(form) },
   ...timesOfForm(form, now),
   isActive,
   timezoneOffset: 0,

@@ -25,7 +25,7 @@ export function checkConflictSchedule(
   });
 }
 
-const isEdited = ({ id }: Timed, editedId: Timed['id']) => editedId !== undefined && id === editedId;
+const isEdited = ({ id }: Timed, editedId: Timed['id']) => editedId !== undefined && String(id) === String(editedId);
 
 /** The active schedules that overlap the form's times on one of its days, or start in the same minute. */
 export function matchSameTimeSchedule<Schedule extends Timed>(

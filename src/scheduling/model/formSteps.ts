@@ -1,5 +1,6 @@
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { WHSeries } from '@/appliances/model/series';
+import type { Moment } from '@/app/core/dates';
 import { isProgramName10HEATING, isProgramNameUV } from './acPrograms';
 import type { SchedulingInfo } from './schedulingInfo';
 import { checkDaysArray, WEEKEND_DAYS, WORKING_DAYS, type Identifiers } from './vocabulary';
@@ -11,7 +12,7 @@ export interface FormStep {
   label: string;
   icon?: AnyIcon;
   /** The row's value text, for steps that only one type of appliance has. Others use `stepValues`. */
-  textOf?: (form: SchedulingInfo) => string;
+  textOf?: (form: SchedulingInfo, today: Moment) => string;
   /** The text key of why it's disabled. */
   disabledReason?: string;
 }

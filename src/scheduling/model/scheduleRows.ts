@@ -15,8 +15,8 @@ const nearDays = [
 ] as const;
 
 /** "Today", "Tomorrow", "Yesterday", else the name of the weekday. */
-export function getDayString(date: Moment, now = new Date()): string {
-  const near = nearDays.find(([daysLater]) => isoDay(atTime(now, '12:00', daysLater)) === isoDay(date));
+export function getDayString(date: Moment, today: Moment): string {
+  const near = nearDays.find(([daysLater]) => isoDay(atTime(today, '12:00', daysLater)) === isoDay(date));
   return near ? translate(near[1]) : dateText(date, { weekday: 'long' });
 }
 

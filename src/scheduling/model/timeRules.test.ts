@@ -145,6 +145,11 @@ describe('conflicts', () => {
     expect(collisionsOf({ days: [6], start: '22:00', end: '06:00' }, starts)).toEqual([starts[0]]);
   });
 
+  test('an edited schedule doesn’t meet itself, even if its id is a number', () => {
+    const stored = { ...monday, id: 7 };
+    expect(collisionsOf({ ...stored, id: '7' }, [stored])).toEqual([]);
+  });
+
   test('single runs in different weeks never meet', () => {
     const once = (day: string) => ({ ...monday, id: day, frequency: 'once', dateISOstart: `${day}T10:00` });
     expect(collisionsOf(once('2026-03-02'), [once('2026-03-09')])).toEqual([]);

@@ -68,7 +68,6 @@ export const airConditionerSlice = defineSlice({
     deleteScheduledProgram: request<{ id?: string; maintenance?: boolean; scheduleEnd?: boolean }>(),
     /** Sets the time at which the active unit or group is switched off. */
     setScheduleEndAt: request<{ payload: { time: { endTime: string }; frequency?: string } }>(),
-    retrieveAllACScheduledPrograms: request<string | undefined>(),
     storeProgramSchedule(state, { payload }: PayloadAction<Partial<AirConditionerSchedules>>) {
       state.schedules = { ...NO_SCHEDULES, ...payload };
     },

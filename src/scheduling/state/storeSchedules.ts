@@ -1,5 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { AirConditionerSchedules, GroupSchedules, ScheduledProgram } from '@/services/model/records/schedules';
+import type {
+  AirConditionerSchedule,
+  AirConditionerSchedules,
+  GroupSchedules,
+  ScheduledProgram,
+} from '@/services/model/records/schedules';
 import { airConditionerSlice } from './airConditionerSlice';
 import { scheduleSlice } from './scheduleSlice';
 
@@ -24,9 +29,18 @@ export function storePrograms(
   ];
 }
 
-export function storeAcSchedules(given: AirConditionerSchedules, macAddress: string, isOpen: boolean): Action[] {
-  const scheduledPrograms = recordsIn(given.scheduledPrograms);
-  const scheduledProgramsMaintenance = recordsIn(given.scheduledProgramsMaintenance);
+/** A bare list has the schedules of programs. */
+export function storeAcSchedules(
+  given: AirConditionerSchedules | readonly AirConditionerSchedule[],
+  macAddress: string,
+  isOpen: boolean,
+): Action[] {
+  const lists: Partial<AirConditionerSchedules> = 'scheduledPrograms' in given ? given : { scheduledPrograms: given };
+  const scheduledPrograms = recordsIn(lists.scheduledPrograms);
+  const scheduledProgramsMaintenance = recordsIn(lists.scheduledProgramsMaintenance).map((cleaning) => ({
+    ...cleaning,
+    maintenance: true,
+  }));
   return [
     ...(isOpen ? [airConditioner.storeProgramSchedule({ scheduledPrograms, scheduledProgramsMaintenance })] : []),
     airConditioner.storeAllProgramSchedule({ scheduledPrograms, macAddress }),

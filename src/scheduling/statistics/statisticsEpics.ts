@@ -41,12 +41,12 @@ export const statisticsEpics = [
   statisticsEpic('retrieveStatistics', {
     on: actions.retrieveStatistics,
     call: (request) => client.retrieveStatistics(request),
-    store: ({ payload: { payload } }, { macAddress }) => actions.storeProgramStatistics({ macAddress, payload }),
+    store: ({ payload }, { macAddress }) => actions.storeProgramStatistics({ macAddress, payload }),
   }),
   statisticsEpic('retrieveStatisticsEcoDelay', {
     on: actions.retrieveStatisticsEcoDelay,
     call: (request) => client.retrieveStatistics({ ...request, ecoDelayStart: true }),
-    store: ({ payload: { payload } }, { macAddress }) => actions.storeEcoDelayStatistics({ macAddress, payload }),
+    store: ({ payload }, { macAddress }) => actions.storeEcoDelayStatistics({ macAddress, payload }),
   }),
   statisticsEpic('retrieveStatisticsSmartAI', {
     on: actions.getStatisticsSmartAI,

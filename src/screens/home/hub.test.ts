@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
+import { orderOf } from '@/app/frame/widgets/model/customOrder';
 import { AVAILABLE_WIDGET_ID as Id } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
@@ -64,6 +65,20 @@ describe('appliances', () => {
   test.each([true, false])('the hidden wine cellar reads back as %s', async (isHidden) => {
     world.store.dispatch(hubs.setVWCHIddenOrVisible(isHidden));
     expect((await readArrangement(false)).hiddenVWC).toBe(isHidden);
+  });
+
+  test('a new order of the same pins is saved and undone without the cloud', async () => {
+    await settled();
+    const pinned = selectors.getPinnedAppliances(state()).toReversed();
+    const order = orderOf(pinned.map(({ macAddress }) => macAddress));
+    const asked = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
+    world.store.dispatch(hubs.saveAppliancesArrangement({ pinned, order, isCellarHidden: false }));
+    await vi.waitFor(() => expect(selectors.showApplianceSettingsSavedToast(state())).toBe(true));
+    expect(selectors.getAppliancesOrder(state())).toEqual(order);
+    world.store.dispatch(hubs.undoAppliancesArrangement());
+    await vi.waitFor(() => expect(selectors.getAppliancesOrder(state())).toEqual({}));
+    expect(asked.mock.calls.filter(([address]) => (address as string).includes('pins'))).toEqual([]);
+    asked.mockRestore();
   });
 });
 

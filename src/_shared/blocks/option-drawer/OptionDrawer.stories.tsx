@@ -2,6 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { turnWheel } from '@/_shared/kuv-ui/components/pickers/wheelsInStory';
 import { ChoiceDrawer } from './ChoiceDrawer';
 import { DateDrawer } from './DateDrawer';
 import { NumberDrawer } from './NumberDrawer';
@@ -75,6 +76,26 @@ export const Wheel: Story = {
     await screen.findByRole('slider');
     await press('button', 'Confirm');
     await expect(args.onConfirm).toHaveBeenCalledWith(-16);
+  },
+};
+
+export const ConfirmedWhileTheWheelTurns: Story = {
+  render: ({ onConfirm }) => (
+    <NumberDrawer
+      isVisible
+      title="Freezer temperature"
+      value={-18}
+      range={{ min: -24, max: -16 }}
+      unit="°C"
+      onConfirm={onConfirm}
+      onClose={fn()}
+    />
+  ),
+  play: async ({ args }) => {
+    await turnWheel(await screen.findByRole('slider'), 156);
+    await press('button', 'Confirm');
+    await waitFor(() => expect(args.onConfirm).toHaveBeenCalledOnce());
+    await expect(args.onConfirm).toHaveBeenCalledWith(-21);
   },
 };
 

@@ -14,7 +14,12 @@ export const TemperatureDrawer = ({ value, range, onConfirm, ...drawer }: Temper
   <NumberDrawer
     {...drawer}
     value={localDegrees(value)}
-    range={{ ...range, min: localDegrees(range.min), max: localDegrees(range.max) }}
+    range={{
+      ...range,
+      min: localDegrees(range.min),
+      max: localDegrees(range.max),
+      values: range.values?.map((celsius) => localDegrees(celsius)),
+    }}
     unit={localUnit()}
     onConfirm={(degrees) => onConfirm(celsiusOf(degrees))}
   />

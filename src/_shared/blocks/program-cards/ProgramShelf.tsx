@@ -37,8 +37,25 @@ const shelves = {
 /** The recent and the favourite programs of a dashboard: two rows of cards, of which one is shown at a time. */
 export function ProgramShelf(props: ProgramShelfProps) {
   const [shown, setShown] = useState<keyof typeof shelves>('last');
+  const [pressed, setPressed] = useState<string>();
   const { cards, status, onRetry, emptyState } = props[shown];
   const { empty, illustrationName } = shelves[shown];
+
+  /** The cards have one start in common, so while that's in progress only the pressed button shows it. */
+  const withOwnSpinner = ({ button, testID, ...card }: ProgramCardProps): ProgramCardProps => ({
+    ...card,
+    testID,
+    button: button && {
+      ...button,
+      isLoading: button.isLoading && testID === pressed,
+      isDisabled: button.isDisabled || (button.isLoading && testID !== pressed),
+      onPress() {
+        setPressed(testID);
+        button.onPress();
+      },
+    },
+  });
+
   return (
     <Box gap={8}>
       <SegmentedControl
@@ -54,7 +71,7 @@ export function ProgramShelf(props: ProgramShelfProps) {
         <CardCarousel
           key={shown}
           data={cards}
-          renderItem={(card) => <ProgramCard isFavourite={shown === 'favourites'} {...card} />}
+          renderItem={(card) => <ProgramCard isFavourite={shown === 'favourites'} {...withOwnSpinner(card)} />}
         />
       ) : status ? (
         <PageStatus

@@ -1,5 +1,6 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { settingText, type SettingRow, type SettingValues } from './model/SettingRow';
 
 interface SettingItemProps<Name extends string> {
@@ -10,6 +11,7 @@ interface SettingItemProps<Name extends string> {
 
 /** A row of a settings page. */
 export function SettingItem<Name extends string>({ row, values, onPress }: SettingItemProps<Name>) {
+  const today = useToday();
   const value = values[row.name];
   const isSwitch = row.kind === 'switch';
   const reason = row.disabledReason?.(values);
@@ -22,7 +24,7 @@ export function SettingItem<Name extends string>({ row, values, onPress }: Setti
       feedback={
         isSwitch
           ? undefined
-          : { label: settingText(row, value) ?? translate(row.placeholder ?? 'BLOCKS.SETTINGS.CHOOSE') }
+          : { label: settingText(row, value, today) ?? translate(row.placeholder ?? 'BLOCKS.SETTINGS.CHOOSE') }
       }
       isEnabledByChildren={!reason}
       disabledReason={reason && translate(reason)}

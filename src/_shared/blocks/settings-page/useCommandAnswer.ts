@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
+import { patience } from '@/app/core/patience';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { parameterOf } from '@/appliances/model/parameterOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -54,13 +55,13 @@ export function useCommandAnswer() {
     const stopLooking = store.subscribe(look);
     // On a slow network the command may still be on its way: the appliance's time begins when it's there.
     const giveUp = () => {
-      if (isCommandBeingSent(store.getState(), macAddress)) patience = setTimeout(giveUp, ANSWER_MS);
+      if (isCommandBeingSent(store.getState(), macAddress)) timeout = patience(ANSWER_MS).subscribe(giveUp);
       else end(true);
     };
-    let patience = setTimeout(giveUp, ANSWER_MS);
+    let timeout = patience(ANSWER_MS).subscribe(giveUp);
     stopWaiting.current = () => {
       stopLooking();
-      clearTimeout(patience);
+      timeout.unsubscribe();
     };
     look();
   }

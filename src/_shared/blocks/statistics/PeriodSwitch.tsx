@@ -4,6 +4,7 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { SegmentedControl } from '../segmented-control/SegmentedControl';
 import { periodTitle, type PeriodUnit } from './model/periods';
 import type { Periods } from './usePeriods';
@@ -26,6 +27,7 @@ const unitKeys: Record<PeriodUnit, string> = {
 
 /** Selects the length of a period, and moves to earlier and later ones. */
 export function PeriodSwitch({ periods, hasEarlier = true, unitLabels }: PeriodSwitchProps) {
+  const today = useToday();
   const { units, period, chooseUnit, move } = periods;
   return (
     <Box gap={8}>
@@ -48,7 +50,7 @@ export function PeriodSwitch({ periods, hasEarlier = true, unitLabels }: PeriodS
           />
           <View aria-live="polite" style={styles.title}>
             <Typography variant="title_xs" textAlign="center" headingLevel={2}>
-              {periodTitle(period)}
+              {periodTitle(period, today)}
             </Typography>
           </View>
           <IconButton

@@ -67,6 +67,6 @@ export const EachUnitKeepsItsPlace: Story = {
     await press('button', 'Later');
     await screen.findByText('Today');
     await press('radio', 'Week');
-    await expect(screen.getByText(periodTitle(periodOf('week', -2, new Date())))).toBeVisible();
+    await expect(screen.getByText(periodTitle(periodOf('week', -2, new Date()), new Date()))).toBeVisible();
   },
 };

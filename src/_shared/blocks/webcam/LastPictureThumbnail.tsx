@@ -1,5 +1,6 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -27,7 +28,7 @@ export function LastPictureThumbnail({ lastPictureUri = '', handleIsPortrait }: 
       testID="last-picture"
     >
       {lastPictureUri ? (
-        <Image source={{ uri: lastPictureUri }} resizeMode="cover" style={styles.picture} />
+        <Picture source={{ uri: lastPictureUri }} />
       ) : (
         <PhotoLibrary width={28} height={28} fill={colors.solidWhite} />
       )}
@@ -47,5 +48,4 @@ const styles = StyleSheet.create({
     borderColor: colors.solidWhite,
     backgroundColor: colors.grayNormal,
   },
-  picture: { width: '100%', height: '100%' },
 });

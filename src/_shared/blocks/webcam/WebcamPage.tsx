@@ -7,11 +7,13 @@ import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { packagedName } from '@/media/pictures/model/contentPicture';
+import { usePackagedPictures } from '@/media/pictures/usePackagedPictures';
 import { WebcamTextBlock } from './WebcamTextBlock';
 
 interface WebcamPageProps {
   title: string;
-  /** The picture's URL. It's shown uncropped. */
+  /** The picture's URL, or that of a bundled one. It's shown uncropped. */
   uri?: string;
   caption?: string;
   onBack?: () => void;
@@ -26,6 +28,9 @@ interface WebcamPageProps {
 export function WebcamPage(props: WebcamPageProps) {
   const { title, uri, caption, onBack = NavigationService.goBack, action, footer, children } = props;
   const { top, bottom } = useSafeAreaInsets();
+  const name = uri && packagedName(uri);
+  const packaged = usePackagedPictures(!!name);
+  const picture = name ? packaged?.[name] : uri && { uri };
   return (
     <View style={[webcamScreenStyles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <View style={webcamScreenStyles.header}>
@@ -46,12 +51,12 @@ export function WebcamPage(props: WebcamPageProps) {
         </View>
       </View>
       <View style={webcamScreenStyles.stage}>
-        {!!uri && (
+        {!!picture && (
           <Image
-            source={{ uri }}
+            source={picture}
             resizeMode="contain"
             accessibilityLabel={title}
-            style={StyleSheet.absoluteFill}
+            style={webcamScreenStyles.picture}
             testID="webcam-picture"
           />
         )}
@@ -68,6 +73,8 @@ const webcamScreenStyles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 70, padding: 8 },
   headerButton: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  // The intrinsic size of a bundled file would take precedence over the stage's.
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   footer: {
     flexDirection: 'row',
     // A label of two lines must not lift its button above the others.

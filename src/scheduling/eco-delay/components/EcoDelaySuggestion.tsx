@@ -18,7 +18,7 @@ import { cheapestRun, ecoHours } from '../../delayed-start/model/cheapHours';
 import type { ProgramToDelay } from '../../delayed-start/model/ProgramToDelay';
 import type { ScheduleParams } from '../../delayed-start/model/routes';
 import { runsOf } from '../../delayed-start/model/timing';
-import { usePresentMinute } from '../../delayed-start/usePresentMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useScheduleButton } from '../../delayed-start/useScheduleButton';
 import { summaryRows } from '../model/summaryRows';
 import { demoHours, usableHours, type WeekHours } from '../model/weekHours';

@@ -8,10 +8,10 @@ export function threeDigits(value: number): string {
   return fixedText(Number(value.toPrecision(3)), Math.min(Math.max(0, 2 - Number(exponent)), 20));
 }
 
-export function energySavedText(kWh: number, period: Period): string {
+export function energySavedText(kWh: number, period: Period, today: Date): string {
   const name = period.offset === 0 ? period.unit.toUpperCase() : 'CUSTOM';
   return translate(`STATISTICS.SMART_GRID_CYCLE.ENERGY_SAVED_INFO_${name}`, {
     energySaved: threeDigits(kWh),
-    date: periodTitle(period),
+    date: periodTitle(period, today),
   });
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { translate } from '@/app/core/translate';
-import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { useMustWait } from '@/appliances/hooks/useMustWait';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import type { CommandName } from '@/appliances/model/CommandPayload';
 import type { ButtonType, PhaseButton, PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
@@ -24,7 +24,7 @@ interface Props {
 /** The buttons that the appliance's phase offers, such as pause and stop. */
 export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
   const send = useSendCommand();
-  const isSending = useIsSending();
+  const mustWait = useMustWait();
   const isPaused = phase.variantProgressBar === 'paused';
   const isLargeText = useIsLargeText();
 
@@ -42,7 +42,7 @@ export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
             isFullWidth
             label={translate(label)}
             variant={index === 0 ? 'primaryBrand' : 'secondary'}
-            isDisabled={isDisabled || isSending}
+            isDisabled={isDisabled || mustWait(command)}
             onPress={() => send(command)}
             testID={command}
           />

@@ -1,9 +1,11 @@
-import type { ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, type ReactNode } from 'react';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { claimFailure } from '@/appliances/claimFailure';
 import { getErrorCode, isError } from '@/appliances/model/applianceErrors';
 import { ApplianceTimeoutErrors } from '@/appliances/model/ApplianceTimeoutErrors';
 import { commandProblemContent } from '@/appliances/model/commandProblems';
@@ -30,17 +32,23 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts = false, onRemote
   const errorCode = useAppSelector((state) => getErrorCode(appliancesSlice.selectors.getAppliance(state, macAddress)));
   const type = useAppSelector((state) => appliancesSlice.selectors.getAppliance(state, macAddress)?.applianceTypeName);
   const { sendApplianceLastCommand, storeApplianceTimeoutError } = appliancesSlice.actions;
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    if (problem && navigation?.isFocused()) claimFailure(macAddress);
+  }, [problem, navigation, macAddress]);
 
   if (problem && !(leavesTimeouts && problem in ApplianceTimeoutErrors)) {
     const { title, description, confirmText, cancelText } = commandProblemContent[problem];
     return (
       <Note title={title} description={description} isProblem>
-        <Button.Action
-          size="sm"
-          label={translate(confirmText)}
-          onPress={() => dispatch(sendApplianceLastCommand(macAddress))}
-          testID="send-again"
-        />
+        {problem !== 'COMMAND_IMPOSSIBLE' && (
+          <Button.Action
+            size="sm"
+            label={translate(confirmText)}
+            onPress={() => dispatch(sendApplianceLastCommand(macAddress))}
+            testID="send-again"
+          />
+        )}
         <Button.Action
           size="sm"
           variant="ghost"

@@ -2,16 +2,21 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { translate } from '@/app/core/translate';
 import { useSetting } from '@/appliances/hooks/useSetting';
+import type { ParameterName } from '@/appliances/model/ParameterName';
 import type { ApplianceSetting } from '../model/applianceSettings';
 import { stepperOf } from '../model/stepperOf';
+import { useFlip } from '../settings/components/useFlip';
+import type { OffQuestion } from '../settings/model/SettingRow';
 
 interface RowProps {
   setting: ApplianceSetting;
+  offQuestion?: OffQuestion;
   isDisabled: boolean;
 }
 
-function SwitchRow({ setting, isDisabled }: RowProps) {
+function SwitchRow({ setting, offQuestion, isDisabled }: RowProps) {
   const { value, state, choose } = useSetting(setting.name);
+  const flip = useFlip({ value, choose: (chosen) => choose(Number(chosen)), offQuestion });
   return (
     <Item.Semantic
       title={translate(setting.title)}
@@ -19,7 +24,7 @@ function SwitchRow({ setting, isDisabled }: RowProps) {
       isSelected={value === '1'}
       state={state}
       isEnabledByChildren={!isDisabled}
-      onPress={() => choose(value === '1' ? 0 : 1)}
+      onPress={flip}
       testID={`setting-${setting.name}`}
     />
   );
@@ -40,20 +45,20 @@ function StepperRow({ setting, isDisabled }: RowProps) {
   );
 }
 
-/** What can be set on the appliance itself. */
-export function SettingsPanel({
-  settings,
-  isDisabled,
-}: {
+interface SettingsPanelProps {
   settings: readonly ApplianceSetting[];
+  offQuestions?: { readonly [Name in ParameterName]?: OffQuestion };
   isDisabled: boolean;
-}) {
+}
+
+/** What can be set on the appliance itself. */
+export function SettingsPanel({ settings, offQuestions, isDisabled }: SettingsPanelProps) {
   if (settings.length === 0) return null;
   return (
     <List.Item>
       {settings.map((setting) => {
         const Row = setting.isSwitch ? SwitchRow : StepperRow;
-        return <Row key={setting.name} setting={setting} isDisabled={isDisabled} />;
+        return <Row key={setting.name} {...{ setting, isDisabled }} offQuestion={offQuestions?.[setting.name]} />;
       })}
     </List.Item>
   );

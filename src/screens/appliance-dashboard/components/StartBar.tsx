@@ -14,6 +14,7 @@ import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { ancillaryValues, commandValues } from '@/appliances/model/commandValues';
 import { plainStartChoices } from '@/appliances/model/durations/plainStart';
 import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteNameDialog';
+import { checkSchedulableProgram } from '@/programs/model/schedulable';
 import { usePlainStart } from './usePlainStart';
 
 interface Props {
@@ -45,7 +46,7 @@ export function StartBar({ programName, program, isDisabled }: Props) {
         onPress={() => setIsNaming(true)}
         testID="keep-program"
       />
-      {(isOV(type) || isMW(type)) && (
+      {(isOV(type) || isMW(type)) && checkSchedulableProgram(program.parameters?.delayTime?.typology) && (
         <Button.Icon
           variant="secondary"
           iconMonochromeName="icon.cross.schedule"

@@ -4,13 +4,10 @@ import { timeOfDay, timeText } from '@/app/core/dates';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { useAppSelector } from '@/app/core/hooks';
-import { numberOf } from '@/app/core/units';
-import { useNow } from '@/app/core/useNow';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { useMinutesLeft } from '@/appliances/hooks/useMinutesLeft';
-import { useParameter } from '@/appliances/hooks/useParameter';
+import { useDelayLeft, useMinutesLeft, useProgramEnd } from '@/appliances/hooks/useMinutesLeft';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
@@ -40,10 +37,10 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
   const reported = useMinutesLeft(isRunning, macAddress);
   const minutes = isTimed ? reported : null;
-  const endsAt = useNow((now) => (isRunning && minutes ? timeOfDay(now + minutes * 60_000) : null));
+  const end = useProgramEnd(isRunning, macAddress);
   const reading = useFromAppliance((live = appliance) => mainReading(live), macAddress);
   const portrait = useFromAppliance((live = appliance) => portraitOf(live, phase), macAddress);
-  const delayLeft = numberOf(useParameter('delayTime', macAddress));
+  const delayLeft = useDelayLeft(macAddress);
   const wait =
     phase === 'SCHEDULED' && delayLeft
       ? { figure: hoursAndMinutes(delayLeft), caption: translate('SCHEDULES.UNTIL_START') }
@@ -51,7 +48,7 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
   const figure = minutes
     ? {
         figure: hoursAndMinutes(minutes),
-        caption: endsAt ? translate('APPLIANCE_DASHBOARD.ENDS_AT', { time: timeText(endsAt) }) : undefined,
+        caption: end ? translate('APPLIANCE_DASHBOARD.ENDS_AT', { time: timeText(timeOfDay(end)) }) : undefined,
       }
     : reading && { ...reading, caption: translate(reading.caption) };
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
@@ -40,12 +39,6 @@ const follow =
     dispatch(setActiveWidget(named.kind === 'widget' ? named.id : null));
   };
 
-const returnToGroup =
-  (params: RouteParams): AppThunk =>
-  (dispatch, getState) => {
-    if (getDashboardSubject(getState())?.kind === 'appliance') dispatch(follow(params));
-  };
-
 /**
  * What the dashboard is about. Sets a group, accessory or widget from the parameters as the active one, until the
  * person returns to the home screen. For an appliance, `subject` in the route's registration does that.
@@ -64,12 +57,6 @@ export function useDashboardSubject(params: RouteParams) {
   useLayoutEffect(() => {
     dispatch(follow(params));
   }, [dispatch, params, isThere]);
-
-  // A page opened from a group may have set one of its members as the active appliance; this restores the group.
-  const isGroupInSight = useIsFocused() && named?.kind === 'group' && isThere;
-  useLayoutEffect(() => {
-    if (isGroupInSight) dispatch(returnToGroup(params));
-  }, [dispatch, params, isGroupInSight]);
 
   useEffect(
     () => () => {

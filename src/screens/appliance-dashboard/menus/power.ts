@@ -16,13 +16,8 @@ function menuCommand(
   choices: Record<string, string>,
   originScreen: string,
 ): CommandDetails {
-  const settings = selectors.getCommandsOf(state, macAddress)?.settings?.setParameters;
-  const parameters = Object.fromEntries(Object.keys(choices).map((name) => [name, settings?.parameters?.[name]]));
-  return {
-    definition: { parameters, ancillaryParameters: settings?.ancillaryParameters },
-    choices,
-    context: { originScreen },
-  };
+  const definition = selectors.getCommandsOf(state, macAddress)?.settings?.setParameters;
+  return { definition, choices, context: { originScreen } };
 }
 
 export const sendMenuCommand =

@@ -1,3 +1,5 @@
+import { numbersOf } from '@/_shared/blocks/option-drawer/model/numberRange';
+import { numberOf } from '@/app/core/units';
 import type { ApplianceCommands, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import type { Named, ParameterName } from '@/appliances/model/ParameterName';
 
@@ -43,16 +45,18 @@ export interface ApplianceSetting {
 /** With more steps than this, the buttons advance by five steps per press. */
 const MOST_STEPS = 25;
 
+/** The values that buttons can set; none if the definition doesn't tell its limits. */
 export function valuesOf({ typology, enumValues = [], ...range }: ParameterDefinition) {
   if (typology === 'enum') {
-    const values = enumValues.map(Number);
+    const values = enumValues.flatMap((value) => numberOf(value) ?? []);
     const [first = 0, second = first + 1] = values;
     return { values, step: second - first };
   }
-  const [min = 0, max = 0, step = 1] = [range.minimumValue, range.maximumValue, range.incrementValue].map(Number);
+  const [min, max] = [range.minimumValue, range.maximumValue].map(numberOf);
+  const step = numberOf(range.incrementValue) || 1;
+  if (min === undefined || max === undefined) return { values: [], step };
   const stride = step * ((max - min) / step > MOST_STEPS ? 5 : 1);
-  const values = Array.from({ length: Math.ceil((max - min) / stride) }, (_, index) => min + index * stride);
-  return { values: [...values, max], step };
+  return { values: numbersOf({ min, max, step: stride }), step };
 }
 
 /** What can be set on an appliance while no program starts. */
@@ -62,6 +66,7 @@ export function settingsOf(commands: ApplianceCommands | undefined): ApplianceSe
     const definition = definitions[name];
     if (!definition || definition.typology === 'fixed') return [];
     const { values, step } = valuesOf(definition);
+    if (values.length === 0) return [];
     return [{ name, title, unit, definition, values, step, isSwitch: values.join() === '0,1' }];
   });
 }

@@ -5,7 +5,7 @@ import { typeToFullTypeName } from '@/appliances/model/applianceNames';
 export const brandLabel = (text = '') => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** Facts about an appliance, as pairs of text key and value. Unknown ones are left out. */
-export function factsOf(appliance: Appliance): [title: string, value: string][] {
+export function factsOf(appliance: Appliance, today: Date): [title: string, value: string][] {
   const { applianceTypeName, seriesVersion, brand, modelName, serialNumber, code, enrollmentDate } = appliance;
   const facts: [string, string | undefined][] = [
     ['TYPE', typeToFullTypeName(applianceTypeName, { seriesVersion })],
@@ -13,7 +13,7 @@ export function factsOf(appliance: Appliance): [title: string, value: string][] 
     ['MODEL', modelName],
     ['SERIAL_NUMBER', serialNumber],
     ['PRODUCT_CODE', code],
-    ['ADDED', dayText(enrollmentDate)],
+    ['ADDED', dayText(enrollmentDate, today)],
   ];
   return facts.flatMap(([name, value]) => (value ? [[`APPLIANCE_DASHBOARD.FACT.${name}`, value]] : []));
 }

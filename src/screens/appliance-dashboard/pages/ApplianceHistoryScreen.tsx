@@ -9,6 +9,7 @@ import { momentText } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
+import { useToday } from '@/app/core/useToday';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
@@ -23,6 +24,7 @@ import { commandFacts } from '../model/programFacts';
 const { actions, selectors } = appliancesSlice;
 
 function LastActivity({ appliance: { lastActivity } }: { appliance: Appliance }) {
+  const today = useToday();
   if (!lastActivity?.programName) return null;
   const { activityStarted, activityEnded } = lastActivity;
   return (
@@ -30,10 +32,10 @@ function LastActivity({ appliance: { lastActivity } }: { appliance: Appliance })
       <List.Item>
         <Item.Info
           title={commandTitle(lastActivity as Partial<CommandPayload>)}
-          description={translate('APPLIANCE_DASHBOARD.STARTED_AT', { time: momentText(activityStarted) })}
+          description={translate('APPLIANCE_DASHBOARD.STARTED_AT', { time: momentText(activityStarted, today) })}
           feedback={{
             label: activityEnded
-              ? translate('APPLIANCE_DASHBOARD.ENDED_AT', { time: momentText(activityEnded) })
+              ? translate('APPLIANCE_DASHBOARD.ENDED_AT', { time: momentText(activityEnded, today) })
               : translate('APPLIANCE_DASHBOARD.STILL_RUNNING'),
           }}
         />
@@ -45,6 +47,7 @@ function LastActivity({ appliance: { lastActivity } }: { appliance: Appliance })
 /** What an appliance did last, and the programs that it was told to run. */
 export function ApplianceHistoryScreen() {
   const dispatch = useAppDispatch();
+  const today = useToday();
   const appliance = useAppSelector(selectors.getActiveAppliance);
   const commands = useAppSelector(getActiveApplianceLastCommands) as CommandHistory[] | undefined;
   const isLoading = useLoader('lastCommands');
@@ -85,7 +88,7 @@ export function ApplianceHistoryScreen() {
             <ProgramCard
               key={command.transactionId ?? timestampAccepted}
               title={commandTitle(command)}
-              description={momentText(command.timestamp ?? timestampAccepted)}
+              description={momentText(command.timestamp ?? timestampAccepted, today)}
               facts={commandFacts(command.parameters ?? {})}
               onPress={() => open(command)}
             />

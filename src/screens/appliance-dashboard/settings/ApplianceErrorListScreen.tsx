@@ -10,6 +10,7 @@ import { momentText } from '@/app/core/dates';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getAllErrorCodes } from '@/appliances/model/applianceErrors';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
@@ -25,8 +26,9 @@ const openHelp = (errorCode: string) =>
 /** The faults that the open appliance reports, each with the way to its remedy. */
 export function ApplianceErrorListScreen() {
   const { colors } = useDesignSystem().semanticTkn;
+  const today = useToday();
   const codes = useFromAppliance(getAllErrorCodes);
-  const time = useFromAppliance((appliance) => momentText(appliance && lastHeardOf(appliance)));
+  const time = useFromAppliance((appliance) => momentText(appliance && lastHeardOf(appliance), today));
   const reach = useReach();
   const isOld = reach === 'OFFLINE' || reach === 'STALE';
   return (

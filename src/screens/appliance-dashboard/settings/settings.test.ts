@@ -13,11 +13,13 @@ test.each([
   ['WARNING', 'WC', true, [WINE_HOW_TO_SCAN_POPUP], []],
   ['WARNING', 'WC', false, [], [WINE_HOW_TO_SCAN_POPUP]],
   ['WARNING', 'WD', true, [], []],
+  ['WARNING', 'AF', false, [], ['notice.ERROR.aa-01']],
 ] as const)('flipping %s of a %s (was on: %s) marks its popups', (kind, applianceTypeName, wasOn, hidden, shown) => {
   const marks = { hidden: [] as string[], shown: [] as string[] };
   mirrorIntoPopups(kind, {
     applianceTypeName,
     areOperationsOn: wasOn,
+    hiddenNotices: applianceTypeName === 'AF' ? ['notice.ERROR.aa-01'] : [],
     notificationsSettings: wasOn ? { warnings: true } : undefined,
     disableRemind: (popup) => marks.hidden.push(popup),
     enableRemind: (popup) => marks.shown.push(popup),

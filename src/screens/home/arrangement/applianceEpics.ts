@@ -1,17 +1,28 @@
 import type { Action } from '@reduxjs/toolkit';
+import { of } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
+import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
+import { getPinnedAddresses } from '../arrangedAppliances';
 import { hubsSlice } from '../state/hubsSlice';
 import { storedArrangement } from '../storedArrangement';
 
 const { actions: hubs, selectors } = hubsSlice;
 const client = httpClients.appliancesMicroService;
 
+/** Only the pins are stored in the cloud. Order and hidden cellar are the phone's own, and don't need a network. */
+function sendPins(pins: readonly PinnedAppliance[], state: AppState) {
+  const known = getPinnedAddresses(state);
+  const isSame = pins.length === known.length && pins.every(({ macAddress }) => known.includes(macAddress));
+  return isSame ? of({ status: 200, data: {} }) : client.updatePinnedAppliances(pins);
+}
+
 export const applianceEpics = [
   requestEpic('saveAppliancesArrangementEpic', {
     on: hubs.saveAppliancesArrangement,
-    call: ({ pinned }) => client.updatePinnedAppliances(pinned),
+    call: ({ pinned }, state) => sendPins(pinned, state),
     store: (_, { pinned, order, isCellarHidden }) => [
       hubs.changePinnedAppliances(pinned),
       hubs.setAppliancesOrder(order),
@@ -26,7 +37,7 @@ export const applianceEpics = [
     on: hubs.undoAppliancesArrangement,
     call(_, state) {
       const before = selectors.getPinsBeforeChange(state);
-      return before && client.updatePinnedAppliances(before);
+      return before && sendPins(before, state);
     },
     store: (_answer, _payload, state) => [
       hubs.undoPinnedAppliances(),

@@ -86,6 +86,7 @@ export const widgetEpics = [
 
   requestEpic('activeWidgetEpic', {
     on: hubs.activeWidget,
+    order: 'inTurn',
     call: (widget) => client.updateWidgets([{ ...widget, default: false }]),
     store({ payload: [written] }, widget) {
       if (!written) throw new Error('The service has written no widget');

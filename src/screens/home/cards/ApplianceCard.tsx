@@ -24,6 +24,8 @@ export const ApplianceCard = memo(function ApplianceCard({ macAddress, isPinned,
   const dispatch = useAppDispatch();
   const line = { macAddress, online };
   const phaseLine = <PhaseLine {...line} />;
+  // A fault comes before whatever else a type tells.
+  const isFaulty = portrait.state === 'faulty';
   return (
     <CardLayout
       name={name}
@@ -41,7 +43,11 @@ export const ApplianceCard = memo(function ApplianceCard({ macAddress, isPinned,
       onPress={onPress ?? (() => void dispatch(openAppliance(macAddress)))}
       testID={`appliance-${macAddress}`}
     >
-      <LazyEntryView point={cardLines} for={type} props={line} placeholder={phaseLine} fallback={phaseLine} />
+      {isFaulty ? (
+        phaseLine
+      ) : (
+        <LazyEntryView point={cardLines} for={type} props={line} placeholder={phaseLine} fallback={phaseLine} />
+      )}
     </CardLayout>
   );
 });

@@ -1,8 +1,9 @@
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { claimFailure } from '@/appliances/claimFailure';
 import { useFailedSwitch } from '@/appliances/hooks/useFailedSwitch';
-import type { CommandProblem } from '@/appliances/model/commandProblems';
+import { wasNotCarriedOut } from '@/appliances/model/commandProblems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
@@ -14,15 +15,13 @@ interface PowerButtonProps extends CardInteractionProps {
   onPress: () => void;
 }
 
-/** Problems after which the command has certainly not been executed. After others it may have been. */
-const notCarriedOut = new Set<CommandProblem>(['COMMAND_REFUSED', 'COMMAND_FAILED', 'COMMAND_NOT_SENT']);
-
 /** Filled while the appliance is on. A card has no room for a message, so a toast shows a failed command. */
 export function PowerButton({ macAddress, name, disabledCard, isOn, isLoading, onPress }: PowerButtonProps) {
   const { toastMessageV2 } = useNotification();
   const problem = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
   const notePress = useFailedSwitch(isOn, problem, (told) => {
-    const key = notCarriedOut.has(told) ? 'HUBS.CARD.NOT_SWITCHED' : 'HUBS.CARD.UNCONFIRMED';
+    claimFailure(macAddress);
+    const key = wasNotCarriedOut(told) ? 'HUBS.CARD.NOT_SWITCHED' : 'HUBS.CARD.UNCONFIRMED';
     toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, {
       text: translate(key, { name }),
       isVisible: true,

@@ -139,3 +139,14 @@ test('a default task is switched, and the upcoming ones are read again', async (
   await soon(pets).toMatchObject({ isLoadingPetTasks: false, errorOnUpdate: false });
   expect(task('Brush Milo')).toBeDefined();
 });
+
+test('tasks can be opened by their ids, also if the service numbers them', () => {
+  const numbered = [{ id: 12, taskName: 'Walk', category: 'WALK' }];
+  send(
+    actions.storeUpcomingPetTasks(numbered),
+    actions.storeDefaultPetTasks(numbered),
+    actions.storePetTasksHistory(numbered),
+  );
+  const { petTasks, defaultPetTasks, petTasksHistory } = pets();
+  expect([petTasks, defaultPetTasks, petTasksHistory].flat().map(({ id }) => id)).toEqual(['12', '12', '12']);
+});

@@ -29,13 +29,13 @@ export const applianceReceiptEpics = [
   requestEpic('uploadFileEpic', {
     on: appliances.uploadFile,
     order: 'inTurn',
-    // The service may reject a file with a successful status but an empty body.
+    // The service may reject a file with a successful status but an empty body. Only the demo needs the content.
     call: (file, state) =>
       getIsDemoMode(state)
         ? contentOf(file.file).pipe(map((data) => ({ status: 200, data })))
         : tellingShare(tellSentShare, (tellShare) =>
             client.updloadGenericFile({ ...file, onProgress: tellShare() }),
-          ).pipe(map((answer) => ({ status: 200, data: given(answer || undefined).payload.key }))),
+          ).pipe(map((answer) => ({ status: 200, data: given(answer || undefined) && '' }))),
     store(stored, { macAddress, file, isPdf }, state) {
       const type = selectors.getAppliance(state, macAddress)?.applianceTypeName;
       return [

@@ -5,10 +5,13 @@ export interface NumberRange {
   min: number;
   max: number;
   step?: number;
+  /** The only numbers, if they aren't evenly spaced. */
+  values?: readonly number[];
 }
 
 /** All steps of a range. The maximum is always included, even if it isn't a multiple of the step. */
-export function numbersOf({ min, max, step = 1 }: NumberRange): number[] {
+export function numbersOf({ min, max, step = 1, values }: NumberRange): readonly number[] {
+  if (values) return values;
   // Removes floating-point errors: steps of 0.1 don't add up exactly.
   const exact = (value: number) => Number(value.toFixed(6));
   const length = step > 0 ? Math.ceil(exact((max - min) / step)) : 0;

@@ -68,13 +68,17 @@ export function firstTime(now: Date, start: string | undefined, minuteStep = 1):
 export const dayCodes = WEEKDAYS.map(String);
 
 /** The current value as text; undefined for an unset or unknown one. */
-export function settingText<Name extends string>(row: SettingRow<Name>, value: string): string | undefined {
+export function settingText<Name extends string>(
+  row: SettingRow<Name>,
+  value: string,
+  today: Date,
+): string | undefined {
   if (!value) return undefined;
   switch (row.kind) {
     case 'time':
       return Number.isNaN(minutesOfTime(value)) ? undefined : timeText(value);
     case 'date':
-      return dayText(value) || undefined;
+      return dayText(value, today) || undefined;
     case 'day': {
       const day = (row.codes ?? dayCodes).indexOf(value);
       return day < 0 ? undefined : weekdayName(day);

@@ -46,8 +46,8 @@ export function periodOf(unit: PeriodUnit, offset: number, today: Moment, weekSt
   return { unit, offset, from: isoDay(firstDay(offset)), to: isoDay(dayAfter(firstDay(offset + 1), -1)) };
 }
 
-const titles: Record<PeriodUnit, (period: Period) => string> = {
-  day: ({ from }) => nearDayText(from),
+const titles: Record<PeriodUnit, (period: Period, today: Moment) => string> = {
+  day: ({ from }, today) => nearDayText(from, today),
   week: ({ from, to }) =>
     `${dateText(from, { day: 'numeric', month: 'short' })} – ${dateText(to, { day: 'numeric', month: 'short', year: 'numeric' })}`,
   month: ({ from }) => dateText(from, { month: 'long', year: 'numeric' }),
@@ -56,7 +56,7 @@ const titles: Record<PeriodUnit, (period: Period) => string> = {
   year: ({ from }) => dateText(from, { year: 'numeric' }),
 };
 
-export const periodTitle = (period: Period): string => titles[period.unit](period);
+export const periodTitle = (period: Period, today: Moment): string => titles[period.unit](period, today);
 
 const monthKey = (date: Date) => isoDay(date).slice(0, 7);
 const columnKeys: Record<PeriodUnit, (date: Date) => string> = {

@@ -3,6 +3,7 @@ import type { ButtonRecord } from '../../model/ButtonRecord';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { ActionButton } from './ActionButton';
+import { SettledButton } from './SettledButton';
 
 export interface ButtonGroupProps {
   buttonPrimary?: ButtonRecord;
@@ -23,7 +24,7 @@ export function ButtonGroup({ buttonPrimary, buttonSecondary, buttonGhost, paddi
       {buttonSecondary && (
         <ActionButton {...buttonSecondary} variant={buttonSecondary.variant ?? 'secondary'} size="md" isFullWidth />
       )}
-      {buttonPrimary && <ActionButton {...buttonPrimary} size="md" isFullWidth />}
+      {buttonPrimary && <SettledButton {...buttonPrimary} size="md" isFullWidth />}
       {buttonGhost && <ActionButton {...buttonGhost} size="md" isFullWidth variant={ghost} />}
     </Box>
   );

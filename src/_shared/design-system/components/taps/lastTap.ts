@@ -12,16 +12,23 @@ function setSpot(next: typeof spot) {
   listeners.forEach((listener) => listener());
 }
 
+/** Forgets the position after the duration of a double tap. */
+function keepForNow() {
+  clearTimeout(timer);
+  timer = setTimeout(() => setSpot(undefined), DOUBLE_TAP_MS);
+}
+
 /** The position of the last press, for the duration of a possible double tap. */
 export const lastTap = {
   note({ nativeEvent }: Partial<GestureResponderEvent>) {
     const { pageX: x = 0, pageY: y = 0 } = nativeEvent ?? {};
     // Presses by keyboard or screen reader have no position.
     if (!x && !y) return;
-    clearTimeout(timer);
-    timer = setTimeout(() => setSpot(undefined), DOUBLE_TAP_MS);
+    keepForNow();
     setSpot({ x, y });
   },
+  /** For when another page has appeared: drawing it may have taken as long as a double tap. */
+  keep: () => spot && keepForNow(),
   getSpot: () => spot,
   subscribe(listener: () => void) {
     listeners.add(listener);

@@ -42,7 +42,7 @@ export function Wheel<Value>(props: WheelProps<Value>) {
   const choose = (turnedTo: Value) => {
     if (turnedTo !== value) onChange(turnedTo);
   };
-  const { scroller, offset, onScroll, middle, scrollTo, jump } = useWheelScroll({
+  const { scroller, offset, onScroll, middle, turnTo, jump } = useWheelScroll({
     data,
     index,
     rowHeight,
@@ -63,7 +63,7 @@ export function Wheel<Value>(props: WheelProps<Value>) {
   const touched = useRef(0);
   const turnToRow = ({ nativeEvent }: GestureResponderEvent) => {
     if (Math.abs(nativeEvent.pageY - touched.current) > TAP) return;
-    scrollTo(Math.max(0, Math.min(Math.floor(nativeEvent.locationY / rowHeight), data.length - 1)) * rowHeight);
+    turnTo(Math.max(0, Math.min(Math.floor(nativeEvent.locationY / rowHeight), data.length - 1)) * rowHeight);
   };
 
   const side = (height - rowHeight) / 2;
@@ -76,7 +76,7 @@ export function Wheel<Value>(props: WheelProps<Value>) {
       accessibilityLabel={accessibilityLabel}
       onAdjust={(adjusted) => {
         if (!data[adjusted]) return;
-        scrollTo(adjusted * rowHeight);
+        turnTo(adjusted * rowHeight);
         choose(data[adjusted].value);
       }}
       style={[styles.window, { height }, style]}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type Comp
 import type { ScrollView } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { turningWheels } from '@/_shared/design-system/components/taps/turningWheels';
 import { calcAndSetNewPositionItem } from './calcAndSetNewPositionItem';
 import { listenInBrowser } from './listenInBrowser';
 import type { WheelItem } from './model/WheelItem';
@@ -41,14 +42,19 @@ export function useWheelScroll<Value>({ data, index, rowHeight, onRest }: WheelS
   };
   const scrollTo = (y: number) => {
     const isBoundElsewhere = motion.current.isGuided && target.current !== y;
-    if (Math.abs(offset.get() - y) < 1 && !isBoundElsewhere) return;
+    if (Math.abs(offset.get() - y) < 1 && !isBoundElsewhere) return false;
     motion.current.isDragged = false;
     motion.current.isGuided = true;
     target.current = y;
     scroller.current?.scrollTo({ y, animated: true });
+    return true;
+  };
+  const turnTo = (y: number) => {
+    if (scrollTo(y)) turningWheels.begin(motion);
   };
 
   const begin = (cause: 'isDragged' | 'isFlung') => {
+    turningWheels.begin(motion);
     motion.current[cause] = true;
     if (cause === 'isDragged') motion.current.isGuided = false;
   };
@@ -66,6 +72,7 @@ export function useWheelScroll<Value>({ data, index, rowHeight, onRest }: WheelS
         onRest(value);
         // Renders again, so that the wheel moves back if the parent doesn't accept the value.
         setRests((count) => count + 1);
+        turningWheels.end(motion);
       },
     });
   };
@@ -108,5 +115,7 @@ export function useWheelScroll<Value>({ data, index, rowHeight, onRest }: WheelS
   });
   useEffect(() => turnToPlace(), [index, rowHeight, rests]);
 
-  return { scroller, offset, onScroll, middle, scrollTo, jump };
+  useEffect(() => () => turningWheels.end(motion), []);
+
+  return { scroller, offset, onScroll, middle, turnTo, jump };
 }

@@ -30,7 +30,7 @@ export function CustomPeriod({ period, onChange }: { period: Period; onChange: (
             key={end}
             title={translate(titles[end])}
             interactionType="navigation"
-            feedback={{ label: dayText(period[end]) }}
+            feedback={{ label: dayText(period[end], today) }}
             onPress={() => setOpen(end)}
           />
         ))}

@@ -48,6 +48,12 @@ test.each(['America/Los_Angeles', 'Asia/Kolkata'])(
   },
 );
 
+test('when the clocks go back, each of the two equal hours has its own bar', () => {
+  at('Europe/Berlin', '2026-10-25T02:10Z');
+  const { IOT_COOL } = valuesOf(modeLayers({ '00:00': [cooled(80)], '01:00': [cooled(30)] }, 'HOUR'));
+  expect(IOT_COOL?.slice(-4)).toEqual([0, 80, 30, 0]);
+});
+
 test.each([
   [1, 'hour', 24],
   [2, 'hour', 48],

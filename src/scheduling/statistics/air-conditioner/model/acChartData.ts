@@ -1,7 +1,7 @@
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { Moment } from '@/app/core/dates';
 import type { ModeShare, ProgramShares } from '@/services/model/records/statistics';
-import { SEASONS, stepName } from '@/services/model/statisticsSteps';
+import { stepName } from '@/services/model/statisticsSteps';
 import { paintOf } from '../../model/LegendItem';
 import { FilterDate } from '../../model/vocabulary';
 import { acPeriodOf, getPeriodNumberString } from './acPeriods';
@@ -79,45 +79,44 @@ export function localHour(utcTime: string): string {
 
 const isMoment = (value: ModeEntry['date']): value is string => /^\d{4}-\d\d-\d\d/.test(String(value));
 
+/** As pairs, since two hours have the same label when the clocks go back. */
+type Labelled = readonly (readonly [label: string, value: ModeEntry[] | ModeEntry])[];
+
 /** Replaces each entry's date by its bar's label, unless it is a label already. Hours are converted to local time. */
-export function formatStatisticsDate(statistics: Statistics, filter: FilterDate, days = 0): Statistics {
+export function formatStatisticsDate(statistics: Statistics, filter: FilterDate, days = 0): Labelled {
   const [step] = getPeriodNumberString(filter, days);
   const labelOf = (value: ModeEntry['date'] = '') => {
     if (isMoment(value)) return stepName(step, value);
     return step === 'hour' ? localHour(String(value)) : String(value);
   };
   const labelled = mapEntries(statistics, (entry) => ({ ...entry, date: labelOf(entry.date) }));
-  return Object.fromEntries(
-    Object.entries(labelled).map(([key, value]) => [
-      step === 'hour' ? labelOf(key) : key,
-      step === 'week' ? [value].flat() : value,
-    ]),
-  );
+  return Object.entries(labelled).map(([key, value]) => [
+    step === 'hour' ? labelOf(key) : key,
+    step === 'week' ? [value].flat() : value,
+  ]);
 }
 
 /** All bars of the period, the oldest first. A bar without data gets a placeholder entry without a name. */
-export const fillEmptyDates = (statistics: Statistics, filter: FilterDate, days?: number, end?: Moment): Bars =>
-  acPeriodOf(filter, days, end).labels.map((date) => {
-    const entries = [statistics[date] ?? []].flat().map((entry) => ({ ...entry, count: entry.percentage ?? 0, date }));
+export const fillEmptyDates = (statistics: Labelled, filter: FilterDate, days?: number, end?: Moment): Bars =>
+  acPeriodOf(filter, days, end).labels.map((date, place, labels) => {
+    const ofLabel = statistics.filter(([label]) => label === date);
+    const [, value = []] = ofLabel[place - labels.indexOf(date)] ?? [];
+    const entries = [value].flat().map((entry) => ({ ...entry, count: entry.percentage ?? 0, date }));
     return [date, entries.length > 0 ? entries : [{ programName: '', color: '', date, count: 0 }]];
   });
 
-const seasonPlace = (label: string) => SEASONS.findIndex((season) => season === label);
-
 /** A point for each entry. A bar without figures is grey, and full. */
 export const getStackBarsData = (bars: Bars): { x: string; y: ModeEntry }[] =>
-  bars
-    .flatMap(([x, entries]) =>
-      entries.map((entry) => ({
-        x,
-        y: {
-          ...entry,
-          ...(!entry.programName && { programName: NO_DATA, color: colors.wildSand, count: 100 }),
-          date: String(entry.date ?? ''),
-        },
-      })),
-    )
-    .sort((a, b) => seasonPlace(a.x) - seasonPlace(b.x));
+  bars.flatMap(([x, entries]) =>
+    entries.map((entry) => ({
+      x,
+      y: {
+        ...entry,
+        ...(!entry.programName && { programName: NO_DATA, color: colors.wildSand, count: 100 }),
+        date: String(entry.date ?? ''),
+      },
+    })),
+  );
 
 export interface ModeLayer {
   programName: string;
@@ -133,14 +132,13 @@ export function modeLayers(answer: ProgramShares, filter: FilterDate, days?: num
   );
   const bars = fillEmptyDates(formatStatisticsDate(addColorToStatistics(named), filter, days), filter, days, end);
   const layers = new Map<string, ModeLayer>();
-  for (const { x, y } of getStackBarsData(bars)) {
-    const layer = layers.get(y.programName) ?? {
-      programName: y.programName,
-      color: y.color,
-      values: bars.map(() => 0),
-    };
-    layer.values = bars.map(([label], place) => (layer.values[place] ?? 0) + (label === x ? (y.count ?? 0) : 0));
-    layers.set(y.programName, layer);
-  }
+  bars.forEach((bar, place) => {
+    for (const { y } of getStackBarsData([bar])) {
+      const { programName, color } = y;
+      const layer = layers.get(programName) ?? { programName, color, values: bars.map(() => 0) };
+      layer.values[place] = (layer.values[place] ?? 0) + (y.count ?? 0);
+      layers.set(programName, layer);
+    }
+  });
   return [...layers.values()];
 }

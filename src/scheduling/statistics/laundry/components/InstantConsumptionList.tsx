@@ -2,6 +2,7 @@ import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { momentText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { withUnit } from '@/app/core/units';
+import { useToday } from '@/app/core/useToday';
 import { getActiveApplianceCommands, getActiveApplianceLastCommands } from '@/appliances/state/activeAppliance';
 import { PendingFigure } from '../../components/PendingFigure';
 import { ShareBar } from '../../components/ShareBar';
@@ -17,6 +18,7 @@ const SHOWN = 5;
 
 /** The energy of the last programs. The response may be an hour old, so newer programs are added from the store. */
 export function InstantConsumptionList({ activeAppliance, request }: SectionProps) {
+  const today = useToday();
   const commands = useAppSelector(getActiveApplianceCommands);
   const latest = useAppSelector(getActiveApplianceLastCommands);
   const {
@@ -37,7 +39,7 @@ export function InstantConsumptionList({ activeAppliance, request }: SectionProp
         <ShareBar
           key={timestamp}
           label={mapProgramName(programName, activeAppliance)}
-          note={momentText(timestamp)}
+          note={momentText(timestamp, today)}
           text={withUnit(kWh, 'kWh', 2)}
           percent={(100 * (kWh ?? 0)) / most}
         />

@@ -5,6 +5,7 @@ import { usePeriods } from '@/_shared/blocks/statistics/usePeriods';
 import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
+import { useToday } from '@/app/core/useToday';
 import { SmartGridHome } from '@/generated/icons/signs';
 import { BarChart } from '../../components/BarChart';
 import { EmptyState } from '../../components/EmptyState';
@@ -23,6 +24,7 @@ const UNITS = ['week', 'month', 'year'] as const;
 export function SmartGridCycle({ request }: SectionProps) {
   const periods = usePeriods(UNITS, ISO_WEEKS);
   const { period } = periods;
+  const today = useToday();
   const { figures, status, retry } = useStatistics(
     actions.fetchSmartGridStatistics({ ...periodRequest(request.macAddress, period), aggregation: 'day' }),
     selectors.getSmartGridStatistics,
@@ -45,7 +47,7 @@ export function SmartGridCycle({ request }: SectionProps) {
               <Box flexDirection="row" alignItems="center" gap={12}>
                 <SmartGridHome />
                 <Box flex={1}>
-                  <Typography variant="body_md_bold">{energySavedText(saved, period)}</Typography>
+                  <Typography variant="body_md_bold">{energySavedText(saved, period, today)}</Typography>
                 </Box>
               </Box>
             </Panel>

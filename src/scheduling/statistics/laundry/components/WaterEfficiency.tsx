@@ -3,6 +3,7 @@ import { momentText } from '@/app/core/dates';
 import { LegendaList } from '../../components/LegendaList';
 import { ShareBar } from '../../components/ShareBar';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import type { SectionProps } from '../model/SectionProps';
 import {
   getWaterEfficiencyPercentage,
@@ -14,6 +15,7 @@ import { NothingYet } from './NothingYet';
 
 /** The last cycle's water beside what washing up by hand takes. */
 export function WaterEfficiency({ figures: { lastCycle }, isDemoMode }: SectionProps) {
+  const today = useToday();
   const efficiency = getWaterEfficiencyValue(lastCycle);
   const saving = getWaterEfficiencySavingValue(isDemoMode, efficiency, lastCycle?.programName);
   const [bar] = getWaterEfficiencyPercentage(isDemoMode, !!efficiency, saving, lastCycle, 1 - (efficiency ?? 0), 'DW');
@@ -23,7 +25,7 @@ export function WaterEfficiency({ figures: { lastCycle }, isDemoMode }: SectionP
       <ShareBar label={translate('STATISTICS.WATER_EFFICIENCY.BY_HAND')} percent={100} color="blue-700" />
       <ShareBar
         label={bar.program}
-        text={momentText(bar.date)}
+        text={momentText(bar.date, today)}
         percent={(100 * bar.current) / bar.max}
         color="blue-600"
       />

@@ -1,17 +1,16 @@
 import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
-import { says, fault, hasError, reported } from '@/screens/home/cards/model/Activity';
+import { says, reported } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
 import { RuleLine } from '@/screens/home/cards/RuleLine';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { airQualityKey } from './model/airQuality';
 
 /** The air quality measured by purifiers and scanners. */
 export function ActivityInfoAP(card: CardLineProps) {
-  const minute = useMinute();
+  const minute = usePresentMinute();
   function rule(appliance: Appliance, online: boolean) {
     if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
-    if (hasError(appliance)) return fault('AP.ROOM_AQI.ERROR');
     const air = translate(airQualityKey(appliance, minute));
     const isDiffusing = Number(reported(appliance, 'aromaStatus')) > 0;
     return says('AP.ROOM_AQI.INDOOR_AQI', isDiffusing ? translate('AP.DASHBOARD.AROMA_LINE', { air }) : air);

@@ -83,7 +83,8 @@ const presetEpics = [
     order: 'sideBySide',
     call: (address) => client.retrieveRulesEnginePresets(address),
     store: ({ result }, { applianceMacAddress }) => [
-      actions.storeRuleEngines(result ?? []),
+      // The records themselves don't name their appliance.
+      actions.storeRuleEngines((result ?? []).map((rule) => ({ ...rule, macAddress: applianceMacAddress }))),
       actions.setRuleReading({ applianceMacAddress, reading: 'read' }),
     ],
     onFailure: (_, { applianceMacAddress }) => [actions.setRuleReading({ applianceMacAddress, reading: 'failed' })],

@@ -1,7 +1,7 @@
 import { Screen } from '@/app/core/Screen';
 import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import type { FamilySettings } from '../../settings/model/FamilySettings';
-import { isDomesticWaterTank } from './model/isDomesticWaterTank';
+import { isDomesticWaterTank } from '@/appliances/model/isDomesticWaterTank';
 
 const AW: FamilySettings<{ isTank: boolean }> = {
   select: (state) => ({ isTank: isDomesticWaterTank(getMappedAttributes(state) ?? {}) }),

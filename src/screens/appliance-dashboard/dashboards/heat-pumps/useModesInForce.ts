@@ -1,15 +1,15 @@
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import type { ParameterName } from '@/appliances/model/ParameterName';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { modesInForce, type Values } from './model/inForce';
+import { quietNames } from './settings/model/quietMode';
 
 const NAMES: readonly ParameterName[] = [
   'ecoMode',
   'startTimeEcoMode',
   'endTimeEcoMode',
   'turboMode',
-  'quietMode1',
-  'quietMode2',
+  ...quietNames,
   'holidayMode',
   'startTimeHolidayMode',
   'endTimeHolidayMode',
@@ -17,7 +17,7 @@ const NAMES: readonly ParameterName[] = [
 
 /** The special modes of the active heat pump that are currently running. */
 export function useModesInForce() {
-  const minute = useMinute();
+  const minute = usePresentMinute();
   const values: Values = useFromAppliance((pump) =>
     Object.fromEntries(NAMES.map((name) => [name, pump?.lastShadow?.parameters?.[name]?.parNewVal])),
   );

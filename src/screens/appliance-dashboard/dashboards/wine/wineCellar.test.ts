@@ -3,9 +3,12 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Action } from '@reduxjs/toolkit';
+import { map, of, type Observable } from 'rxjs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { WineCellarMicroservice } from '@/services/clients/WineCellarMicroservice';
 import { sampleWines } from '@/services/clients/wines/sampleWines';
+import type { Answer } from '@/services/model/endpoint';
 import type { NewWine } from '@/services/model/records/wineRecords';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { isVirtualCellar } from './model/cellarKinds';
@@ -13,7 +16,15 @@ import type { AddedWine } from './model/preparedWine';
 import { RestoreStatus } from './model/wineEnums';
 import { getActiveCellarWinesCount, getLastMonthActiveCellarStats } from './state/statisticsSelectors';
 import { wineCellarSlice } from './state/wineCellarSlice';
-import { getActivities, getBottleStored, getFilteredWines, getTotalActivitiesNumber } from './state/wineSelectors';
+import {
+  getActivities,
+  getBottleStored,
+  getFilteredWines,
+  getPreferences,
+  getTags,
+  getTotalActivitiesNumber,
+} from './state/wineSelectors';
+import { withLiked } from './taste/model/survey';
 import { startZoneProgram } from './zones/startZoneProgram';
 
 vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
@@ -97,6 +108,27 @@ test('a refused change is told and leaves the wine as it was', async () => {
   send(actions.sendAddWine({ id }));
   await until(() => expect(selectors.getErrorOnUpdate(state())).toBe(true));
   expect(named('Rioja Reserva')!.quantity).toBe(quantity);
+});
+
+test('a change that the service carries out without an answer is read from the list', async () => {
+  for (const change of ['addOne', 'addBottle'] as const) {
+    const call = WineCellarMicroservice[change] as () => Observable<Answer<unknown>>;
+    vi.spyOn(WineCellarMicroservice, change).mockImplementationOnce((...sent: []) =>
+      call(...sent).pipe(map(() => ({ status: 200, data: {} as never }))),
+    );
+  }
+  const { id, quantity } = named('Barolo')!;
+  send(actions.sendAddWine({ id }), actions.sendNewBottle({ ...sampleWines[0]!, name: 'Teroldego' }));
+  await until(() => expect([named('Barolo')!.quantity, named('Teroldego')?.name]).toEqual([quantity + 1, 'Teroldego']));
+});
+
+test('a saved taste counts as saved, also where the service returns only the wines for it', async () => {
+  const { type, preferences } = withLiked(undefined, 'ENROLLMENT_WC.EXPERT', 'wines', ['RED']);
+  vi.spyOn(WineCellarMicroservice, 'sendPreferences').mockReturnValueOnce(
+    of({ status: 200, data: { payload: { datatype: 'Expert', payload: {} } } }),
+  );
+  send(actions.sendPreferences({ type, preferences }));
+  await until(() => expect(getPreferences(state())).toEqual({ datatype: 'Expert', payload: {}, type, preferences }));
 });
 
 test('wines that are changed right after one another are all stored', async () => {
@@ -193,4 +225,12 @@ test('a zone takes a program and its temperature, and the other one stays as it 
   await until(() => expect(reported()).toMatchObject({ prCode, tempSel, prCodeZ2: '3', tempSelZ2: '7' }));
   // It cools down slowly.
   await until(() => expect(Number(reported().tempZ2)).toBeLessThan(18));
+});
+
+test('a wine without a country is listed like the others, and its tags can be chosen for others', () => {
+  const { macAddress } = cellars().physical;
+  const odd = { ...sampleWines[0]!, id: 'odd', name: 'Odd', country: null, tags: ['Cellar door'] };
+  send(actions.storeAllWines({ macAddress, wines: [odd as never] }));
+  expect(named('Odd')).toMatchObject({ country: '', tags: ['Cellar door'] });
+  expect(getTags(state())).toContain('Cellar door');
 });

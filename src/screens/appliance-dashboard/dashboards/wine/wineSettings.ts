@@ -2,6 +2,7 @@ import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { FamilySettings } from '../../settings/model/FamilySettings';
 import { light, temperatureUnit } from '../../settings/model/heldSettings';
 import type { SwitchRow } from '../../settings/model/SettingRow';
+import { offQuestion } from './model/offQuestion';
 
 const cooling: SwitchRow = {
   kind: 'switch',
@@ -9,11 +10,7 @@ const cooling: SwitchRow = {
   title: 'APPLIANCE_DASHBOARD.SETTING.POWER',
   originScreen: AnalyticsScreen.APPLIANCE_SETTINGS,
   inDemo: 'lateToast',
-  offQuestion: {
-    title: 'WINE_SETTINGS.OFF_TITLE',
-    description: 'WINE_SETTINGS.OFF_DESCRIPTION',
-    confirm: 'GLOBALS.GENERAL.DISABLE',
-  },
+  offQuestion,
 };
 
 const WC: FamilySettings = {

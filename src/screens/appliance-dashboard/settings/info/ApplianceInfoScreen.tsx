@@ -6,6 +6,7 @@ import { dateText, momentText } from '@/app/core/dates';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
@@ -20,7 +21,8 @@ export function ApplianceInfoScreen() {
   const appliance = useApplianceRecord();
   const isShared = useIsShared();
   const reach = useReach();
-  const heard = useFromAppliance((live) => (live && reach === 'OFFLINE' ? momentText(lastHeardOf(live)) : ''));
+  const today = useToday();
+  const heard = useFromAppliance((live) => (live && reach === 'OFFLINE' ? momentText(lastHeardOf(live), today) : ''));
   if (!appliance) return null;
 
   const { macAddress, purchaseDate } = appliance;
@@ -44,7 +46,7 @@ export function ApplianceInfoScreen() {
           />
         </List.Item>
         <List.Item>
-          {factsOf(appliance).map(([title, value]) => (
+          {factsOf(appliance, today).map(([title, value]) => (
             <Item.Inline key={title} title={translate(title)} feedback={value} />
           ))}
         </List.Item>

@@ -37,10 +37,12 @@ export interface Held extends Told {
   inDemo?: InDemo;
 }
 
+/** The confirmation before something is switched off. */
+export type OffQuestion = Required<Told> & { confirm: string };
+
 export interface SwitchRow extends Held {
   kind: 'switch';
-  /** The confirmation before it's switched off. */
-  offQuestion?: Required<Told> & { confirm: string };
+  offQuestion?: OffQuestion;
 }
 
 export interface SettingValue extends Told {

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { hiddenNotices } from '@/notifications/model/hiddenNotices';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { getDashboardSubject, type DashboardSubject } from '../../frame/state/dashboardSubject';
 import { toldOf } from '../components/toldOf';
@@ -30,11 +31,15 @@ function Switches({ id, menuType, kind }: DashboardSubject) {
     (state) => !operationPopupsOf(menuType).every((popup) => selectors.getPopup(state, popup)),
   );
 
+  const hidden = useAppSelector(selectors.allPopups);
   const mirror = (notices: EnumNotificationSettings) =>
     mirrorIntoPopups(notices, {
       applianceTypeName: menuType,
       areOperationsOn,
       notificationsSettings: { ...stored, warnings: switchOf(warnings).isOn },
+      hiddenNotices: hiddenNotices(hidden)
+        .filter(({ macAddress }) => macAddress === id)
+        .map(({ name }) => name),
       disableRemind: (popup) => dispatch(actions.hidePopup(popup)),
       enableRemind: (popup) => dispatch(actions.showPopup(popup)),
     });

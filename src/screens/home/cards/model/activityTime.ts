@@ -7,10 +7,10 @@ import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { getCycleDurationInSelection } from '@/appliances/model/durations/getCycleDurationInSelection';
 import { unitInSight } from '@/appliances/model/laundryUnits';
 import type { Named } from '@/appliances/model/ParameterName';
+import { delayCountdown, minutesLeftNow } from '@/appliances/model/phases/minutesLeft';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
 import { waterHeaterSeriesCodes } from '@/appliances/model/series';
-import { reported } from './Activity';
 
 declare module '@/appliances/model/ParameterName' {
   interface StatusParameters extends Named<'delayTime'> {}
@@ -50,15 +50,17 @@ interface Moment {
   phase: Phase | undefined;
   minutesLeft: number | null;
   commands?: ApplianceCommands;
+  now: number;
 }
 
 /** "1h 35m left", "20m to start", or undefined. */
-export function activityTime(appliance: Appliance, { phase, minutesLeft, commands }: Moment): string | undefined {
+export function activityTime(appliance: Appliance, { phase, minutesLeft, commands, now }: Moment): string | undefined {
   if (!minutesLeft || untimedPrograms.has(currentProgramOf(appliance))) return undefined;
   if (phase === 'SCHEDULED') {
-    const delay = numberOf(reported(appliance, `${unitInSight(appliance)}delayTime`));
-    const wait = delay ?? minutesLeft - cycleMinutes(appliance, commands);
-    return `${hoursAndMinutes(wait)} ${translate('MY_APPLIANCES.DASHBOARD.TO_START')}`;
+    const delay = delayCountdown(appliance.lastShadow?.parameters ?? {}, unitInSight(appliance));
+    const wait = minutesLeftNow(delay, now) ?? minutesLeft - cycleMinutes(appliance, commands);
+    // One that waits for cheap energy has no delay.
+    return wait > 0 ? `${hoursAndMinutes(wait)} ${translate('MY_APPLIANCES.DASHBOARD.TO_START')}` : undefined;
   }
   if (!running.has(phase) && !(phase === 'READY' && timedAtRest.has(appliance.series))) return undefined;
   return translate('WASHING_CMD&CTRL.DURATION.TIME_LEFT', { count: minutesLeft, time: hoursAndMinutes(minutesLeft) });

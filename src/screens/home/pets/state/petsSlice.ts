@@ -61,6 +61,11 @@ const sets =
     state[field] = payload;
   };
 
+/** The service may write the ids as numbers. Routes name a task by a text. */
+type ReceivedTasks = readonly (Omit<PetTask, 'id'> & { id: string | number })[] | undefined;
+
+const received = (tasks: ReceivedTasks): PetTask[] => (tasks ?? []).map((task) => ({ ...task, id: String(task.id) }));
+
 const changed = (tasks: Tasks, { payload: { id, data } }: TaskChange) =>
   tasks.map((task) => (task.id === id ? { ...task, ...data } : task));
 
@@ -96,15 +101,15 @@ export const petsSlice = defineSlice({
     },
     setSelectedPetImage: sets('selectedPetImage'),
 
-    storeUpcomingPetTasks(state, { payload }: PayloadAction<Tasks | undefined>) {
-      state.petTasks = latestFirst((payload ?? []).map(onItsOwnDay), 'nextNotificationDate');
+    storeUpcomingPetTasks(state, { payload }: PayloadAction<ReceivedTasks>) {
+      state.petTasks = latestFirst(received(payload).map(onItsOwnDay), 'nextNotificationDate');
       state.hasTaskList = true;
     },
-    storeDefaultPetTasks(state, { payload }: PayloadAction<Tasks | undefined>) {
-      state.defaultPetTasks = payload ?? [];
+    storeDefaultPetTasks(state, { payload }: PayloadAction<ReceivedTasks>) {
+      state.defaultPetTasks = received(payload);
     },
-    storePetTasksHistory(state, { payload }: PayloadAction<Tasks | undefined>) {
-      state.petTasksHistory = latestFirst(payload ?? [], 'notificationDate');
+    storePetTasksHistory(state, { payload }: PayloadAction<ReceivedTasks>) {
+      state.petTasksHistory = latestFirst(received(payload), 'notificationDate');
       state.taskHistoryProgress = 'ready';
     },
     /** A failed reload keeps the stored history. */

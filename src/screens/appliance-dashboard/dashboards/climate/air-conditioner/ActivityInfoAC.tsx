@@ -9,7 +9,7 @@ import { reported } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
 import { measured } from '@/screens/home/cards/model/measured';
 import { PhaseLine } from '@/screens/home/cards/PhaseLine';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { comingStarts } from '@/scheduling/model/comingStarts';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
@@ -43,7 +43,7 @@ const roomOf = (appliance: Appliance) => measured(appliance, 'room', 'tempIndoor
 export function ActivityInfoAC(card: CardLineProps) {
   const { macAddress, online } = card;
   usePlansOf(macAddress);
-  const minute = useMinute();
+  const minute = usePresentMinute();
   const acSchedule = useAppSelector(
     (state) =>
       online && isWaiting(state, macAddress) ? acScheduleOf(schedulesOf(state, macAddress, minute), minute) : null,

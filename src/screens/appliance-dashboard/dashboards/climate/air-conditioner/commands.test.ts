@@ -1,7 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { oddly } from '@/appliances/catalogue/oddly';
+import type { Programs } from '@/appliances/catalogue/programTable';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { toggleAirConditioner } from './airConditionerPower';
+import { groupPowerPayload } from './groups/groupPower';
 import { startGroupProgram } from './groups/startGroupProgram';
 import { sendClimateCommand } from './sendClimateCommand';
 import { getAirConditionerPower } from './state/unitFacts';
@@ -24,6 +28,32 @@ test('a group starts all its members, even while the programs of one are still l
   await vi.waitFor(() => expect(selectors.isAnyCommandUnderWay(state())).toBe(false), 5000);
   const temperatures = members.map((unit) => selectors.getAppliance(state(), unit)?.lastShadow?.parameters?.tempSel);
   expect(temperatures.map((value) => value?.parNewVal)).toEqual(['20', '20']);
+});
+
+test('a group is switched off without its programs, and on whatever its units report', () => {
+  const [speaker = '', other = ''] = selectors.getAppliancesGroup(state())[0]!.appliances;
+  const ordered = (commands: ApplianceCommands | undefined) =>
+    groupPowerPayload({
+      ...state(),
+      appliances: { ...(state().appliances as object), applianceCommands: { [speaker]: commands } },
+    })?.commands ?? [];
+  const tempSel = { typology: 'range', minimumValue: 16, maximumValue: 30, defaultValue: 24 };
+  for (const commands of [undefined, { stopProgram: { parameters: { onOffStatus: {}, tempSel } } }])
+    expect(ordered(commands).map(({ commandName, parameters }) => [commandName, parameters])).toEqual([
+      ['stopProgram', { onOffStatus: '0' }],
+      ['stopProgram', { onOffStatus: '0' }],
+    ]);
+
+  const report = (parNewVal: string) =>
+    [speaker, other].map((macAddress) => ({
+      macAddress,
+      data: { onOffStatus: { parNewVal, lastUpdate: new Date().toISOString() } },
+    }));
+  world.store.dispatch(actions.updateShadows(report('0')));
+  const known = selectors.getCommandsOf(state(), speaker)!;
+  const startProgram = oddly(known.startProgram as Programs);
+  expect(ordered({ ...known, startProgram }).map(({ parameters }) => parameters.onOffStatus)).toEqual(['1', '1']);
+  world.store.dispatch(actions.updateShadows(report('1')));
 });
 
 const notices = { toastMessage: vi.fn<() => void>(), immersivePopup: vi.fn<() => void>() };

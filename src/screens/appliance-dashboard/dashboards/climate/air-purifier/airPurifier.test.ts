@@ -1,8 +1,9 @@
+import { firstValueFrom } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { sendScheduleChange } from '@/scheduling/sendScheduleChange';
-import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { httpClients } from '@/services/httpClients';
 import { humidityLevels } from './model/humidityLevels';
 import { airPurifierSlice } from './state/airPurifierSlice';
 
@@ -54,24 +55,39 @@ test('a change is confirmed even if another appliance is opened meanwhile', asyn
   open(purifier);
 });
 
-test('an error when saving the contacts is shown, and the stored ones are kept', async () => {
-  const contacts = [{ id: 1, name: 'Anna', prefix: '+39', phoneNumber: '3331234567' }];
-  world.store.dispatch(actions.sendPhoneNumbers(contacts));
-  await soon(() => expect(selectors.getPhoneNumbers(state())).toEqual({ contacts }));
-  await control('faults', { path: 'phone-numbers', status: 500 });
-  world.store.dispatch(actions.sendPhoneNumbers([]));
-  await soon(() => expect(scheduleSlice.selectors.getOutcome(state())).toBe('failed'));
-  expect(selectors.getPhoneNumbers(state())).toEqual({ contacts });
+test('an emergency contact from another phone stays, and nothing is saved unless the stored ones can be read', async () => {
+  const [anna, ben] = ['Anna', 'Ben'].map((name, id) => ({ id, name, prefix: '+39', phoneNumber: '3331234567' }));
+  const { getPhoneNumbers, sendPhoneNumbers } = httpClients.authMicroservice;
+  const stored = async () => (await firstValueFrom(getPhoneNumbers())).data.payload?.contacts;
+  const change = (name?: string) =>
+    sendScheduleChange(
+      world.store,
+      actions.sendPhoneNumbers({ id: 0, shown: anna, contact: name ? { ...anna!, name } : undefined }),
+    );
+  world.store.dispatch(actions.storePhoneNumbers({ contacts: [anna!] }));
+  await firstValueFrom(sendPhoneNumbers({ contacts: [anna!, ben!] }));
+
+  const contacts = [{ ...anna, name: 'Anne' }, ben];
+  expect([await change('Anne'), await stored()]).toEqual(['saved', contacts]);
+  expect(selectors.getPhoneNumbers(state())?.contacts).toHaveLength(2);
+  await control('faults', { path: 'phone-numbers', status: 500, times: 1 });
+  expect([await change(), await stored()]).toEqual(['failed', contacts]);
 });
 
-test('the consent is loaded from the account', async () => {
-  world.store.dispatch(actions.sendPrivacyAgreement({ Special_consent_1__pc: true }));
-  await soon(() => {
-    world.store.dispatch(actions.retrievePrivacyAgreement());
-    const isGiven = selectors.getAgreement(state())?.Special_consent_1__pc;
-    world.store.dispatch(actions.storePrivacyAgreement(undefined));
-    expect(isGiven).toBe(true);
-  });
+test('a consent counts at once, and no longer after it was withdrawn elsewhere', async () => {
+  const isGiven = () => selectors.getAgreement(state())?.Special_consent_1__pc;
+  const consent = { Special_consent_1__pc: true };
+  world.store.dispatch(actions.retrievePrivacyAgreement());
+  world.store.dispatch(actions.sendPrivacyAgreement(consent));
+  world.store.dispatch(actions.storePrivacyAgreement(consent));
+  world.store.dispatch(actions.retrievePrivacyAgreement());
+  await soon(() => expect(selectors.getAgreement(state())).not.toBe(consent));
+  expect(isGiven()).toBe(true);
+
+  const withdrawn = { allergicProfile: { Special_consent_1__pc: false } };
+  await firstValueFrom(httpClients.authMicroservice.sendPrivacyAgreement(withdrawn));
+  world.store.dispatch(actions.retrievePrivacyAgreement());
+  await soon(() => expect(isGiven()).toBe(false));
 });
 
 test('the purifier obeys: a custom session, a mode that ends it, and the humidifier', async () => {

@@ -1,5 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { Observable } from 'rxjs';
+import { ignoreElements, map, of, switchMap, type Observable } from 'rxjs';
+import type { AlertContact } from '@/account/model/alertContacts';
+import type { AllergyConsent } from '@/account/model/AllergyConsent';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
@@ -9,6 +11,7 @@ import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
 import { about, isOpen, refused as notSaved, saved } from '@/scheduling/ownedRequests';
 import { httpClients } from '@/services/httpClients';
 import type { Answer } from '@/services/model/endpoint';
+import { withChange } from './model/contactSlots';
 import { airPurifierSlice, type Reading } from './state/airPurifierSlice';
 
 const { actions, selectors } = airPurifierSlice;
@@ -40,6 +43,11 @@ const changeEpic = <Payload>(name: string, { on, call, thenRead }: ChangeRow<Pay
     store: ({ id }, _, state) => [saved(), ...(isOpen(state, id) ? [thenRead()] : [])],
     onFailure: refused,
   });
+
+const storedContacts = (state: AppState): Observable<readonly AlertContact[]> =>
+  !!state
+    ? of(selectors.getPhoneNumbers(state)?.contacts ?? [])
+    : authMicroservice.getPhoneNumbers().pipe(map(({ data }) => data.payload?.contacts ?? []));
 
 export const airPurifierEpics = [
   defineEpic('turnToPurifier', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload }) => [
@@ -102,9 +110,21 @@ export const airPurifierEpics = [
   }),
   requestEpic('sendPhoneNumbers', {
     on: actions.sendPhoneNumbers,
-    call: (contacts) => authMicroservice.sendPhoneNumbers({ contacts }),
-    store: ({ payload }) => [actions.storePhoneNumbers(payload), saved()],
-    onFailure: refused,
+    // The request replaces the whole list, which another phone may have changed.
+    call: (change, state) =>
+      storedContacts(state).pipe(
+        switchMap((stored) => {
+          const contacts = withChange(stored, change);
+          if (!contacts) throw new Error('the contacts have been changed on another phone');
+          return authMicroservice
+            .sendPhoneNumbers({ contacts })
+            .pipe(
+              map(({ data, ...answer }) => ({ ...answer, data: data.payload?.contacts ? data.payload : { contacts } })),
+            );
+        }),
+      ),
+    store: (contacts) => [actions.storePhoneNumbers(contacts), saved()],
+    onFailure: () => [...refused(), actions.retrievePhoneNumbers()],
   }),
   requestEpic('retrievePrefixNumbers', {
     on: actions.retrievePrefixNumbers,
@@ -113,18 +133,24 @@ export const airPurifierEpics = [
     onFailure: unread('allPrefix'),
   }),
 
-  requestEpic('retrievePrivacyAgreement', {
-    on: actions.retrievePrivacyAgreement,
-    call: (_, state) =>
-      selectors.getAgreement(state) || demoSlice.selectors.getIsDemoMode(state)
-        ? undefined
-        : authMicroservice.getPrivacyAgreement(),
-    // Ignored if consent was given meanwhile, as that is newer than this response.
-    store: ({ payload }, _, state) =>
-      actions.storePrivacyAgreement(selectors.getAgreement(state) ?? payload?.allergicProfile ?? {}),
-  }),
-  requestEpic('sendPrivacyAgreement', {
-    on: actions.sendPrivacyAgreement,
-    call: (allergicProfile) => authMicroservice.sendPrivacyAgreement({ allergicProfile }),
+  /**
+   * Reads the consent each time, as it can be withdrawn elsewhere. In turn, so that the account has received a new consent
+   * before it's read again. Consent that was given while the request ran is newer than the response.
+   */
+  requestEpic('privacyAgreement', {
+    on: [actions.retrievePrivacyAgreement, actions.sendPrivacyAgreement],
+    order: 'inTurn',
+    call(allergicProfile: AllergyConsent | void, state) {
+      if (allergicProfile) return authMicroservice.sendPrivacyAgreement({ allergicProfile }).pipe(ignoreElements());
+      if (demoSlice.selectors.getIsDemoMode(state)) return undefined;
+      const known = selectors.getAgreement(state);
+      return authMicroservice
+        .getPrivacyAgreement()
+        .pipe(map(({ data, ...answer }) => ({ ...answer, data: { ...data, known } })));
+    },
+    store: ({ payload, known }, _, state) =>
+      selectors.getAgreement(state) === known
+        ? actions.storePrivacyAgreement(payload?.allergicProfile ?? {})
+        : undefined,
   }),
 ];

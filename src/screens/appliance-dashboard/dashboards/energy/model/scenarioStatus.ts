@@ -53,9 +53,11 @@ export const getRuleEngineStatus = ({ isActive }: RuleEngineRecord): ScenarioSta
 function dayText(days: number) {
   if (days === 0) return translate('GLOBALS.GENERAL.TODAY');
   if (Math.abs(days) === 1) return translate(days > 0 ? 'GLOBALS.GENERAL.TOMORROW' : 'GLOBALS.GENERAL.YESTERDAY');
-  return translate(days > 0 ? 'GLOBALS.GENERAL.DAYS_LEFT' : 'GLOBALS.GENERAL.DAYS_AGO', { count: Math.abs(days) });
+  const count = Math.abs(days);
+  // The packaged texts are counted; the cloud's own name the variable "days".
+  return translate(days > 0 ? 'GLOBALS.GENERAL.DAYS_LEFT' : 'GLOBALS.GENERAL.DAYS_AGO', { count, days: count });
 }
 
 /** "Today, 10:00-12:00". */
-export const getScenarioDescription = ({ date, start, end }: ScenarioSlot, now = new Date()) =>
+export const getScenarioDescription = ({ date, start, end }: ScenarioSlot, now: Date) =>
   `${dayText(differenceInCalendarDays(atTime(date, '12:00'), now))}, ${timeText(start)}-${timeText(end)}`;

@@ -6,14 +6,14 @@ import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { usePresentMinute } from '@/scheduling/delayed-start/usePresentMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import type { InverterPreset } from '@/services/model/records/scenarios';
 import { isCycleRunning } from '../../laundry/model/runningCycle';
 import { energySlice } from '../state/energySlice';
 import { ScenarioCard } from './ScenarioCard';
 import { getScenarioCardData } from './scenarioCards';
 
-const { actions, selectors } = appliancesSlice;
+const { selectors } = appliancesSlice;
 
 /** Reloads the scenarios when a program starts or ends, as only the cloud knows whether it's the scenario's program. */
 function useReadingWhenItChanges(isRunning: boolean) {
@@ -32,7 +32,6 @@ function useReadingWhenItChanges(isRunning: boolean) {
 /** A scenario with its current status. On the appliance's own dashboard the appliance's name and link are left out. */
 export function PresetCard({ preset, isOnDashboard }: { preset: InverterPreset; isOnDashboard?: boolean }) {
   const macAddress = preset.command?.macAddress ?? '';
-  const dispatch = useAppDispatch();
   const record = useApplianceRecord(macAddress);
   const prCode = useFromAppliance((appliance) => appliance?.lastShadow?.parameters?.prCode, macAddress);
   const phase = useAppSelector((state) => selectors.getStatusOf(state, macAddress));
@@ -41,7 +40,7 @@ export function PresetCard({ preset, isOnDashboard }: { preset: InverterPreset; 
   if (record?.macAddress !== macAddress) return null;
 
   const appliance = { ...record, lastShadow: prCode && { parameters: { prCode } } };
-  const card = getScenarioCardData(appliance, preset, (id) => dispatch(actions.setActiveApplianceId(id)), phase, now);
+  const card = getScenarioCardData(appliance, preset, phase, now);
   return isOnDashboard ? (
     <ScenarioCard
       card={{ ...card, pressableTextHandler: undefined }}

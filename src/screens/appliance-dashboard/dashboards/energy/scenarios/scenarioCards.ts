@@ -39,17 +39,13 @@ const getNavigationHandler = (status: ScenarioStatus, macAddress: string) => () 
 export function getScenarioCardData(
   appliance: Running & Pick<Appliance, 'macAddress' | 'applianceTypeName'>,
   scenario: InverterPreset,
-  onViewAppliance: (macAddress: string) => void,
   phase: Phase | undefined,
-  now = new Date(),
+  now: Date,
 ): ScenarioCardData {
   const { macAddress } = appliance;
   const status = getScenarioStatus(scenario, appliance, phase, now);
   const slot = slotOf(scenario);
-  function viewAppliance() {
-    onViewAppliance(macAddress);
-    showDashboard({ activeApplianceId: macAddress });
-  }
+  const viewAppliance = () => showDashboard({ activeApplianceId: macAddress });
   return {
     key: macAddress,
     badge: [getBadge(status)],

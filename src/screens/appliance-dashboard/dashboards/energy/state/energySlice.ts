@@ -82,7 +82,9 @@ export const energySlice = defineSlice({
     },
     storeRuleEngines({ inverter: { ruleEngines } }, { payload }: PayloadAction<readonly RuleEngineRecord[]>) {
       for (const record of payload) {
-        const place = ruleEngines.findIndex(({ SK }) => SK === record.SK);
+        const place = ruleEngines.findIndex(
+          ({ SK, macAddress }) => SK === record.SK && macAddress === record.macAddress,
+        );
         ruleEngines[place < 0 ? ruleEngines.length : place] = record;
       }
     },

@@ -10,7 +10,7 @@ import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import type { Run } from '@/scheduling/delayed-start/model/timing';
-import { usePresentMinute } from '@/scheduling/delayed-start/usePresentMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { choiceText } from '../model/choiceText';
 import { getScheduleTypeOptions, runOfChoice, type TimeChoice } from '../model/tariffChoice';
 import { RunOnTariff } from './RunOnTariff';

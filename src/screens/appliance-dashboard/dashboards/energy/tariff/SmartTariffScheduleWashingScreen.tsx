@@ -4,7 +4,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { usePresentMinute } from '@/scheduling/delayed-start/usePresentMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useScheduleButton } from '@/scheduling/delayed-start/useScheduleButton';
 import { choiceText } from '../model/choiceText';
 import { runOfChoice } from '../model/tariffChoice';

@@ -12,6 +12,7 @@ import type { Run } from '@/scheduling/delayed-start/model/timing';
 import { barSpan } from '@/scheduling/delayed-start/tariff/model/barSpan';
 import { fromNow } from '@/scheduling/delayed-start/tariff/model/timeSlots';
 import { SmartTariffTimeBar } from '@/scheduling/delayed-start/tariff/SmartTariffTimeBar';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import type { TariffHour } from '@/services/configuration/model/Configuration';
 import { getScheduleTypeOptions, type TimeChoice } from '../model/tariffChoice';
 
@@ -64,6 +65,7 @@ function Wheels({ tried, onChange }: { tried: TimeChoice; onChange: (choice: Tim
 /** Sets a time or a range, with the hourly prices below. */
 export function TariffTimeDrawer({ tariff, runOf, ...drawer }: Props) {
   const { type } = drawer.value;
+  const now = usePresentMinute();
   return (
     <OptionDrawer
       {...drawer}
@@ -77,7 +79,7 @@ export function TariffTimeDrawer({ tariff, runOf, ...drawer }: Props) {
           <>
             <Typography variant="body_md_bold">{translate(`SMART_SOLAR.SMART_TARIFF.ASK.${type}`)}</Typography>
             <Wheels key={type} tried={tried} onChange={onChange} />
-            <SmartTariffTimeBar timeSlots={fromNow(tariff)} span={run && barSpan(run.start, run.end)} />
+            <SmartTariffTimeBar timeSlots={fromNow(tariff, now)} span={run && barSpan(run.start, run.end, now)} />
           </>
         );
       }}

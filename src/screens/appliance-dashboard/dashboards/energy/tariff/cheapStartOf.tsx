@@ -15,6 +15,7 @@ export function cheapStartOf(tariff: readonly TariffHour[], start: Start, now = 
   const suggested = { ...start, suggestedTime: getSuggestedTime(firstGreenSlot, undefined, false, true, now) };
   const run = getScheduleRun(suggested, now.getTime());
   return {
+    start: run.start,
     view: (
       <SmartTariffSuggestedSchedule suggestedTime={run.start} suggestedCycleEnd={run.end} energyTariffList={tariff} />
     ),

@@ -6,6 +6,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import type { ProgramStart } from '@/programs/start/model/ProgramStart';
+import { ifStillFree } from '@/programs/start/questions/ifStillFree';
 import { subjectOf } from '@/programs/start/subjectOf';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getHasTariff } from '../state/getHasTariff';
@@ -43,7 +44,9 @@ export const suggestCheapHours: StartQuestion<ProgramStart> = async (start, aski
     },
   }));
   if (answer === 'now') return { ...start, badWeather: false };
-  const request = answer === 'wait' && suggestion.request();
+  // The suggested hours may have passed while the popup was open.
+  if (answer === 'wait' && suggestion.start <= Date.now()) return suggestCheapHours(start, asking);
+  const request = answer === 'wait' && ifStillFree(start, asking) !== CANCEL && suggestion.request();
   if (request) asking.dispatch(appliancesSlice.actions.sendApplianceCommand(request));
   return CANCEL;
 };

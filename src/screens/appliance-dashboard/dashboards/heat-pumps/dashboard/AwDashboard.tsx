@@ -3,7 +3,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import type { DashboardBodyProps } from '../../../model/dashboardBodies';
-import { isDomesticWaterTank } from '../model/isDomesticWaterTank';
+import { isDomesticWaterTank } from '@/appliances/model/isDomesticWaterTank';
 import { HeatPumpDashboard } from './HeatPumpDashboard';
 
 const TankDashboard = lazyPart('TankDashboard', async () => (await import('../tank/TankDashboard')).TankDashboard);

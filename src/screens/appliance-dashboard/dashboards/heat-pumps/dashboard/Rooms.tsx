@@ -20,7 +20,7 @@ function RoomRow({ room: { id, roomName, category }, idZone }: { room: Room; idZ
       title={getTitle(roomName, id)}
       leadingIcon={{ iconMonochromeName: roomIcon(category) }}
       feedback={{ label: temperatureText(measured) }}
-      onPress={() => NavigationService.navigate(Screen.ThermostatTempSelection, { idZone, id })}
+      onPress={() => NavigationService.navigate(Screen.ThermostatTempSelection, { idZone, id: String(id) })}
     />
   );
 }
@@ -33,7 +33,9 @@ export function Rooms() {
   return (
     <PageSection title={translate('ATW.DASHBOARD.ROOMS')}>
       <List.Item>
-        {zonesArray.flatMap((zone) => zone.rooms.map((room) => <RoomRow key={room.id} room={room} idZone={zone.id} />))}
+        {zonesArray.flatMap((zone) =>
+          zone.rooms.map((room) => <RoomRow key={room.id} room={room} idZone={String(zone.id)} />),
+        )}
       </List.Item>
     </PageSection>
   );

@@ -17,7 +17,7 @@ export function useOpenZone() {
   const isTold = useRef(false);
   return ({ id }: Zone) => {
     const hasThermostats = attributes[`zone${id}Type`] === ZoneType.ROOM_CONTROLLER;
-    NavigationService.navigate(hasThermostats ? 'ThermostatsStatus' : 'HeatingModeZone', { idZone: id });
+    NavigationService.navigate(hasThermostats ? 'ThermostatsStatus' : 'HeatingModeZone', { idZone: String(id) });
     if (!hasThermostats || isTold.current || notifications.isAlreadyPushed(THERMOSTAT_ACTIVATED)) return;
     isTold.current = true;
     notifications.immersivePopup(THERMOSTAT_ACTIVATED, {

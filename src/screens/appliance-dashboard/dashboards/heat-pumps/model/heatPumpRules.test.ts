@@ -37,6 +37,8 @@ test('a zone without rooms shows only where the main controller drives it', () =
   expect(shown({ zone2Type: 'mainController' })).toEqual(['1', '2']);
   expect(zoneRoomsOf({}, zones, 2).AllRoomZone).toEqual([room]);
   expect(zoneRoomsOf({}, zones, 3).currentRoom).toBe(room);
+  const numbered = JSON.parse('{"zone1":{"id":1,"zoneName":"","rooms":[{"id":4}]}}') as typeof zones;
+  expect(zoneRoomsOf({}, numbered, '4').currentRoom).toEqual({ id: 4 });
   expect(zoneRoomsOf({}, undefined, 1)).toMatchObject({ rooms: [], zonesArray: undefined, currentRoom: undefined });
 });
 
@@ -64,6 +66,10 @@ test('a mode is in force only within its time, also over midnight', () => {
   const eco = { ecoMode: '1', startTimeEcoMode: '22:00', endTimeEcoMode: '06:00' };
   const at = (time: string) => modesInForce(eco, new Date(`2026-03-04T${time}:00`)).ecoModeStatus;
   expect(['21:59', '22:00', '02:00', '06:01'].map(at)).toEqual([false, true, true, false]);
+
+  const night = { quietMode1: '0', quietMode2: '1', startTimeQuietMode2: '22:00', endTimeQuietMode2: '06:00' };
+  const isQuiet = (time: string) => modesInForce(night, new Date(`2026-03-04T${time}:00`)).isQuietNow;
+  expect(['12:00', '23:00', '05:00'].map(isQuiet)).toEqual([false, true, true]);
 
   const away = { holidayMode: '1', startTimeHolidayMode: '2026-03-04', endTimeHolidayMode: '2026-03-06' };
   const on = (day: string) => modesInForce(away, new Date(`${day}T12:00:00`)).onGoingHolidayMode;

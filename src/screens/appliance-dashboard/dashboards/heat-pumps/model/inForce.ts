@@ -14,10 +14,15 @@ function isWithin(time: string, start = '', end = '') {
  */
 export function modesInForce(values: Values, now = new Date()) {
   const today = isoDay(now);
+  const time = timeOfDay(now);
   return {
-    ecoModeStatus: values.ecoMode === '1' && isWithin(timeOfDay(now), values.startTimeEcoMode, values.endTimeEcoMode),
+    ecoModeStatus: values.ecoMode === '1' && isWithin(time, values.startTimeEcoMode, values.endTimeEcoMode),
     onGoingTurboMode: values.turboMode === '1',
+    /** Whether quiet hours are set, also outside of them. */
     onGoingQuietMode: values.quietMode1 === '1' || values.quietMode2 === '1',
+    isQuietNow:
+      (values.quietMode1 === '1' && isWithin(time, values.startTimeQuietMode1, values.endTimeQuietMode1)) ||
+      (values.quietMode2 === '1' && isWithin(time, values.startTimeQuietMode2, values.endTimeQuietMode2)),
     /** The last day is the day of the return, so it's exclusive. */
     onGoingHolidayMode:
       values.holidayMode === '1' &&

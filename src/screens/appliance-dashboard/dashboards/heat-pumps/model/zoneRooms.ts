@@ -13,7 +13,7 @@ export function zoneRoomsOf({ zone1Type, zone2Type }: Attributes, zones?: Zones,
     zones,
     zonesArray,
     rooms,
-    currentRoom: rooms.find(({ id }) => id === String(wanted)),
+    currentRoom: rooms.find(({ id }) => String(id) === String(wanted)),
     AllRoomZone: zones?.[`zone${wanted}` as ZoneKey]?.rooms,
   };
 }

@@ -1,7 +1,7 @@
 import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { HeatPumpSchedule } from '@/services/model/records/heatPump';
 import { airToWaterSlice } from '../state/airToWaterSlice';
@@ -10,13 +10,13 @@ import { periodRow, weekRow } from './model/scheduleText';
 
 /** A schedule in the list. It can be opened, or disabled without deleting it. */
 export function ScheduleEntry({ schedule }: { schedule: HeatPumpSchedule }) {
-  const now = new Date(useMinute());
+  const now = new Date(usePresentMinute());
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const { SK, name, active } = schedule;
   return (
     <ScheduleRow
       title={name}
-      {...(isGlobalSchedule(schedule) ? periodRow(schedule) : weekRow(schedule, now))}
+      {...(isGlobalSchedule(schedule) ? periodRow(schedule, now) : weekRow(schedule, now))}
       toggle={{
         isOn: isSaving ? !active : active,
         state: (isSaving && 'waiting') || (hasFailed && 'failed') || undefined,

@@ -6,6 +6,7 @@ import { dayText, timeText } from '@/app/core/dates';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useToday } from '@/app/core/useToday';
 import { HolidayMode } from '@/generated/icons/heatPump';
 import { EcoPage } from './EcoPage';
 import { HolidayPage } from './HolidayPage';
@@ -29,6 +30,7 @@ export function ZoneProgramsScreen() {
 
 function Programs() {
   const eco = useEcoMode();
+  const today = useToday();
   const holiday = useHolidayMode();
   const rows = [
     {
@@ -43,7 +45,7 @@ function Programs() {
       icon: HolidayMode,
       span:
         holiday.holidayMode === '1' &&
-        [holiday.startTimeHolidayMode, holiday.endTimeHolidayMode].map((day) => dayText(day)),
+        [holiday.startTimeHolidayMode, holiday.endTimeHolidayMode].map((day) => dayText(day, today)),
     },
   ] as const;
   return (

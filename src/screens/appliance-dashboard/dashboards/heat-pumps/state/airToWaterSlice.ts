@@ -41,7 +41,7 @@ const to = settersOf<AirToWaterState>();
 
 /** If two zones have the same id, the later one is used. */
 const zoneWith = ({ zones }: { zones?: Zones }, id: string) =>
-  Object.values(zones ?? {}).findLast((zone) => zone.id === id);
+  Object.values(zones ?? {}).findLast((zone) => String(zone.id) === id);
 
 /** The cloud's data about the active heat pump, apart from its status. */
 export const airToWaterSlice = defineSlice({
@@ -64,7 +64,7 @@ export const airToWaterSlice = defineSlice({
     storeSchedulesManuals: to('schedulesManuals'),
     storeScheduleGlobalMode: to('scheduleGlobalMode'),
     setRoom(state, { payload }: PayloadAction<RoomChange>) {
-      const room = zoneWith(state, payload.zone)?.rooms.find(({ id }) => id === payload.roomId);
+      const room = zoneWith(state, payload.zone)?.rooms.find(({ id }) => String(id) === String(payload.roomId));
       if (room) Object.assign(room, { roomName: payload.roomName, category: payload.category });
     },
     setZone(state, { payload }: PayloadAction<{ zone: string; zoneName: string }>) {

@@ -8,7 +8,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { ReachNotes } from '../../../components/ReachNotes';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
@@ -22,7 +22,7 @@ import { useTargetTemperature } from './useTargetTemperature';
 
 function NextStart() {
   const { active } = useTankSchedules();
-  const now = new Date(useMinute());
+  const now = new Date(usePresentMinute());
   const next = active && comingSlotOf(active.days, now);
   if (!next) return null;
   return (

@@ -4,7 +4,7 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import type { WeeklySchedule } from '@/services/model/records/heatPump';
 import { comingSlotOf, whenText } from '../schedules/model/comingSlot';
 import { useModesInForce } from '../useModesInForce';
@@ -12,7 +12,7 @@ import { BentoBox } from './BentoBox';
 import { useTankSchedules } from './useTankSchedules';
 
 function ActiveSchedule({ schedule }: { schedule: WeeklySchedule }) {
-  const next = comingSlotOf(schedule.days, new Date(useMinute()));
+  const next = comingSlotOf(schedule.days, new Date(usePresentMinute()));
   const { onGoingHolidayMode } = useModesInForce();
   return (
     <BentoBox

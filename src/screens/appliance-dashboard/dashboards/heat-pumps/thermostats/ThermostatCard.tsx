@@ -46,7 +46,7 @@ export function ThermostatCard({ idZone, room: { id, roomName, category } }: The
       icon={
         <Icon.State name={roomIcon(category)} variant={(isOff && 'disabled') || (isIdle && 'default') || 'active'} />
       }
-      onPress={() => NavigationService.navigate(Screen.ThermostatTempSelection, { idZone, id })}
+      onPress={() => NavigationService.navigate(Screen.ThermostatTempSelection, { idZone, id: String(id) })}
     />
   );
 }

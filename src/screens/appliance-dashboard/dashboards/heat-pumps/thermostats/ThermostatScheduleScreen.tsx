@@ -13,7 +13,7 @@ import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { isZoneSchedule } from '../schedules/model/kinds';
 import { hasMultipleRooms } from '../schedules/model/scheduledRooms';
 import { weekRow } from '../schedules/model/scheduleText';
@@ -35,7 +35,7 @@ export function ThermostatScheduleScreen() {
   const zonePage = useZonePage(!!zones);
   const page = schedulesPage.status ? schedulesPage : zonePage;
   const { currentRoom } = useAtwZoneRooms(id);
-  const now = new Date(useMinute());
+  const now = new Date(usePresentMinute());
   const closePage = useClosePage();
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const [picked, setPicked] = useState<string>();

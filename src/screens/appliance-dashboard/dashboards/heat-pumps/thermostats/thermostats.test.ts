@@ -17,7 +17,7 @@ const days = [{ day: 'Monday', timeSlots: [{ startTime: '06:00', endTime: '08:00
 function schedule(SK: string, ...rooms: string[]): WeeklySchedule {
   const held = Object.entries(zones).map(([key, zone]) => [
     key,
-    { ...zone, rooms: zone.rooms.filter(({ id }) => rooms.includes(id)) },
+    { ...zone, rooms: zone.rooms.filter(({ id }) => rooms.includes(String(id))) },
   ]);
   return { SK, name: SK, active: true, days, zones: [Object.fromEntries(held) as Zones] };
 }

@@ -8,7 +8,7 @@ import { getRoomModeFromAtwModes } from './model/getRoomModeFromAtwModes';
 /** The place whose temperature is set: a room with a thermostat, or without `id` the whole zone. */
 export function usePlace(idZone: string, id?: string) {
   const zone = useAppSelector(airToWaterSlice.selectors.getZones)?.[`zone${idZone}` as ZoneKey];
-  const room = zone?.rooms.find((known) => known.id === id);
+  const room = zone?.rooms.find((known) => String(known.id) === id);
   return {
     /** As in the parameters' names. */
     place: id === undefined ? (`Z${Number(idZone)}` as const) : (`TempCon${Number(id)}` as const),

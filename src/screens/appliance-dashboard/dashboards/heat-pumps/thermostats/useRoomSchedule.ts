@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { translate } from '@/app/core/translate';
 import type { Room, WeeklySchedule } from '@/services/model/records/heatPump';
@@ -22,7 +22,7 @@ export function useRoomSchedule(idZone: string, room: Room | undefined) {
   const { schedules, page } = useHeatPumpSchedules();
   const allSuspended = useAppSelector(selectors.getSchedulesManuals);
   const zones = useAppSelector(selectors.getZones);
-  const now = new Date(useMinute());
+  const now = new Date(usePresentMinute());
   const { submit, ...change } = useScheduleChange();
   const schedule = room && scheduleInForce(schedules, room.id);
   const suspended = room && !schedule ? suspendedOf(allSuspended, room.id, schedules) : undefined;
@@ -44,7 +44,7 @@ export function useRoomSchedule(idZone: string, room: Room | undefined) {
     suspend(onLeft: () => void) {
       // The schedule may have been switched off since the temperature was chosen.
       if (!schedule || !room) return onLeft();
-      const entry = { ...schedule, idRoom: room.id, idZone, deleteAt: new Date().toISOString() };
+      const entry = { ...schedule, idRoom: String(room.id), idZone, deleteAt: new Date().toISOString() };
       dispatch(actions.storeSchedulesManuals([...without(allSuspended, entry), entry]));
       submit(leave(schedule, room), undefined, onLeft);
     },

@@ -10,7 +10,7 @@ import { liveSlice } from '@/appliances/live/state/liveSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { UpdatingFirmwareBtn } from '@/screens/enrollment/firmware/campaigns/UpdatingFirmwareBtn';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { heaterPhaseOf, phaseText, valuesOf } from '../model/heaterPhaseOf';
 import { extractWHNextSchedule } from '../model/nextSchedule';
 import { AvailableWater } from './AvailableWater';
@@ -20,7 +20,7 @@ import { ReachBadge } from './ReachBadge';
 export function HeaterHero({ macAddress }: { macAddress: string }) {
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
   const schedules = useAppSelector((state) => scheduleSlice.selectors.getScheduledAllPrograms(state)[macAddress]);
-  const minute = useMinute();
+  const minute = usePresentMinute();
   const { status, temp, ...portrait } = useFromAppliance((heater: Appliance | undefined) => {
     if (!heater) return { type: 'WH', state: 'offline', variant: undefined, status: '', temp: undefined } as const;
     const phase = heaterPhaseOf(heater, minute, !!extractWHNextSchedule(schedules ?? [], minute));

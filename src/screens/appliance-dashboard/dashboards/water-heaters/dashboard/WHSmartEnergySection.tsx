@@ -16,7 +16,7 @@ import { PlanRefusedNote } from '@/scheduling/smart-energy/components/PlanRefuse
 import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { isInSmartGridWindow } from '@/scheduling/smart-energy/model/isInSmartGridWindow';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { takesRule } from '../../energy/model/smartEnergyAppliances';
 import { useScenario } from '../../energy/scenarios/useScenario';
 import { cardSmartGridSchedule } from '../../laundry/model/smartGridTexts';
@@ -51,7 +51,7 @@ function SmartGridCard({ macAddress }: { macAddress: string }) {
 
 function NextScheduleCard({ macAddress }: { macAddress: string }) {
   const schedules = useAppSelector((state) => scheduleSlice.selectors.getScheduledAllPrograms(state)[macAddress]);
-  const minute = useMinute();
+  const minute = usePresentMinute();
   const next = extractWHNextSchedule(schedules ?? [], minute);
   if (!next) return null;
   const { item } = next;

@@ -10,6 +10,7 @@ import { PV } from '@/generated/icons/waterHeater';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
+import { rangeOf } from '@/appliances/model/offers';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
 import { ProgramsNote } from '../../../components/ProgramsNote';
@@ -52,8 +53,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const problem = problemOf();
   const setting = temperatureIn(selected, commands, series);
   const ownTemperature = numberOf(definitionValue(setting?.definition));
-  const { minimumValue, maximumValue } = setting?.definition ?? {};
-  const range = { min: numberOf(minimumValue) ?? 35, max: numberOf(maximumValue) ?? 75 };
+  const range = rangeOf({ min: 35, max: 75 }, setting?.definition);
   return (
     <DraftPage
       {...saving}

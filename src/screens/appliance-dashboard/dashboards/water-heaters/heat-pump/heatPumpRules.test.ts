@@ -72,7 +72,12 @@ test('a solar plan keeps its days, hours and temperature on the way to its servi
   const plan = { ...solarPlanOf(undefined), frequency: 'weekly', days: [0, 2] };
   const wish = { plan, programName: 'PROGRAMS.HW.ECO', temperature: 52 };
   const options = solarOptions(heater, undefined, wish, 'EDISON');
-  expect(options.scheduledCommand).toMatchObject({ command: 'HWCommandtBD', days: [0, 2], isActive: true });
+  expect(options.scheduledCommand).toMatchObject({
+    command: 'HWCommandtBD',
+    days: [0, 2],
+    isActive: true,
+    setUpStart: { parameters: { tempSel: '52' } },
+  });
   expect(solarTemperature(options)).toBe(52);
   expect(solarPlanOf(options)).toMatchObject({ frequency: 'weekly', days: [0, 2] });
 });

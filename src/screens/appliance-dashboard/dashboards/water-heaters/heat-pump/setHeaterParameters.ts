@@ -10,9 +10,8 @@ const { actions, selectors } = appliancesSlice;
 export const setHeaterParameters =
   (macAddress: string, choices: HeaterValues): AppThunk =>
   (dispatch, getState) => {
-    const settings = selectors.getCommandsOf(getState(), macAddress)?.settings?.setParameters;
     const request = commandRequest(getState(), macAddress, 'setParameters', {
-      definition: { ancillaryParameters: settings?.ancillaryParameters },
+      definition: selectors.getCommandsOf(getState(), macAddress)?.settings?.setParameters,
       choices,
       context: { originScreen: AnalyticsScreen.APPLIANCE_SETTINGS },
     });

@@ -12,6 +12,8 @@ export function temperatureIn(
   const definition = mode ? mode.program.parameters?.tempSel : commands?.settings?.setParameters?.parameters?.tempSel;
   if (!definition || definition.typology === 'fixed') return undefined;
   if (mode && getIsItemDisabled('TEMPERATURE', { programName: mode.programName }, series)) return undefined;
+  const offer = valuesOf(definition);
+  if (offer.values.length === 0) return undefined;
   const title = 'APPLIANCE_DASHBOARD.SETTING.TEMPERATURE';
-  return { name: 'tempSel', title, unit: '°C', definition, isSwitch: false, ...valuesOf(definition) };
+  return { name: 'tempSel', title, unit: '°C', definition, isSwitch: false, ...offer };
 }

@@ -9,8 +9,8 @@ interface FlagProps {
 }
 
 /** The flag of a wine-producing country. Nothing is rendered for others, as the country's name is always shown too. */
-export const Flag = memo(({ country = '', width = 14 }: FlagProps) => {
-  const flag = flags[country.toLowerCase()];
+export const Flag = memo(({ country, width = 14 }: FlagProps) => {
+  const flag = country && flags[country.toLowerCase()];
   return flag ? (
     <Svg width={width} height={(width * 2) / 3} viewBox={flag.viewBox} aria-hidden>
       {flag.paths.map(([fill, outline]) => (

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { blankWine } from '@/services/model/records/blankWine';
-import { draftOf, enteredFields, problemOf, wholeWine } from './model/bottleDraft';
+import { wholeWine } from '../model/wholeWine';
+import { draftOf, enteredFields, problemOf } from './model/bottleDraft';
 import { ratingByStar, starsOf } from '../components/model/stars';
 import { getZoneSuggestion } from './model/getZoneSuggestion';
 import { changeOf } from './model/saveTable';

@@ -3,7 +3,7 @@ import type { WineBottle } from '@/services/model/records/wineRecords';
 import { useStoredWines } from '../components/useStoredWines';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getWine } from '../state/wineSelectors';
-import { wholeWine } from './model/bottleDraft';
+import { wholeWine } from '../model/wholeWine';
 
 /** The current version of the wine in the store. The one in the route's parameters may be outdated. */
 export function useStoredWine(item: WineBottle): WineBottle {

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { httpClients } from '@/services/httpClients';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { newWine, preparedWine } from '../model/preparedWine';
@@ -16,9 +17,14 @@ const newestActivities = (macAddress: string) =>
     sort: { sortType: 'desc', sortBy: 'date' },
     ignoreCache: true,
   });
-/** The response may have no wine. */
-const stored = ({ payload }: { payload?: WineBottle }, macAddress: string) =>
-  payload && [actions.updateBottle(payload), newestActivities(macAddress)];
+/** Stores the changed wine. If the response doesn't have it, the list is read again. */
+const storeWith =
+  (store: (wine: WineBottle, macAddress: string) => Action) =>
+  ({ payload: wine }: { payload?: WineBottle }, macAddress: string) => [
+    wine ? store(wine, macAddress) : actions.retrieveAllWines(macAddress),
+    newestActivities(macAddress),
+  ];
+const stored = storeWith((wine) => actions.updateBottle(wine));
 
 /** Not 'latest', as several wines can be changed quickly, and each response is needed. */
 const changeEpic = <Payload, Body>(
@@ -37,10 +43,7 @@ export const bottleEpics = [
   changeEpic('sendNewBottle', {
     on: actions.sendNewBottle,
     call: (macAddress, wine) => client.addBottle({ macAddress, data: newWine(wine) }),
-    store: ({ payload: wine }, macAddress) => [
-      actions.storeNewBottle({ macAddress, wine }),
-      newestActivities(macAddress),
-    ],
+    store: storeWith((wine, macAddress) => actions.storeNewBottle({ macAddress, wine })),
   }),
   changeEpic('editBottle', {
     on: actions.editBottle,
@@ -51,8 +54,7 @@ export const bottleEpics = [
   changeEpic('deleteBottle', {
     on: actions.deleteBottle,
     call: (macAddress, id) => client.deleteBottle({ macAddress, id }),
-    store: ({ payload }: { payload?: WineBottle }, macAddress) =>
-      payload && [actions.storeDeleteBottle(payload), newestActivities(macAddress)],
+    store: (_, macAddress, id) => [actions.storeDeleteBottle(id), newestActivities(macAddress)],
   }),
 
   changeEpic('sendAddWine', {

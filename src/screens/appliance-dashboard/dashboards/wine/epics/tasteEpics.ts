@@ -29,7 +29,9 @@ export const tasteEpics = [
   cellarEpic('sendPreference', {
     on: actions.sendPreferences,
     call: (macAddress, preferences) => client.sendPreferences({ macAddress, preferences }),
-    store: ({ payload: profile }, macAddress) => actions.storeMyPreferences({ macAddress, profile }),
+    // The response may only have the wines that suit the taste.
+    store: ({ payload }, macAddress, sent) =>
+      actions.storeMyPreferences({ macAddress, profile: { ...sent, ...payload } }),
     loader: 'sendPreferences',
   }),
   requestEpic('completeSurvey', {

@@ -11,11 +11,11 @@ import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { narrowedHistory } from '@/services/model/records/narrowedHistory';
 import { getVWCFilters } from '../list/model/filterChoices';
 import { wineCellarSlice } from '../state/wineCellarSlice';
-import { getActivities, getHistory } from '../state/wineSelectors';
+import { getActivities, getHistory, getTags } from '../state/wineSelectors';
 import { historyQueryOf, noFilters } from './model/historyFilters';
 import { historyChoices } from './model/historyChoices';
 
-const { actions, selectors } = wineCellarSlice;
+const { actions } = wineCellarSlice;
 
 /** Filters and sorts the active cellar's history. */
 export function WineHistoryFilters() {
@@ -24,7 +24,7 @@ export function WineHistoryFilters() {
   const macAddress = useMacAddress();
   const isKnown = useAppSelector(getHistory) !== undefined;
   const activities = useAppSelector(getActivities);
-  const { inventory = [] } = useAppSelector(selectors.getStaticData);
+  const tagChoices = useAppSelector(getTags).map((tag) => ({ value: tag, label: tag }));
   const { wineTypes, vintage, rating } = getVWCFilters([]);
   const { orders, events, regions, grapes } = historyChoices(activities);
   useEffect(() => void dispatch(actions.retrieveInventory()), [dispatch]);
@@ -62,7 +62,7 @@ export function WineHistoryFilters() {
             />
             <ChipGroup
               title={translate('WC.FILTERS.INVENTORY')}
-              choices={inventory.map((tag) => ({ value: tag, label: tag }))}
+              choices={tagChoices}
               values={chosen.tags}
               onChange={(tags) => change({ tags })}
             />

@@ -11,6 +11,7 @@ import { dashboardBannerOta } from '../../../frame/model/framePoints';
 import { settingsOf } from '../../../model/applianceSettings';
 import type { DashboardBodyProps } from '../../../model/dashboardBodies';
 import { canDrive } from '../../../model/reach';
+import { offQuestion } from '../model/offQuestion';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { WCStatusCard } from '../zones/WCStatusCard';
 import { CellarPages } from './CellarPages';
@@ -38,6 +39,7 @@ export function WineCellarDashboard({ macAddress }: DashboardBodyProps) {
       {reach !== 'CONTENTS_ONLY' && (
         <SettingsPanel
           settings={settingsOf(commands).filter(({ name }) => switches.has(name))}
+          offQuestions={{ onOffStatus: offQuestion }}
           isDisabled={!canDrive(reach)}
         />
       )}

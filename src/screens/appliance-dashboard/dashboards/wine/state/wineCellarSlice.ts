@@ -14,6 +14,7 @@ import type {
   WineStaticData,
 } from '@/services/model/records/wineRecords';
 import type { DemoWine } from '../model/demoWines';
+import { wholeWine } from '../model/wholeWine';
 import { mergeHistory } from '../model/history';
 import type { AddedWine, EditedWine } from '../model/preparedWine';
 import type { RestoreStatus } from '../model/wineEnums';
@@ -129,14 +130,14 @@ export const wineCellarSlice = defineSlice({
     /** Requests all wines of this cellar. */
     retrieveAllWines: request<string>(),
     storeAllWines(state, { payload: { macAddress, wines } }: PayloadAction<OfCellar<{ wines: Wines }>>) {
-      state.wines[macAddress] = wines;
+      state.wines[macAddress] = wines.map(wholeWine);
     },
     setWineListFailed: to('wineListFailed'),
 
     /** Requests the filtered and sorted list. */
     retrieveAllWinesFiltered: request<WinesWanted>(),
     storeAllWineFiltered(state, { payload: { macAddress, wines } }: PayloadAction<OfCellar<{ wines: Wines }>>) {
-      state.filteredWines[macAddress] = wines;
+      state.filteredWines[macAddress] = wines.map(wholeWine);
     },
     setFavoriteFilter: to('favoriteFilter'),
 
@@ -156,14 +157,15 @@ export const wineCellarSlice = defineSlice({
     storeNewBottle(state, { payload: { macAddress, wine } }: PayloadAction<OfCellar<{ wine: WineBottle }>>) {
       state.changeCount += 1;
       const wines = state.wines[macAddress];
-      if (wines) state.wines[macAddress] = [...wines, wine];
+      if (wines) state.wines[macAddress] = [...wines, wholeWine(wine)];
     },
     /** Stores the wine that was returned after a change. */
     updateBottle(state, { payload }: PayloadAction<WineBottle>) {
-      changeWines(state, (wines) => wines.map((wine) => (wine.id === payload.id ? payload : wine)));
-      state.singleBottle = payload;
+      const changed = wholeWine(payload);
+      changeWines(state, (wines) => wines.map((wine) => (wine.id === changed.id ? changed : wine)));
+      state.singleBottle = changed;
     },
-    storeDeleteBottle(state, { payload: { id } }: PayloadAction<Pick<WineBottle, 'id'>>) {
+    storeDeleteBottle(state, { payload: id }: PayloadAction<string>) {
       changeWines(state, (wines) => wines.filter((wine) => wine.id !== id));
     },
     /** A request that changes a wine has started or ended. */

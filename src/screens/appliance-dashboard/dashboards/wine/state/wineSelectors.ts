@@ -41,6 +41,12 @@ const byId = lruMemoize((wines: readonly WineBottle[]) => new Map(wines.map((win
 export const getWine = (state: AppState, id: string | undefined): WineBottle | undefined =>
   id === undefined ? undefined : byId(getBottleStored(state)).get(id);
 
+/** The tags to choose from: those that the cloud lists, and those of the stored wines. */
+export const getTags = createSelector(
+  [(state: AppState) => wineCellarSlice.selectors.getStaticData(state).inventory, getBottleStored],
+  (listed = [], wines) => [...new Set([...listed, ...wines.flatMap(({ tags }) => tags)])],
+);
+
 /** Newest first. */
 export const getActivities = (state: AppState) => getHistory(state)?.activities ?? NO_ACTIVITIES;
 /** 0 until the whole history has been requested. */

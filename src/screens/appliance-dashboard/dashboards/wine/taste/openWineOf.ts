@@ -8,9 +8,8 @@ import type { CellarWine } from './model/CellarWine';
 /** Opens a wine. If it's in another than the active cellar, that cellar's dashboard is opened below it. */
 export const openWineOf =
   ({ wine, macAddress }: CellarWine): AppThunk =>
-  (dispatch, getState) => {
+  (_, getState) => {
     if (appliancesSlice.selectors.getActiveApplianceId(getState()) === macAddress) return openWine(wine);
-    dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, { activeApplianceId: macAddress });
-    NavigationService.navigate('SingleBottleView', { id: wine.id });
+    NavigationService.navigate('SingleBottleView', { id: wine.id, activeApplianceId: macAddress });
   };

@@ -1,6 +1,9 @@
+import { mergeMap } from 'rxjs';
+import { held } from '@/app/core/held';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { watchSession } from '@/app/core/untilSessionEnds';
 import type { TemperatureUnit } from '@/app/core/units';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { changeOf, type ZoneDraft } from './model/zoneDraft';
 import type { WCSection } from './model/zones';
@@ -20,11 +23,10 @@ export const sendZones =
       (section) =>
         chosen[section].program !== before[section].program || chosen[section].degrees !== before[section].degrees,
     );
-    const isInSession = watchSession();
-    for (const [index, section] of changed.entries()) {
-      const send = () =>
-        isInSession() && dispatch(startZoneProgram(section, { ...changeOf(chosen[section], unit), macAddress }));
-      if (index === 0) send();
-      else setTimeout(send, index * GAP_MS);
-    }
+    const send = (section: WCSection) =>
+      dispatch(startZoneProgram(section, { ...changeOf(chosen[section], unit), macAddress }));
+    const [first, second] = changed;
+    if (first) send(first);
+    const isAnswered = whenState((state) => !appliancesSlice.selectors.isCommandBeingSent(state, macAddress));
+    if (second) untilSessionEnds(held(GAP_MS).pipe(mergeMap(() => isAnswered))).subscribe(() => send(second));
   };

@@ -1,6 +1,8 @@
 import { nanoid } from '@reduxjs/toolkit';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { numberOf } from '@/app/core/units';
 import { commandRequest } from '@/appliances/commandRequest';
+import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { definitionValue } from '../../../model/programFacts';
@@ -24,6 +26,16 @@ export interface ZoneChange {
 /** Removes the other zone's values, as the cellar would treat them as changes. */
 const NO_ZONE = { prCode: null, tempSel: null, prCodeZ2: null, tempSelZ2: null };
 
+/** The limits in Fahrenheit are rounded, so they may lie just beyond those of the program. */
+function celsiusWithin(
+  { typology, fixedValue, minimumValue, maximumValue }: ParameterDefinition = {},
+  celsius: string,
+) {
+  if (typology === 'fixed') return String(fixedValue);
+  const [min = -Infinity, max = Infinity] = [minimumValue, maximumValue].map(numberOf);
+  return celsius && String(Math.min(max, Math.max(min, Number(celsius))));
+}
+
 /** Sets a cellar's zone. The zone shows the new values as pending until the cellar has confirmed them. */
 export const startZoneProgram =
   (section: WCSection, { program, celsius, macAddress: named }: ZoneChange): AppThunk =>
@@ -38,8 +50,7 @@ export const startZoneProgram =
     }
 
     const code = String(definitionValue(definition.parameters?.prCode) ?? '');
-    const { typology, fixedValue } = definition.parameters?.tempSel ?? {};
-    const degrees = typology === 'fixed' ? String(fixedValue) : celsius;
+    const degrees = celsiusWithin(definition.parameters?.tempSel, celsius);
     const choices = { ...NO_ZONE, [codeName]: code, [target]: degrees };
     const request = commandRequest(state, macAddress, 'startProgram', { definition, programName: program, choices });
     const reported = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;

@@ -41,8 +41,8 @@ test('standard programs come before special ones, and each keeps its bounds in e
   const programs = getWCPrograms(commands);
   expect(programs.map(({ title }) => title.replace('PROGRAMS.WC.', ''))).toEqual(['RED', 'WHITE', 'IOT_ROSE']);
   expect(programs.map((program) => stepsOf(program, '°F'))).toEqual([
-    { min: 56, max: 68, step: 1 },
-    { min: 49, max: 53, step: 1 },
+    { min: 55, max: 68, step: 1 },
+    { min: 48, max: 54, step: 1 },
     undefined,
   ]);
 });

@@ -29,15 +29,21 @@ interface Circumstances {
   applianceTypeName: string;
   areOperationsOn: boolean;
   notificationsSettings: NotificationSettings | undefined;
+  /** The appliance's own notices that were hidden. */
+  hiddenNotices: readonly string[];
   disableRemind: (popup: string) => void;
   enableRemind: (popup: string) => void;
 }
 
 /** When a notification switch changes, also updates "Don't show this again" for the related popups. */
 export function mirrorIntoPopups(kind: EnumNotificationSettings, given: Circumstances) {
-  const { applianceTypeName, areOperationsOn, notificationsSettings, disableRemind, enableRemind } = given;
+  const { applianceTypeName, areOperationsOn, notificationsSettings, hiddenNotices, disableRemind, enableRemind } =
+    given;
   const mark = (wasOn: boolean | undefined, popup: string) => (wasOn ? disableRemind(popup) : enableRemind(popup));
   if (kind === EnumNotificationSettings.APPLIANCE_OPERATIONS)
     for (const popup of operationPopupsOf(applianceTypeName)) mark(areOperationsOn, popup);
-  else if (applianceTypeName === 'WC') mark(notificationsSettings?.warnings, WINE_HOW_TO_SCAN_POPUP);
+  else {
+    if (applianceTypeName === 'WC') mark(notificationsSettings?.warnings, WINE_HOW_TO_SCAN_POPUP);
+    if (!notificationsSettings?.warnings) hiddenNotices.forEach(enableRemind);
+  }
 }

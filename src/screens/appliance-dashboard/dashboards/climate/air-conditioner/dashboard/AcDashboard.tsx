@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/app/core/hooks';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { ReachNotes } from '../../../../components/ReachNotes';
 import { useReach } from '../../../../components/useReach';
 import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
@@ -12,7 +13,8 @@ import { AcDashboardBody } from './AcDashboardBody';
 import { AcDashboardHeader } from './AcDashboardHeader';
 
 export function AcDashboard({ macAddress }: DashboardBodyProps) {
-  const state = useAppSelector((store) => getShownAcState(store, macAddress));
+  const now = new Date(usePresentMinute());
+  const state = useAppSelector((store) => getShownAcState(store, macAddress, now));
   const reach = useReach(macAddress);
   usePlansOf(macAddress);
   return (

@@ -7,6 +7,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { isAtWork } from '../model/acState';
 import { valuesOf } from '../model/AcValues';
@@ -23,10 +24,10 @@ const Animation = lazyPart(
 
 const USUAL_TEMPERATURE = '22';
 
-function scheduledTemperature(store: AppState, macAddress: string, set: string | undefined) {
+function scheduledTemperature(store: AppState, macAddress: string, set: string | undefined, now: Date) {
   const planned = getEnergyPlan(store, macAddress)?.scheduledCommand;
   if (planned) return valuesOf(planned.setupStart?.parameters).tempSel || set || USUAL_TEMPERATURE;
-  return getNextSchedule(store, macAddress)?.setupStart?.parameters?.tempSel || set;
+  return getNextSchedule(store, macAddress, now)?.setupStart?.parameters?.tempSel || set;
 }
 
 /** The content between the minus and plus buttons of a commercial unit. */
@@ -34,7 +35,10 @@ export function CassetteCentre(props: AcStateProps & { value: string | undefined
   const { macAddress, state, value, isWaiting } = props;
   const { colors } = useDesignSystem().semanticTkn;
   const { animation, ignoresTemperature } = statePresentation[state];
-  const scheduled = useAppSelector((store) => state === 'SCHEDULED' && scheduledTemperature(store, macAddress, value));
+  const now = new Date(usePresentMinute());
+  const scheduled = useAppSelector(
+    (store) => state === 'SCHEDULED' && scheduledTemperature(store, macAddress, value, now),
+  );
   const uri = useAppSelector(
     (store) => animation && getAnimations(configSlice.selectors.getAssets(store))[animation].uri,
   );

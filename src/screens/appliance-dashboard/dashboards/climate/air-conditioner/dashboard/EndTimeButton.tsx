@@ -10,12 +10,14 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { TimerAc } from '@/generated/icons/airConditioner';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { nextTimeOfDay } from '@/scheduling/model/firings';
 import { AcFrequency } from '@/scheduling/model/frequency';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
+import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 
 const { actions, selectors } = airConditionerSlice;
@@ -28,21 +30,24 @@ export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
   const { immersivePopup } = useNotification();
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const endTime = useAppSelector(selectors.getEndAtTime);
+  const id = useMacAddress();
   const groupId = useAppSelector((state) => getActiveApplianceGroup(state)?.id);
   const scheduleId = useAppSelector(
     (state) => selectors.getAcGroupScheduledPrograms(state).scheduledGroupProgramEnd[0]?.command?.id,
   );
-  const minutesLeft = useNow((now) => endTime && Math.ceil((+nextTimeOfDay(endTime, new Date(now)) - now) / MINUTE_MS));
+  const minutesLeft = useNow((now) => {
+    const minute = now - (now % MINUTE_MS);
+    return endTime && (+nextTimeOfDay(endTime, new Date(minute)) - minute) / MINUTE_MS;
+  });
+  const isDue = minutesLeft === 0;
   const [drawer, setDrawer] = useState({ isVisible: false, value: '00:00' });
 
-  // The stored end time may be the one that has just switched the unit off, so it's reloaded on mount.
+  // The stored end time may be the one that has just switched the unit off, so it's reloaded on mount, when it's due and
+  // a minute later. A change that has failed may still have reached the cloud.
   const readAgain = useEffectEvent(() => {
-    if (endTime)
-      dispatch(
-        groupId ? actions.retrieveGroupScheduledPrograms(groupId) : actions.retrieveAllACScheduledPrograms(undefined),
-      );
+    if (endTime || hasFailed) dispatch(scheduleSlice.actions.readSchedules(id));
   });
-  useEffect(() => readAgain(), []);
+  useEffect(() => readAgain(), [hasFailed, isDue]);
 
   const open = () =>
     setDrawer({ isVisible: true, value: endTime ?? timeOfDay(Date.now() + PROPOSED_MINUTES * MINUTE_MS) });

@@ -8,6 +8,7 @@ import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
 import { useIsSending } from '@/appliances/hooks/useIsSending';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { scenarioProgramName } from '@/scheduling/model/programLists';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -37,7 +38,8 @@ const scenarioItems = (values: AcValues = {}): CardItem[] => [
 
 /** The unit's current, next or last program. */
 export function IndoorCard(unit: AcStateProps) {
-  const scenario = useAppSelector((store) => getComingScenario(store, unit.macAddress));
+  const now = new Date(usePresentMinute());
+  const scenario = useAppSelector((store) => getComingScenario(store, unit.macAddress, now));
   if (!scenario) return <ProgramOfUnit {...unit} />;
   const { programName = '', parameters } = scenario.command ?? {};
   const title = translate(scenarioProgramName(programName).title || programName);
@@ -55,14 +57,15 @@ export function IndoorCard(unit: AcStateProps) {
 
 function ProgramOfUnit({ macAddress, state }: AcStateProps) {
   const dispatch = useAppDispatch();
+  const now = new Date(usePresentMinute());
   const unit = useAcUnit(macAddress);
   const programs = useAppSelector(getStartProgram);
   const program = useShownProgram(macAddress);
   const plan = useAppSelector((store) => getEnergyPlan(store, macAddress));
   const assets = useAppSelector(configSlice.selectors.getAssets);
   const isRunning = useAppSelector((store) => getIsRunning(store, macAddress));
-  const ofGroup = useAppSelector((store) => getNextGroupSchedule(store, macAddress));
-  const own = useAppSelector((store) => getNextSchedule(store, macAddress));
+  const ofGroup = useAppSelector((store) => getNextGroupSchedule(store, macAddress, now));
+  const own = useAppSelector((store) => getNextSchedule(store, macAddress, now));
   const holiday = useAppSelector((store) => airConditionerSlice.selectors.getHolidayMode(store, macAddress));
   const isSending = useIsSending(macAddress);
   const isChanging = useSetting('tempSel', macAddress).state === 'waiting';
@@ -73,11 +76,11 @@ function ProgramOfUnit({ macAddress, state }: AcStateProps) {
 
   function subtitle() {
     const schedule = ofGroup ?? own;
-    const start = schedule && nextStartOf(schedule, new Date(), holiday);
+    const start = schedule && nextStartOf(schedule, now, holiday);
     if (plan) return translate('AC.DASHBOARD.BY_ENERGY_PLAN');
     if (isAtWork(state)) return translate('BLOCKS.PROGRAMS.RUNNING');
     if (!start || isRunning) return translate('AC.DASHBOARD.LAST_PROGRAM');
-    const next = `${nearDayText(start)}, ${timeText(timeOfDay(start))}`;
+    const next = `${nearDayText(start, now)}, ${timeText(timeOfDay(start))}`;
     return (schedule.days?.length ?? 0) > 1 ? `${next} · ${getFrequencyText(schedule.frequency, schedule.days)}` : next;
   }
   const detailPress = () =>

@@ -1,4 +1,5 @@
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { rangeOf } from '@/appliances/model/offers';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -8,7 +9,7 @@ import { getSettingsSetParameters } from '@/appliances/state/activeAppliance';
 import { useNotification } from '@/notifications/useNotification';
 import { useActiveApplianceLastCommandsSent } from '@/programs/useActiveApplianceLastCommandsSent';
 import { despiteEnergyPlan } from '../energyPlanNotices';
-import { mainParameters, rangeOf } from '../model/acParameters';
+import { mainParameters } from '../model/acParameters';
 import { isAtWork } from '../model/acState';
 import type { TemperatureChange } from '../model/acStates';
 import { statePresentation } from '../model/statePresentation';
@@ -47,7 +48,9 @@ export function UnitTemperature({ macAddress, state }: AcStateProps) {
     if (hasEnergyPlan) return translate('AC.DASHBOARD.SET_BY_ENERGY_PLAN');
     if (!counts)
       return translate(isAtWork(state) ? 'AC.PROGRAM_DETAIL.SET_BY_PROGRAM' : 'AC.DASHBOARD.SWITCH_ON_FIRST');
-    return next(change) === undefined ? translate('AC.DASHBOARD.TEMPERATURE_LIMITS', range) : undefined;
+    return next(change) === undefined
+      ? translate('AC.DASHBOARD.TEMPERATURE_LIMITS', { min: range.min, max: range.max })
+      : undefined;
   }
   const changeEnergyPlan = (change: TemperatureChange) =>
     dispatch(despiteEnergyPlan(macAddress, 'change', notices, () => step(change)));

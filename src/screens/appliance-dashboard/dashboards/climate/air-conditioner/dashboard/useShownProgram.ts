@@ -1,5 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { keepSame } from '@/appliances/model/keepSame';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getGroupProgramCommand } from '@/scheduling/acCommands';
@@ -11,7 +12,7 @@ import { getCurrentProgram } from '../state/currentProgram';
 
 const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
 
-function getShownProgram(state: AppState, macAddress: string) {
+function getShownProgram(state: AppState, macAddress: string, now: Date) {
   function programOf(programName: string): AcProgram | undefined {
     const start = getGroupProgramCommand(
       programName,
@@ -25,16 +26,18 @@ function getShownProgram(state: AppState, macAddress: string) {
   return detailCommand({
     smartGrid: getEnergyPlan(state, macAddress),
     isRunning: getIsRunning(state, macAddress),
-    nextSchedule: getNextSchedule(state, macAddress),
-    nextGroupSchedule: getNextGroupSchedule(state, macAddress),
+    nextSchedule: getNextSchedule(state, macAddress, now),
+    nextGroupSchedule: getNextGroupSchedule(state, macAddress, now),
     programOf,
     current: getCurrentProgram(state),
   });
 }
 
 /** The program shown on the active unit's dashboard. It only causes a re-render when one of its values changes. */
-export const useShownProgram = (macAddress: string) =>
-  useAppSelector(
-    (state) => getShownProgram(state, macAddress),
+export function useShownProgram(macAddress: string) {
+  const now = new Date(usePresentMinute());
+  return useAppSelector(
+    (state) => getShownProgram(state, macAddress, now),
     (known, next) => keepSame(known, next) === known,
   );
+}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { SettledButton } from '@/_shared/design-system/components/button/SettledButton';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { SheetHeader } from '@/_shared/design-system/components/sheet/SheetHeader';
 import { SheetSurface, type SheetSurfaceProps } from '@/_shared/design-system/components/sheet/SheetSurface';
@@ -77,7 +78,7 @@ export function AcProgramParameterDrawer(props: AcProgramParameterDrawerProps) {
         testID="drawer-back"
       />
       <Box flex={1}>
-        <Button.Action
+        <SettledButton
           isFullWidth
           label={translate('GLOBALS.GENERAL.CONFIRM')}
           isDisabled={!isDemoMode && lacksPosition(draft, unit)}

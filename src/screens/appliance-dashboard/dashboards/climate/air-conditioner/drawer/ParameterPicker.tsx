@@ -1,9 +1,10 @@
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
+import { rangeOf } from '@/appliances/model/offers';
 import { nearestNumber, numberItems } from '@/_shared/blocks/option-drawer/model/numberRange';
 import { NumberWheel } from '@/_shared/blocks/option-drawer/NumberWheel';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
-import { choicesOf, mainParameters, rangeOf } from '../model/acParameters';
+import { choicesOf, mainParameters } from '../model/acParameters';
 import type { MainEditableParameters } from '../model/acProgramEnums';
 import { hasBlades } from '../model/AcUnit';
 import { BladeDirectionPicker } from './BladeDirectionPicker';

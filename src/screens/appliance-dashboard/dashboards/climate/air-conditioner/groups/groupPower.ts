@@ -1,14 +1,13 @@
 import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { getActiveApplianceFromGroup, getActiveGroupLastCommands } from '@/appliances/groups/state/activeGroup';
-import { buildCommand } from '@/appliances/mapSendCommandPayload';
+import { commandRequest } from '@/appliances/commandRequest';
+import { getActiveApplianceFromGroup } from '@/appliances/groups/state/activeGroup';
 import type { Appliance } from '@/appliances/model/Appliance';
-import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import type { CommandDetails } from '@/appliances/model/CommandOrder';
 import type { CommandName, CommandPayload } from '@/appliances/model/CommandPayload';
 import { commandValues } from '@/appliances/model/commandValues';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getAirConditionerPower } from '../state/unitFacts';
-import { programNameOf } from '../model/programNameOf';
 import { getConnectedMembers, getMembers } from './state/groupFacts';
 
 const { actions, selectors } = appliancesSlice;
@@ -24,41 +23,25 @@ export function getGroupPower(state: AppState) {
   };
 }
 
-/** Each member keeps its current values, as far as the program allows them. */
-export const getAllAppliancesCurrentProgramParameters = (members: readonly Appliance[], program: CommandDefinition) =>
-  members.map((appliance) => ({
-    appliance,
-    parameters: commandValues(program.parameters, { ownValues: appliance.lastShadow?.parameters }),
-  }));
-
-export const getSendGroupCommandsPayload = (
-  members: ReturnType<typeof getAllAppliancesCurrentProgramParameters>,
-  definition: CommandDefinition,
-  commandName: CommandName,
-): { commands: CommandPayload[] } => ({
-  commands: members.map(({ appliance, parameters }) =>
-    buildCommand({ appliance, commandName, definition, choices: parameters }),
-  ),
-});
-
-/** The payload that toggles the active group's power; undefined until its programs are loaded. */
-export function groupPowerPayload(state: AppState) {
-  const { isOn } = getGroupPower(state);
-  const programs = selectors.getCommandsOf(state, getActiveApplianceFromGroup(state)?.macAddress ?? '')?.startProgram;
-  const program = programs?.[(isOn && programNameOf(getActiveGroupLastCommands(state)?.[0])) || AUTO];
-  if (!program) return undefined;
-  const payload = getSendGroupCommandsPayload(
-    getAllAppliancesCurrentProgramParameters(getConnectedMembers(state), program),
-    program,
-    'setParameters',
-  );
-  if (!isOn) return payload;
-  const stop = (command: CommandPayload): CommandPayload => ({
-    ...command,
-    commandName: 'stopProgram',
-    parameters: { ...command.parameters, onOffStatus: '0' },
+/** The payload that toggles the active group's power; undefined while it can't be switched on without its programs. */
+export function groupPowerPayload(state: AppState): { commands: CommandPayload[] } | undefined {
+  const members = getConnectedMembers(state);
+  const toEach = (commandName: CommandName, detailsFor?: (unit: Appliance) => CommandDetails) => ({
+    commands: members.flatMap(
+      (unit) => commandRequest(state, unit.macAddress, commandName, detailsFor?.(unit))?.sendCommandPayload ?? [],
+    ),
   });
-  return { commands: payload.commands.map(stop) };
+  // Whatever else the units' dictionaries list for a stop, nothing else changes.
+  if (getGroupPower(state).isOn) return toEach('stopProgram', () => ({ definition: {} }));
+
+  const speaker = getActiveApplianceFromGroup(state)?.macAddress ?? '';
+  const definition = selectors.getCommandsOf(state, speaker)?.startProgram?.[AUTO];
+  if (!definition) return undefined;
+  // Each member keeps its current values, as far as the program allows them.
+  return toEach('setParameters', ({ lastShadow }) => ({
+    definition,
+    choices: { ...commandValues(definition.parameters, { ownValues: lastShadow?.parameters }), onOffStatus: '1' },
+  }));
 }
 
 /** Returns whether a command was sent. If not, the programs are requested. */

@@ -2,7 +2,7 @@ import type { Choice } from '@/_shared/blocks/choices/model/Choice';
 import type { NumberRange } from '@/_shared/blocks/option-drawer/model/numberRange';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { translate } from '@/app/core/translate';
-import { NO_VALUE, numberOf, withUnit } from '@/app/core/units';
+import { NO_VALUE, withUnit } from '@/app/core/units';
 import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import * as icons from '@/generated/icons/airConditioner';
 import type { AdditionalEditableParameters, MainEditableParameters } from './acProgramEnums';
@@ -163,9 +163,3 @@ export const choicesOf = (options: readonly Option[], definition?: ParameterDefi
   options
     .filter(({ value }) => isOffered(definition, value))
     .map((option) => ({ ...option, label: translate(option.label) }));
-
-export const rangeOf = (usual: NumberRange, definition: ParameterDefinition | undefined): Required<NumberRange> => ({
-  min: numberOf(definition?.minimumValue) ?? usual.min,
-  max: numberOf(definition?.maximumValue) ?? usual.max,
-  step: numberOf(definition?.incrementValue) || (usual.step ?? 1),
-});

@@ -9,7 +9,6 @@ import { getActiveApplianceGroup, getActiveApplianceGroupCommands } from '@/appl
 import { programsSlice } from '@/programs/state/programsSlice';
 import { programOfForm } from '@/scheduling/model/acPayloads';
 import { uvTypeOf } from '@/scheduling/model/acPrograms';
-import { sharedValues } from '../groups/model/groupSettings';
 import { selectionOf } from '../model/AcProgram';
 import { weekChoiceOf } from '@/scheduling/model/formSteps';
 import { AcFrequency } from '@/scheduling/model/frequency';
@@ -39,7 +38,7 @@ function useOffered({ appliance, commands }: StepDrawerProps, isAll: boolean) {
         parameters: own,
         ancillaryParameters: {},
       });
-      return { programName, parameters: common ? sharedValues(parameters) : parameters };
+      return { programName, parameters };
     });
 }
 

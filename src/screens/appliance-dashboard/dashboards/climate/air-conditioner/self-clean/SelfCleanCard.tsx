@@ -6,7 +6,8 @@ import { momentText } from '@/app/core/dates';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { useToday } from '@/app/core/useToday';
+import { useMustWait } from '@/appliances/hooks/useMustWait';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { AcSelfClean } from '@/generated/icons/airConditioner';
@@ -20,11 +21,12 @@ import { getIsSelfCleaning, getLastSelfClean } from '../state/selfClean';
 /** Starts the active unit's self-cleaning, and shows its progress. */
 export function SelfCleanCard({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
+  const today = useToday();
   const programs = useAppSelector(getStartProgram);
   const isCleaning = useAppSelector(getIsSelfCleaning);
   const lastCycle = useAppSelector(getLastSelfClean);
   const minutesLeft = Number(useParameter('remainingTimeMM', macAddress));
-  const isSending = useIsSending(macAddress);
+  const mustWait = useMustWait(macAddress);
   const offered = Object.values(SelfCleanProgramEnum).filter((name) => programs?.[name]);
   const [chosen, setChosen] = useState<SelfCleanProgramEnum>();
   const programName = chosen ?? offered[0] ?? SelfCleanProgramEnum.SELF_CLEAN;
@@ -42,7 +44,7 @@ export function SelfCleanCard({ macAddress }: { macAddress: string }) {
           isFullWidth
           variant="secondary"
           label={translate('AC.SELF_CLEAN.STOP')}
-          isLoading={isSending}
+          isLoading={mustWait('stopProgram')}
           onPress={() => dispatch(stopAirConditioner(macAddress))}
           testID="stop-self-clean"
         />
@@ -56,7 +58,7 @@ export function SelfCleanCard({ macAddress }: { macAddress: string }) {
       title={translate('AC.SELF_CLEAN.TITLE')}
       subtitle={
         lastCycle
-          ? translate('AC.SELF_CLEAN.LAST_CYCLE', { time: momentText(lastCycle) })
+          ? translate('AC.SELF_CLEAN.LAST_CYCLE', { time: momentText(lastCycle, today) })
           : translate('AC.SELF_CLEAN.NO_CYCLE')
       }
     >

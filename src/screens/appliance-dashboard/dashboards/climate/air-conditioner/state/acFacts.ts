@@ -25,42 +25,36 @@ export const getSchedulesOf = (state: AppState, macAddress: string) =>
     ? getACScheduledPrograms(state)
     : { scheduledPrograms: getACScheduledAllPrograms(state)[macAddress] };
 
-export const getNextSchedule = (state: AppState, macAddress: string) =>
-  getNextScheduled(getSchedulesOf(state, macAddress).scheduledPrograms, new Date(), getHolidayMode(state, macAddress));
+export const getNextSchedule = (state: AppState, macAddress: string, now: Date) =>
+  getNextScheduled(getSchedulesOf(state, macAddress).scheduledPrograms, now, getHolidayMode(state, macAddress));
 
-export const getNextGroupSchedule = (state: AppState, macAddress: string) =>
-  getNextScheduled(getSchedulesOfGroups(state, macAddress), new Date(), getHolidayMode(state, macAddress));
+export const getNextGroupSchedule = (state: AppState, macAddress: string, now: Date) =>
+  getNextScheduled(getSchedulesOfGroups(state, macAddress), now, getHolidayMode(state, macAddress));
 
 /** The active unit's solar scenario, if that starts next. */
-export function getComingScenario(state: AppState, macAddress: string) {
+export function getComingScenario(state: AppState, macAddress: string, now: Date) {
   const scenario = macAddress === getActiveApplianceId(state) ? energySlice.selectors.getCurrentScenario(state) : null;
   if (!scenario?.isActive || getIsRunning(state, macAddress)) return undefined;
-  const next = getNextSchedule(state, macAddress);
-  return nextScheduleProgramBeforeScenario(
-    next,
-    scenario.settings?.timeStart,
-    new Date(),
-    getHolidayMode(state, macAddress),
-  )
-    ? undefined
-    : scenario;
+  const next = getNextSchedule(state, macAddress, now);
+  const holiday = getHolidayMode(state, macAddress);
+  return nextScheduleProgramBeforeScenario(next, scenario.settings?.timeStart, now, holiday) ? undefined : scenario;
 }
 
-export function getShownAcState(state: AppState, macAddress: string) {
+/** The unit's state. Without `now` its schedules don't count, which only matter while it's at rest. */
+export function getShownAcState(state: AppState, macAddress: string, now?: Date) {
   const appliance = getAppliance(state, macAddress);
   const isResting = !getIsRunning(state, macAddress);
+  const isStartNext = (moment: Date) =>
+    !!(getNextSchedule(state, macAddress, moment) ?? getNextGroupSchedule(state, macAddress, moment));
   return shownAcState({
     shadow: appliance?.lastShadow?.parameters,
     isConnected: appliance?.connectionStatus?.category === 'CONNECTED',
     errorCategory: isError(getErrorCode(appliance)) ? ErrorCategory.ERROR : ErrorCategory.NONE,
     installationType: appliance?.applianceInstallationType,
-    isScenarioNext: !!getComingScenario(state, macAddress),
-    isScheduleNext: isResting && !!(getNextSchedule(state, macAddress) ?? getNextGroupSchedule(state, macAddress)),
-    hasActiveSchedule: checkOneScheduleActive(
-      getSchedulesOf(state, macAddress),
-      new Date(),
-      getHolidayMode(state, macAddress),
-    ),
+    isScenarioNext: !!now && !!getComingScenario(state, macAddress, now),
+    isScheduleNext: !!now && isResting && isStartNext(now),
+    hasActiveSchedule:
+      !!now && checkOneScheduleActive(getSchedulesOf(state, macAddress), now, getHolidayMode(state, macAddress)),
     isSmartGridScheduled: isResting && !!getEnergyPlan(state, macAddress)?.scheduledCommand,
   });
 }

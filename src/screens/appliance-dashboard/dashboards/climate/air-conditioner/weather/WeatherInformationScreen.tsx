@@ -10,6 +10,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { nearDayText, timeText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE, withUnit } from '@/app/core/units';
+import { useToday } from '@/app/core/useToday';
 import { StaleWhileOffline } from '../../../../components/StaleWhileOffline';
 import { skyOf, timeOfSeconds, type ForecastEntry } from '../model/sky';
 import { useOpenUnit } from '../useOpenUnit';
@@ -17,11 +18,12 @@ import { CurrentWeather } from './CurrentWeather';
 import { useForecast } from './useForecast';
 
 const clock = (seconds: number | undefined) => (seconds ? timeText(timeOfSeconds(seconds)) : NO_VALUE);
-const dayOf = ({ dt }: ForecastEntry) => nearDayText(dt * 1000);
 
 export function WeatherInformation() {
   const { city, entries, status, retry } = useForecast(useOpenUnit());
   const [now, ...later] = entries;
+  const today = useToday();
+  const dayOf = ({ dt }: ForecastEntry) => nearDayText(dt * 1000, today);
 
   function row(entry: ForecastEntry) {
     const { picture, text, temperature } = skyOf(entry, city);

@@ -16,24 +16,24 @@ import { ContactDrawer } from './ContactDrawer';
 export function COAlertScreen() {
   const numbers = useReading('phoneNumbers');
   const prefixes = useReading('allPrefix');
-  const { status, onRetry } = numbers.status ? numbers : prefixes;
   const stored = useAppSelector(airPurifierSlice.selectors.getPhoneNumbers)?.contacts;
   const contacts = Array.isArray(stored) ? stored : [];
   const { shown, opening, open, close } = useOverlays<'contact'>(0);
   const [edited, setEdited] = useState<ContactSlot>();
 
   function edit(slot: ContactSlot) {
+    if (prefixes.status) prefixes.onRetry();
     setEdited(slot);
     open('contact');
   }
   return (
     <>
-      <PageFrame status={status} onRetry={onRetry} subtitle={translate('AP.CO_ALERT.DESCRIPTION')}>
+      <PageFrame status={numbers.status} onRetry={numbers.onRetry} subtitle={translate('AP.CO_ALERT.DESCRIPTION')}>
         {numbers.isStale && <StaleNote />}
         <PagePicture name="purifier-co-alert" />
         <COAlertContactList slots={slotsOf(contacts)} onPress={edit} />
       </PageFrame>
-      {edited && <ContactDrawer key={opening} isVisible={!!shown} slot={edited} contacts={contacts} onClose={close} />}
+      {edited && <ContactDrawer key={opening} isVisible={!!shown} slot={edited} onClose={close} />}
       <Explanation
         title={translate('AP.CO_ALERT.COALERT')}
         paragraphs={[translate('AP.CO_ALERT.INFO'), translate('AP.CO_ALERT.INFO_LIMITS')]}

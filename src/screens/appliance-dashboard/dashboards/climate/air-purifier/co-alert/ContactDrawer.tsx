@@ -7,9 +7,10 @@ import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomShee
 import type { AlertContact } from '@/account/model/alertContacts';
 import { useAppSelector } from '@/app/core/hooks';
 import { compareNames } from '@/app/core/languageTag';
+import { numberAfter } from '@/app/core/phoneNumber';
 import { getTranslatedText, translate } from '@/app/core/translate';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
-import { bareNumber, isPhoneNumber, withSlot, type ContactSlot } from '../model/contactSlots';
+import { fitsPrefix, type ContactSlot } from '../model/contactSlots';
 import { airPurifierSlice } from '../state/airPurifierSlice';
 
 const { actions, selectors } = airPurifierSlice;
@@ -17,30 +18,31 @@ const { actions, selectors } = airPurifierSlice;
 interface ContactDrawerProps {
   isVisible: boolean;
   slot: ContactSlot;
-  /** All contacts, as the request replaces the whole list. */
-  contacts: readonly AlertContact[];
   onClose: () => void;
 }
 
 /** Stays open with the typed values until the cloud has confirmed the change. */
-export function ContactDrawer({ slot: { id, placeholder, contact }, contacts, ...drawer }: ContactDrawerProps) {
+export function ContactDrawer({ slot: { id, placeholder, contact }, ...drawer }: ContactDrawerProps) {
   const prefixes = (useAppSelector(selectors.getAllPrefix) ?? [])
-    .map(({ country, prefix }) => ({ id: prefix, label: `${getTranslatedText(country)} (${prefix})` }))
+    .map(({ country, prefix }) => ({
+      id: prefix,
+      label: country ? `${getTranslatedText(country)} (${prefix})` : prefix,
+    }))
     .sort((one, other) => compareNames(one.label, other.label));
   const [typed, setTyped] = useState(contact ?? { id, name: '', prefix: '', phoneNumber: '' });
   const [hasTried, setHasTried] = useState(false);
   const [isRemoving, setIsRemoving] = useState(false);
   const { submit, isSaving, hasFailed } = useScheduleChange();
 
-  const tidy = { ...typed, name: typed.name.trim(), phoneNumber: bareNumber(typed.phoneNumber) };
+  const tidy = { ...typed, name: typed.name.trim(), phoneNumber: numberAfter(typed.prefix, typed.phoneNumber) };
   const problems = {
     name: !tidy.name && 'AP.CO_ALERT.ENTER_NAME',
     prefix: !tidy.prefix && 'AP.CO_ALERT.CHOOSE_PREFIX',
-    phoneNumber: !isPhoneNumber(tidy.prefix, tidy.phoneNumber) && 'AP.CO_ALERT.ENTER_NUMBER',
+    phoneNumber: !fitsPrefix(tidy.prefix, tidy.phoneNumber) && 'AP.CO_ALERT.ENTER_NUMBER',
   };
   const told = (problem: string | false) => (hasTried && problem ? translate(problem) : undefined);
   const send = (filled?: AlertContact) =>
-    submit(actions.sendPhoneNumbers(withSlot(contacts, id, filled)), drawer.onClose);
+    submit(actions.sendPhoneNumbers({ id, shown: contact, contact: filled }), drawer.onClose);
   const save = () => (Object.values(problems).some(Boolean) ? setHasTried(true) : send(tidy));
 
   return (

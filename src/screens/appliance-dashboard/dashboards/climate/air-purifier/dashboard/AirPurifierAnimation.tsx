@@ -7,7 +7,7 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { getErrorCode } from '@/appliances/model/applianceErrors';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useReach } from '../../../../components/useReach';
 import { airQualityKey } from '../../model/airQuality';
 import { OFF } from '../model/parameters';
@@ -22,7 +22,7 @@ const statusTexts = {
 
 /** The purifier's state, with the measured air quality. */
 export function AirPurifierAnimation() {
-  const minute = useMinute();
+  const minute = usePresentMinute();
   const power = useSetting('onOffStatus');
   const reportedPower = useParameter('onOffStatus');
   const isConnected = useReach() !== 'OFFLINE';

@@ -12,13 +12,32 @@ export interface ContactSlot {
 export const slotsOf = (contacts: readonly AlertContact[]): ContactSlot[] =>
   placeholders.map((placeholder, id) => ({ id, placeholder, contact: contacts.find((contact) => contact.id === id) }));
 
-/** The list to save after a slot was changed or cleared. */
-export const withSlot = (contacts: readonly AlertContact[], id: number, contact?: AlertContact) =>
+/** What a person has done with a slot. */
+export interface ContactChange {
+  id: number;
+  /** The contact that they saw there. */
+  shown: AlertContact | undefined;
+  /** Undefined to remove it. */
+  contact: AlertContact | undefined;
+}
+
+const isSame = (one: AlertContact, other: AlertContact | undefined) =>
+  one.name === other?.name && one.prefix === other.prefix && one.phoneNumber === other.phoneNumber;
+
+const withSlot = (contacts: readonly AlertContact[], id: number, contact?: AlertContact) =>
   [...contacts.filter((other) => other.id !== id), ...(contact ? [contact] : [])].sort((a, b) => a.id - b.id);
 
-/** Removes spaces and punctuation from a phone number. */
-export const bareNumber = (typed: string) => typed.replace(/[\s()./-]/g, '');
+/**
+ * The list to save after a change. If another phone has filled the slot meanwhile, that contact stays, and the new one
+ * takes a free slot. Undefined if that's impossible.
+ */
+export function withChange(contacts: readonly AlertContact[], { id, shown, contact }: ContactChange) {
+  const stored = contacts.find((one) => one.id === id);
+  if (!stored || isSame(stored, shown)) return withSlot(contacts, id, contact);
+  const free = slotsOf(contacts).find((slot) => !slot.contact);
+  return contact && free && withSlot(contacts, free.id, { ...contact, id: free.id });
+}
 
 /** International numbers have at most 15 digits, including the prefix. */
-export const isPhoneNumber = (prefix: string, number: string) =>
+export const fitsPrefix = (prefix: string, number: string) =>
   /^\d{6,}$/.test(number) && `${prefix}${number}`.replace('+', '').length <= 15;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { bareNumber, isPhoneNumber, slotsOf, withSlot } from './contactSlots';
+import { fitsPrefix, slotsOf, withChange } from './contactSlots';
 import { convertSecondsTohhmmss, customOfParameters, isComplete, parametersOfCustom } from './customDiffuser';
 import { CUSTOM_LEVEL, diffuserParams } from './diffuserLevels';
 import { isKnownError, masksOf, titleOfError } from './faults';
@@ -89,8 +89,14 @@ test('only the exact masks of a purifier have titles', () => {
 test('contacts belong to the slots of their ids, and a change to one keeps the others', () => {
   const [second, stray, first] = [1, 7, 0].map((id) => ({ id, name: 'A', prefix: '+39', phoneNumber: '3331234567' }));
   expect(slotsOf([second!, stray!]).map(({ contact }) => contact)).toEqual([undefined, second, undefined]);
-  expect(withSlot([second!], 0, first)).toEqual([first, second]);
-  expect(withSlot([first!, second!], 0)).toEqual([second]);
-  const typed = ['333 123-4567', '123', '+39333123456', '33312345678901'];
-  expect(typed.map((number) => isPhoneNumber('+39', bareNumber(number)))).toEqual([true, false, false, false]);
+  const add = { id: 0, shown: undefined, contact: first };
+  const remove = { id: 0, shown: first, contact: undefined };
+  expect(withChange([second!], add)).toEqual([first, second]);
+  expect(withChange([first!, second!], remove)).toEqual([second]);
+
+  const fromElsewhere = { ...first!, name: 'B' };
+  expect(withChange([fromElsewhere], add)).toEqual([fromElsewhere, { ...first, id: 1 }]);
+  expect(withChange([fromElsewhere], remove)).toBeUndefined();
+  const typed = ['3331234567', '123', '+39333123456', '33312345678901'];
+  expect(typed.map((number) => fitsPrefix('+39', number))).toEqual([true, false, false, false]);
 });

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { AlertContact, AlertContacts, PhonePrefix } from '@/account/model/alertContacts';
+import type { AlertContacts, PhonePrefix } from '@/account/model/alertContacts';
 import type { AllergyConsent } from '@/account/model/AllergyConsent';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { Body } from '@/services/model/endpoint';
@@ -11,6 +11,7 @@ import type {
   PurifierSchedule,
   PurifierScheduleKind,
 } from '@/services/model/records/purifier';
+import type { ContactChange } from '../model/contactSlots';
 import type { HumidifierChoice } from '../model/humidityLevels';
 import type { RunningMode } from '../model/runningModes';
 
@@ -80,7 +81,7 @@ export const airPurifierSlice = defineSlice({
 
     retrievePhoneNumbers: asksFor('phoneNumbers'),
     storePhoneNumbers: to('phoneNumbers'),
-    sendPhoneNumbers: request<readonly AlertContact[]>(),
+    sendPhoneNumbers: request<ContactChange>(),
     retrievePrefixNumbers: asksFor('allPrefix'),
     storePrefixNumbers: to('allPrefix'),
 

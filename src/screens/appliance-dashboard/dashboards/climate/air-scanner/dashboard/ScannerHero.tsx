@@ -5,7 +5,7 @@ import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { getErrorCode, isError } from '@/appliances/model/applianceErrors';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useReach } from '../../../../components/useReach';
 import { airQualityKey } from '../../model/airQuality';
 
@@ -18,7 +18,7 @@ const statusTexts = {
 
 /** The room's air quality in one word. */
 export function ScannerHero() {
-  const minute = useMinute();
+  const minute = usePresentMinute();
   const state =
     useFromAppliance(
       (appliance) => appliance && portraitOf(appliance, isError(getErrorCode(appliance)) ? 'ERROR' : undefined).state,

@@ -14,8 +14,8 @@ export function weekRow({ days }: WeeklySchedule, now: Date) {
   };
 }
 
-export const periodRow = ({ timeSlots, period, once }: GlobalSchedule) => ({
+export const periodRow = ({ timeSlots, period, once }: GlobalSchedule, now: Date) => ({
   start: timeSlots.startTime,
   end: timeSlots.endTime,
-  days: [...new Set(once ? [once] : [period.startDate, period.endDate])].map((day) => dayText(day)).join(' – '),
+  days: [...new Set(once ? [once] : [period.startDate, period.endDate])].map((day) => dayText(day, now)).join(' – '),
 });

@@ -7,16 +7,17 @@ const zonesOf = ({ zones }: WeeklySchedule): Zones => zones?.[0] ?? {};
 
 const roomsOf = (zones: Zones): readonly Room[] => ZONE_KEYS.flatMap((key) => zones[key]?.rooms ?? []);
 
-const holds = (schedule: HeatPumpSchedule, id: string) =>
-  isZoneSchedule(schedule) && roomsOf(zonesOf(schedule)).some((room) => room.id === id);
+const holds = (schedule: HeatPumpSchedule, id: Room['id']) =>
+  isZoneSchedule(schedule) && scheduledRooms(schedule).includes(String(id));
 
 /** The ids of a schedule's rooms. */
-export const scheduledRooms = (schedule: WeeklySchedule): string[] => roomsOf(zonesOf(schedule)).map(({ id }) => id);
+export const scheduledRooms = (schedule: WeeklySchedule): string[] =>
+  roomsOf(zonesOf(schedule)).map(({ id }) => String(id));
 
 export const hasMultipleRooms = (schedule: WeeklySchedule): boolean => scheduledRooms(schedule).length > 1;
 
 /** The schedule that contains a room; if there are several, the first one. */
-export const scheduleOfRoom = (schedules: readonly HeatPumpSchedule[], id: string): WeeklySchedule | undefined =>
+export const scheduleOfRoom = (schedules: readonly HeatPumpSchedule[], id: Room['id']): WeeklySchedule | undefined =>
   schedules.filter(isZoneSchedule).find((schedule) => holds(schedule, id));
 
 interface Thermostat extends Room {
@@ -43,7 +44,7 @@ export const zonesWith = (zones: Zones, ids: readonly string[]): Zones =>
   Object.fromEntries(
     ZONE_KEYS.flatMap((key) => {
       const zone = zones[key];
-      const rooms = zone?.rooms.filter(({ id }) => ids.includes(id)) ?? [];
+      const rooms = zone?.rooms.filter(({ id }) => ids.includes(String(id))) ?? [];
       return rooms.length > 0 ? [[key, { ...zone, rooms }]] : [];
     }),
   );
@@ -53,7 +54,7 @@ export const removeRoomInSchedule = (schedule: WeeklySchedule, room: Pick<Room, 
   zones: [
     zonesWith(
       zonesOf(schedule),
-      scheduledRooms(schedule).filter((id) => id !== room.id),
+      scheduledRooms(schedule).filter((id) => id !== String(room.id)),
     ),
   ],
 });
@@ -63,4 +64,4 @@ export const addRoomToZoneInSchedule = (
   schedule: WeeklySchedule,
   room: Pick<Room, 'id'>,
   zones: Zones,
-): WeeklySchedule => ({ ...schedule, zones: [zonesWith(zones, [...scheduledRooms(schedule), room.id])] });
+): WeeklySchedule => ({ ...schedule, zones: [zonesWith(zones, [...scheduledRooms(schedule), String(room.id)])] });

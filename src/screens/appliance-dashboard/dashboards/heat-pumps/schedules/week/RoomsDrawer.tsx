@@ -23,7 +23,12 @@ export function RoomsDrawer({ edited, rooms, ...drawer }: Props) {
   const schedules = useAppSelector(getSchedules);
   const choices = getThermostats(zones ?? {}, schedules, edited).map(({ id, roomName, zoneName, scheduledBy }) => {
     const reason = scheduledBy && translate('ATW.SCHEDULE.ROOM_TAKEN', { name: scheduledBy });
-    return { value: id, label: getTitle(roomName, id), description: reason || zoneName, disabledReason: reason };
+    return {
+      value: String(id),
+      label: getTitle(roomName, id),
+      description: reason || zoneName,
+      disabledReason: reason,
+    };
   });
   return (
     <OptionDrawer {...drawer} title={translate('ATW.SCHEDULE.ROOMS')} value={rooms}>

@@ -31,7 +31,7 @@ export function WeekEditor({ stored, ...props }: Props) {
   const { values: form, change } = draft;
   const close = () => setOpen(undefined);
 
-  const chosenRooms = rooms.filter(({ id }) => form.rooms.includes(id)).map(({ roomName }) => roomName);
+  const chosenRooms = rooms.filter(({ id }) => form.rooms.includes(String(id))).map(({ roomName }) => roomName);
   return (
     <SchedulePage
       stored={stored}

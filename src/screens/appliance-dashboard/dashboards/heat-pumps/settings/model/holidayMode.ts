@@ -52,12 +52,15 @@ export const holidayProblem = (values: Values) =>
 
 interface InForce {
   onGoingTurboMode: boolean;
-  onGoingQuietMode: boolean;
+  isQuietNow: boolean;
 }
 
-/** The holiday also switches off turbo mode and quiet mode, which are useless in an empty home. */
-export const holidayParameters = (values: Values, { onGoingTurboMode, onGoingQuietMode }: InForce) => ({
+/**
+ * The holiday also ends a running turbo mode or quiet mode, which are useless in an empty home. Quiet hours that only
+ * begin later stay as they are.
+ */
+export const holidayParameters = (values: Values, { onGoingTurboMode, isQuietNow }: InForce) => ({
   ...(isOn(values) ? values : { holidayMode: '0' }),
   ...(onGoingTurboMode && { turboMode: '0' }),
-  ...(onGoingQuietMode && { quietMode1: '0', quietMode2: '0' }),
+  ...(isOn(values) && isQuietNow && { quietMode1: '0', quietMode2: '0' }),
 });

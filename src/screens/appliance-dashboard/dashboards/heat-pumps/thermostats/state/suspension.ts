@@ -15,7 +15,7 @@ type Schedules = readonly HeatPumpSchedule[];
 type Suspended = readonly SuspendedSchedule[];
 
 /** The enabled schedule that contains the room; undefined if there is none. */
-export const scheduleInForce = (schedules: Schedules, id: string) =>
+export const scheduleInForce = (schedules: Schedules, id: Room['id']) =>
   scheduleOfRoom(
     schedules.filter(({ active }) => active),
     id,
@@ -25,10 +25,10 @@ export const scheduleInForce = (schedules: Schedules, id: string) =>
  * The suspended schedule that can be restored for a room: the latest one. It's ignored if the room has never left the
  * schedule, because the cloud has refused that.
  */
-export const suspendedOf = (suspended: Suspended, id: string, schedules: Schedules) =>
+export const suspendedOf = (suspended: Suspended, id: Room['id'], schedules: Schedules) =>
   suspended.findLast(
     ({ idRoom, SK }) =>
-      idRoom === id &&
+      idRoom === String(id) &&
       !scheduleOfRoom(
         schedules.filter((schedule) => schedule.SK === SK),
         id,
@@ -72,6 +72,6 @@ export const movesTo = (chosen: WeeklySchedule, room: Room, schedules: Schedules
   updateAtwSchedule({ ...addRoomToZoneInSchedule(chosen, room, zones), active: true }),
   ...schedules
     .filter(isZoneSchedule)
-    .filter((schedule) => schedule.SK !== chosen.SK && scheduledRooms(schedule).includes(room.id))
+    .filter((schedule) => schedule.SK !== chosen.SK && scheduledRooms(schedule).includes(String(room.id)))
     .map((schedule) => leave(schedule, room)),
 ];

@@ -43,6 +43,8 @@ export function solarOptions(
     ...options,
     scheduledCommand: {
       ...options.scheduledCommand,
+      // This command has its own name for it. The stored plan comes back with the usual one.
+      setUpStart: options.scheduledCommand?.setupStart,
       command: 'HWCommandtBD',
       groupId: 'general',
       isActive: true,

@@ -4,8 +4,9 @@ import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { wineCellarSlice } from '../../state/wineCellarSlice';
+import { getTags } from '../../state/wineSelectors';
 
-const { actions, selectors } = wineCellarSlice;
+const { actions } = wineCellarSlice;
 
 interface TagsDrawerProps {
   visible: boolean;
@@ -17,7 +18,7 @@ interface TagsDrawerProps {
 /** Selects from the tags of this cellar's wines, or adds new ones. */
 export function TagsDrawer({ visible, tags, setTags, onClose }: TagsDrawerProps) {
   const dispatch = useAppDispatch();
-  const { inventory = [] } = useAppSelector(selectors.getStaticData);
+  const offered = useAppSelector(getTags);
   useEffect(() => void dispatch(actions.retrieveInventory()), [dispatch]);
   return (
     <OptionDrawer
@@ -27,7 +28,7 @@ export function TagsDrawer({ visible, tags, setTags, onClose }: TagsDrawerProps)
       onConfirm={setTags}
       onClose={onClose}
     >
-      {(tried = [], onChange) => <TagEditor offered={inventory} tags={tried} onChange={onChange} />}
+      {(tried = [], onChange) => <TagEditor offered={offered} tags={tried} onChange={onChange} />}
     </OptionDrawer>
   );
 }

@@ -1,4 +1,3 @@
-import { blankWine } from '@/services/model/records/blankWine';
 import type { WineBottle, WineType } from '@/services/model/records/wineRecords';
 import type { Climate } from './climate';
 import { isVintage, priceToType, typedNumber } from './wineNumbers';
@@ -14,16 +13,6 @@ export interface BottleDraft extends Pick<
   grapes: string;
   /** The selected climate for the bottle's zone. It isn't stored with the wine. */
   climate?: Climate;
-}
-
-/**
- * Fills in the fields that the service omits. Only `vivinoWineId` stays undefined, as null would mean "entered
- * manually".
- */
-export function wholeWine(wine: WineBottle): WineBottle {
-  const { vivinoWineId: _, ...blanks } = blankWine;
-  const missing = Object.entries(blanks).filter(([field]) => wine[field as keyof WineBottle] == null);
-  return { ...wine, ...Object.fromEntries(missing) };
 }
 
 /** The form's initial state. For a recognised wine, it has the rating service's data. */

@@ -19,7 +19,7 @@ declare module '@/app/core/Routes' {
       originScreen?: string;
     };
     EditBottleParameter: { item: WineBottle; parameter: VWCParameterToEdit };
-    /** Opens `WineDetails` with a wine of the active cellar. */
-    SingleBottleView: { id: string };
+    /** Opens `WineDetails` with a wine of the cellar. */
+    SingleBottleView: { id: string; activeApplianceId?: string };
   }
 }

@@ -10,6 +10,7 @@ import { Glyph } from '@/_shared/kuv-ui/components/visuals/Glyph';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { numberText } from '@/app/core/units';
+import { useToday } from '@/app/core/useToday';
 import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
 import { WineBottleImage } from '../../components/WineBottleImage';
 import { openWine } from '../../list/openWine';
@@ -36,6 +37,7 @@ export const BOTTLE_OVERHANG = 32;
 export const EventCard = memo(function EventCard({ activity, isOnWishlist, onOpen }: EventCardProps) {
   const { wineId, typeActivity, createdAt, name, wineYard, year, image, type } = activity;
   const wine = useAppSelector((state) => getWine(state, wineId));
+  const date = getFormattedDate(createdAt, useToday());
   const rating = wine?.userRating
     ? translate('WC.WINE_HISTORY.RATED', { stars: numberText(wine.userRating), count: wine.userRating })
     : translate('WC.EDIT_BOTTLE_RATING.RATE_WINE');
@@ -45,7 +47,7 @@ export const EventCard = memo(function EventCard({ activity, isOnWishlist, onOpe
       {/* Rendered behind all other elements, so that the whole card can be pressed. */}
       <CustomPressable
         accessibilityRole="button"
-        accessibilityLabel={[getFormattedDate(createdAt), getActionText(typeActivity), name].join(', ')}
+        accessibilityLabel={[date, getActionText(typeActivity), name].join(', ')}
         onPress={() => wine && openWine(wine)}
         isDisabled={!wine}
         style={styles.target}
@@ -57,7 +59,7 @@ export const EventCard = memo(function EventCard({ activity, isOnWishlist, onOpe
       <View style={styles.top}>
         <Glyph name={getActionIcon(typeActivity)} style={styles.icon} />
         <Typography variant="body_sm_bold" color={colors.veniceBlu}>
-          {getFormattedDate(createdAt)}
+          {date}
         </Typography>
         <Typography variant="body_sm_bold" color={colors.veniceBlu} style={styles.action}>
           {getActionText(typeActivity)}

@@ -12,7 +12,7 @@ export const getActionIcon = (event: WCEventType): GlyphName =>
   isAdded(event) ? 'winecellar-new-bottle' : 'winecellar-remove-bottle';
 
 /** "Today", "Yesterday", or "03.02.2026". */
-export function getFormattedDate(moment: Moment, now = new Date()): string {
+export function getFormattedDate(moment: Moment, now: Date): string {
   const day = isoDay(moment);
   if (day === isoDay(now)) return translate('WC.WINE_HISTORY.TODAY');
   const yesterday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1);

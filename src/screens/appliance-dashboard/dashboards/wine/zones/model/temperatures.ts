@@ -35,6 +35,8 @@ export function rangeText(min: number, max: number, unit: TemperatureUnit): stri
   return from === to ? withUnit(to, unit) : `${from} – ${withUnit(to, unit)}`;
 }
 
-/** The range between two temperatures in whole degrees of the unit. */
-export const boundsIn = (min: number, max: number, unit: TemperatureUnit) =>
-  unit === '°C' ? { min, max } : { min: Math.ceil(toFahrenheit(min)), max: Math.floor(toFahrenheit(max)) };
+/** The range between two temperatures, as the display rounds them. What is sent has to be brought back into the range. */
+export const boundsIn = (min: number, max: number, unit: TemperatureUnit) => ({
+  min: convertReadWCTemp(min, unit) ?? min,
+  max: convertReadWCTemp(max, unit) ?? max,
+});

@@ -3,6 +3,7 @@ import { Button } from '@/_shared/design-system/components/button/Button';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { getCommonPrograms } from '@/appliances/groups/state/activeGroup';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ProgramsNote } from '../../../../../components/ProgramsNote';
@@ -19,9 +20,10 @@ import type { GroupProps } from './GroupProps';
 /** The group's current, next or last program. */
 export function GroupProgramCard({ groupId, lead }: GroupProps) {
   const dispatch = useAppDispatch();
-  const status = useAppSelector(getGroupStatus);
+  const now = new Date(usePresentMinute());
+  const status = useAppSelector((state) => getGroupStatus(state, now));
   const own = useAppSelector(getGroupProgram, shallowEqual);
-  const nextSchedule = useAppSelector((state) => getNextGroupRun(state), shallowEqual);
+  const nextSchedule = useAppSelector((state) => getNextGroupRun(state, now), shallowEqual);
   const hasDictionary = useAppSelector((state) => !!appliancesSlice.selectors.getCommandsOf(state, lead));
   const hasPrograms = useAppSelector((state) => isSelectedAcGroup(groupId, getCommonPrograms(state)));
   const isSending = useAppSelector(getIsGroupSending);

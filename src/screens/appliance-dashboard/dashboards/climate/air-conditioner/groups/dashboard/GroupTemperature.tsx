@@ -1,6 +1,7 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { rangeOf } from '@/appliances/model/offers';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -8,7 +9,7 @@ import { numberOf } from '@/app/core/units';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { SetTemperature, TemperatureControls } from '../../dashboard/TemperatureControls';
-import { mainParameters, rangeOf } from '../../model/acParameters';
+import { mainParameters } from '../../model/acParameters';
 import type { TemperatureChange } from '../../model/acStates';
 import { statePresentation } from '../../model/statePresentation';
 import { steppedTemperature } from '../../model/temperatureSteps';
@@ -39,7 +40,9 @@ export function GroupTemperature({ groupId, lead }: GroupProps) {
     dispatch(actions.chooseSetting({ ...wish, group: { groupId, members } }));
   }
   const obstacleTo = (change: TemperatureChange) =>
-    next(change) === undefined ? translate('AC.DASHBOARD.TEMPERATURE_LIMITS', range) : undefined;
+    next(change) === undefined
+      ? translate('AC.DASHBOARD.TEMPERATURE_LIMITS', { min: range.min, max: range.max })
+      : undefined;
 
   return (
     <>

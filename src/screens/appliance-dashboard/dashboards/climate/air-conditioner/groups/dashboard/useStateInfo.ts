@@ -2,7 +2,7 @@ import { shallowEqual } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { nearDayText, timeOfDay, timeText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { statePresentation } from '../../model/statePresentation';
 import { getShownAcState } from '../../state/acFacts';
 import { getSubtitleForRunningCycleWithEnd, runsSinceMorning } from '../model/groupSchedules';
@@ -31,11 +31,11 @@ function planOf(state: AppState, status: GroupStatus, now: Date) {
 }
 
 export function useStateInfo(lead: string) {
-  const minute = useMinute();
+  const now = new Date(usePresentMinute());
   return useAppSelector((state) => {
-    const status = getGroupStatus(state);
+    const status = getGroupStatus(state, now);
     const activity = statePresentation[getShownAcState(state, lead)].title;
-    const plan = planOf(state, status, new Date(minute));
+    const plan = planOf(state, status, now);
     return { status, ...stateInfoOf(status, getMemberStates(state), { activity, plan }) };
   }, shallowEqual);
 }

@@ -16,7 +16,8 @@ import type { AcPrograms } from '../../model/AcValues';
 import { canStartRemotely } from '../../model/programRules';
 import { ProgramPage } from '../../programs/ProgramPage';
 import { useOpenUnit } from '../../useOpenUnit';
-import { GROUP_SETTINGS, sharedValues } from '../model/groupSettings';
+import { scheduledValues } from '../../schedules/model/scheduledValues';
+import { GROUP_SETTINGS } from '../model/groupSettings';
 import { worksAsOne } from '../model/groupState';
 import { startGroupProgram } from '../startGroupProgram';
 import { getConnectedMembers, getGroupStatus, getMembers } from '../state/groupFacts';
@@ -59,7 +60,7 @@ function AcGroupProgramDetailBody({ member, programs }: { member: ApplianceRecor
   }
   const schedule = () =>
     NavigationService.navigate('AcGroupSchedule', {
-      item: { programName, originalProgramName: programName, aCOptions: sharedValues(selection.parameters) },
+      item: { programName, originalProgramName: programName, aCOptions: scheduledValues(selection.parameters) },
     });
 
   const notRemote = isRemote ? undefined : translate('AC.GROUP_DASHBOARD.NOT_REMOTE');

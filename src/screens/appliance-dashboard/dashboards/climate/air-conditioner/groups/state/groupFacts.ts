@@ -72,17 +72,18 @@ export function getMemberStates(state: AppState) {
 export const getGroupSchedules = (state: AppState) =>
   airConditionerSlice.selectors.getAcGroupScheduledPrograms(state).scheduledGroupPrograms;
 
-export function getNextGroupRun(state: AppState, now = new Date()) {
+export function getNextGroupRun(state: AppState, now: Date) {
   const holidays = getMembers(state).map(({ macAddress }) =>
     airConditionerSlice.selectors.getHolidayMode(state, macAddress),
   );
   return comingRuns(getGroupSchedules(state), now, holidays).at(0);
 }
 
-export const getGroupStatus = (state: AppState) =>
+/** Without `now` a group at rest is never scheduled. */
+export const getGroupStatus = (state: AppState, now?: Date) =>
   groupStatusOf(getMemberStates(state), {
     isPurifying: getShownAcState(state, getLead(state)?.macAddress ?? '') === 'PURIFYING',
-    isScheduled: !!getNextGroupRun(state),
+    isScheduled: !!now && !!getNextGroupRun(state, now),
   });
 
 /** The first member that reports a fault. */

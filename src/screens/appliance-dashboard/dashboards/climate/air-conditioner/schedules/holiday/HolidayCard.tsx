@@ -5,6 +5,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
+import { useToday } from '@/app/core/useToday';
 import { DetailCard } from '../../components/DetailCard';
 import { holidayStage } from '../model/holidayRules';
 import { useHoliday } from './useHoliday';
@@ -17,6 +18,7 @@ const texts = {
 
 export function HolidayCard({ macAddress }: { macAddress: string }) {
   const { holiday, status, retry } = useHoliday(macAddress);
+  const today = useToday();
   const stage = useNow((now) => holidayStage(holiday ?? {}, now));
   const head = { title: translate('CLIMATE_MENU.HOLIDAY'), icon: 'icon.cross.sun', testID: 'holiday-card' } as const;
 
@@ -38,7 +40,10 @@ export function HolidayCard({ macAddress }: { macAddress: string }) {
       onDetailPress={() => NavigationService.navigate(Screen.HolidayMode)}
     >
       <Typography variant="body_md_regular">
-        {translate(text, { start: momentText(holiday.dateISOstart), end: momentText(holiday.dateISOend) })}
+        {translate(text, {
+          start: momentText(holiday.dateISOstart, today),
+          end: momentText(holiday.dateISOend, today),
+        })}
       </Typography>
     </DetailCard>
   );

@@ -13,7 +13,7 @@ import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useNotification } from '@/notifications/useNotification';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
-import { useMinute } from '@/screens/home/cards/useMinute';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import type { HolidayMode as Holiday } from '@/services/model/records/schedules';
 import { StaleWhileOffline } from '../../../../../components/StaleWhileOffline';
 import { getSchedulesOfGroups } from '../../state/unitFacts';
@@ -41,7 +41,7 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
   const { toastMessageV2 } = useNotification();
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const closePage = useClosePage();
-  const now = useMinute();
+  const now = usePresentMinute();
   const [openedAt] = useState(now);
   const draft = useDraft(proposedHoliday(holiday, openedAt));
   const [turned, setTurned] = useState<keyof HolidayTimes>('dateISOstart');
@@ -88,7 +88,7 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
       />
       <List.Item>
         {ends.map(({ id, label }) => (
-          <Item.Inline key={id} title={translate(label)} feedback={momentText(times[id])} />
+          <Item.Inline key={id} title={translate(label)} feedback={momentText(times[id], now)} />
         ))}
       </List.Item>
       {!!warning && <AlertLine text={translate(warning, { count })} />}

@@ -57,7 +57,7 @@ test.each([
     const command = buildCommand({
       appliance,
       commandName: 'startProgram',
-      definition: {},
+      definition: { parameters: {} },
       choices: { tempSel: '22' },
     });
     const payload = listStartPayload(command, { applianceInstallationType, series });
