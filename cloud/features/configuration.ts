@@ -31,6 +31,10 @@ const handlers: Handlers<typeof configEndpoints> = {
   retrieveCampaignsManager: cmsPage,
   retrieveExternalCampaigns: cmsPage,
   retrieveCouponCampaigns: cmsPage,
+  // The number is from a range that is reserved for fictional ones.
+  retrieveAssistance: () => ({
+    payload: { country: 'gb', phone: '+44 113 496 0123', link: 'https://kuv.example/help' },
+  }),
   retrieveMultiaccountEnabledThisCountry: () => ({ payload: homeModules.sharing as SharingConfiguration }),
 
   /** The app sends the answers inside `timeRange`, but expects them next to it in the response. */

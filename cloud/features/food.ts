@@ -1,6 +1,7 @@
 import { foodPlacesOf, withTarNixRoom } from '@/services/clients/foodPlaces';
 import { randomUUID } from 'node:crypto';
 import {
+  defaultFoodLists,
   foodNames,
   sampleItems,
   sampleShoppingLists,
@@ -12,9 +13,8 @@ import { labelInventoryDemoAnswers as demo } from '@/services/clients/LabelInven
 import { labelInventoryEndpoints } from '@/services/model/labelInventoryEndpoints';
 import { foodCategoryKey, foodCategoryNames } from '@/services/model/records/foodCategories';
 import type { SmartInventoryItem, SmartInventoryPosition } from '@/services/model/records/foodRecords';
-import { asFoodListItem, asInventoryItem } from '@/services/model/records/foodViews';
 import type { Records } from '../accounts/Records';
-import { kept, payloadOf } from '../api/answers';
+import { kept } from '../api/answers';
 import { serve } from '../api/Client';
 import type { Call, Handlers } from '../api/Handlers';
 import { dishPlacerHandlers } from '../dishes/dishPlacer';
@@ -40,47 +40,28 @@ const lineOf = ({ path }: Call) => path.foodListItem ?? path.shoppingListItem ??
 
 const done = { payload: {} };
 
-const editList = (call: Call) => ({ payload: larderOf(call).editList(listOf(call), call.body) });
+const editOwnList = (call: Call) => ({ payload: larderOf(call).editOwnList(listOf(call), call.body) });
+const addLine = (call: Call) => ({ payload: larderOf(call).addLine(listOf(call), call.body) });
+const editLine = (call: Call) => ({ payload: larderOf(call).editLine(listOf(call), lineOf(call), call.body) });
 
-function removeList(call: Call) {
-  larderOf(call).removeList(listOf(call));
+function removeOwnList(call: Call) {
+  larderOf(call).removeOwnList(listOf(call));
   return done;
-}
-
-function addLine(call: Call) {
-  const [larder, list] = [larderOf(call), listOf(call)];
-  const isFood = larder.isPlace(list);
-  return { payload: isFood ? larder.addItem(asInventoryItem(call.body, list)) : larder.addEntry(list, call.body) };
-}
-
-function editLine(call: Call) {
-  const [larder, list, id] = [larderOf(call), listOf(call), lineOf(call)];
-  if (larder.isPlace(list)) return { payload: larder.editItem(id, asInventoryItem(call.body, list)) };
-  return { payload: larder.editEntry(list, id, call.body) };
 }
 
 function removeLine(call: Call) {
-  const [larder, list, id] = [larderOf(call), listOf(call), lineOf(call)];
-  if (larder.isPlace(list)) larder.removeItem(id);
-  else larder.removeEntry(list, id);
+  larderOf(call).removeLine(listOf(call), lineOf(call));
   return done;
 }
-
-function lines(call: Call) {
-  const [larder, list] = [larderOf(call), listOf(call)];
-  const food = () => larder.items.filter(({ preservationType }) => preservationType === list).map(asFoodListItem);
-  return { payload: { items: larder.isPlace(list) ? food() : larder.entries(list) } };
-}
-
-const shoppingLists = (call: Call) => ({ payload: { foodLists: larderOf(call).shoppingLists } });
-const addShoppingList = (call: Call) => ({ payload: larderOf(call).addShoppingList(call.body) });
 
 const handlers: Handlers<typeof labelInventoryEndpoints> = {
   retrieveFoodListRefrigerator: (call) => ({ payload: { foodLists: larderOf(call).foodLists } }),
   createFoodListRefrigerator: (call) => ({ payload: larderOf(call).addFoodList({ ...call.body, type: 'custom' }) }),
-  editFoodListRefrigerator: editList,
-  deleteFoodListRefrigerator: removeList,
-  retrieveFoodListInventory: (call) => ({ payload: larderOf(call).items.map(asFoodListItem) }),
+  editFoodListRefrigerator: editOwnList,
+  deleteFoodListRefrigerator: removeOwnList,
+  retrieveFoodListInventory: (call) => ({
+    payload: larderOf(call).food.map((line) => ({ ...line, qty: line.quantity ?? 1 })),
+  }),
   addManyItemsToFoodList: (call) => ({
     payload: call.body.items.map((body: object) => addLine({ ...call, body }).payload),
   }),
@@ -93,11 +74,11 @@ const handlers: Handlers<typeof labelInventoryEndpoints> = {
   },
   updateTarNixCategory: kept(),
 
-  retrieveShoppingListRef: shoppingLists,
-  createShoppingListRef: addShoppingList,
-  editShoppingListRef: editList,
-  deleteShoppingListRef: removeList,
-  retrieveDetailShoppingList: lines,
+  retrieveShoppingListRef: (call) => ({ payload: { foodLists: larderOf(call).ownShoppingLists } }),
+  createShoppingListRef: (call) => ({ payload: larderOf(call).addOwnShoppingList(call.body) }),
+  editShoppingListRef: editOwnList,
+  deleteShoppingListRef: removeOwnList,
+  retrieveDetailShoppingList: (call) => ({ payload: { items: larderOf(call).linesOf(listOf(call)) } }),
   addFoodItemToShoppingList: addLine,
   editFoodItemShoppingList: editLine,
   deleteFoodItemShoppingList: removeLine,
@@ -140,12 +121,15 @@ const handlers: Handlers<typeof labelInventoryEndpoints> = {
     return { payload: [position] };
   },
 
-  retrieveSmartStorageShoppingList: shoppingLists,
-  createSmartStorageShoppingList: addShoppingList,
-  editSmartStorageShoppingList: (call) => ({ payload: larderOf(call).editList(call.body.foodList, call.body) }),
-  deleteSmartStorageShoppingList: removeList,
-  retrieveSmartStorageDetailShoppingList: lines,
-  addFoodItemToSmartStorageShoppingList: addLine,
+  retrieveSmartStorageShoppingList: (call) => ({ payload: { foodLists: larderOf(call).shoppingLists } }),
+  createSmartStorageShoppingList: (call) => ({ payload: larderOf(call).addShoppingList(call.body) }),
+  editSmartStorageShoppingList: (call) => ({ payload: larderOf(call).editShoppingList(call.body.foodList, call.body) }),
+  deleteSmartStorageShoppingList(call) {
+    larderOf(call).removeShoppingList(listOf(call));
+    return done;
+  },
+  retrieveSmartStorageDetailShoppingList: (call) => ({ payload: { items: larderOf(call).entries(listOf(call)) } }),
+  addFoodItemToSmartStorageShoppingList: (call) => ({ payload: larderOf(call).addEntry(listOf(call), call.body) }),
   manageSmartStorageShoppingListCart: ({ person, path, body }) => ({
     payload: person.records.mergeWhere(
       (entry) => 'listId' in entry && String(entry.id) === path.shoppingListItem,
@@ -167,20 +151,28 @@ function stockUp(larder: Larder, key: string, isKept: (item: SmartInventoryItem)
   }
 }
 
+/** Written at the refrigerator's own display. */
+const NOTED = { id: 'noted-at-the-door', name: 'Noted at the fridge' };
+
 const ASK_FIRST = { completeShoppingListAlert: true, repeatShoppingListAlert: true, deleteShoppingListAlert: true };
 const PLACES = ['fridge', 'freezer', 'pantry', 'fridge'];
 
 export const feature: Feature = (cloud) => ({
   clients: [serve('labelInventory', labelInventoryEndpoints, { ...handlers, ...dishPlacerHandlers(cloud) }, demo)],
   furnishHome({ person, isLivedIn }) {
-    if (isLivedIn) stockUp(larderAt(person.records), WIDGET);
+    const larder = larderAt(person.records);
+    for (const list of defaultFoodLists) larder.addFoodList(list);
+    if (isLivedIn) stockUp(larder, WIDGET);
   },
   furnishAppliance({ macAddress, record: { applianceTypeName: type } }, { person, isLivedIn }) {
     if (type !== 'REF' && type !== 'FRE') return;
     person.records.merge(settingsAddress(macAddress), ASK_FIRST);
     const larder = larderAt(person.records, macAddress);
-    for (const list of payloadOf(demo.retrieveFoodListRefrigerator?.(macAddress)).foodLists) larder.addFoodList(list);
-    if (isLivedIn) stockUp(larder, macAddress, (item) => type === 'REF' || item.preservationType === 'freezer');
+    for (const list of defaultFoodLists) larder.addFoodList(list);
+    if (!isLivedIn) return;
+    stockUp(larder, macAddress, (item) => type === 'REF' || item.preservationType === 'freezer');
+    larder.addOwnShoppingList(NOTED);
+    for (const name of ['Butter', 'Peas']) larder.addLine(NOTED.id, { name, tags: ['setAsNotBought'] });
   },
   controls: {
     /** Adds `count` items to an appliance's inventory, or to the one without an appliance. */

@@ -25,7 +25,11 @@ export const feature: Feature = (cloud) => ({
           sendNotice(
             cloud,
             hob,
-            { ...sampleNotice('cooked', hob.macAddress), type: 'END_CYCLE_CLASSIC_IH' },
+            {
+              ...sampleNotice('cooked', hob.macAddress),
+              type: 'END_CYCLE_CLASSIC_IH',
+              message: 'NOTICES.COOK.ZONE_DONE',
+            },
             'endOfCycle',
           );
       }

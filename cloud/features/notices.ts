@@ -76,7 +76,7 @@ export const feature: Feature = (cloud) => {
     },
     controls: {
       /** Adds a message with `title` and `description` that everybody sees from the next start of the app. */
-      'POST communications': ({ body }) => communications.push({ id: String(communications.length), ...body }),
+      'POST communications': ({ body }) => communications.push(body),
       'GET notices': () => Object.keys(sampleNotices),
       /** Sends any notice, or a `sample` with changes, to the users of an appliance or the person with this `email`. */
       'POST notices'({ body: { email, sample, ...fields } }) {

@@ -1,3 +1,4 @@
+import type { Notice } from '@/notifications/model/Notice';
 import { MultipleModeSelection, type NotificationEntry } from '@/notifications/model/notificationRecords';
 import { notificationsDemoAnswers as demo } from '@/services/clients/NotificationsDemoAnswers';
 import { sampleHistory } from '@/services/clients/sampleNotices';
@@ -51,11 +52,39 @@ const handlers: Handlers<typeof notificationsEndpoints> = {
   updateAutodoseStatus: kept(),
 };
 
-export const feature: Feature = () => ({
-  clients: [serve('notifications', notificationsEndpoints, handlers, demo)],
-  furnishHome({ person, isLivedIn }, appliances) {
-    if (!isLivedIn) return;
-    const addressOf = (type: string) => appliances.find(({ record }) => record.applianceTypeName === type)?.macAddress;
-    person.records.addAll(HISTORY, sampleHistory(addressOf).toReversed());
-  },
-});
+/** What the push services would deliver of a person's latest notice. They carry texts only. */
+function pushMessage(person: Person | undefined) {
+  const notice = person && historyOf(person).payload.history[0];
+  if (!notice) return undefined;
+  const { title, message, confirmAction } = notice as Notice;
+  const data = { notice: JSON.stringify(notice), ...(confirmAction && { action: JSON.stringify(confirmAction) }) };
+  return { title, message, data };
+}
+
+export const feature: Feature = ({ people }) => {
+  /** The phones that would get a notice while the app is closed. A phone belongs to the last person who has sent it. */
+  const phones = new Map<string, { email: string; kind: string }>();
+  const phoneHandlers: Handlers<typeof notificationsEndpoints> = {
+    registerPushToken({ person, body: { token, kind } }) {
+      phones.set(token, { email: person.email, kind });
+      return { payload: {} };
+    },
+    removePushToken({ person, body: { token } }) {
+      if (phones.get(token)?.email === person.email) phones.delete(token);
+      return { payload: {} };
+    },
+  };
+  return {
+    clients: [serve('notifications', notificationsEndpoints, { ...handlers, ...phoneHandlers }, demo)],
+    controls: {
+      'GET push-tokens': () =>
+        Array.from(phones, ([token, phone]) => ({ token, ...phone, latest: pushMessage(people.find(phone.email)) })),
+    },
+    furnishHome({ person, isLivedIn }, appliances) {
+      if (!isLivedIn) return;
+      const addressOf = (type: string) =>
+        appliances.find(({ record }) => record.applianceTypeName === type)?.macAddress;
+      person.records.addAll(HISTORY, sampleHistory(addressOf).toReversed());
+    },
+  };
+};

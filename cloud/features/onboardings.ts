@@ -6,7 +6,7 @@ import type { Feature } from '../Feature';
 
 export const feature: Feature = () => ({
   clients: [
-    serve('config', onboardingEndpoints, {
+    serve('endpoint', onboardingEndpoints, {
       retrieveOnboarding({ query, headers }) {
         const own = `${query.applianceType}_FIRST_STEPS`;
         // The general tour is only returned when it's requested from the help pages.

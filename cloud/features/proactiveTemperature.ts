@@ -107,7 +107,7 @@ export const feature: Feature = (cloud) => {
   return {
     clients: [
       serve('config', profileHabitEndpoints, {
-        retrieveProfileHabit: saved('payload', { enabled: false, shoppingPlaces: [], shoppingDays: [] }),
+        retrieveProfileHabit: saved('payload', null),
         saveProfileHabit: kept(),
         tryProfileHabit: ({ body }) => ({ payload: body }),
       }),

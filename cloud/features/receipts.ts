@@ -106,7 +106,7 @@ const fileHandlers = ({ homes }: Cloud): Handlers<typeof utilityEndpoints> => ({
     const file = filesOf(person).find(({ Key }) => Key === path.key);
     const bytes = file ? Buffer.from(file.Body.data) : (await receiptPaper(path.key!))?.body;
     if (!bytes) throw new Refusal(404, { message: 'No such file' });
-    return JSON.stringify(bytes.toString('base64'));
+    return bytes.toString('base64');
   },
 });
 

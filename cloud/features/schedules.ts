@@ -70,7 +70,9 @@ const handlers: Handlers<typeof cronEndpoints> = {
   },
   editScheduledProgram: changeKept,
 
-  getACScheduledPrograms: ({ person, path }) => ({ payload: schedulesOfUnit(person, path.macAddress) }),
+  getACScheduledPrograms: ({ person, path }) => ({
+    payload: unitSchedulesOf(person).filter(({ macAddress }) => macAddress === path.macAddress),
+  }),
   sendACScheduledProgram({ person, body }) {
     const timer = body.scheduleEnd && { id: endTimerId(body.macAddress) };
     person.records.add(UNIT_SCHEDULES, { isActive: true, ...body, ...timer });
@@ -94,8 +96,8 @@ const handlers: Handlers<typeof cronEndpoints> = {
   }),
 
   updatePeriodicalReminder({ person, body }) {
-    const { macAddress, id } = body as { macAddress: string; id?: string };
-    return { payload: person.records.replace(reminderAddress(macAddress, id), body) };
+    const { macAddress, id } = body.data as { macAddress: string; id?: string };
+    return { payload: person.records.replace(reminderAddress(macAddress, id), body.data) };
   },
   deleteFavoriteReminder: ({ person, address }) => ({ payload: person.records.remove(address) }),
 };

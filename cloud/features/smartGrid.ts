@@ -82,7 +82,7 @@ function inverterHandlers({ homes }: Cloud): Handlers<typeof appliancesEndpoints
     const running = isHeater(rule.applianceType)
       ? isStoringHeat(appliance) && 'Ravenlo'
       : isRunning && rule.command?.programName;
-    return { ...rule, runningScenario: rule.isActive ? running || 'Standby' : 'Off' };
+    return { ...rule, macAddress: undefined, runningScenario: rule.isActive ? running || 'Standby' : 'Off' };
   }
   /** Writes merge, so that `isActive` alone keeps the rest. */
   function writeRule(call: Call) {

@@ -72,15 +72,15 @@ export const feature: Feature = ({ homes }) => {
   const cyclesOf = (call: Call) => asked(call)?.cycles(call.query.unit ?? call.body?.unit) ?? [];
   const runsOf = (call: Call) => asked(call)?.runs() ?? [];
 
+  /** Two of the app's operations send the same request. */
+  function programsOf(call: Call) {
+    const counted = cyclesOf(call).filter(({ isEcoDelayed }) => isEcoDelayed || !call.body.ecoDelayStart);
+    return { payload: { ...programStatistics(counted), data: temperatureTrend(counted) } };
+  }
+
   const handlers: Handlers<typeof statisticsEndpoints> = {
-    retrieveStatistics(call) {
-      const counted = cyclesOf(call).filter(({ isEcoDelayed }) => isEcoDelayed || !call.body.ecoDelayStart);
-      return { payload: { payload: programStatistics(counted) } };
-    },
-    getTemperatureTrend(call) {
-      const cycles = cyclesOf(call);
-      return { payload: { ...programStatistics(cycles), data: temperatureTrend(cycles) } };
-    },
+    retrieveStatistics: programsOf,
+    getTemperatureTrend: programsOf,
     getLastCommandsDetails: ({ person, path }) => ({
       payload: homes.find(path.macAddress, person)?.history.slice(0, 10) ?? [],
     }),

@@ -1,5 +1,5 @@
 import type { RemoteMonitoringCard } from '@/account/model/remoteMonitoringCards';
-import { supportAnswers } from '@/services/clients/support/supportAnswers';
+import { supportAnswers, supportFiles } from '@/services/clients/support/supportAnswers';
 import { configEndpoints } from '@/services/model/configEndpoints';
 import type { Person } from '../accounts/Person';
 import { serve } from '../api/Client';
@@ -10,7 +10,7 @@ import { Refusal } from '../http/Refusal';
 
 const INSTALLERS = 'api/configuration/remote-monitoring/installers';
 
-const answersTo = ({ headers }: Call) => supportAnswers(() => `http://${headers.host}`);
+const filesFor = ({ headers }: Call) => supportFiles(`http://${headers.host}`);
 const cardsOf = ({ records }: Person) => records.list(INSTALLERS) as RemoteMonitoringCard[];
 const now = () => Math.floor(Date.now() / 1000);
 
@@ -27,8 +27,8 @@ const tankDrawer: Step[] = [
 ];
 
 const handlers: Handlers<typeof configEndpoints> = {
-  getManual: (call) => answersTo(call).getManual(call.path.productCode!),
-  getVideoTutorials: (call) => answersTo(call).getVideoTutorials(call.query),
+  getManual: (call) => filesFor(call).getManual(call.path.productCode!),
+  getVideoTutorials: (call) => filesFor(call).getVideoTutorials(call.query),
   getMaintenanceInstructions({ query }) {
     const { category, drawerType } = JSON.parse(query.filter ?? '{}') as Record<string, string | undefined>;
     return { instructions: category === 'DRAWER_CLEANING' && drawerType === '2tanks' ? tankDrawer.map(helpStep) : [] };
@@ -68,6 +68,6 @@ const handlers: Handlers<typeof configEndpoints> = {
 export const feature: Feature = () => ({
   clients: [serve('endpoint', configEndpoints, handlers)],
   furnishHome({ person, isLivedIn }) {
-    if (isLivedIn) person.records.addAll(INSTALLERS, supportAnswers(() => '').getInstallers().payload.cards);
+    if (isLivedIn) person.records.addAll(INSTALLERS, supportAnswers.getInstallers().payload.cards);
   },
 });

@@ -9,7 +9,8 @@ import { storage } from '@/platform/storage/storage';
 import { demandShape } from './demandShape';
 import { HttpService } from './HttpService';
 import type { Answer, Headers, HttpMethod, QueryParams } from './model/endpoint';
-import { fits, something, type Shape } from './model/shape';
+import { readBody } from './model/readBody';
+import { something, type Shape } from './model/shape';
 
 export interface StoredRequest {
   method: HttpMethod;
@@ -66,17 +67,20 @@ function isUsable(data: Entry['data'] | undefined): boolean {
 }
 
 /** Whatever shape the caller requires, an empty response must not replace a good one. */
-const shapeFor =
-  ({ holds, method }: StoredRequest): Shape =>
-  (data) =>
-    method === 'DELETE' || (something(data) && fits(data, holds));
+const readFull: typeof readBody = (body, shape) => {
+  const read = readBody(body, shape);
+  return something(read && read[0]) && read;
+};
 
-/** A damaged entry, or one of another shape, is ignored; the new response then replaces it. */
-async function readEntry(key: string, request: StoredRequest): Promise<Entry | undefined> {
-  const text = await storage.getItem(key);
+/**
+ * An entry that can't be read, or has another shape, is ignored; the new response then replaces it. Android reads back
+ * nothing above some 2 MB, although it stores it.
+ */
+async function readEntry(key: string, { holds }: StoredRequest): Promise<Entry | undefined> {
   try {
-    const entry = JSON.parse(text ?? 'null') as Entry | null;
-    return entry && fits(entry.data, shapeFor(request)) ? entry : undefined;
+    const entry = JSON.parse((await storage.getItem(key)) ?? 'null') as Entry | null;
+    const body = entry && readFull(entry.data, holds);
+    return body ? { ...entry, data: body[0] as Entry['data'] } : undefined;
   } catch {
     return undefined;
   }
@@ -162,11 +166,11 @@ export class CacheService extends Service {
     return new Promise<Answer<Entry['data']>>((resolve, reject) => {
       HttpService.getInstance()
         .request$(method, baseURL, url, headers, data, params, timeout, authenticate, withApiKeyString)
-        .pipe(demandShape(shapeFor(request)))
+        .pipe(demandShape(request.holds, method === 'DELETE' ? readBody : readFull))
         .subscribe({
           next: (answer) => {
             const typed = answer as Answer<Entry['data']>;
-            if (generation === this.generation && typed.data)
+            if (generation === this.generation && something(typed.data))
               storage
                 .setItem(key, jsonWithoutHealthData(toEntry(typed.data)))
                 .catch((error: unknown) => logger.warn('An answer was not stored', error));
@@ -178,9 +182,9 @@ export class CacheService extends Service {
   }
 
   private async mayRefreshToday(key: string): Promise<boolean> {
-    const last = await storage.getItem(key + DAILY);
+    const last = await storage.getItem(key + DAILY).catch(() => null);
     if (last && Date.now() <= Date.parse(last) + DAY_MS) return false;
-    await storage.setItem(key + DAILY, formatISO(new Date()));
+    await storage.setItem(key + DAILY, formatISO(new Date())).catch(() => undefined);
     return true;
   }
 }

@@ -4,8 +4,8 @@ import { storage } from '@/platform/storage/storage';
 import { CacheService } from './CacheService';
 import { defineMicroservice } from './defineMicroservice';
 import { endpoints, type Answer, type Body } from './model/endpoint';
-import { get, keptFor, listIn, storedFirst, withoutSession } from './model/rows';
-import { fits, maybe, recordOf, text, type Shape } from './model/shape';
+import { aList, get, keptFor, listIn, post, storedFirst, withoutSession, type Done } from './model/rows';
+import { fits, maybe, numeric, recordOf, sift, text, type Shape } from './model/shape';
 
 type Rooms = () => Body<{ rooms: { name: string }[] }>;
 
@@ -16,6 +16,10 @@ const client = defineMicroservice({
     storedFirst: get<Rooms>('first', storedFirst, listIn('rooms'), withoutSession),
     direct: get<Rooms>('direct', listIn('rooms'), withoutSession),
     shapeless: get<Rooms>('shapeless', keptFor(0), withoutSession),
+    unchecked: get<Rooms>('unchecked', withoutSession),
+    anyRecord: get<() => Body<object>>('any', withoutSession, { holds: { payload: {} } }),
+    list: get<() => Body<object[]>>('list', withoutSession, aList),
+    change: post<(room: { name: string }) => Done>('change', withoutSession),
   }),
 });
 
@@ -41,6 +45,42 @@ test('an invalid response also fails without a cached one', async () => {
   for (const body of spoiled) expect(await served(client.direct, body)).toEqual(['failed']);
 });
 
+test('a damaged record costs only that record', async () => {
+  const { rooms } = good.payload;
+  expect(await served(client.direct, { payload: { rooms: [null, ...rooms, 'attic'] } })).toEqual([good]);
+});
+
+test.each([
+  ['a bare list', good.payload.rooms],
+  ['a bare record', good.payload],
+  ['a list as the payload', { payload: good.payload.rooms }],
+  ['a second envelope', { payload: { payload: good.payload } }],
+])('a response is read in %s', async (_, body) => {
+  expect(await served(client.direct, body)).toEqual([good]);
+  expect(await served(client.kept, body)).toEqual([good]);
+});
+
+test('a failure that is told with status 200 is no content', async () => {
+  const failure = { errorType: 'Error', errorMessage: 'Cannot read it', errors: [{ code: 7 }] };
+  expect(await served(client.anyRecord, failure)).toEqual(['failed']);
+  expect(await served(client.list, failure)).toEqual(['failed']);
+});
+
+test.each([
+  ['nothing', ''],
+  ['null', 'null'],
+  ['a plain text', 'OK'],
+])('a change that is answered with %s has succeeded', async (_, body) => {
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(body));
+  const { data } = await lastValueFrom(client.change({ name: 'Attic' }));
+  expect(data.payload).toBeUndefined();
+});
+
+test('a plain text is no record', async () => {
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('Busy'));
+  await expect(lastValueFrom(client.unchecked())).rejects.toThrow('wrong shape');
+});
+
 test('without a shape an empty response doesn’t replace a cached one, but an explicit "nothing" does', async () => {
   await served(client.shapeless, good);
   for (const body of [{}, null]) expect(await served(client.shapeless, body)).toEqual([good, 'failed']);
@@ -61,4 +101,11 @@ test.each<[Shape, unknown[], unknown[]]>([
   [recordOf({}), [{}, { a: {} }], [{ a: null }, [{}]]],
 ])('shape %#: what fits and what does not', (shape, fitting, others) => {
   expect([...fitting, ...others].filter((value) => fits(value, shape))).toEqual(fitting);
+});
+
+test.each<[Shape, unknown, unknown]>([
+  [[{ name: text, tags: maybe([text]) }], [{ name: 'a', tags: ['b', ''] }, { name: '' }], [{ name: 'a', tags: ['b'] }]],
+  [{ rooms: recordOf({ id: numeric }) }, { rooms: { a: { id: '7' }, b: null } }, { rooms: { a: { id: 7 } } }],
+])('shape %#: what is left out, or brought into form', (shape, value, sifted) => {
+  expect(sift(value, shape)).toEqual([sifted]);
 });

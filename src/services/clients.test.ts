@@ -4,6 +4,7 @@ import { AuthDataService } from '@/account/session/AuthDataService';
 import { env, rootConfig } from '@/app/core/rootConfig';
 import { createKuvStore } from '@/app/shell/store';
 import { MultipleModeSelection } from '@/notifications/model/notificationRecords';
+import { storage } from '@/platform/storage/storage';
 import { startCloud } from '../../cloud/startCloud';
 import { CacheService } from './CacheService';
 import { sampleWines } from './clients/wines/sampleWines';
@@ -35,9 +36,9 @@ const open = names(
   `fetchLanguagesList retrieveAssetsList getMaintenanceInstructions tryProfileHabit getNearbyPlaces
   findPlaces`,
 );
-/** Operations that send no content type: multipart forms get theirs from the platform, and some services reject any. */
+/** Operations that send no content type: they have no body, or a multipart form, which gets its type from the platform. */
 const bare = names(
-  `updateOtaFirmware updateStatus sendBarcode retrieveFoodItemRefrigerator retrieveFoodCategoryRefrigerator
+  `retrieveFoodItemRefrigerator retrieveFoodCategoryRefrigerator
   retrieveFoodCategoryTemperature retrieveTarNixCategory retrieveFoodListRefrigerator retrieveFoodListInventory
   deleteFoodItemInventoryList deleteShoppingListRef retrieveDetailShoppingList deleteFoodItemShoppingList
   deleteSmartStorageShoppingList retrieveSmartStorageDetailShoppingList itemDetails deleteItem tagList
@@ -165,9 +166,25 @@ describe('with a session', () => {
       { steps: [{ time: 1 }] },
     ],
     ['a list as it is', () => httpClients.configMicroservice.updateWidgets([]), []],
+    [
+      'what also names the record in the path',
+      () => httpClients.cronMicroservice.deleteSchedulation({ macAddress: 'p', type: 'SLEEP' }),
+      { macAddress: 'p', type: 'SLEEP' },
+    ],
   ])('the body has %s', async (_, call, body) => {
     await last(call());
     expect(JSON.parse(sent[0]!.body as string)).toEqual(body);
+  });
+
+  const washes = { programsCounter: 3, mostUsedPrograms: [{ programName: 'COTTON', count: 3 }] };
+  test.each([
+    ['a payload', { payload: washes }, washes],
+    ['an inner payload', { payload: { payload: washes } }, washes],
+    ['a list', { payload: [{ programName: 'MILK', counter: 2 }] }, [{ programName: 'MILK', counter: 2 }]],
+  ])('statistics of programs are read from %s', async (_, body, payload) => {
+    vi.mocked(fetch).mockResolvedValueOnce(Response.json(body));
+    const { data } = await lastValueFrom(httpClients.statisticsMicroService.retrieveStatistics({ macAddress: 'w' }));
+    expect(data).toEqual({ payload });
   });
 
   test('the proposal of a dryer leads to the shop of a known brand', async () => {
@@ -252,6 +269,14 @@ describe('with a session', () => {
     const { data } = await firstValueFrom(retrievePetData());
     await last(deletePet(data.find(({ name }) => name === 'Bello')!.id));
     expect(await shown()).toEqual([before.filter((name) => name !== 'Bello')]);
+  });
+
+  test('a response that the phone can store but not read back is requested again', async () => {
+    const { retrievePetData, addPet } = httpClients.utilityMicroService;
+    await last(addPet({ name: 'Rex' }));
+    const reading = vi.spyOn(storage, 'getItem').mockRejectedValue(new Error('Row too big to fit into CursorWindow'));
+    expect((await lastValueFrom(retrievePetData())).data).toContainEqual(expect.objectContaining({ name: 'Rex' }));
+    reading.mockRestore();
   });
 
   test('a schedule that was never saved is neither changed nor deleted, but the end of a running program is', async () => {

@@ -22,6 +22,9 @@ interface Microservice<Table> {
   demo?: (operation: string) => Promise<DemoAnswers<Table>>;
 }
 
+/** A text where a record belongs is the message of some server on the way. */
+const noText = (body: unknown) => typeof body !== 'string';
+
 type AnyDemoAnswers = Record<string, ((...args: unknown[]) => unknown) | undefined>;
 
 export const isDemoMode = () => {
@@ -73,7 +76,7 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
       timeout: row.timeout,
       authenticate: row.authenticate,
       withApiKeyString: row.apiKey,
-      holds: row.holds,
+      holds: row.holds ?? (row.method === 'GET' ? noText : undefined),
       ignoreCache,
     };
     const answers = send(request, row.store);

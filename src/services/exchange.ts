@@ -22,6 +22,12 @@ export function bodyOf(method: HttpMethod, data: unknown): string | undefined {
   return typeof data === 'string' ? data : JSON.stringify(data);
 }
 
+/** A serialised body is JSON, also where the client names no content type. */
+function headersOf(headers: Headers | null | undefined, data: unknown, body: string | undefined): Headers {
+  const isTyped = Object.keys(headers ?? {}).some((name) => name.toLowerCase() === 'content-type');
+  return { ...(body !== undefined && body !== data && !isTyped && { 'Content-Type': 'application/json' }), ...headers };
+}
+
 export function joinAddress(baseURL: string, url: string, params?: QueryParams | null): string {
   const address = url ? `${baseURL.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}` : baseURL;
   const query = Object.entries(params ?? {})
@@ -36,10 +42,11 @@ function parseBody(text: string, ok: boolean): unknown {
   try {
     return JSON.parse(text) as unknown;
   } catch {
-    // With status 2xx, an HTML page from a proxy or a truncated response is an error. For an error status the body
-    // doesn't matter.
-    if (ok) throw new HttpFailure('The answer is not readable', { isUnreadable: true });
-    return null;
+    // For an error status the body doesn't matter.
+    if (!ok) return null;
+    // With status 2xx, an HTML page from a proxy or a truncated response is an error. Anything else is plain text.
+    if (/^\s*[<{["]/.test(text)) throw new HttpFailure('The answer is not readable', { isUnreadable: true });
+    return text;
   }
 }
 
@@ -76,12 +83,13 @@ export async function exchange(request: Exchange): Promise<Answer<unknown>> {
   if (data instanceof FileUpload) return upload(request, data);
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeout);
+  const body = bodyOf(method, data);
   let response: Response | undefined;
   try {
     response = await fetch(joinAddress(baseURL, url, params), {
       method,
-      headers: headers ?? {},
-      body: bodyOf(method, data),
+      headers: headersOf(headers, data, body),
+      body,
       signal: controller.signal,
     });
     return answerOf(response.status, await response.text());

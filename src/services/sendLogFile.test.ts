@@ -1,8 +1,11 @@
+import { throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../cloud/test/withCloud';
 import { DeveloperCredentialsProvider } from '@/account/session/DeveloperCredentialsProvider';
 import { env } from '@/app/core/rootConfig';
 import { logger } from '@/app/core/logger';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { UtilityMicroservice } from './clients/UtilityMicroservice';
 import { exchange } from './exchange';
 import { signRequest, type StorageKeys } from './signRequest';
 import { utilsSlice } from './state/utilsSlice';
@@ -10,6 +13,8 @@ import { utilsSlice } from './state/utilsSlice';
 const world = withCloud();
 const files = async () =>
   Object.entries((await (await fetch(`${world.cloud.url}/control/files`)).json()) as Record<string, string>);
+
+const lastToast = () => notificationsSlice.select(world.store.getState()).notices.at(-1)?.message;
 
 const put = async (path: string, keys: StorageKeys) => {
   const url = new URL(`${env.LOGS_URL}/${path}`);
@@ -21,6 +26,7 @@ test('a log is uploaded to the person’s own folder, and nobody can write into 
   logger.log('Where it went wrong: über Nacht', { token: 'secret-1' });
   world.store.dispatch(utilsSlice.actions.sendLogsFile(false));
   await vi.waitFor(async () => expect(await files()).toHaveLength(1));
+  await vi.waitFor(() => expect(lastToast()).toBe('PROFILE.LOG_SENT'));
   const [[name, text]] = (await files()) as [[string, string]];
   expect(name).toMatch(/\/logs\/(\w+)\/kuv-\1-\w+\.log$/);
   expect(text).toContain('Where it went wrong: über Nacht');
@@ -34,4 +40,10 @@ test('a log is uploaded to the person’s own folder, and nobody can write into 
     response: { status: 403 },
   });
   expect(await files()).toHaveLength(2);
+});
+
+test('a log that stays here is not called sent', async () => {
+  vi.spyOn(UtilityMicroservice, 'sendLogFile').mockReturnValueOnce(throwError(() => new Error('Offline')));
+  world.store.dispatch(utilsSlice.actions.sendLogsFile(false));
+  await vi.waitFor(() => expect(lastToast()).toBe('NOTICES.CENTRE.NOT_CHANGED'));
 });

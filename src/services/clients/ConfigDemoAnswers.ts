@@ -1,4 +1,5 @@
-import { env } from '@/app/core/rootConfig';
+import { rootConfig } from '@/app/core/rootConfig';
+import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import type { ConfigEntry } from '../configuration/model/Configuration';
 import type { DemoAnswers } from '../model/endpoint';
 import type { configEndpoints } from '../model/configEndpoints';
@@ -34,11 +35,11 @@ const walkthrough = {
   detailsAction: { type: 'IN_APP_SCREEN', screen: 'ACWalkthrough', navParams: { tutorialName: 'AC' } },
 };
 
-/** The files of the demo's receipts are public files of the cloud. */
+/** The photos of the demo's receipts come with the app. */
 const receipts = () =>
   inWords(receiptSamples()).map((receipt) => ({
     ...receipt,
-    imgs: receipt.imgs?.map(({ key }) => ({ key, url: `${new URL(env.API_URL).origin}/receipts/${key}` })),
+    imgs: receipt.imgs?.map(({ key }) => ({ key, url: packagedAddress(`receipt-${receipt.uuid}`) })),
   }));
 
 export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
@@ -63,10 +64,12 @@ export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
     },
   }),
   retrieveSupport: ({ applianceType } = {}) => ({ payload: { support: applianceType === 'AC' ? [walkthrough] : [] } }),
-  retrieveAssistance: () => ({ payload: { country: 'gb', phone: '0800 496 0123', link: `${SITE}/help` } }),
+  retrieveAssistance: () => ({
+    payload: { country: 'gb', phone: rootConfig.demo.helpPhone, link: rootConfig.demo.helpUrl },
+  }),
   getSupportByEmail: () => settings({ FaqMail: 'help@kuv.example', FaqRender: '1', SUPPORT_APPLIANCE_OFFLINE: '1' }),
   getWhatsappConfiguration: () => settings({ policy: `${SITE}/messages`, diagnostic: '0' }),
-  ...supportAnswers(() => new URL(env.API_URL).origin),
+  ...supportAnswers,
   getWarrantyConfiguration: () => ({
     payload: ['DE', 'GB', 'IT'].map((country) => ({ SK: `warranty#${country}#KUV_CARE`, years: 5 })),
   }),

@@ -1,9 +1,10 @@
 import { ProviderType } from '../configuration/model/configEnums';
 import { foodCategoryId, foodCategoryKey, foodCategoryNames, macroCategoryOf } from '../model/records/foodCategories';
-import type { FoodCategory, FoodList } from '../model/records/foodRecords';
+import type { FoodCategory } from '../model/records/foodRecords';
 import { asFoodListItem } from '../model/records/foodViews';
 import { foodPlacesOf } from './foodPlaces';
 import {
+  defaultFoodLists,
   defaultPositions,
   foodCatalogue,
   productOf,
@@ -31,12 +32,6 @@ const macroCategories = [...new Set(Object.values(macroCategoryOf))].map((id) =>
   name: `SMART_INVENTORY.MACRO_CATEGORY.${id}`,
 }));
 
-const foodLists: FoodList[] = [
-  { id: 'fridge', name: 'REF.FOOD_LIST.FRIDGE', type: 'fridge' },
-  { id: 'freezer', name: 'REF.FOOD_LIST.FREEZER', type: 'freezer' },
-  { id: 'pantry', name: 'REF.FOOD_LIST.PANTRY', type: 'pantry' },
-];
-
 const { EDF, EDISON, IBERDROLA, OCTOPUS, OSTROM } = ProviderType;
 
 export const labelInventoryDemoAnswers: DemoAnswers<typeof labelInventoryEndpoints> = {
@@ -48,7 +43,7 @@ export const labelInventoryDemoAnswers: DemoAnswers<typeof labelInventoryEndpoin
   updateTarNixCategory: (_, { categories: [...chosen] }) => ({
     payload: categories.filter(({ id }) => id === chosen.slice(0, 3).find(Boolean)),
   }),
-  retrieveFoodListRefrigerator: () => ({ payload: { foodLists } }),
+  retrieveFoodListRefrigerator: () => ({ payload: { foodLists: defaultFoodLists } }),
   retrieveFoodListInventory: (macAddress) => ({ payload: sampleItems(macAddress).map(asFoodListItem) }),
   retrieveShoppingListRef: ({ macAddress }) => ({
     payload: { foodLists: sampleShoppingLists(macAddress).map(({ list }) => list) },

@@ -1,5 +1,6 @@
+import { perSession } from '@/app/core/untilSessionEnds';
 import { demoAppliances } from '@/appliances/demo/demoAppliances';
-import { MultipleModeSelection, type NotificationEntry } from '@/notifications/model/notificationRecords';
+import { MultipleModeSelection } from '@/notifications/model/notificationRecords';
 import type { DemoAnswers } from '../model/endpoint';
 import type { notificationsEndpoints } from '../model/notificationsEndpoints';
 import { inWords } from './inWords';
@@ -9,16 +10,17 @@ import { sampleDefaultTasks, samplePetTaskHistory, samplePetTasks } from './samp
 const addressOf = (type: string) =>
   demoAppliances.find(({ model }) => model.record.applianceTypeName === type)?.macAddress;
 
-/** Held in memory: changes last until the app is restarted. */
-let history: NotificationEntry[] = sampleHistory(addressOf);
+const notices = perSession(() => ({ history: sampleHistory(addressOf) }));
 
-const present = () => ({ payload: { history } });
+const present = () => ({ payload: { ...notices() } });
 const markAsRead = (isMeant: (date: string) => boolean) => {
-  history = history.map((notice) => (isMeant(notice.date) ? { ...notice, readed: true } : notice));
+  const kept = notices();
+  kept.history = kept.history.map((notice) => (isMeant(notice.date) ? { ...notice, readed: true } : notice));
   return present();
 };
 const takeOut = (ids: readonly string[]) => {
-  history = history.filter(({ date }) => !ids.includes(date));
+  const kept = notices();
+  kept.history = kept.history.filter(({ date }) => !ids.includes(date));
   return present();
 };
 

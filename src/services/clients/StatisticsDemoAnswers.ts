@@ -90,7 +90,7 @@ export const statisticsDemoAnswers: DemoAnswers<typeof statisticsEndpoints> = {
     },
   }),
   retrieveStatistics: ({ macAddress, applianceType, unit }) => ({
-    payload: { payload: programStatistics(cyclesOf(macAddress, unit || applianceType).slice(-DEMO_CYCLES)) },
+    payload: programStatistics(cyclesOf(macAddress, unit || applianceType).slice(-DEMO_CYCLES)),
   }),
   getACStatisticsPrograms: (wanted) => ({
     payload:

@@ -5,6 +5,7 @@ import { statusOf } from '../HttpFailure';
 import type { Body } from '../model/endpoint';
 import { FileUpload } from '../model/FileUpload';
 import type { ServiceName } from '../model/storedFile';
+import { something } from '../model/shape';
 import { utilityEndpoints } from '../model/utilityEndpoints';
 
 const client = defineMicroservice({
@@ -40,7 +41,7 @@ export const UtilityMicroservice = {
       const mimeType = isPdf ? 'application/pdf' : 'image/jpeg';
       return client.updloadGenericFile(new FileUpload({ path: file, fieldName: 'file', mimeType, fields, onProgress }));
     }).pipe(
-      map(({ data }) => data ?? false),
+      map(({ data }) => something(data) && data),
       catchError((error: unknown) => {
         if (statusOf(error)) return of(false as const);
         logger.warn('Error in updloadGenericFile', error);

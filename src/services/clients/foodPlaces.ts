@@ -27,7 +27,7 @@ const places: Record<FoodCategoryName, FridgePlace> = {
 export const foodPlacesOf = (foodCategory: string): FoodLocatorEntry[] =>
   Object.entries(places)
     .filter(([name]) => foodCategoryKey(name as FoodCategoryName) === foodCategory)
-    .map(([name, zone]) => ({ foodCategory, zone, description: `REF.FOOD_LOCATOR.TIPS.${name}` }));
+    .map(([name, zone]) => ({ zone, description: `REF.FOOD_LOCATOR.TIPS.${name}` }));
 
 /** Food for the coldest shelf can also be kept in a TarNix compartment. */
 export const withTarNixRoom = (entries: readonly FoodLocatorEntry[]): FoodLocatorEntry[] =>

@@ -2,6 +2,7 @@ import { addDays, format } from 'date-fns';
 import { foodCategoryId, type FoodCategoryName } from '../model/records/foodCategories';
 import type {
   FoodCatalogueItem,
+  FoodList,
   ShoppingListItem,
   ShoppingListRecord,
   SmartInventoryForm,
@@ -23,24 +24,24 @@ const foods = {
   Carrots: ['VEGETABLES', 28, 300, 1, 'kg'],
   Cheddar: ['CHEESES', 30, 180, 350, 'g'],
   'Chicken breast': ['POULTRY', 2, 270, 400, 'g'],
-  'Cod fillets': ['FISH', 2, 180, 4, 'pz'],
+  'Cod fillets': ['FISH', 1, 180, 4, 'pz'],
   'Cooked ham': ['COLD_CUTS', 5, 60, 150, 'g'],
   'Crème fraîche': ['DAIRY_PRODUCT', 14, 90, 200, 'ml'],
   'Dark chocolate': ['SWEETS', 365, 365, 100, 'g'],
   Eggs: ['EGGS', 28, 120, 10, 'pz'],
   Gherkins: ['PICKLES', 90, 90, 330, 'g'],
   'Greek yoghurt': ['YOGURT', 14, 60, 500, 'g'],
-  Lasagne: ['LEFTOVERS', 3, 90, 2, 'pt'],
+  Lasagne: ['LEFTOVERS', 2, 90, 2, 'pt'],
   Lemons: ['FRUIT', 21, 120, 3, 'pz'],
   Milk: ['DAIRY_PRODUCT', 7, 90, 1, 'l'],
-  'Minced beef': ['MEAT', 2, 120, 500, 'g'],
+  'Minced beef': ['MEAT', 1, 120, 500, 'g'],
   Mozzarella: ['SOFT_CHEESES', 10, 90, 125, 'g'],
   Mustard: ['PICKLES', 180, 180, 200, 'ml'],
   Parmesan: ['CHEESES', 60, 240, 200, 'g'],
   Peas: ['VEGETABLES', 4, 300, 450, 'g'],
   'Pinot Grigio': ['WINE', 730, 730, 75, 'cl'],
-  'Pumpkin soup': ['LEFTOVERS', 3, 90, 4, 'pt'],
-  Salmon: ['FISH', 2, 90, 300, 'g'],
+  'Pumpkin soup': ['LEFTOVERS', 2, 90, 4, 'pt'],
+  Salmon: ['FISH', 1, 90, 300, 'g'],
   'Sourdough bread': ['BREAD', 5, 90, 1, 'pz'],
   Spaghetti: ['PASTA', 720, 720, 500, 'g'],
   Spinach: ['VEGETABLES', 5, 300, 250, 'g'],
@@ -50,7 +51,24 @@ const foods = {
 export type FoodName = keyof typeof foods;
 export const foodNames = Object.keys(foods) as FoodName[];
 
-const usualPlaces: Partial<Record<FoodName, string>> = {
+const places = ['fridge', 'freezer', 'pantry'] as const;
+type BuiltInPlace = (typeof places)[number];
+const nameOfPlace = (place: BuiltInPlace) => `REF.FOOD_LIST.${place.toUpperCase()}`;
+
+/** The service has positions and food lists for the same places, each with ids of their own. */
+export const defaultPositions = places.map((place): SmartInventoryPosition => ({
+  id: `position-${place}`,
+  type: 'default',
+  customName: nameOfPlace(place),
+  preservationType: place,
+}));
+export const defaultFoodLists = places.map((place): FoodList => ({
+  id: `food-list-${place}`,
+  name: nameOfPlace(place),
+  type: place,
+}));
+
+const usualPlaces: Partial<Record<FoodName, BuiltInPlace>> = {
   'Basmati rice': 'pantry',
   'Dark chocolate': 'pantry',
   Peas: 'freezer',
@@ -61,7 +79,8 @@ const usualPlaces: Partial<Record<FoodName, string>> = {
 
 export const foodCatalogue = foodNames.map((name, index): FoodCatalogueItem => {
   const [category, fridgeExpiryTime, freezerExpiryTime] = foods[name];
-  const kept = { fridgeExpiryTime, freezerExpiryTime, inventoryId: usualPlaces[name] };
+  const inventoryId = defaultFoodLists.find(({ type }) => type === usualPlaces[name])?.id;
+  const kept = { fridgeExpiryTime, freezerExpiryTime, inventoryId };
   return { id: index + 1, name, defaultCategoryId: foodCategoryId(category), ...kept };
 });
 
@@ -82,12 +101,13 @@ const barcodes: Partial<Record<string, FoodName>> = {
 
 const inDays = (days: number) => format(addDays(new Date(), days), 'yyyy/MM/dd');
 
-/** The product with this barcode, as bought today and stored in the given place. Null for an unknown barcode. */
-export function productOf(eanCode: string, place?: string | number): SmartInventoryForm | null {
+/** The product with this barcode, as bought today and stored at the given position. Null for an unknown barcode. */
+export function productOf(eanCode: string, positionId?: string | number): SmartInventoryForm | null {
   const name = Object.hasOwn(barcodes, eanCode) && barcodes[eanCode];
   if (!name) return null;
   const [category, inFridge, inFreezer, quantity, unit] = foods[name];
-  const expirationDate = inDays(place === 'freezer' ? inFreezer : inFridge);
+  const position = defaultPositions.find(({ id }) => id === positionId);
+  const expirationDate = inDays(position?.preservationType === 'freezer' ? inFreezer : inFridge);
   return { eanCode, name, category: foodCategoryId(category), expirationDate, quantity, unit };
 }
 
@@ -135,13 +155,6 @@ export const sampleItems = (macAddress: string) =>
   stock.map((row, place) => storedItem(`${macAddress}-food-${place + 1}`, row));
 
 export const sampleTags = ['Homemade', 'Open', 'Organic'];
-
-export const defaultPositions = ['fridge', 'freezer', 'pantry'].map((id): SmartInventoryPosition => ({
-  id,
-  type: 'default',
-  customName: `REF.FOOD_LIST.${id.toUpperCase()}`,
-  preservationType: id,
-}));
 
 const shopping: { name: string; completed: boolean; toBuy: FoodName[]; inCart: FoodName[] }[] = [
   { name: 'Weekly shop', completed: false, toBuy: ['Tomatoes', 'Mozzarella', 'Apples', 'Milk'], inCart: ['Lemons'] },

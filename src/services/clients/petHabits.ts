@@ -13,7 +13,7 @@ export const petHabits: ArticleRow[] = [
     description: 'Two minutes a day spare your pet the dentist.',
     body: `Begin with a finger, a little paste for pets and ten seconds. After a week comes the brush, and only the outer sides matter: the tongue cleans the rest.
 
-Never use your own toothpaste. What makes it foam harms dogs and cats.`,
+Never use your own toothpaste: the xylitol and fluoride in it can poison them.`,
     more,
   },
   {

@@ -25,9 +25,14 @@ export const samplePets: Pet[] = [
       people: 'Loves children, barks at bicycles',
     },
     professionals: [
-      { profession: 'VET', name: 'Dr Marta Keller', phoneNumber: '+39 02 5550 114', address: 'Via dei Tigli 8, Milan' },
-      { profession: 'GROOMER', name: 'Wet Nose Salon', phoneNumber: '+39 02 5550 172' },
-      { profession: 'PET_SITTER', name: 'Jonas next door', phoneNumber: '+39 333 5550 129' },
+      {
+        profession: 'VET',
+        name: 'Dr Marta Keller',
+        phoneNumber: '+44 113 496 0114',
+        address: '8 Linden Road, Leeds',
+      },
+      { profession: 'GROOMER', name: 'Wet Nose Salon', phoneNumber: '+44 113 496 0172' },
+      { profession: 'PET_SITTER', name: 'Jonas next door', phoneNumber: '+44 7700 900129' },
     ],
     createdAtUnix: 1_735_689_600,
   },
@@ -46,7 +51,7 @@ export const samplePets: Pet[] = [
         { name: 'PET.CAT_VACCINES.PARVOVIRUS', date: '2024-09-20' },
       ],
     },
-    professionals: [{ profession: 'VET', name: 'Dr Marta Keller', phoneNumber: '+39 02 5550 114' }],
+    professionals: [{ profession: 'VET', name: 'Dr Marta Keller', phoneNumber: '+44 113 496 0114' }],
     createdAtUnix: 1_748_736_000,
   },
   {

@@ -11,10 +11,10 @@ const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
 const leave = vi.fn<() => void>();
 let move = (_: Acceleration) => {};
 
-const start = async (now: string, wakeUpHour: number) => {
+const start = async (now: string, wakeUpTime: string) => {
   vi.setSystemTime(new Date(now));
   const sensor = DeviceSensorServiceModule.getInstance();
-  sensor.initialize(wakeUpHour, 'Resume?');
+  sensor.initialize('washer', wakeUpTime, 'Resume?');
   await sensor.startListening();
   return sensor;
 };
@@ -39,10 +39,13 @@ afterEach(() => {
 });
 
 test('the reminder comes when the phone is picked up after the hour, once, and not during the night', async () => {
-  await start('2026-03-01T23:10:00', 7);
-  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ date: new Date('2026-03-02T08:00:00') }));
+  await start('2026-03-01T23:10:00', '07:45');
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ date: new Date('2026-03-02T08:45:00') }));
   pickUp();
-  vi.setSystemTime(new Date('2026-03-02T07:00:00'));
+  vi.setSystemTime(new Date('2026-03-02T07:44:00'));
+  pickUp();
+  expect(show).toHaveBeenCalledOnce();
+  vi.setSystemTime(new Date('2026-03-02T07:45:00'));
   move({ x: 0, y: 0.69, z: 0.71 });
   expect(show).toHaveBeenCalledOnce();
   pickUp();
@@ -52,9 +55,11 @@ test('the reminder comes when the phone is picked up after the hour, once, and n
 });
 
 test('an hour that is still to come is today, and a cycle that no longer waits needs no reminder', async () => {
-  const sensor = await start('2026-03-02T01:00:00', 7);
+  const sensor = await start('2026-03-02T01:00:00', '07:00');
   expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ date: new Date('2026-03-02T08:00:00') }));
-  await sensor.stopListening();
+  await sensor.stopReminding('dryer');
+  expect(cancel).not.toHaveBeenCalled();
+  await sensor.stopReminding('washer');
   expect(cancel).toHaveBeenCalledWith('later');
   expect(leave).toHaveBeenCalledOnce();
 });

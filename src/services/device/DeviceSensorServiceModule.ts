@@ -1,8 +1,9 @@
 import { addDays } from 'date-fns/addDays';
 import { addHours } from 'date-fns/addHours';
 import { isAfter } from 'date-fns/isAfter';
-import { setHours } from 'date-fns/setHours';
-import { startOfHour } from 'date-fns/startOfHour';
+import { addMinutes } from 'date-fns/addMinutes';
+import { startOfDay } from 'date-fns/startOfDay';
+import { minutesOfTime } from '@/app/core/dates';
 import { Service } from '@/app/core/Service';
 import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
 import { accelerometer } from '@/platform/sensors/accelerometer';
@@ -19,14 +20,17 @@ const distance = (a: Acceleration, b: Acceleration) => Math.hypot(a.x - b.x, a.y
  * phone that has put the app to sleep by then reminds them an hour later by itself.
  */
 export class DeviceSensorServiceModule extends Service {
+  private macAddress = '';
   private wakeUp = new Date();
   private message = '';
   private leave?: () => void;
   private later?: Promise<string | undefined>;
 
-  initialize(wakeUpHour: number, message: string) {
+  /** The time is "HH:mm". */
+  initialize(macAddress: string, wakeUpTime: string, message: string) {
     const now = new Date();
-    const today = setHours(startOfHour(now), wakeUpHour);
+    const today = addMinutes(startOfDay(now), minutesOfTime(wakeUpTime));
+    this.macAddress = macAddress;
     this.wakeUp = isAfter(today, now) ? today : addDays(today, 1);
     this.message = message;
   }
@@ -45,6 +49,11 @@ export class DeviceSensorServiceModule extends Service {
       void this.stopListening();
       void notices.sendPushLocalNotification(notice);
     }, READING_MS);
+  }
+
+  /** The cycle of another appliance may still be waiting. */
+  async stopReminding(macAddress: string) {
+    if (macAddress === this.macAddress) await this.stopListening();
   }
 
   async stopListening() {

@@ -3,7 +3,6 @@ import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
-import { configSlice } from '../configuration/state/configSlice';
 import { underSpinner } from '../configuration/underSpinner';
 import { utilsSlice } from '../state/utilsSlice';
 import { DeviceSensorServiceModule } from './DeviceSensorServiceModule';
@@ -46,18 +45,21 @@ export const deviceEpics = [
     utilsSlice.selectors.isHandlingLaunchLink(state) ? underSpinner(untilSessionEnds(NEVER)) : [],
   ),
 
-  defineEpic('getAccelerometerDataEpic', actions.startAccelerometer, 'latest', ({ payload: { macAddress } }, state) => {
-    const { timeRange } = configSlice.selectors.getGoodnightOption(state)?.[macAddress] ?? {};
-    const wakeUpHour = Number.parseInt(timeRange?.morningTime ?? '', 10) || 0;
-    const sensor = DeviceSensorServiceModule.getInstance();
-    sensor.initialize(wakeUpHour, translate(RESUME_MESSAGE));
-    return silently(sensor.startListening());
-  }),
+  defineEpic(
+    'getAccelerometerDataEpic',
+    actions.startAccelerometer,
+    'latest',
+    ({ payload: { macAddress, wakeUpTime } }) => {
+      const sensor = DeviceSensorServiceModule.getInstance();
+      sensor.initialize(macAddress, wakeUpTime, translate(RESUME_MESSAGE));
+      return silently(sensor.startListening());
+    },
+  ),
   defineEpic(
     'stopAccelerometerListeningEpic',
     actions.stopAccelerometerListening,
     'inTurn',
-    () => silently(DeviceSensorServiceModule.getInstance().stopListening()),
+    ({ payload: macAddress }) => silently(DeviceSensorServiceModule.getInstance().stopReminding(macAddress)),
     { failureText: 'Uncaught error in stop-accelerometer-listening epic:' },
   ),
 ];

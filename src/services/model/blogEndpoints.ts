@@ -1,8 +1,9 @@
 import type { CmsPage, StructuredContent } from './records/CmsPage';
+import { cmsContentShape, ofContents } from './records/cmsShape';
 import { structureId } from './records/cmsStructures';
 import { env } from '@/app/core/rootConfig';
 import { endpoints } from './endpoint';
-import { get, inDemo, keptFor, notInDemo, post, remove, type Done } from './rows';
+import { assumed, get, inDemo, keptFor, notInDemo, post, remove, type Done } from './rows';
 
 type Languages = readonly string[];
 
@@ -10,7 +11,7 @@ type Languages = readonly string[];
 const PET = 'PET';
 
 const cms = { language: 'cms' } as const;
-const cached = { ...cms, ...keptFor(env.KUV_ENV === 'prd' ? 60 : 0), holds: { items: [{}] } } as const;
+const cached = { ...cms, ...ofContents, ...keptFor(env.KUV_ENV === 'prd' ? 60 : 0) } as const;
 const CONTENTS = 'o/headless-delivery/v1.0/content-structures/:structure/structured-contents';
 const NEWEST = 'sort=datePublished%3Adesc&lang=:lang';
 const PAGE = `${CONTENTS}?page=:page&pageSize=7&${NEWEST}`;
@@ -57,10 +58,10 @@ export const blogEndpoints = endpoints({
       params: { filter: createInformationalContentQueryString(topics) },
     }),
   }),
-  retrieveArticle: get<(id: number) => StructuredContent>('o/headless-delivery/v1.0/structured-contents/:id', {
+  retrieveArticle: get<(id: number) => StructuredContent>('o/headless-delivery/v1.0/structured-contents/:id', assumed, {
     ...cached,
     ...inDemo,
-    holds: { contentFields: [{}] },
+    holds: cmsContentShape,
     request: (id) => ({ path: { id } }),
   }),
   retrieveDiscoveryArticles: get<(page: number) => CmsPage>(`${CONTENTS}?page=:page`, cached, {
@@ -109,7 +110,7 @@ export const blogEndpoints = endpoints({
 
   getECommerceContent: get<
     (of: { structureId: string; page?: number; availableStructureLanguages?: Languages }) => CmsPage
-  >(`${CONTENTS}?page=:page`, cms, notInDemo, {
+  >(`${CONTENTS}?page=:page`, cms, ofContents, notInDemo, {
     request: ({ structureId: structure, page = 1, availableStructureLanguages: languages }) => ({
       path: { structure, page },
       languages,
@@ -128,7 +129,7 @@ export const blogEndpoints = endpoints({
   }),
   retrievePetEncyclopediaArticles: get<
     (page?: number, topics?: readonly (string | number)[], languages?: Languages, pageSize?: number) => CmsPage
-  >(`${CONTENTS}?${NEWEST}&page=:page&pageSize=:pageSize`, cms, inDemo, {
+  >(`${CONTENTS}?${NEWEST}&page=:page&pageSize=:pageSize`, cms, ofContents, inDemo, {
     request: (page = 1, topics = [], languages = [], pageSize = 100) => ({
       path: { structure: structureId('pet-encyclopedia-articles'), page, pageSize },
       params: { filter: createInformationalContentQueryString(topics) },
@@ -140,8 +141,11 @@ export const blogEndpoints = endpoints({
     service: 'utils',
     ...inDemo,
   }),
-  saveFavoriteBlogArticle: post<(article: object) => Done>('liferay/favourite', { service: 'utils', ...inDemo }),
-  removeFavoriteBlogArticle: remove<(article: { id: string | number }) => Done>('liferay/favourite/:id', {
+  saveFavoriteBlogArticle: post<(article: object) => Done>('liferay/favourite', assumed, {
+    service: 'utils',
+    ...inDemo,
+  }),
+  removeFavoriteBlogArticle: remove<(article: { id: string | number }) => Done>('liferay/favourite/:id', assumed, {
     service: 'utils',
     ...inDemo,
   }),

@@ -8,7 +8,7 @@ import type {
 import type { HeatPumpSchedule } from './records/heatPump';
 import type { NewPurifierSchedule, PurifierRoom, PurifierSchedule } from './records/purifier';
 import { endpoints, type Body } from './endpoint';
-import { aList, freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, type Done } from './rows';
+import { assumed, aList, freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
 type EndOf<Target> = Target & { scheduleEnd?: boolean };
@@ -22,7 +22,7 @@ const heatPumpChange = { drops: HEAT_PUMP };
 
 /** The scheduling service: programs that start by themselves, and reminders. */
 export const cronEndpoints = endpoints({
-  getACScheduledPrograms: get<(macAddress: string) => Body<AirConditionerSchedules>>(
+  getACScheduledPrograms: get<(macAddress: string) => Body<AirConditionerSchedule[]>>(
     'air-conditioner/:macAddress',
     freshFor(0),
     laterNothing,
@@ -44,14 +44,21 @@ export const cronEndpoints = endpoints({
     keptFor(0),
     laterNothing,
   ),
-  sendACGroupScheduleProgram: post<(schedule: GroupSchedule) => Done>('air-conditioner-group', notInDemo, groups),
+  sendACGroupScheduleProgram: post<(schedule: GroupSchedule) => Done>(
+    'air-conditioner-group',
+    assumed,
+    notInDemo,
+    groups,
+  ),
   updateACGroupScheduleProgram: put<(schedule: GroupSchedule, id: string) => Done>(
     'air-conditioner-group/:id',
+    assumed,
     notInDemo,
     groups,
   ),
   deleteACGroupScheduleProgram: remove<(group: EndOf<{ groupId: string }>, id: string) => Done>(
     'air-conditioner-group/:id',
+    assumed,
     notInDemo,
     groups,
   ),
@@ -64,51 +71,86 @@ export const cronEndpoints = endpoints({
       holds: { scheduling: [] },
     },
   ),
-  insertATWSchedule: post<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, heatPumpChange),
-  updateATWSchedule: put<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, heatPumpChange),
-  deleteATWSchedule: remove<(schedule: OfMac<{ SK: string }>) => Done>(HEAT_PUMP, heatPumpChange),
+  insertATWSchedule: post<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, assumed, heatPumpChange, whole),
+  updateATWSchedule: put<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, assumed, heatPumpChange, whole),
+  deleteATWSchedule: remove<(schedule: OfMac<{ SK: string }>) => Done>(HEAT_PUMP, assumed, heatPumpChange, whole),
 
-  /** The response contains the id, and the start time in UTC. */
-  sendScheduledProgram: post<(program: ScheduledProgram) => Body<{ id: number; hours: number; minutes: number }>>(
+  /** The response may contain the id, and the start time in UTC. */
+  sendScheduledProgram: post<(program: ScheduledProgram) => Partial<Body<Partial<ScheduledProgram>>>>(
     'program',
+    assumed,
     notInDemo,
-    { holds: { payload: { hours: Number.isInteger, minutes: Number.isInteger } } },
   ),
-  editScheduledProgram: put<(program: ScheduledProgram) => Done>('program/:id', notInDemo),
+  editScheduledProgram: put<(program: ScheduledProgram) => Done>('program/:id', assumed, notInDemo, whole),
   deleteScheduledProgram: remove<(program: { macaddress: string; creationdate: string }) => Done>(
     'program/:creationdate',
+    assumed,
     notInDemo,
+    whole,
   ),
   scheduledSuperBoostProgramRef: post<(macAddress: string, command: { setup: unknown }) => Done>(
     'refrigerator/:macAddress/super-boost',
+    assumed,
     inDemo,
   ),
 
-  getScheduledDataAP: get<(macAddress: string) => Body<PurifierSchedule>>('air-purifier/:macAddress', inDemo, {
+  getScheduledDataAP: get<(macAddress: string) => Body<PurifierSchedule>>('air-purifier/:macAddress', assumed, inDemo, {
     holds: { payload: {} },
   }),
   sendScheduleAP: post<(schedule: OfMac<NewPurifierSchedule & { timezoneOffset: number }>) => Done>(
     'air-purifier/:macAddress/:type',
+    assumed,
+    inDemo,
+    whole,
+  ),
+  deleteSchedulation: remove<(schedule: OfMac<{ type: string }>) => Done>(
+    'air-purifier/:macAddress/:type',
+    assumed,
+    inDemo,
+    whole,
+  ),
+  getQBreviaData: get<(macAddress: string) => Body<PurifierRoom[]>>(
+    'qbrevia?macAddress=:macAddress',
+    assumed,
+    inDemo,
+    aList,
+  ),
+  sendCreationRoom: post<(room: OfMac<{ roomName: string; active: boolean; date: string }>) => Done>(
+    'qbrevia',
+    assumed,
     inDemo,
   ),
-  deleteSchedulation: remove<(schedule: OfMac<{ type: string }>) => Done>('air-purifier/:macAddress/:type', inDemo),
-  getQBreviaData: get<(macAddress: string) => Body<PurifierRoom[]>>('qbrevia?macAddress=:macAddress', inDemo, aList),
-  sendCreationRoom: post<(room: OfMac<{ roomName: string; active: boolean; date: string }>) => Done>('qbrevia', inDemo),
   editReminderRoom: put<(room: OfMac<{ id: string; roomName: string; active: boolean; date: string }>) => Done>(
     'qbrevia/:id',
+    assumed,
     inDemo,
+    whole,
   ),
-  deleteCreatedRoom: remove<(room: OfMac<{ roomId: string }>) => Done>('qbrevia/:roomId', inDemo),
+  deleteCreatedRoom: remove<(room: OfMac<{ roomId: string }>) => Done>('qbrevia/:roomId', assumed, inDemo, whole),
 
-  deleteFilterClean: remove<(appliance: OfMac) => Done>('reminder/:macAddress/filter-cleaning', notInDemo),
-  deleteFilterCleanComplete: remove<(appliance: OfMac) => Done>('reminder/:macAddress/filter-cleaned', notInDemo),
+  deleteFilterClean: remove<(appliance: OfMac) => Done>(
+    'reminder/:macAddress/filter-cleaning',
+    assumed,
+    notInDemo,
+    whole,
+  ),
+  deleteFilterCleanComplete: remove<(appliance: OfMac) => Done>(
+    'reminder/:macAddress/filter-cleaned',
+    assumed,
+    notInDemo,
+    whole,
+  ),
   deleteFavoriteReminder: remove<(reminder: OfMac<{ reminderId: string }>) => Done>(
     'reminder/:macAddress/favourite/:reminderId',
+    assumed,
+    inDemo,
+    whole,
+  ),
+  updatePeriodicalReminder: put<(reminder: { data: OfMac<Record<string, unknown>> }) => Done>(
+    'reminder',
+    assumed,
     inDemo,
   ),
-  updatePeriodicalReminder: put<(reminder: { data: OfMac<Record<string, unknown>> }) => Done>('reminder', inDemo, {
-    request: ({ data }) => ({ body: data }),
-  }),
-  getAsCleanCoilDustReminder: get<(macAddress: string) => Done>('reminder/:macAddress/coil-dust', inDemo),
-  putAsCleanCoilDustReminder: put<(macAddress: string) => Done>('reminder/:macAddress/coil-dust', inDemo),
+  getAsCleanCoilDustReminder: get<(macAddress: string) => Done>('reminder/:macAddress/coil-dust', assumed, inDemo),
+  putAsCleanCoilDustReminder: put<(macAddress: string) => Done>('reminder/:macAddress/coil-dust', assumed, inDemo),
 });

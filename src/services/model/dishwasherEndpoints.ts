@@ -1,9 +1,12 @@
 import { endpoints, type Body } from './endpoint';
-import { get } from './rows';
+import { assumed, get } from './rows';
 
-export const dishwasherEndpoints = endpoints({
-  /** The energy label of each program. */
-  getEnergyEfficiency: get<(functionalId: string | number) => Body<{ programs: unknown[] }>>(
-    'energy-efficiency/:functionalId',
-  ),
-});
+export const dishwasherEndpoints = endpoints(
+  {
+    /** The energy label of each program. */
+    getEnergyEfficiency: get<(functionalId: string | number) => Body<{ programs: unknown[] }>>(
+      'energy-efficiency/:functionalId',
+    ),
+  },
+  assumed,
+);

@@ -66,7 +66,7 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
    * below.
    */
   drops?: string | readonly string[];
-  /** Sends no content type, so that the platform sets the one of a multipart form, with its boundary. */
+  /** Names no content type: a multipart form gets the platform's, with its boundary, and any other body is JSON. */
   bare?: boolean;
   /** False sends the request without session tokens. */
   authenticate?: boolean;
@@ -80,6 +80,8 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
   demo?: 'delayed' | 'atOnce' | 'empty' | 'emptyLater' | 'never';
   /** The delay of the demo response in milliseconds, if it isn't the default. */
   demoMs?: number;
+  /** The maker hasn't stated this request: method, path and form are our own choice. */
+  isAssumed?: true;
 }
 
 /** Sets the type of the response's body in a row. */
@@ -88,8 +90,11 @@ export const as =
   (data: never): Data =>
     data;
 
-/** Checks the type of a table of endpoints, and keeps the exact types of its rows. */
-export const endpoints = <Table extends Record<string, Endpoint>>(table: Table) => table;
+/** Checks the type of a table of endpoints, and keeps the exact types of its rows. `all` are traits of every row. */
+export function endpoints<Table extends Record<string, Endpoint>>(table: Table, all?: Partial<Endpoint>): Table {
+  for (const row of Object.values(table)) Object.assign(row, all);
+  return table;
+}
 
 type ArgsOf<Row> = Row extends { request: (...args: infer Args) => RequestParts } ? Args : [];
 type DataOf<Row> = Row extends { answer: (data: never) => infer Data } ? Data : Body<unknown>;

@@ -11,9 +11,9 @@ import type {
 } from './records/Recipe';
 import type { FilterCatalogue, RecipeSearch } from './records/recipeFilters';
 import { endpoints, type Body, type QueryParams } from './endpoint';
-import { maybe, text } from './shape';
+import { isRecord, maybe, text } from './shape';
 import type { HoodSync } from './records/HoodSync';
-import { get, inDemo, post, put, remove, type Done } from './rows';
+import { assumed, get, inDemo, post, put, remove, type Done } from './rows';
 
 type Of<More = {}> = { macAddress: string } & More;
 type OfModel = { applianceType: string; series?: string; seriesVersion?: string; brand?: string };
@@ -22,6 +22,9 @@ type Favourite = Of<{ applianceType: string; recipeId: string; seriesVersion?: s
 
 const commands = { service: 'commands' } as const;
 const OWN = ':macAddress/user-customization';
+
+/** Some lists have each recipe in a record of its own. */
+const listed = (entry: unknown) => isRecord(entry) && ([isRecord(entry.recipe) ? entry.recipe : entry] as const);
 
 /** Removes the appliance's id from the record at every depth: the service expects it only in the path. */
 const withoutMacAddress = (program: object): unknown =>
@@ -92,21 +95,9 @@ export const hobsEndpoints = endpoints({
   }),
   sendFilters: post<(filter: RecipeSearch, query?: QueryParams) => RecipeList>('recipes/filtered', inDemo, {
     request: (filter, params) => ({ body: filter, params }),
-    holds: { recipes: [{}] },
+    holds: { recipes: [listed] },
   }),
-  getFilters: get<(of: OfModel) => FilterCatalogue>('recipes/filters', inDemo, {
-    holds: {
-      courses: [],
-      diets: [],
-      mainIngredients: [],
-      countries: [],
-      occasions: [],
-      intolerances: [],
-      seasons: [],
-      duration: {},
-      difficulty: {},
-    },
-  }),
+  getFilters: get<(of: OfModel) => Partial<FilterCatalogue>>('recipes/filters', assumed, inDemo, { holds: {} }),
   sendIngredients: post<
     (wanted: Partial<OfModel> & { ingredients: readonly string[]; limit?: number }) => Body<{ recipes?: Recipe[] }>
   >('ingredients/filtered', inDemo),
@@ -114,15 +105,24 @@ export const hobsEndpoints = endpoints({
     (
       page: Of<{ applianceType: string; offset: number; limit: number; lang: string }>,
     ) => Body<{ ingredientsResult?: CatalogueIngredient[] }>
-  >('ingredients', inDemo),
+  >('ingredients', assumed, inDemo),
   retriveMainIngredients: post<(wanted: { applianceType?: string }) => Body<{ mainIngredients: readonly string[] }>>(
     'ingredients/main',
+    assumed,
     inDemo,
   ),
-  sendIsFavourite: put<(of: Favourite) => Body<RecipeRecord | undefined>>('favourite-recipes/:recipeId', inDemo),
-  favouriteDelete: remove<(of: Favourite) => Body<RecipeRecord | undefined>>('favourite-recipes/:recipeId', inDemo),
+  sendIsFavourite: put<(of: Favourite) => Body<RecipeRecord | undefined>>(
+    'favourite-recipes/:recipeId',
+    assumed,
+    inDemo,
+  ),
+  favouriteDelete: remove<(of: Favourite) => Body<RecipeRecord | undefined>>(
+    'favourite-recipes/:recipeId',
+    assumed,
+    inDemo,
+  ),
 
-  sendCreatedRecipe: post<(recipe: { applianceType: string; data: OwnRecipeDraft }) => OwnRecipe>(
+  sendCreatedRecipe: post<(recipe: { applianceType: string; data: OwnRecipeDraft }) => OwnRecipe | {}>(
     'user-recipes/:applianceType',
     inDemo,
     {
@@ -131,11 +131,12 @@ export const hobsEndpoints = endpoints({
   ),
   editCreatedRecipe: put<
     (recipe: Of<{ applianceType: string; recipeId: string; data: OwnRecipeDraft }>) => Body<OwnRecipeDraft>
-  >('user-recipes/:applianceType/:recipeId', inDemo, {
+  >('user-recipes/:applianceType/:recipeId', assumed, inDemo, {
     request: ({ applianceType, recipeId, data }) => ({ path: { applianceType, recipeId }, body: data }),
   }),
   deleteUcreateRecipe: remove<(recipe: { applianceType: string; recipeId: string }) => Done>(
     'user-recipes/:applianceType/:recipeId',
+    assumed,
     inDemo,
   ),
 
@@ -156,11 +157,15 @@ export const hobsEndpoints = endpoints({
       },
     },
   ),
-  getTolvitasteClusters: get<() => Clusters | undefined>('tolvitaste-clusters', inDemo),
-  retrieveTimelapses: get<(camera: Of) => { records?: TimelapseRecord[] }>('timelapses', inDemo, {
+  getTolvitasteClusters: get<() => Clusters | undefined>('tolvitaste-clusters', assumed, inDemo),
+  retrieveTimelapses: get<(camera: Of) => { records?: TimelapseRecord[] }>('timelapses', assumed, inDemo, {
     holds: { records: maybe([{}]) },
   }),
-  deleteTimelapses: remove<(films: Of<{ ids: readonly TimelapseRecord['id'][] }>) => Done>('timelapses', inDemo),
+  deleteTimelapses: remove<(films: Of<{ ids: readonly TimelapseRecord['id'][] }>) => Done>(
+    'timelapses',
+    assumed,
+    inDemo,
+  ),
 
   getTolviSync: get<
     (macAddress: string) => Body<{ tolvisync?: { on: boolean; hob?: Of }; activation?: { on: boolean } }>

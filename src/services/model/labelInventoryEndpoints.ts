@@ -6,6 +6,7 @@ import type { CareRules, PhotoAdvice } from './records/programAdvice';
 import { endpoints, type Body } from './endpoint';
 import type { FileUpload } from './FileUpload';
 import {
+  assumed,
   aList,
   get,
   inDemo,
@@ -17,10 +18,11 @@ import {
   put,
   remove,
   storedFirst,
+  whole,
   withoutSession,
   type Done,
 } from './rows';
-import { maybe, text } from './shape';
+import { listOrNone, maybe, text } from './shape';
 
 type Id = string | number;
 /** `macAddress` is the refrigerator's, or "widget" for the inventory of the home screen's widget. */
@@ -39,8 +41,6 @@ const REF = 'refrigerator/:macAddress';
 const change = { drops: REF };
 /** `data` is the request's body; the other members are for the path. */
 const withData = { request: ({ data, ...path }: any) => ({ path, body: data }) };
-/** The whole record is sent as the body, and also fills the path. */
-const whole = { request: (list: any) => ({ path: list, body: list }) };
 
 const STORAGE = 'smart-inventory/:macAddress';
 const storageChange = { drops: STORAGE };
@@ -83,7 +83,7 @@ export const labelInventoryEndpoints = endpoints({
   retrieveFoodLocatorCategories: get<(brand?: string, series?: string) => Body<Food.FoodLocatorCategory[]>>(
     'food-locator-categories',
     keptFor(60),
-    aList,
+    { holds: { payload: listOrNone({}) } },
     { request: (brand, series) => ({ params: { series, brand } }) },
   ),
   retrieveTarNixCategory: get<(macAddress: string) => Body<{ category1?: Id; category2?: Id }>>(
@@ -207,6 +207,7 @@ export const labelInventoryEndpoints = endpoints({
   ),
   retrieveSmartInventoryTags: get<() => Body<{ records: Food.SmartInventoryTag[] }>>(
     'smart-inventory/tags',
+    assumed,
     listIn('records'),
     inDemo,
   ),
@@ -220,14 +221,24 @@ export const labelInventoryEndpoints = endpoints({
     `${STORAGE}/items`,
     notInDemo,
   ),
-  createSmartInventoryItem: post<(item: Of<{ item: Food.SmartInventoryForm }>) => Done>(`${STORAGE}/items`, inDemo, {
-    request: ({ macAddress, item }) => ({ path: { macAddress }, body: item }),
-  }),
+  createSmartInventoryItem: post<(item: Of<{ item: Food.SmartInventoryForm }>) => Done>(
+    `${STORAGE}/items`,
+    assumed,
+    inDemo,
+    {
+      request: ({ macAddress, item }) => ({ path: { macAddress }, body: item }),
+    },
+  ),
   multipleInsertSmartInventoryItems: post<(list: Of<{ items: readonly Food.SmartInventoryForm[] }>) => Done>(
     `${STORAGE}/items/bulk`,
+    assumed,
     inDemo,
   ),
-  removeSmartInventoryItems: post<(list: Of<{ itemIds: readonly Id[] }>) => Done>(`${STORAGE}/items/remove`, inDemo),
+  removeSmartInventoryItems: post<(list: Of<{ itemIds: readonly Id[] }>) => Done>(
+    `${STORAGE}/items/remove`,
+    assumed,
+    inDemo,
+  ),
   /** Null for the barcode of an unknown product. */
   sendBarcode: post<(code: { eanRecognized: string; inventoryId?: Id }) => Body<Food.SmartInventoryForm | null>>(
     'smart-inventory/ean',
@@ -242,17 +253,20 @@ export const labelInventoryEndpoints = endpoints({
     aList,
     inDemo,
   ),
-  getSmartInventoryPositionDetails: get<(position: { id: Id }) => Done>('smart-inventory/positions/:id', inDemo),
-  createSmartInventoryPosition: post<(position: { customName: string }) => Body<Food.SmartInventoryPosition>>(
-    'smart-inventory/positions',
-    positionChange,
+  getSmartInventoryPositionDetails: get<(position: { id: Id }) => Done>(
+    'smart-inventory/positions/:id',
+    assumed,
     inDemo,
   ),
+  createSmartInventoryPosition: post<
+    (position: { customName: string }) => Body<Food.SmartInventoryPosition | undefined>
+  >('smart-inventory/positions', assumed, positionChange, inDemo),
   updateSmartInventoryPosition: put<
-    (position: { id: Id; customName: string }) => Body<{ records: Food.SmartInventoryPosition[] }>
-  >('smart-inventory/positions/:id', positionChange, inDemo),
+    (position: { id: Id; customName: string }) => Body<{ records?: Food.SmartInventoryPosition[] } | undefined>
+  >('smart-inventory/positions/:id', assumed, positionChange, inDemo),
   deleteSmartInventoryPosition: remove<(position: { id: Id }) => Body<Food.SmartInventoryPosition[]>>(
     'smart-inventory/positions/:id',
+    assumed,
     positionChange,
     inDemo,
   ),
@@ -291,9 +305,9 @@ export const labelInventoryEndpoints = endpoints({
 
   // Laundry and dishes.
   /** The wardrobe. */
-  itemList: get<() => Body<{ labels: GarmentLabel[] }>>('label', storedFirst, listIn('labels'), inDemo),
+  itemList: get<() => Body<{ labels: GarmentLabel[] }>>('label', assumed, storedFirst, listIn('labels'), inDemo),
   itemDetails: get<(id: string) => Body<GarmentLabel>>('label/:id', shownFirst, notInDemo),
-  updateItem: put<(garment: GarmentLabel) => Body<GarmentLabel>>('label/:id', { drops: 'label' }, inDemo, {
+  updateItem: put<(garment: GarmentLabel) => Body<GarmentLabel>>('label/:id', assumed, { drops: 'label' }, inDemo, {
     request: ({ id, ...body }) => ({ path: { id }, body: { id, ...body } }),
   }),
   deleteItem: remove<(id: string) => Done>('label/:id', shownFirst, { drops: 'label' }, inDemo),
@@ -308,6 +322,7 @@ export const labelInventoryEndpoints = endpoints({
   tagList: get<() => Body<{ tags: string[] }>>('tags', bare, keptFor(15), { holds: { payload: { tags: [] } } }, inDemo),
   retrieveInventoryRules: get<(applianceType: string, brand: string) => Body<CareRules>>(
     'inventory-rules/:applianceType/:brand',
+    assumed,
     inDemo,
   ),
   retrieveWashLoadCapacities: get<() => Record<string, { Garment: string; Weight: number }>>(

@@ -1,6 +1,12 @@
 import { env } from '@/app/core/rootConfig';
 
-/** The services of the maker's cloud, each with its path below the API's URL. */
+/**
+ * The addresses of the services as JSON: `{"blog": "https://cms.example/", "pet/v3": "pets/3/"}`, each by its name, also
+ * with a version or with "Cached" for the cached API. A path lies below the API's URL.
+ */
+const configured = JSON.parse(process.env.EXPO_PUBLIC_SERVICES ?? '{}') as Record<string, string | undefined>;
+
+/** The services of the maker's cloud, each with its path below the API's URL if nothing else is configured. */
 const paths = {
   commands: 'commands',
   commandsV2: 'commands/v2',
@@ -44,9 +50,12 @@ export interface ServiceAddress {
   cached?: boolean;
 }
 
-/** Services of third parties. If no URL is configured, the maker's cloud is used. */
-const elsewhere: Partial<Record<ServiceKey, string>> = { places: process.env.EXPO_PUBLIC_PLACES_URL };
+const withSlash = (address: string) => address.replace(/\/*$/, '/');
 
 /** The base address of a service; it ends with "/". */
-export const addressOf = ({ service, version, cached }: ServiceAddress) =>
-  elsewhere[service] ?? `${cached ? env.API_URL_CACHED : env.API_URL}${paths[service]}/${version ? `${version}/` : ''}`;
+export function addressOf({ service, version, cached }: ServiceAddress) {
+  const suffix = version ? `/${version}` : '';
+  const exact = (cached && configured[`${service}Cached${suffix}`]) || configured[`${service}${suffix}`];
+  const place = withSlash(exact ?? `${withSlash(configured[service] ?? paths[service])}${version ?? ''}`);
+  return /^https?:/.test(place) ? place : `${cached ? env.API_URL_CACHED : env.API_URL}${place}`;
+}

@@ -3,9 +3,24 @@ import type {
   NotificationHistory,
   NotificationSettings,
 } from '@/notifications/model/notificationRecords';
+import type { DeviceToken } from './records/DeviceToken';
 import type { PetTask } from './records/PetTask';
 import { endpoints, type Body, type QueryParams } from './endpoint';
-import { freshFor, get, inDemo, keptFor, listIn, patch, post, put, remove, type Done } from './rows';
+import {
+  assumed,
+  freshFor,
+  get,
+  inDemo,
+  keptFor,
+  listIn,
+  notInDemo,
+  patch,
+  post,
+  put,
+  remove,
+  whole,
+  type Done,
+} from './rows';
 
 type Ids = { ids: readonly string[] };
 type History = Body<NotificationHistory>;
@@ -25,8 +40,8 @@ export const notificationsEndpoints = endpoints({
     inDemo,
   ),
   setAsReadNotification: put<(id: string) => History>('history/:id', inDemo),
-  setNotificationsAsRead: post<(notices: Ids) => History>('history/read-many', inDemo),
-  setAllNotificationsAsRead: post<() => History>('history/read-all', inDemo),
+  setNotificationsAsRead: post<(notices: Ids) => History>('history/read-many', assumed, inDemo),
+  setAllNotificationsAsRead: post<() => History>('history/read-all', assumed, inDemo),
   updateNotificationList: post<(change: Ids & { actionType: MultipleModeSelection }) => History>(
     'update-history-list',
     inDemo,
@@ -43,32 +58,57 @@ export const notificationsEndpoints = endpoints({
     { drops: 'settings', request: (settings, params) => ({ body: settings, params }) },
   ),
 
+  /** The cloud has to forget whose token it was before: one phone may have several people, one after the other. */
+  registerPushToken: post<(device: DeviceToken) => Done>('push-tokens', assumed, notInDemo),
+  removePushToken: post<(device: Pick<DeviceToken, 'token'>) => Done>('push-tokens/remove', assumed, notInDemo),
+
   clearCarbonFilter: put<(of: { macAddress: string; parameters: object }) => Done>('appliance/:macAddress', {
     service: 'commands',
     request: ({ macAddress, parameters }) => ({ path: { macAddress }, body: parameters }),
   }),
-  clearFilterCleaningCount: post<(macAddress: string) => Done>('filter-cleaning/:macAddress/reset', inDemo),
-  retrieveAutodoseStatus: get<(macAddress: string) => { enabled?: boolean }>('autodose/:macAddress', inDemo),
-  updateAutodoseStatus: put<(status: { macAddress: string; enabled: boolean }) => Done>('autodose/:macAddress', inDemo),
+  clearFilterCleaningCount: post<(macAddress: string) => Done>('filter-cleaning/:macAddress/reset', assumed, inDemo),
+  retrieveAutodoseStatus: get<(macAddress: string) => { enabled?: boolean }>('autodose/:macAddress', assumed, inDemo),
+  updateAutodoseStatus: put<(status: { macAddress: string; enabled: boolean }) => Done>(
+    'autodose/:macAddress',
+    assumed,
+    inDemo,
+    whole,
+  ),
   retrieveProactiveTemperatureHabitsMode: get<
     (macAddress: string) => { command?: { scheduledLocalTimeForCron?: string; status?: string } }
-  >('proactive-temperature/:macAddress/habits', inDemo),
+  >('proactive-temperature/:macAddress/habits', assumed, inDemo),
   setProactiveTemperatureHabitsMode: put<
     (mode: { macAddress: string; status: string; scheduledLocalTimeForCron?: string; timezoneOffset: number }) => Done
-  >('proactive-temperature/:macAddress/habits', inDemo),
+  >('proactive-temperature/:macAddress/habits', assumed, inDemo),
 
-  retrieveUpcomingPetTasks: get<() => Body<PetTask[]>>('pet-tasks', pets, inDemo),
-  retrieveDefaultPetTasks: get<() => Body<PetTask[]>>('pet-tasks/default', pets, inDemo),
-  retrievePetTasksHistory: get<() => Body<PetTask[]>>('pet-tasks/history', pets, inDemo),
-  addPetTask: post<(task: Omit<PetTask, 'id'>) => Done>('pet-tasks', pets, inDemo),
-  updatePetTask: put<(id: string, task: Omit<PetTask, 'id'>) => Done>('pet-tasks/:id', pets, inDemo),
-  deletePetTask: remove<(id: string, deleteAll: boolean) => Done>('pet-tasks/:id?all=:deleteAll', pets, inDemo),
-  postponePetTask: post<(id: string) => Updated>('pet-tasks/:id/postpone', pets, inDemo),
-  skipPetTaskDate: post<(skipped: { id: string; date?: string }) => Updated>('pet-tasks/:id/skip', pets, inDemo),
-  updateTaskStatus: patch<(id: string, isDone: boolean) => Updated>('pet-tasks/:id', pets, inDemo, {
+  retrieveUpcomingPetTasks: get<() => Body<PetTask[]>>('pet-tasks', assumed, pets, inDemo),
+  retrieveDefaultPetTasks: get<() => Body<PetTask[]>>('pet-tasks/default', assumed, pets, inDemo),
+  retrievePetTasksHistory: get<() => Body<PetTask[]>>('pet-tasks/history', assumed, pets, inDemo),
+  addPetTask: post<(task: Omit<PetTask, 'id'>) => Done>('pet-tasks', assumed, pets, inDemo),
+  updatePetTask: put<(id: string, task: Omit<PetTask, 'id'>) => Done>('pet-tasks/:id', assumed, pets, inDemo),
+  deletePetTask: remove<(id: string, deleteAll: boolean) => Done>(
+    'pet-tasks/:id?all=:deleteAll',
+    assumed,
+    pets,
+    inDemo,
+  ),
+  postponePetTask: post<(id: string) => Updated>('pet-tasks/:id/postpone', assumed, pets, inDemo),
+  skipPetTaskDate: post<(skipped: { id: string; date?: string }) => Updated>(
+    'pet-tasks/:id/skip',
+    assumed,
+    pets,
+    inDemo,
+  ),
+  updateTaskStatus: patch<(id: string, isDone: boolean) => Updated>('pet-tasks/:id', assumed, pets, inDemo, {
     request: (id, isDone) => ({ path: { id }, body: { isDone } }),
   }),
-  updateTaskSettings: patch<(id: string, isActive: boolean) => Updated>('pet-tasks/default/:id', pets, inDemo, {
-    request: (id, isActive) => ({ path: { id }, body: { isActive } }),
-  }),
+  updateTaskSettings: patch<(id: string, isActive: boolean) => Updated>(
+    'pet-tasks/default/:id',
+    assumed,
+    pets,
+    inDemo,
+    {
+      request: (id, isActive) => ({ path: { id }, body: { isActive } }),
+    },
+  ),
 });

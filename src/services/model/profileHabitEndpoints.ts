@@ -1,14 +1,16 @@
 import { endpoints, type Body } from './endpoint';
 import type { HabitProfile } from './records/HabitProfile';
 import { get, post } from './rows';
+import { maybe } from './shape';
 
-const aProfile = { holds: { payload: {} } };
+/** Without a payload there is no profile. */
+const aProfile = { version: 'v1', holds: { payload: maybe({}) } } as const;
 
 export const profileHabitEndpoints = endpoints({
-  retrieveProfileHabit: get<() => Body<HabitProfile>>('habits-profile', aProfile),
-  saveProfileHabit: post<(profile: HabitProfile) => Body<HabitProfile>>('habits-profile', aProfile),
+  retrieveProfileHabit: get<() => Partial<Body<HabitProfile>>>('habits-profile', aProfile),
+  saveProfileHabit: post<(profile: HabitProfile) => Partial<Body<HabitProfile>>>('habits-profile', aProfile),
   /** For the demo, which has no session: the service returns the profile without saving it. */
-  tryProfileHabit: post<(profile: HabitProfile) => Body<HabitProfile>>('habits-profile', {
+  tryProfileHabit: post<(profile: HabitProfile) => Partial<Body<HabitProfile>>>('habits-profile', aProfile, {
     authenticate: false,
     apiKey: 'chatbot',
   }),

@@ -1,6 +1,6 @@
 import { endpoints, type Body } from './endpoint';
 import type { DrinkOptions, DrinkOptionsRequest } from './records/drinkOptions';
-import { inDemo, listIn, post } from './rows';
+import { assumed, inDemo, listIn, post } from './rows';
 
 type Id = string | number;
 
@@ -11,13 +11,16 @@ interface TarNixAdvice {
   categoriesInTarNix: readonly Id[];
 }
 
-export const refrigeratorEndpoints = endpoints({
-  getSmartDrinkOptions: post<(where: DrinkOptionsRequest) => Body<DrinkOptions>>(
-    'drink-options',
-    listIn('drinks'),
-    inDemo,
-  ),
-  retrieveVisualTarNixProSuggestions: post<
-    (food: { categories: readonly Id[]; seriesVersion?: string }) => { result: TarNixAdvice }
-  >('tar-nix-suggestions', inDemo),
-});
+export const refrigeratorEndpoints = endpoints(
+  {
+    getSmartDrinkOptions: post<(where: DrinkOptionsRequest) => Body<DrinkOptions>>(
+      'drink-options',
+      listIn('drinks'),
+      inDemo,
+    ),
+    retrieveVisualTarNixProSuggestions: post<
+      (food: { categories: readonly Id[]; seriesVersion?: string }) => { result: TarNixAdvice }
+    >('tar-nix-suggestions', inDemo),
+  },
+  assumed,
+);

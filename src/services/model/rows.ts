@@ -53,6 +53,9 @@ export const put = row('PUT');
 export const patch = row('PATCH');
 export const remove = row('DELETE');
 
+/** The whole record is sent as the body, also the members that fill the path. */
+export const whole = { request: (record: any) => ({ path: record, body: record }) };
+
 /** The payload is a list of records. */
 export const aList = { holds: { payload: [{}] } } as const;
 /** The payload holds a list of records under this name. */
@@ -78,3 +81,6 @@ export const inDemo = { demo: 'delayed' } as const;
 export const notInDemo = { demo: 'empty' } as const;
 
 export const withoutSession = { authenticate: false } as const;
+
+/** The maker hasn't stated this request. `node scripts/assumptions.ts` lists all of them. */
+export const assumed = { isAssumed: true } as const;

@@ -1,8 +1,9 @@
-type Test = (value: unknown) => boolean;
+/** Whether a value fits. A list of one holds the value in the form that its reader expects. */
+type Test = (value: unknown) => boolean | readonly [unknown];
 
 /**
  * Describes the parts of a value that its reader relies on: `{}` is an object with at least the given members, `[]` an
- * array, `[{}]` an array of objects. A function is a custom check.
+ * array, `[{}]` an array of objects, from which all other entries are left out. A function is a custom check.
  */
 export type Shape = Test | readonly [] | readonly [Shape] | { readonly [member: string]: Shape | undefined };
 
@@ -18,11 +19,38 @@ export type ShapeOf<Value> = unknown extends Value
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+const isSame = (list: readonly unknown[], entries: readonly unknown[]) =>
+  list.length === entries.length && list.every((entry, index) => entry === entries[index]);
+
+/** The value as its reader expects it, in a list of one; false if it doesn't fit. What fits as it is stays the same. */
+export function sift(value: unknown, shape: Shape | undefined): readonly [unknown] | false {
+  if (shape === undefined) return [value];
+  if (typeof shape === 'function') {
+    const result = shape(value);
+    return result === true ? [value] : result;
+  }
+  if (Array.isArray(shape)) {
+    if (!Array.isArray(value)) return false;
+    const [ofEntries] = shape as readonly Shape[];
+    const entries = value.flatMap((entry) => sift(entry, ofEntries) || []);
+    // If none of its records fits, the list holds something else.
+    if (entries.length === 0 && value.length > 0 && typeof ofEntries !== 'function') return false;
+    return [isSame(value, entries) ? value : entries];
+  }
+  if (!isRecord(value)) return false;
+  const changes: Record<string, unknown> = {};
+  for (const [member, inner] of Object.entries(shape)) {
+    const sifted = sift(value[member], inner);
+    if (!sifted) return false;
+    if (sifted[0] !== value[member]) changes[member] = sifted[0];
+  }
+  return [Object.keys(changes).length > 0 ? { ...value, ...changes } : value];
+}
+
+/** Whether the value fits as it is. */
 export function fits(value: unknown, shape: Shape | undefined): boolean {
-  if (shape === undefined) return true;
-  if (typeof shape === 'function') return shape(value);
-  if (Array.isArray(shape)) return Array.isArray(value) && value.every((entry) => fits(entry, shape[0]));
-  return isRecord(value) && Object.entries(shape).every(([member, inner]) => fits(value[member], inner));
+  const sifted = sift(value, shape);
+  return sifted !== false && sifted[0] === value;
 }
 
 /** A non-empty string. */
@@ -32,13 +60,33 @@ export const text: Test = (value) => typeof value === 'string' && value !== '';
 export const maybe =
   (shape: Shape): Test =>
   (value) =>
-    value == null || value === '' || fits(value, shape);
+    value == null || value === '' || sift(value, shape);
 
-/** An object with any keys, whose values all have the same shape. */
-export const recordOf =
+/** For a list that the services omit when it would be empty. */
+export const listOrNone =
   (shape: Shape): Test =>
   (value) =>
-    isRecord(value) && fits(Object.values(value), [shape]);
+    value == null ? [[]] : sift(value, [shape]);
+
+/** An object with any keys, whose values all have the same shape; all others are left out. */
+export const recordOf =
+  (shape: Shape): Test =>
+  (value) => {
+    if (!isRecord(value)) return false;
+    const entries = Object.entries(value).flatMap(([key, entry]) => {
+      const sifted = sift(entry, shape);
+      return sifted ? [[key, sifted[0]] as const] : [];
+    });
+    const isWhole = isSame(
+      Object.values(value),
+      entries.map(([, entry]) => entry),
+    );
+    return isWhole || [Object.fromEntries(entries)];
+  };
+
+/** A number that some services send as a text. Anything else stays as it is. */
+export const numeric: Test = (value) =>
+  typeof value === 'string' && value.trim() !== '' && Number.isFinite(Number(value)) ? [Number(value)] : true;
 
 /** The minimum for a response to be cached: an array, or a non-empty object. */
-export const something: Test = (value) => Array.isArray(value) || (isRecord(value) && Object.keys(value).length > 0);
+export const something = (value: unknown) => Array.isArray(value) || (isRecord(value) && Object.keys(value).length > 0);

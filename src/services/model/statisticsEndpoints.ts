@@ -17,8 +17,8 @@ import type {
   SmartGridStatistics,
   TemperatureTrend,
 } from './records/statistics';
-import { aList, freshFor, get, inDemo, keptByBody, keptFor, post, type Done } from './rows';
-import { fits, maybe, recordOf, text } from './shape';
+import { assumed, aList, freshFor, get, inDemo, keptByBody, keptFor, post, type Done } from './rows';
+import { fits, isRecord, maybe, recordOf, sift, text } from './shape';
 
 type OfMac<More = {}> = { macAddress: string } & More;
 
@@ -26,22 +26,39 @@ const statistics = { service: 'statistics' } as const;
 
 const named = { programName: text };
 const dated = maybe([{ date: text }]);
+const programs = maybe({
+  mostUsedPrograms: maybe([named]),
+  loadingPercentage: maybe([{}]),
+  data: dated,
+});
+
+/** One request for both operations below. The statistics may lie in an inner payload; those of a hob are a list. */
+const programStatistics = {
+  service: 'commandsV2',
+  holds: {
+    payload(payload: unknown) {
+      const content = isRecord(payload) ? (payload.payload ?? payload) : payload;
+      return Array.isArray(content) ? ([content] as const) : sift(content, programs);
+    },
+  },
+} as const;
 
 /** The use of appliances, and their consumption. */
 export const statisticsEndpoints = endpoints({
   getTemperatureTrend: post<(wanted?: ProgramsRequest) => Body<ProgramStatistics & { data?: TemperatureTrend }>>(
     'getStatistics',
-    { service: 'commandsV2' },
+    programStatistics,
     keptByBody(0),
     inDemo,
-    { holds: { payload: { data: dated } } },
   ),
-  retrieveStatistics: post<
-    (wanted: ProgramsRequest, isHob?: boolean) => Body<{ payload?: ProgramStatistics } & Partial<ProgramStatistics>>
-  >('retrieve', statistics, keptByBody(0), inDemo, {
-    request: (wanted) => ({ body: wanted }),
-    holds: { payload: { payload: maybe({ mostUsedPrograms: maybe([named]), loadingPercentage: maybe([{}]) }) } },
-  }),
+  retrieveStatistics: post<(wanted: ProgramsRequest, isHob?: boolean) => Body<ProgramStatistics | undefined>>(
+    'getStatistics',
+    assumed,
+    programStatistics,
+    keptByBody(0),
+    inDemo,
+    { request: (wanted) => ({ body: wanted }) },
+  ),
   getLastCommandsDetails: get<(macAddress: string, params?: QueryParams) => Body<CommandHistory[] | undefined>>(
     'appliance/:macAddress/last-commands?limit=10&scanIndexForward=false',
     keptFor(60),

@@ -2,7 +2,8 @@ import type { Pet } from './records/Pet';
 import type { EcoDelayAppliances, EcoDelayStart } from './records/ecoDelay';
 import { endpoints, type Body } from './endpoint';
 import type { FileUpload } from './FileUpload';
-import { get, inDemo, keptFor, notInDemo, post, put, remove, type Done } from './rows';
+import { assumed, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
+import { text } from './shape';
 import type { ServiceName, StoredFile } from './storedFile';
 import type { WeatherForecast } from './WeatherForecast';
 
@@ -41,65 +42,86 @@ export const utilityEndpoints = endpoints({
   /** 400 when there is no such file. */
   retrieveGenericDownload: get<(macAddress: string, serviceName: ServiceName) => Body<StoredFile | undefined>>(
     'file-download?macAddress=:macAddress&serviceName=:serviceName',
+    assumed,
     utils,
   ),
   updloadGenericFile: post<(file: FileUpload) => Body<{ key: string }>>('file-upload', utils, { bare: true }),
-  deleteGenericDownload: remove<(key: string) => Done>('files/:key', utils, notInDemo),
-  retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', utils),
+  deleteGenericDownload: remove<(key: string) => Done>('files/:key', assumed, utils, notInDemo),
+  /** The file in Base64, or its public address. */
+  retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', assumed, utils, { holds: text }),
   /** The dates on the photo of a receipt, in their printed format. */
-  readReceiptDates: post<(photo: FileUpload) => { dates: string[] }>('receipt-dates', utils, inDemo, {
+  readReceiptDates: post<(photo: FileUpload) => { dates: string[] }>('receipt-dates', assumed, utils, inDemo, {
     bare: true,
     holds: { dates: [] },
   }),
 
   retrievePetData: get<() => Pet[]>('pet', pets, keptFor(0), { holds: [{}] }, inDemo),
-  addPet: post<(pet: Omit<Pet, 'id'>) => Done>('pet', petChange, inDemo),
-  editPet: put<(pet: Pet) => Done>('pet/:id', petChange, inDemo),
-  uploadPetPhoto: post<(photo: FileUpload) => { url: string }>('pet-photo', pets, { bare: true }),
-  deletePet: remove<(id: string) => Done>('pet/:id', petChange, inDemo),
+  addPet: post<(pet: Omit<Pet, 'id'>) => Done>('pet', assumed, petChange, inDemo),
+  editPet: put<(pet: Pet) => Done>('pet/:id', assumed, petChange, inDemo),
+  uploadPetPhoto: post<(photo: FileUpload) => { url: string }>('pet-photo', assumed, pets, { bare: true }),
+  deletePet: remove<(id: string) => Done>('pet/:id', assumed, petChange, inDemo),
 
-  retrieveFamilyRef: get<() => { familyType?: string }>('family-ref', profile, inDemo),
-  setFamilySizeRef: put<(familyType: string) => Done>('family-ref', profile, inDemo, {
+  retrieveFamilyRef: get<() => { familyType?: string }>('family-ref', assumed, profile, inDemo),
+  setFamilySizeRef: put<(familyType: string) => Done>('family-ref', assumed, profile, inDemo, {
     request: (familyType) => ({ body: { familyType } }),
   }),
   retrieveProfileRef: get<(macAddress: string) => { profile?: string; active?: boolean; defaultTemperature?: unknown }>(
     'profile-ref?macAddress=:macAddress',
+    assumed,
     profile,
     { cached: true },
     inDemo,
   ),
-  setProfileRef: put<(chosen: string, macAddress: string) => Done>('profile-ref/:macAddress', profile, inDemo, {
-    request: (chosen, macAddress) => ({ path: { macAddress }, body: { profile: chosen } }),
-  }),
+  setProfileRef: put<(chosen: string, macAddress: string) => Done>(
+    'profile-ref/:macAddress',
+    assumed,
+    profile,
+    inDemo,
+    {
+      request: (chosen, macAddress) => ({ path: { macAddress }, body: { profile: chosen } }),
+    },
+  ),
   setProfileTemperature: put<(active: boolean, macAddress: string) => Done>(
     'profile-ref/:macAddress',
+    assumed,
     profile,
     inDemo,
     { request: (active, macAddress) => ({ path: { macAddress }, body: { active } }) },
   ),
   retrieveProactiveTemperatureModes: get<(macAddress: string) => { weatherEnabled?: boolean; weatherManual?: boolean }>(
     'proactive-temperature/:macAddress',
+    assumed,
     utils,
     inDemo,
   ),
   saveProactiveTemperatureWeatherMode: put<
     (of: Of<{ proactiveModes: { weather: { enabled: boolean; manual: boolean } } }>) => Done
-  >('proactive-temperature/:macAddress', utils, inDemo),
+  >('proactive-temperature/:macAddress', assumed, utils, inDemo, whole),
 
-  retrieveWatchdogStatus: get<(macAddress: string) => Body<boolean>>('watchdog?macAddress=:macAddress', inDemo),
-  startFilterCleanClaimHood: post<(claim: Claim) => Done>('claims/filter', inDemo),
-  startOVCleanClaim: post<(claim: Claim) => Done>('claims/oven', inDemo),
-  startOVCleanClaimConfirmed: post<(counter: Counter) => Done>('claims/oven/confirmed', inDemo),
-  resetCounterCleaningMaintenance: put<(counter: Counter & { counterValue: number }) => Done>(
-    'maintenance-counter/:macAddress',
+  retrieveWatchdogStatus: get<(macAddress: string) => Body<boolean>>(
+    'watchdog?macAddress=:macAddress',
+    assumed,
     inDemo,
   ),
-  setTabs: put<(macAddress: string, tabs: number) => { tabs: number }>('maintenance-tabs/:macAddress', inDemo, {
-    holds: { tabs: Number.isInteger },
-    request: (macAddress, tabs) => ({ path: { macAddress }, body: { tabs } }),
-  }),
-  setDustLevel: put<(macAddress: string, dustLevel: unknown) => Done>('dust-level/:macAddress', inDemo, {
+  startFilterCleanClaimHood: post<(claim: Claim) => Done>('claims/filter', assumed, inDemo),
+  startOVCleanClaim: post<(claim: Claim) => Done>('claims/oven', assumed, inDemo),
+  startOVCleanClaimConfirmed: post<(counter: Counter) => Done>('claims/oven/confirmed', assumed, inDemo),
+  resetCounterCleaningMaintenance: put<(counter: Counter & { counterValue: number }) => Done>(
+    'maintenance-counter/:macAddress',
+    assumed,
+    inDemo,
+    whole,
+  ),
+  setTabs: put<(macAddress: string, tabs: number) => { tabs?: number }>(
+    'maintenance-tabs/:macAddress',
+    assumed,
+    inDemo,
+    {
+      request: (macAddress, tabs) => ({ path: { macAddress }, body: { tabs } }),
+    },
+  ),
+  setDustLevel: put<(macAddress: string, dustLevel: unknown) => Done>('dust-level/:macAddress', assumed, inDemo, {
     request: (macAddress, dustLevel) => ({ path: { macAddress }, body: { dustLevel } }),
   }),
-  sendEventToEudata: post<(event: object) => Done>('chatbot-event', utils),
+  sendEventToEudata: post<(event: object) => Done>('chatbot-event', assumed, utils),
 });

@@ -18,7 +18,20 @@ import type {
 import type { CmsPage } from './records/CmsPage';
 import { endpoints, type Body, type QueryParams } from './endpoint';
 import type { FileUpload } from './FileUpload';
-import { aList, freshFor, get, inDemo, listIn, patch, post, put, remove, withoutSession, type Done } from './rows';
+import {
+  assumed,
+  aList,
+  freshFor,
+  get,
+  inDemo,
+  listIn,
+  patch,
+  post,
+  put,
+  remove,
+  withoutSession,
+  type Done,
+} from './rows';
 
 type Of<More = {}> = { macAddress: string } & More;
 type Wines = Body<WineBottle[]>;
@@ -71,42 +84,44 @@ export const wineCellarEndpoints = endpoints({
     { store: { ttl: 1, byBody: true }, request: (query) => ({ ...page(query), ignoreCache: query.ignoreCache }) },
   ),
 
-  getSingleBottle: get<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', inDemo),
-  addBottle: post<(of: Of<{ data: NewWine }>) => Wine>(':macAddress/bottles', inDemo, {
+  getSingleBottle: get<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', assumed, inDemo),
+  addBottle: post<(of: Of<{ data: NewWine }>) => Wine>(':macAddress/bottles', assumed, inDemo, {
     request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
   }),
-  addOne: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/add', inDemo),
-  sendDrink: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/drink', inDemo),
+  addOne: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/add', assumed, inDemo),
+  sendDrink: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/drink', assumed, inDemo),
   sendLike: patch<(of: Of<{ favourite: { id: string; favourite: boolean } }>) => Wine>(
     ':macAddress/bottles/:id',
+    assumed,
     inDemo,
     { request: ({ macAddress, favourite: { id, favourite } }) => ({ path: { macAddress, id }, body: { favourite } }) },
   ),
-  editBottle: put<(of: Of<{ data: Partial<WineBottle> }>) => Wine>(':macAddress/bottles', inDemo, {
+  editBottle: put<(of: Of<{ data: Partial<WineBottle> }>) => Wine>(':macAddress/bottles', assumed, inDemo, {
     request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
   }),
-  deleteBottle: remove<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', inDemo),
+  deleteBottle: remove<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', assumed, inDemo),
 
-  retrieveInventory: get<(of: Of) => Body<string[]>>(':macAddress/tags', inDemo),
-  editTag: put<(of: Of<{ data: WineTags }>) => Done>(':macAddress/tags', inDemo, {
+  retrieveInventory: get<(of: Of) => Body<string[]>>(':macAddress/tags', assumed, inDemo),
+  editTag: put<(of: Of<{ data: WineTags }>) => Done>(':macAddress/tags', assumed, inDemo, {
     request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
   }),
-  getAllGrapes: get<(of: Of) => Body<string[]>>(':macAddress/grapes', inDemo),
-  getAllRegions: get<(of: Of) => Body<string[]>>(':macAddress/regions', inDemo),
-  getMinMaxWineYears: get<(of: Of) => Body<WineYears>>(':macAddress/years', inDemo),
+  getAllGrapes: get<(of: Of) => Body<string[]>>(':macAddress/grapes', assumed, inDemo),
+  getAllRegions: get<(of: Of) => Body<string[]>>(':macAddress/regions', assumed, inDemo),
+  getMinMaxWineYears: get<(of: Of) => Body<WineYears>>(':macAddress/years', assumed, inDemo),
 
-  getPreferences: get<(of: Of) => Body<TasteProfile>>(':macAddress/preferences', aProfile, inDemo),
+  getPreferences: get<(of: Of) => Body<TasteProfile>>(':macAddress/preferences', assumed, aProfile, inDemo),
   sendPreferences: put<(of: Of<{ preferences: TastePreferences }>) => Body<TasteProfile>>(
     ':macAddress/preferences',
+    assumed,
     aProfile,
     inDemo,
     {
       request: ({ macAddress, preferences }) => ({ path: { macAddress }, body: preferences }),
     },
   ),
-  getSurveyBeginner: get<() => TasteSurvey<BeginnerSurvey>>('survey/beginner', inDemo),
-  getSurveyExpert: get<() => TasteSurvey<ExpertSurvey>>('survey/expert', inDemo),
-  completeSurvey: post<(cellar: { PK: string; SK: string }) => Done>('survey/complete', inDemo),
+  getSurveyBeginner: get<() => TasteSurvey<BeginnerSurvey>>('survey/beginner', assumed, inDemo),
+  getSurveyExpert: get<() => TasteSurvey<ExpertSurvey>>('survey/expert', assumed, inDemo),
+  completeSurvey: post<(cellar: { PK: string; SK: string }) => Done>('survey/complete', assumed, inDemo),
 
   /** A photo of a bottle's label, which the wine-rating service recognises; in the demo without a session. */
   sendPhoto: post<(photo: FileUpload, macAddress: string) => Body<Partial<WineBottle>>>('wines/scan/:macAddress', bare),
@@ -117,7 +132,10 @@ export const wineCellarEndpoints = endpoints({
   uploadPhoto: post<(photo: FileUpload) => { url: string }>('uploadWineImage', bare),
   restoreWineList: post<(sheet: FileUpload) => Body<{ results: WineBottle[] }>>('import-wine-list-xls', bare),
 
-  addMockWines: post<(cellarId: string) => { success: boolean }>(':cellarId/sample-wines', inDemo),
-  exportWineList: post<(wanted: WineExport) => { valid: boolean; src?: string }>('export-wine-list'),
-  claimCoupon: post<(coupon: { slug: string; idCampaignManager: number }) => { valid: boolean }>('coupons/claim'),
+  addMockWines: post<(cellarId: string) => { success: boolean }>(':cellarId/sample-wines', assumed, inDemo),
+  exportWineList: post<(wanted: WineExport) => { valid: boolean; src?: string }>('export-wine-list', assumed),
+  claimCoupon: post<(coupon: { slug: string; idCampaignManager: number }) => { valid: boolean }>(
+    'coupons/claim',
+    assumed,
+  ),
 });

@@ -28,9 +28,12 @@ export const utilsRequests = {
   retrieveWeatherForecast: request<string>('RETRIEVE_WEATHER_FORECAST'),
   retrieveWebcam: request<{ macAddress: string; serviceName: ServiceName }>('RETRIEVE_WEBCAM'),
 
-  /** Reminds the person in the morning of the cycle that waited for the night to end. */
-  startAccelerometer: request<{ macAddress: string; applianceNickname?: string }>('START_ACCELEROMETER'),
-  stopAccelerometerListening: request('STOP_ACCELEROMETER'),
+  /** Reminds the person at this time in the morning ("HH:mm") of the cycle that waited for the night to end. */
+  startAccelerometer: request<{ macAddress: string; applianceNickname?: string; wakeUpTime: string }>(
+    'START_ACCELEROMETER',
+  ),
+  /** Ends the reminder if it's about this appliance. */
+  stopAccelerometerListening: request<string>('STOP_ACCELEROMETER'),
 
   /** With true the log ends when it has been sent. */
   sendLogsFile: request<boolean>('SEND_LOGS_FILE'),

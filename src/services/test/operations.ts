@@ -165,7 +165,7 @@ const config: Operations<Clients['configMicroservice']> = {
 };
 
 const cron: Operations<Clients['cronMicroservice']> = {
-  getACScheduledPrograms: [[AC], `GET schedule/air-conditioner/${AC}`, 'payload.scheduledPrograms'],
+  getACScheduledPrograms: [[AC], `GET schedule/air-conditioner/${AC}`, 'payload'],
   sendACScheduledProgram: [
     [{ macAddress: AC, start: '07:00' }],
     'POST schedule/air-conditioner',
@@ -222,6 +222,8 @@ const notifications: Operations<Clients['notificationsMicroService']> = {
   retrieveNotification: [['n/1#'], 'GET notifications/history/n%2F1%23', 'payload.history'],
   setAsReadNotification: [['n1'], 'PUT notifications/history/n1', HISTORY],
   setNotificationsAsRead: [[{ ids: ['n1'] }], 'POST notifications/history/read-many', HISTORY],
+  registerPushToken: [[{ token: 't', kind: 'ios' }], 'POST notifications/push-tokens'],
+  removePushToken: [[{ token: 't' }], 'POST notifications/push-tokens/remove'],
   setAllNotificationsAsRead: [[], 'POST notifications/history/read-all', HISTORY],
   updateNotificationList: [
     [{ actionType: MultipleModeSelection.DELETE, ids: ['n1'] }],
@@ -533,7 +535,7 @@ const byDay = { ...week, filter: 'day', step: 'day' } as const;
 
 const statistics: Operations<Clients['statisticsMicroService']> = {
   getTemperatureTrend: [[{ macAddress: WASHER }], 'POST commands/v2/getStatistics', 'payload.temperatureUsage'],
-  retrieveStatistics: [[{ macAddress: 'h' }, true], 'POST statistics/retrieve', 'payload.payload'],
+  retrieveStatistics: [[{ macAddress: 'h' }, true], 'POST commands/v2/getStatistics', 'payload'],
   getLastCommandsDetails: [
     [WASHER],
     `GET commands/appliance/${WASHER}/last-commands?limit=10&scanIndexForward=false`,
@@ -774,18 +776,22 @@ export const operations = {
     ],
   },
   hintsTipsMicroservice: {
-    retrieveHints: [[{ applianceType: 'AC' }], 'GET config/hints?applianceType=AC', 'payload.2.title'],
-    retrieveHintsCategory: [[{ applianceType: 'OV' }], 'GET config/hint-categories?applianceType=OV', 'payload.2.code'],
+    retrieveHints: [[{ applianceType: 'AC' }], 'GET config/v1/hints?applianceType=AC', 'payload.2.title'],
+    retrieveHintsCategory: [
+      [{ applianceType: 'OV' }],
+      'GET config/v1/hint-categories?applianceType=OV',
+      'payload.2.code',
+    ],
     retrieveTroubleshootingCategory: [
       [{ applianceType: 'OV' }],
-      'GET config/troubleshooting-categories?applianceType=OV',
+      'GET config/v1/troubleshooting-categories?applianceType=OV',
       'payload',
     ],
   },
   profileHabitMicroservice: {
-    saveProfileHabit: [[{ enabled: true }], 'POST config/habits-profile', 'payload.enabled'],
-    tryProfileHabit: [[{ enabled: true }], 'POST config/habits-profile', 'payload.enabled'],
-    retrieveProfileHabit: [[], 'GET config/habits-profile', 'payload.enabled'],
+    saveProfileHabit: [[{ enabled: true }], 'POST config/v1/habits-profile', 'payload.enabled'],
+    tryProfileHabit: [[{ enabled: true }], 'POST config/v1/habits-profile', 'payload.enabled'],
+    retrieveProfileHabit: [[], 'GET config/v1/habits-profile', 'payload.enabled'],
   },
   dishwasherMicroService: {
     getEnergyEfficiency: [[13], 'GET dishwasher/energy-efficiency/13', 'payload.programs.0'],

@@ -1,6 +1,6 @@
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, from, map } from 'rxjs';
 import { authSlice } from '@/account/state/authSlice';
-import { defineEpic, silently } from '@/app/core/defineEpic';
+import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { LoggerService } from '@/app/core/LoggerService';
 import { requestEpic } from '@/app/frame/requestEpic';
@@ -19,20 +19,26 @@ const { actions, selectors } = utilsSlice;
 const { storeActiveNotification } = notificationsSlice.actions;
 const { configMicroservice, userMicroservice, utilityMicroService } = httpClients;
 
-/** Sends the log of a signed-in person. With `endsLog` the log is emptied afterwards. */
-async function sendLog(sfPersonAccountId: string | null | undefined, endsLog: boolean) {
+/** Sends the log of a signed-in person, and tells whether it was. With `endsLog` the log is emptied afterwards. */
+async function sendLog(sfPersonAccountId: string | null | undefined, endsLog: boolean): Promise<boolean> {
   const log = LoggerService.getInstance();
   if (!log.getCustomLoggerEnabled() || !sfPersonAccountId) {
     LoggerService.destroyInstance();
-    return logger.log('[sendLogsFileEpic] service not enabled or account not logged');
+    logger.log('[sendLogsFileEpic] service not enabled or account not logged');
+    return false;
   }
   if (!(await log.createFile(sfPersonAccountId))) {
-    return logger.log('[sendLogsFileEpic] exit without send logging session');
+    logger.log('[sendLogsFileEpic] exit without send logging session');
+    return false;
   }
   await firstValueFrom(utilityMicroService.sendLogFile());
   if (endsLog) LoggerService.destroyInstance();
   logger.log('[sendLogsFileEpic] end of file submission');
+  return true;
 }
+
+const tellOfLog = (isSent: boolean) =>
+  storeActiveNotification({ type: 'LOG', message: isSent ? 'PROFILE.LOG_SENT' : 'NOTICES.CENTRE.NOT_CHANGED' });
 
 /** What the cloud knows of the person and of what surrounds their appliances. */
 export const contentEpics = [
@@ -100,7 +106,8 @@ export const contentEpics = [
     'sendLogsFileEpic',
     actions.sendLogsFile,
     'latest',
-    ({ payload }, state) => silently(sendLog(authSlice.selectors.userInfoData(state)?.sfPersonAccountId, payload)),
-    { failureText: '[sendLogsFileEpic] error: ' },
+    ({ payload }, state) =>
+      from(sendLog(authSlice.selectors.userInfoData(state)?.sfPersonAccountId, payload)).pipe(map(tellOfLog)),
+    { failureText: '[sendLogsFileEpic] error: ', onFailure: () => [tellOfLog(false)] },
   ),
 ];

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { addTexts, spokenLanguage } from '@/app/core/translate';
 import { HttpService } from '@/services/HttpService';
@@ -123,4 +123,18 @@ test('the articles about a subject can be opened, and stay out of the lists', as
   await vi.waitFor(() => expect([storiesOf('energyPlan'), storiesOf('discovery')]).toMatchObject([['501', '502'], {}]));
   expect(selectors.findArticle(state(), '502')?.title).toBe('One night tariff for car and home');
   expect(selectors.getInformationalContent(state()).contents).toEqual([]);
+});
+
+test('a content without fields costs only itself', async () => {
+  const { fetch: request } = globalThis;
+  const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const answer = await request(address, options);
+    if (!(address as string).includes('structured-contents')) return answer;
+    const { items, ...page } = await answer.json();
+    const [first, ...others] = items.map((item: object) => ({ ...item, taxonomyCategoryBriefs: null }));
+    return Response.json({ ...page, items: [{ ...first, contentFields: null }, ...others] });
+  });
+  onTestFinished(() => spy.mockRestore());
+  world.store.dispatch(actions.retrieveStories('energyProviders'));
+  await vi.waitFor(() => expect(selectors.getStories(state(), 'energyProviders')).toHaveLength(1));
 });

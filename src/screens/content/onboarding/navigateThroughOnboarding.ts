@@ -1,17 +1,10 @@
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName } from '@/app/core/Routes';
-import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
 import type { Appliance } from '@/appliances/model/Appliance';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { OnboardingWayOn } from './model/routes';
 import { checkIfOnboardingShowed } from './Onboardings';
-
-/** Time for the app to update after the active appliance has changed. */
-const SETTLE_MS = 300;
-const DASHBOARD = Screen.ApplianceDashboardWithTab;
-const { setActiveApplianceId } = appliancesSlice.actions;
 
 export interface ThroughOnboarding extends Pick<
   OnboardingWayOn,
@@ -37,13 +30,8 @@ export const navigateThroughOnboarding =
     const target = wayOn.screenSkipOnboarding ?? after;
     const wasShown = !!id && (await checkIfOnboardingShowed(id));
 
-    if (wasShown && target && !skipVisualizationCheck) {
-      const { activeApplianceId: macAddress } = params;
-      const known = { ...params, firstAccessOnDashboard: false };
-      if (target === DASHBOARD) return NavigationService.navigate(target, { macAddress, ...known });
-      if (macAddress) dispatch(setActiveApplianceId(macAddress));
-      return void setTimeout(() => NavigationService.navigate<RouteName>(target, known), SETTLE_MS);
-    }
+    if (wasShown && target && !skipVisualizationCheck)
+      return NavigationService.navigate<RouteName>(target, { ...params, firstAccessOnDashboard: false });
 
     if (eventCode) {
       const loaded = await loaders().catch(tellFailure);
@@ -60,8 +48,5 @@ export const navigateThroughOnboarding =
       )
       .catch(tellFailure);
 
-    if (!after || !id) return;
-    if (after === DASHBOARD) return NavigationService.navigate(after, { macAddress: id });
-    dispatch(setActiveApplianceId(id));
-    NavigationService.navigate<RouteName>(after, { ...params });
+    if (after && id) NavigationService.navigate<RouteName>(after, { ...params, activeApplianceId: id });
   };

@@ -8,7 +8,7 @@ const TIMEOUT_MS = 10_000;
 export async function retrieveOnboarding(query: OnboardingQuery) {
   const { method, path } = onboardingEndpoints.retrieveOnboarding;
   try {
-    const baseURL = addressOf({ service: 'config' });
+    const baseURL = addressOf({ service: 'endpoint' });
     const { data } = await exchange({ method, baseURL, url: path, params: query, timeout: TIMEOUT_MS });
     return data as { payload?: Partial<OnboardingRecord> | null } | null;
   } catch (cause) {

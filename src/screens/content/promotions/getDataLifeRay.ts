@@ -22,7 +22,7 @@ const entriesOf = (field: ContentField) =>
 /** The content of a promotion or a reward. The request is sent without access tokens, cache and demo data. */
 export async function getDataLifeRay(
   structureId: string,
-  key: string,
+  key: string | number,
   locale: string,
 ): Promise<PromoContent | undefined> {
   const { data } = await exchange({
@@ -32,6 +32,6 @@ export async function getDataLifeRay(
     headers: { 'Content-Type': 'application/json', 'Accept-Language': locale },
     timeout: TIMEOUT_MS,
   });
-  const item = (data as Partial<CmsPage> | null)?.items?.find((each) => each.key === key);
+  const item = (data as Partial<CmsPage> | null)?.items?.find((each) => String(each.key) === String(key));
   return item && contentInWords(Object.fromEntries(item.contentFields.flatMap(entriesOf)));
 }

@@ -1,5 +1,6 @@
 import { HOUR_MS } from '@/app/core/durations';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { builtInClusters, clusterKeyOf } from '../../model/builtInClusters';
 import { CLUSTER_NAMES, type Candidate, type ClusterName, type TimelapseRecord } from '../../model/records/ovenCamera';
 
@@ -51,6 +52,10 @@ export function donenessOf({ prPhase = '', prTime, remainingTimeMM }: Status) {
 export const cavityPicture = (cloudUrl: string, sight: Sight, doneness: number | undefined, frame = 0) =>
   `${cloudUrl}/camera/${sight}-${doneness === undefined ? 'cold' : Math.round(doneness * 100)}-${frame}.png`;
 
+/** The bundled picture that comes closest. */
+export const packagedCavity = (sight: Sight, doneness = 0) =>
+  packagedAddress(`cavity-${sight}-${doneness < 0.25 ? 'cold' : doneness < 0.75 ? 'half' : 'done'}`);
+
 /** The most recently recognised recipes, the newest first. */
 export const LATELY_RECOGNISED = ['303', '3100', '327'];
 
@@ -73,10 +78,23 @@ export const firstFilms = (now = Date.now()): Film[] => [
   { id: 1, sight: 'MEAT_POULTRY', endedAt: now - 73 * HOUR_MS },
 ];
 
-export const timelapseOf = (cloudUrl: string, { id, sight, endedAt }: Film): TimelapseRecord => ({
+const filmName = (sight: ClusterName) => sight.toLowerCase().replaceAll('_', '-');
+
+const timelapse = ({ id, endedAt }: Film, thumbnail_src: string, video_src: string): TimelapseRecord => ({
   id,
-  thumbnail_src: cavityPicture(cloudUrl, sight, 1),
-  video_src: `${cloudUrl}/assets/videos/timelapses/${sight.toLowerCase().replaceAll('_', '-')}.mp4`,
+  thumbnail_src,
+  video_src,
   duration: FILM_SECONDS,
   timestamp: new Date(endedAt).toISOString(),
 });
+
+export const timelapseOf = (cloudUrl: string, film: Film) =>
+  timelapse(
+    film,
+    cavityPicture(cloudUrl, film.sight, 1),
+    `${cloudUrl}/assets/videos/timelapses/${filmName(film.sight)}.mp4`,
+  );
+
+/** One of the first films: only theirs come with the app. */
+export const packagedTimelapse = (film: Film) =>
+  timelapse(film, packagedCavity(film.sight, 1), `films/${filmName(film.sight)}`);

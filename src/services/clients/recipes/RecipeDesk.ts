@@ -17,8 +17,8 @@ import { countUsed, searchRecipes } from './model/searchRecipes';
 /** The data of one person, and the functions that depend on the demo or the local cloud. */
 export interface Kitchen {
   box: RecipeBox;
-  /** The base URL of the videos. */
-  cloudUrl: string;
+  /** The base URL of the videos. Without one there are none. */
+  cloudUrl?: string;
   hasSteam(macAddress: string | undefined): boolean;
 }
 
@@ -73,7 +73,9 @@ export class RecipeDesk {
 
   search(wanted: RecipeSearch, { offset = 0, limit = PAGE_LENGTH } = {}) {
     const { ingredients, series } = wanted;
-    const found = searchRecipes(this.cookable(wanted), wanted, this.box.favourites);
+    const hasFilms = !!this.kitchen.cloudUrl;
+    const entries = wanted.withVideo && !hasFilms ? [] : this.cookable(wanted);
+    const found = searchRecipes(entries, wanted, this.box.favourites);
     const recipes = found.slice(offset, offset + limit).map((entry) => ({
       ...this.summary(entry),
       ...(series && { productType: series }),
@@ -152,11 +154,12 @@ export class RecipeDesk {
   }
 
   private summary({ summary, row }: Entry): Recipe {
-    const film = `${this.kitchen.cloudUrl}/assets/videos/recipes/${row.name.toLowerCase().replaceAll('_', '-')}.mp4`;
+    const { cloudUrl } = this.kitchen;
+    const film = `${cloudUrl}/assets/videos/recipes/${row.name.toLowerCase().replaceAll('_', '-')}.mp4`;
     return {
       ...summary,
       favourite: this.box.favourites.includes(summary.idRef),
-      ...(row.tags.includes('video') && { video: film }),
+      ...(cloudUrl && row.tags.includes('video') && { video: film }),
     };
   }
 }

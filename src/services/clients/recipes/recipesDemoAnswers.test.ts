@@ -1,14 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
+import { Service } from '@/app/core/Service';
 import { unifiedApiDemoAnswers } from '../UnifiedApiDemoAnswers';
 import { recipesDemoAnswers as demo, withRecipeModules } from './recipesDemoAnswers';
-
-const visit = vi.hoisted(() => ({ number: 1 }));
-vi.mock('@/app/core/untilSessionEnds', () => ({
-  watchSession() {
-    const { number } = visit;
-    return () => visit.number === number;
-  },
-}));
 
 const hob = { macAddress: 'hob', applianceType: 'IH' };
 const dashboard = () =>
@@ -26,6 +19,6 @@ test('the demo keeps hearts and own recipes for one visit, and not for the next'
   expect(first).not.toMatch(/16#IH|Plum jam/);
   expect(dashboard()).toMatch(/16#IH.*Plum jam/);
 
-  visit.number++;
+  Service.destroyServices();
   expect(dashboard()).toBe(first);
 });

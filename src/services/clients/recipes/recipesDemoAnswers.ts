@@ -1,5 +1,4 @@
-import { env } from '@/app/core/rootConfig';
-import { watchSession } from '@/app/core/untilSessionEnds';
+import { perSession } from '@/app/core/untilSessionEnds';
 import { demoAppliances } from '@/appliances/demo/demoAppliances';
 import type { DemoAnswers } from '../../model/endpoint';
 import type { hobsEndpoints } from '../../model/hobsEndpoints';
@@ -13,7 +12,8 @@ import { coilConfiguration, ingredientsFrom, RecipeDesk } from './RecipeDesk';
 
 const ovens = demoAppliances.filter(({ model }) => model.record.applianceTypeName === 'OV');
 
-function openDesk() {
+/** The recipe data are reset each time the demo is started. */
+const desk = perSession(() => {
   const box = new RecipeBox();
   fillRecipeBox(
     box,
@@ -21,26 +21,20 @@ function openDesk() {
   );
   const hasSteam = (wanted?: string) =>
     ovens.some(({ macAddress, model }) => macAddress === wanted && model.attributes.steam);
-  return { desk: new RecipeDesk({ box, hasSteam, cloudUrl: new URL(env.API_URL).origin }), isCurrent: watchSession() };
-}
+  return new RecipeDesk({ box, hasSteam });
+});
 
-let opened: ReturnType<typeof openDesk> | undefined;
-
-/** The recipe data are reset each time the demo is started. */
-function desk() {
-  if (!opened?.isCurrent()) opened = openDesk();
-  return opened.desk;
-}
+const filtersFor = (type: string | undefined) => ({ ...filtersOf(entriesFor(type)), withVideo: false });
 
 export const recipesDemoAnswers: DemoAnswers<typeof hobsEndpoints> = {
   getRecipeDetail: ({ id, macAddress }) => ({ payload: desk().detail(id, macAddress) }),
   getDailyRecipe: ({ applianceType }) => ({ payload: { recipe: desk().daily(applianceType) } }),
   sendFilters: (wanted, page) =>
     desk().search(wanted, { offset: Number(page?.offset ?? 0), limit: Number(page?.limit) || undefined }),
-  getFilters: ({ applianceType }) => filtersOf(entriesFor(applianceType)),
+  getFilters: ({ applianceType }) => filtersFor(applianceType),
   sendIngredients: ({ limit, ...wanted }) => ({ payload: desk().search(wanted, { limit }) }),
   getIngredients: ({ offset, limit }) => ({ payload: { ingredientsResult: ingredientsFrom(offset, limit) } }),
-  retriveMainIngredients: ({ applianceType = 'OV' }) => ({ payload: filtersOf(entriesFor(applianceType)) }),
+  retriveMainIngredients: ({ applianceType = 'OV' }) => ({ payload: filtersFor(applianceType) }),
   retrieveCoilConfiguration: ({ recipeIds, portion }) => ({ payload: coilConfiguration(recipeIds, portion) }),
 
   sendIsFavourite: ({ recipeId, macAddress }) => ({ payload: desk().setFavourite(recipeId, true, macAddress) }),

@@ -1,3 +1,4 @@
+import { env } from '@/app/core/rootConfig';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import type { NewWine, WineType } from '../../model/records/wineRecords';
 
@@ -44,7 +45,7 @@ function wineOf(line: string, index: number): NewWine {
   const isKnown = Boolean(rating);
   return {
     vivinoWineId: isKnown ? String(1_204_300 + index * 37) : null,
-    ...(isKnown && { link: `https://wines.kuv.example/${1_204_300 + index * 37}` }),
+    ...(isKnown && { link: `${env.WINE_SHOP_URL}/${1_204_300 + index * 37}` }),
     name: name.join(' '),
     wineYard: given(wineYard),
     type: type as WineType,

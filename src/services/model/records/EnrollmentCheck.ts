@@ -32,7 +32,7 @@ export interface MadeAppliance {
 
 export interface EnrollmentCheck {
   /** "0"; "3001" in the caller's account already, "3002" in another's; "1005" unknown. */
-  resultCode: string;
+  resultCode: string | number;
   appliance?: MadeAppliance;
   /** The masked e-mail address. */
   ownerEmail?: string;

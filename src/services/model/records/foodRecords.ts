@@ -33,10 +33,10 @@ export interface FoodCatalogueItem {
   id: Id;
   name: string;
   defaultCategoryId: Id;
-  /** The shelf life in days. */
-  fridgeExpiryTime: number;
-  freezerExpiryTime: number;
-  /** The food list in which it's kept, if that isn't the fridge. */
+  /** The shelf life: days, or an ISO 8601 duration. */
+  fridgeExpiryTime?: number | string;
+  freezerExpiryTime?: number | string;
+  /** The id of the food list in which it's kept, if that isn't the fridge's. */
   inventoryId?: Id;
 }
 
@@ -94,7 +94,7 @@ export interface SmartInventoryForm {
   quantity: number;
   /** Its symbol: "g", "pz". */
   unit?: string;
-  /** The id of its position, as text. */
+  /** A built-in place, or the id of the person's own position as text. */
   preservationType?: string;
   note?: string;
   tags?: readonly string[];
@@ -111,6 +111,7 @@ export interface SmartInventoryPosition {
   type: 'default' | 'custom';
   /** A person's own name, or a text key. */
   customName: string;
+  /** The built-in place, or "custom". */
   preservationType: string;
 }
 
@@ -139,7 +140,8 @@ export type FridgePlace = 'TOP_SHELF' | 'MIDDLE_SHELF' | 'LOWEST_SHELF' | 'DRAWE
 
 /** The best place in the refrigerator for a category of food. */
 export interface FoodLocatorEntry {
-  foodCategory: string;
+  /** The category that was asked for. The service needn't repeat it. */
+  foodCategory?: string;
   zone?: string;
   description?: string;
 }

@@ -34,9 +34,8 @@ export interface SuggestedCycle {
   canProbeBeUsed?: boolean;
   /** Watts. */
   power?: number;
-  /** For an oven with a probe: the core temperature at which the program ends, and the maximum time in minutes. */
+  /** For an oven with a probe: the core temperature at which the program ends. */
   probeTemperature?: number;
-  probeTime?: number;
   suggestions?: { suggestionLevel?: string | number; suggestion?: string; suggestionAccessory?: string };
 
   /** For a hob the proposal is a complete command, and two text keys. */

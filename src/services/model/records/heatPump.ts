@@ -1,6 +1,12 @@
+/**
+ * Rooms and zones keep their ids as they come, since schedules carry the whole records back to the service. Routes and
+ * comparisons use texts.
+ */
+type PlaceId = string | number;
+
 /** A room with a thermostat. Its id is the thermostat's number, as in `tempTempCon1`. */
 export interface Room {
-  id: string;
+  id: PlaceId;
   /** Entered by the person, so it isn't a text key. */
   roomName: string;
   category: string;
@@ -8,7 +14,7 @@ export interface Room {
 
 export interface Zone {
   /** "1" or "2", as in `tempZ1`. */
-  id: string;
+  id: PlaceId;
   zoneName: string;
   rooms: readonly Room[];
 }
@@ -19,7 +25,7 @@ export type Zones = { [Key in ZoneKey]?: Zone };
 /** A new name or category for a room; `zone` is its zone's id. */
 export interface RoomChange extends Omit<Room, 'id'> {
   zone: string;
-  roomId: string;
+  roomId: PlaceId;
 }
 
 export interface ZoneChange {

@@ -26,6 +26,7 @@ export interface InverterPreset {
 export interface RuleEngineRecord {
   PK?: string;
   SK?: string;
+  /** The appliance that it was requested for. */
   macAddress?: string;
   applianceType?: string;
   isActive?: boolean;

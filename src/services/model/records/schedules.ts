@@ -1,4 +1,4 @@
-import type { AncillaryValues } from '@/appliances/model/CommandPayload';
+import type { AncillaryValues, CommandPayload } from '@/appliances/model/CommandPayload';
 
 /** A scheduled program. */
 export interface ScheduledProgram {
@@ -41,7 +41,7 @@ export interface ScheduledProgram {
 export interface ScheduledCommand {
   parameters?: Readonly<Record<string, string | undefined>>;
   ancillaryParameters?: AncillaryValues;
-  attributes?: { prStr?: string };
+  attributes?: Partial<CommandPayload['attributes']>;
   favouriteName?: string;
 }
 

@@ -4,6 +4,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import { dayText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import type { Article } from '../model/Article';
 import { InformationalMediaType } from '../model/contentEnums';
 import { getTagArticle } from '../model/getTagArticle';
@@ -41,6 +42,7 @@ function MainMedia({ article, width }: { article: Article; width: number }) {
 /** An article from its picture to its last line. */
 export function ArticleText({ article }: { article: Article }) {
   const { id, title, description, date, tag, metaTag, partnerLink, partnerText } = article;
+  const today = useToday();
   const width = useColumnWidth();
   const margin = useDesignSystem().semanticTkn.grid.kuv_sem_grid_columns_margin;
   const markdownDescription = (
@@ -59,7 +61,7 @@ export function ArticleText({ article }: { article: Article }) {
   return (
     <>
       <MainMedia article={article} width={width - 2 * margin} />
-      {renderTagAndDate(getTagArticle(tag, metaTag)[0]?.name, dayText(date))}
+      {renderTagAndDate(getTagArticle(tag, metaTag)[0]?.name, dayText(date, today))}
       {renderTitleAndContent({ title, markdownDescription })}
       {!!partnerLink && (
         <ActionButton

@@ -1,7 +1,7 @@
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import type { ReceiptFile } from '@/services/model/records/Receipt';
 
-const isWeb = (address: string) => /^https?:/.test(address);
+export const isWeb = (address: string) => /^https?:/.test(address);
 
 /** Saves a receipt's file on the device if necessary, and resolves with its URI, for opening, sharing or editing. */
 export async function localCopy({ key, url }: ReceiptFile, content: string | undefined, ending: 'pdf' | 'jpg') {

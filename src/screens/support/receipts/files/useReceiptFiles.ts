@@ -4,10 +4,12 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { packagedName } from '@/media/pictures/model/contentPicture';
 import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
 import type { Receipt, ReceiptFile } from '@/services/model/records/Receipt';
 import { joinPhotos } from './joinPhotos';
-import { localCopy } from './localCopy';
+import { isWeb, localCopy } from './localCopy';
 
 const { downloadGenericFiles, setHttpError } = appliancesSlice.actions;
 
@@ -17,16 +19,27 @@ export function useReceiptFiles({ imgs = [], fileType }: Partial<Receipt> = {}) 
   const { onShare } = usePictureExport();
   const downloaded = useAppSelector(receiptsSlice.selectors.getDownloadedReceiptWallet);
   const isPdf = fileType === 'pdf';
-  const contentOf = (file: ReceiptFile) => downloaded.find(({ key }) => key === file.key)?.publicUrl;
+  /** The downloaded content in Base64, or the address that the cloud gives instead. */
+  function sourceOf({ key, url }: ReceiptFile) {
+    const found = downloaded.find((file) => file.key === key)?.publicUrl;
+    return found && isWeb(found) ? { url: found } : { content: found, url };
+  }
+  const hasFailed = (file: ReceiptFile) => {
+    const { content, url } = sourceOf(file);
+    return content === '' && !url;
+  };
 
   const download = (files: readonly ReceiptFile[]) => {
-    for (const file of files) if (!contentOf(file)) dispatch(downloadGenericFiles({ key: file.key }));
+    for (const { key } of files)
+      if (!downloaded.find((file) => file.key === key)?.publicUrl) dispatch(downloadGenericFiles({ key }));
   };
   const downloadAll = useEffectEvent(() => download(imgs));
   const keys = imgs.map(({ key }) => key).join();
   useEffect(() => downloadAll(), [keys]);
 
   async function telling(act: () => Promise<unknown>) {
+    // The demo's photos come with the app, and are no files.
+    if (imgs.some(({ url }) => url && packagedName(url))) return dispatch(demoSlice.actions.setShowToast(true));
     try {
       await act();
     } catch (error) {
@@ -35,17 +48,20 @@ export function useReceiptFiles({ imgs = [], fileType }: Partial<Receipt> = {}) 
     }
   }
 
-  const copyOf = (file: ReceiptFile) => localCopy(file, contentOf(file), isPdf && file === imgs[0] ? 'pdf' : 'jpg');
+  function copyOf(file: ReceiptFile) {
+    const { content, url } = sourceOf(file);
+    return localCopy({ ...file, url }, content, isPdf && file === imgs[0] ? 'pdf' : 'jpg');
+  }
   return {
     copyOf,
     /** Undefined while loading, and after a failure. */
     addressOf(file: ReceiptFile | undefined) {
-      const content = file && contentOf(file);
-      return content ? `data:image/jpeg;base64,${content}` : file?.url;
+      const { content, url } = file ? sourceOf(file) : {};
+      return content ? `data:image/jpeg;base64,${content}` : url;
     },
-    hasFailed: (file: ReceiptFile) => contentOf(file) === '' && !file.url,
+    hasFailed,
     open: (file: ReceiptFile) =>
-      contentOf(file) === '' && !file.url
+      hasFailed(file)
         ? download([file])
         : void telling(async () => FileSystemService.getInstance().openFile(await copyOf(file))),
     /** Several photos go as one document. */

@@ -11,7 +11,7 @@ export const warrantyEnd = (purchaseDay: string, extraYears = 0): string =>
 
 export type WarrantyState = 'VALID' | 'ENDING' | 'OVER';
 
-export function warrantyState(end: string, now = new Date()): WarrantyState {
+export function warrantyState(end: string, now: Date): WarrantyState {
   const days = differenceInCalendarDays(`${end}T00:00`, now);
   if (days < 0) return 'OVER';
   return days <= SOON_DAYS ? 'ENDING' : 'VALID';

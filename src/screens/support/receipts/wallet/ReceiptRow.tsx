@@ -4,6 +4,7 @@ import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { SemanticColorKey } from '@/_shared/design-system/model/tokens/createSemanticTokens';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { ReceiptIcon } from '@/generated/icons/signs';
 import type { Receipt } from '@/services/model/records/Receipt';
 import { getDateString } from '../model/receiptDates';
@@ -17,9 +18,10 @@ export const warrantyColours: Record<WarrantyState, SemanticColorKey> = {
 
 export function ReceiptRow({ receipt, onPress }: { receipt: Receipt; onPress: () => void }) {
   const { colors } = useDesignSystem().semanticTkn;
+  const today = useToday();
   const { receiptName, purchaseDate } = receipt;
   const end = purchaseDate && warrantyEnd(purchaseDate);
-  const state = end && warrantyState(end);
+  const state = end && warrantyState(end, today);
   return (
     <ItemFrame onPress={onPress} testID="receipt">
       <Box

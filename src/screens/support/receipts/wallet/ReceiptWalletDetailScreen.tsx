@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useToday } from '@/app/core/useToday';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
@@ -25,19 +26,20 @@ import { categoryName } from './categoryName';
 const { actions, selectors } = receiptsSlice;
 const { setNewReceipts, storeReceiptsCamera } = widgetsSlice.actions;
 
-const factsOf = ({ category, purchaseDate }: Receipt) => {
+const factsOf = ({ category, purchaseDate }: Receipt, today: Date) => {
   const end = purchaseDate && warrantyEnd(purchaseDate);
   return [
     ['RECEIPTS.CATEGORY', categoryName(category)],
     ['PURCHASE_DATE.PAGE_TITLE', getDateString(purchaseDate) ?? translate('RECEIPTS.NO_DATE')],
     ['RECEIPTS.WARRANTY_END', getDateString(end) ?? '--'],
-    ['RECEIPTS.WARRANTY', end ? translate(`RECEIPTS.WARRANTY.${warrantyState(end)}`) : '--'],
+    ['RECEIPTS.WARRANTY', end ? translate(`RECEIPTS.WARRANTY.${warrantyState(end, today)}`) : '--'],
   ] as const;
 };
 
 /** One receipt of the wallet, with its photos or its document. */
 export function ReceiptWalletDetailScreen() {
   const dispatch = useAppDispatch();
+  const today = useToday();
   const { uuid } = useKuvRoute<'ReceiptWalletDetail'>().params;
   const selected = useAppSelector(selectors.getSelectedReceiptWallet);
   const isLoading = useAppSelector(selectors.isAllReceiptWalletLoading);
@@ -96,7 +98,7 @@ export function ReceiptWalletDetailScreen() {
         {receipt && (
           <>
             <List.Item>
-              {factsOf(receipt).map(([title, value]) => (
+              {factsOf(receipt, today).map(([title, value]) => (
                 <ItemInline key={title} title={translate(title)} feedback={value} />
               ))}
             </List.Item>

@@ -1,0 +1,34 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { env } from '@/app/core/rootConfig';
+
+const served = async (services: object) => {
+  vi.stubEnv('EXPO_PUBLIC_SERVICES', JSON.stringify(services));
+  const { addressOf } = await import('./microServices');
+  return addressOf;
+};
+
+beforeEach(() => vi.resetModules());
+
+test('services lie where the build says, and all others below the API’s address', async () => {
+  const addressOf = await served({
+    blog: 'https://cms.example',
+    'pet/v3': 'pets/3/',
+    utils: 'tools',
+    commandsCached: 'https://cache.example/commands/',
+  });
+  expect([
+    addressOf({ service: 'blog' }),
+    addressOf({ service: 'pet', version: 'v3' }),
+    addressOf({ service: 'utils', version: 'v2' }),
+    addressOf({ service: 'commands' }),
+    addressOf({ service: 'commands', cached: true }),
+    addressOf({ service: 'config', version: 'v1' }),
+  ]).toEqual([
+    'https://cms.example/',
+    `${env.API_URL}pets/3/`,
+    `${env.API_URL}tools/v2/`,
+    `${env.API_URL}commands/`,
+    'https://cache.example/commands/',
+    `${env.API_URL}config/v1/`,
+  ]);
+});
