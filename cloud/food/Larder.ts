@@ -13,6 +13,7 @@ type Id = string | number;
 type Fields = Partial<SmartInventoryItem> & { category?: Id };
 /** Also a whole item of the inventory, which is moved to a list. */
 type Entry = Partial<ShoppingListItem & SmartInventoryItem> & { foodCategoryId?: Id };
+type ListChange = Partial<ShoppingListRecord>;
 
 const ROOT = 'api/label-inventory';
 export const POSITIONS = `${ROOT}/smart-inventory/positions`;
@@ -41,17 +42,24 @@ export const positionsOf = (records: Records) => [
   ...(records.list(POSITIONS) as SmartInventoryPosition[]),
 ];
 
-/** One inventory with its shopping lists. The paths of the refrigerator and of the smart inventory both lead here. */
+const changesOf = ({ name, icon, completed }: ListChange) => given({ name, icon, completed });
+
+/**
+ * What belongs to one key: the smart inventory with its shopping lists, and the refrigerator's food lists with shopping
+ * lists of its own. Neither shows what the other holds.
+ */
 export class Larder {
   private readonly records: Records;
-  private readonly at: Record<'items' | 'foodLists' | 'lists', string>;
+  private readonly at: Record<'items' | 'lists' | 'foodLists' | 'ownLists' | 'lines', string>;
 
   constructor(records: Records, key: string) {
     this.records = records;
     this.at = {
       items: `${ROOT}/smart-inventory/${key}/items`,
-      foodLists: `${ROOT}/refrigerator/${key}/food-list`,
       lists: `${ROOT}/smart-inventory/${key}/list`,
+      foodLists: `${ROOT}/refrigerator/${key}/food-list`,
+      ownLists: `${ROOT}/refrigerator/${key}/shopping-list`,
+      lines: `${ROOT}/refrigerator/${key}/lines`,
     };
   }
 
@@ -78,36 +86,21 @@ export class Larder {
       if (preservationType === String(place)) this.editItem(id, { preservationType: 'fridge' });
   }
 
-  get foodLists() {
-    return this.records.list(this.at.foodLists) as FoodList[];
-  }
-
-  addFoodList(list: Omit<FoodList, 'id'>) {
-    return this.records.add(this.at.foodLists, list) as FoodList;
-  }
-
-  /** Whether food is kept there. Any other id is that of a shopping list. */
-  isPlace(id: Id) {
-    return [...this.foodLists, ...positionsOf(this.records)].some((place) => String(place.id) === String(id));
-  }
-
   get shoppingLists() {
     return this.records.list(this.at.lists) as ShoppingListRecord[];
   }
 
-  addShoppingList(list: Partial<ShoppingListRecord>) {
+  addShoppingList(list: ListChange) {
     return this.records.add(this.at.lists, { completed: false, ...list });
   }
 
-  /** A food list or a shopping list: the refrigerator has one path for both. */
-  editList(id: Id, { name, icon, completed }: Partial<ShoppingListRecord>) {
-    return this.change(`${this.at[this.isPlace(id) ? 'foodLists' : 'lists']}/${id}`, given({ name, icon, completed }));
+  editShoppingList(id: Id, changes: ListChange) {
+    return this.change(`${this.at.lists}/${id}`, changesOf(changes));
   }
 
-  removeList(id: Id) {
-    this.clearPlace(id);
-    for (const address of [`${this.at.foodLists}/${id}`, `${this.at.lists}/${id}`, this.entriesAt(id)])
-      this.records.remove(address);
+  removeShoppingList(id: Id) {
+    this.records.remove(`${this.at.lists}/${id}`);
+    this.records.remove(this.entriesAt(id));
   }
 
   entries(listId: Id) {
@@ -118,12 +111,63 @@ export class Larder {
     return this.records.add(this.entriesAt(listId), { quantity: 1, inCart: false, ...entryOf(entry), listId });
   }
 
-  editEntry(listId: Id, id: Id, changes: Entry) {
-    return this.change(`${this.entriesAt(listId)}/${id}`, { ...entryOf(changes), listId });
+  get foodLists() {
+    return this.records.list(this.at.foodLists) as FoodList[];
   }
 
-  removeEntry(listId: Id, id: Id) {
-    this.records.remove(`${this.entriesAt(listId)}/${id}`);
+  addFoodList(list: Omit<FoodList, 'id'>) {
+    return this.records.add(this.at.foodLists, list) as FoodList;
+  }
+
+  get ownShoppingLists() {
+    return this.records.list(this.at.ownLists) as ShoppingListRecord[];
+  }
+
+  addOwnShoppingList(list: ListChange) {
+    return this.records.add(this.at.ownLists, { completed: false, ...list });
+  }
+
+  /** The refrigerator has one path for the food lists and its own shopping lists. */
+  editOwnList(id: Id, changes: ListChange) {
+    const at = this.foodLists.some((list) => String(list.id) === String(id)) ? this.at.foodLists : this.at.ownLists;
+    return this.change(`${at}/${id}`, changesOf(changes));
+  }
+
+  removeOwnList(id: Id) {
+    for (const at of [this.at.foodLists, this.at.ownLists]) this.records.remove(`${at}/${id}`);
+    for (const line of this.linesOf(id)) this.records.remove(`${this.at.lines}/${line.id}`);
+  }
+
+  /** The food in the food lists. */
+  get food() {
+    const lists = this.ownShoppingLists.map(({ id }) => String(id));
+    return this.lines.filter(({ listId }) => !lists.includes(String(listId)));
+  }
+
+  linesOf(list: Id) {
+    return this.lines.filter(({ listId }) => String(listId) === String(list));
+  }
+
+  addLine(listId: Id, line: Entry) {
+    return this.records.add(this.at.lines, { quantity: 1, ...entryOf(line), listId });
+  }
+
+  /** The entries of every kind of list are changed and removed under the refrigerator's path. */
+  editLine(listId: Id, id: Id, changes: Entry) {
+    return this.change(this.lineAt(listId, id), { ...entryOf(changes), listId });
+  }
+
+  removeLine(listId: Id, id: Id) {
+    this.records.remove(this.lineAt(listId, id));
+  }
+
+  private get lines() {
+    return this.records.list(this.at.lines) as ShoppingListItem[];
+  }
+
+  private lineAt(listId: Id, id: Id) {
+    const entry = `${this.entriesAt(listId)}/${id}`;
+    return this.records.read(entry) ? entry : `${this.at.lines}/${id}`;
   }
 
   private entriesAt(listId: Id) {

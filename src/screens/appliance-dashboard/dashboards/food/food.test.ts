@@ -7,8 +7,9 @@ import { sendChange } from './sendChange';
 import { foodListsSlice } from './state/foodListsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
-import { getSmartInventoryOrderAndFilters, getUsualPositionId } from './state/inventoryView';
+import { getSmartInventoryOrderAndFilters, getUsualPosition } from './state/inventoryView';
 import { smartInventorySlice } from './state/smartInventorySlice';
+import { refrigeratorSlice } from '../refrigerators/state/refrigeratorSlice';
 import { garmentsSlice } from '@/screens/appliance-dashboard/dashboards/laundry-features/state/garmentsSlice';
 import { httpClients } from '@/services/httpClients';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
@@ -85,6 +86,13 @@ test('the food locator has no categories for a refrigerator of another series', 
   await until(() => expect(categoriesFor('other')).toBeGreaterThan(0));
 });
 
+test('the best place for food is known by the category that was asked for', async () => {
+  const foodCategory = 'REF.FOOD_CATEGORY.EGGS';
+  send(lists.retrieveFoodLocatorRefrigerator({ foodCategory }));
+  const tip = () => refrigeratorSlice.selectors.foodLocatorTip(state());
+  await until(() => expect(tip()).toMatchObject({ foodCategory, zone: 'DOOR' }));
+});
+
 async function fill(macAddress: string, ...items: SmartInventoryItem[]) {
   send(inventory.multipleInsertSmartInventoryItems({ macAddress, items }));
   await until(() => expect(itemsOf(macAddress)).toHaveLength(items.length));
@@ -150,15 +158,10 @@ test('a list is made, filled, ticked, renamed and deleted, under the paths of bo
   await until(() => expect(listsOf(macAddress)).toEqual([]));
 });
 
-test('food that is put on a food list is in the inventory, and a quantity of 0 takes it out', async () => {
+test('a quantity of 0 takes food out', async () => {
   const macAddress = 'kitchen';
-  const data = { name: 'Peas', qty: 2, expiryDate: '2026-03-05T10:00', tags: ['fromShoppingList', 'Organic'] };
-  send(lists.addFoodItemToList({ macAddress, foodList: 'freezer', data, fromSl: true }));
-  const peas = { quantity: 2, preservationType: 'freezer', expirationDate: '2026/03/05', tags: ['Organic'] };
-  await until(() => expect(itemsOf(macAddress)).toMatchObject([peas]));
-
-  const items = [{ ...itemsOf(macAddress)[0]!, quantity: 0 }];
-  send(inventory.editSmartInventoryItems({ macAddress, quickEdit: true, items }));
+  const [peas] = await fill(macAddress, item('Peas'));
+  send(inventory.editSmartInventoryItems({ macAddress, quickEdit: true, items: [{ ...peas!, quantity: 0 }] }));
   await until(() => expect(stored(macAddress)).toEqual([]));
 });
 
@@ -167,8 +170,11 @@ test('scanned products are kept after a failed save, and are removed one by one'
   const MILK = '2000000000015';
   const packet = { name: 'Milk', quantity: 1, preservationType: 'pantry' };
   const scanned = () => selectors.getSmartInventoryScannedItems(state());
+  send(inventory.retrieveSmartInventoryAllPositions());
+  await until(() => expect(selectors.getSmartInventoryPositions(state())).not.toEqual([]));
+  const pantry = selectors.getSmartInventoryPositions(state()).find((place) => place.preservationType === 'pantry')!;
   for (const eanRecognized of [MILK, MILK, '123'])
-    send(inventory.sendSmartInventoryBarcode({ eanRecognized, inventoryId: 'pantry' }));
+    send(inventory.sendSmartInventoryBarcode({ eanRecognized, inventoryId: pantry.id }));
   await until(() => expect(selectors.getUnknownBarcode(state())).toBe('123'));
   expect(scanned()).toMatchObject([packet, packet]);
 
@@ -203,7 +209,7 @@ test('items without a name are a failure, and leave what is there', async () => 
 
 test('a cached response doesn’t undo a change of a place or an entry', async () => {
   const client = httpClients.labelInventoryMicroService;
-  const list = { macAddress: 'stale', shoppingList: 'week' };
+  const list = { macAddress: 'stale', shoppingList: 12 };
   await change(shopping.addItemToSmartStorageShoppingList({ ...list, data: { name: 'Tea' } }));
   const entries = await lastValueFrom(client.retrieveSmartStorageDetailShoppingList(list));
   await change(
@@ -216,6 +222,23 @@ test('a cached response doesn’t undo a change of a place or an entry', async (
   const attic = (await firstValueFrom(client.fetchSmartInventoryPositions())).data.payload.at(-1)!;
   expect(attic.customName).toBe('Attic');
   await change(inventory.deleteSmartInventoryPosition({ id: attic.id }));
+});
+
+test('a place is created and renamed although the cloud only confirms it', async () => {
+  const { fetch: request } = globalThis;
+  const spy = vi.spyOn(globalThis, 'fetch');
+  onTestFinished(() => spy.mockRestore());
+  const onlyConfirmed = (action: PayloadAction<object>) => {
+    spy.mockImplementationOnce(async (...sent) => (await request(...sent)) && new Response('OK'));
+    return change(action);
+  };
+  const places = () => selectors.getSmartInventoryCustomPositions(state());
+  expect(await onlyConfirmed(inventory.createSmartInventoryPosition({ customName: 'Cellar' }))).toBe(true);
+  await until(() => expect(places()).toMatchObject([{ customName: 'Cellar' }]));
+  const { id } = places()[0]!;
+  expect(await onlyConfirmed(inventory.updateSmartInventoryPosition({ id, customName: 'Vault' }))).toBe(true);
+  await until(() => expect(places()).toMatchObject([{ customName: 'Vault' }]));
+  await change(inventory.deleteSmartInventoryPosition({ id }));
 });
 
 test('a custom place is loaded again; deleting it moves its food to the fridge of the same inventory', async () => {
@@ -256,7 +279,7 @@ test.each([
     appliancesSlice.actions.setActiveApplianceId(macAddress),
     inventory.setSmartInventoryFilters({ macAddress, filters }),
   );
-  expect(getUsualPositionId(state(), macAddress)).toBe(usual);
+  expect(getUsualPosition(state(), macAddress)).toMatchObject({ type: 'default', preservationType: usual });
 });
 
 test('an answer without its list is a failure, and leaves what is there', async () => {

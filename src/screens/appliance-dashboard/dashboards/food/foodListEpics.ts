@@ -4,18 +4,13 @@ import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
 import { getActiveApplianceBrand, getActiveApplianceSeriesVersion } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { changeEpic, tellFailure } from './changeEpic';
-import { getExpireDateFormatted } from './model/smartInventoryForm';
-import { addedInDemo } from './state/addedInDemo';
 import { foodListsSlice } from './state/foodListsSlice';
-import { smartInventorySlice } from './state/smartInventorySlice';
 import { httpClients } from '@/services/httpClients';
-import { asInventoryItem } from '@/services/model/records/foodViews';
 import { given } from '@/services/model/given';
 import { refrigeratorSlice } from '../refrigerators/state/refrigeratorSlice';
 
 const { actions, selectors } = foodListsSlice;
 const refrigerator = refrigeratorSlice.actions;
-const inventory = smartInventorySlice.actions;
 const client = httpClients.labelInventoryMicroService;
 const { getActiveApplianceId } = appliancesSlice.selectors;
 
@@ -23,12 +18,6 @@ const LOADER = 'inventoryRefrigeratorLoading';
 
 const ofRefrigerator = (state: AppState) => ({ macAddress: getActiveApplianceId(state) ?? '' });
 const reload = ({ macAddress }: { macAddress: string }) => actions.retrieveInventoryFoodList(macAddress);
-
-/** The food in the lists is that of the smart inventory. */
-const reloadFood = ({ macAddress }: { macAddress: string }) => [
-  reload({ macAddress }),
-  inventory.retrieveSmartInventoryItems({ macAddress }),
-];
 
 /** These name a place of their own first, which the food doesn't go to. */
 const { multidoorBrik83Kivra5, multidoorBrik83Kivra7 } = RefrigeratorSeriesVersion;
@@ -76,28 +65,10 @@ export const foodListEpics = [
     failureText: 'error in deleteInventoryFoodList epic',
   }),
 
-  changeEpic('addFoodItemToListEpic', {
-    on: actions.addFoodItemToList,
-    call: ({ fromSl: _, ...item }) => client.addFoodItemToList(item),
-    store: (_, { macAddress, foodList, data }, state) => [
-      ...addedInDemo({ macAddress, items: [asInventoryItem(data, foodList)] }, state),
-      ...reloadFood({ macAddress }),
-    ],
-    loader: 'processingListItems',
-  }),
-
   changeEpic('editFoodItemToListInventoryEpic', {
     on: actions.editFoodItemToInventoryList,
     call: (item) => client.editFoodItemInventoryList(item),
-    store: (_, item) => reloadFood(item),
-    inDemo({ macAddress, foodList, foodListItem: id, data }, state) {
-      const known = smartInventorySlice.selectors
-        .getSmartInventoryItems(state, macAddress)
-        .find((item) => item.id === id);
-      const expirationDate = getExpireDateFormatted(data.expiryDate);
-      const items = [{ ...known, ...asInventoryItem(data, foodList), id, expirationDate }];
-      return inventory.smartInventoryItemsEdited({ macAddress, items });
-    },
+    store: (_, { macAddress }) => reload({ macAddress }),
     loader: LOADER,
   }),
 
@@ -152,8 +123,10 @@ export const foodListEpics = [
   requestEpic('retrieveFoodLocatorRefrigeratorEpic', {
     on: actions.retrieveFoodLocatorRefrigerator,
     call: (wanted) => client.retrieveFoodLocatorRefrigerator(wanted),
-    store: ({ payload: [first = null, second] }, _, state) =>
-      refrigerator.setFoodLocator((secondPlace.has(getActiveApplianceSeriesVersion(state)) && second) || first),
+    store({ payload: [first = null, second] }, { foodCategory }, state) {
+      const entry = (secondPlace.has(getActiveApplianceSeriesVersion(state)) && second) || first;
+      return refrigerator.setFoodLocator(entry && { ...entry, foodCategory });
+    },
     loader: 'retrieveFoodLocatorRefLoading',
     failureText: 'retrieveFoodLocatorRefrigeratorEpic error: ',
   }),

@@ -42,7 +42,7 @@ export const inventoryCatalogueEpics = [
     on: actions.createSmartInventoryPosition,
     call: (position) => client.createSmartInventoryPosition(position),
     store: ({ payload }) => [
-      actions.storeSmartInventoryNewPosition(given(payload)),
+      payload ? actions.storeSmartInventoryNewPosition(payload) : actions.retrieveSmartInventoryAllPositions(),
       actions.showSmartInventoryPositionSavedAlert(true),
     ],
     failureText: 'error in createSmartInventoryPositionEpic',
@@ -51,10 +51,13 @@ export const inventoryCatalogueEpics = [
   changeEpic('updateSmartInventoryPositionEpic', {
     on: actions.updateSmartInventoryPosition,
     call: (position) => client.updateSmartInventoryPosition(position),
-    store: ({ payload: { records } }) => [
-      actions.storeSmartInventoryUpdatePosition(given(records[0])),
-      actions.showSmartInventoryPositionEditedAlert(true),
-    ],
+    store({ payload }) {
+      const position = payload?.records?.[0];
+      return [
+        position ? actions.storeSmartInventoryUpdatePosition(position) : actions.retrieveSmartInventoryAllPositions(),
+        actions.showSmartInventoryPositionEditedAlert(true),
+      ];
+    },
     failureText: 'error in updateSmartInventoryPositionEpic',
   }),
 

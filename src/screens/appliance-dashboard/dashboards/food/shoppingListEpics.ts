@@ -12,6 +12,9 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { changeEpic, tellFailure } from './changeEpic';
 import type { ShoppingListOperation } from './model/inventoryActions';
 import type { OfInventory } from './model/inventoryKey';
+import { isBought, withCartState } from './shopping/model/cart';
+import { isOfRefrigerator, refrigeratorKey, serviceId } from './shopping/model/listKinds';
+import { readEntries } from './shopping/readEntries';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
 
 const { actions, selectors } = shoppingListsSlice;
@@ -25,6 +28,13 @@ type EntryChange = OfList & { shoppingListItem: Id; data: ShoppingListItem };
 
 const LIST = 'shoppingListRefrigeratorLoading';
 
+/** A refrigerator only marks entries that aren't bought, by a tag. */
+const asRefrigeratorsEntry = (entry: ShoppingListItem): ShoppingListItem => ({
+  ...entry,
+  id: entry.id === undefined ? undefined : refrigeratorKey(entry.id),
+  inCart: entry.inCart ?? isBought(entry),
+});
+
 /** Some screens would rather see the old entries than a loader. */
 const unlessQuiet = (isLoading: boolean, { noLoading = false }: { noLoading?: boolean }) =>
   loadersSlice.actions.setLoader({ loaderName: LIST, value: isLoading && !noLoading });
@@ -34,22 +44,6 @@ const goBackFrom = ({ fromDetails }: { fromDetails?: boolean }) => {
 };
 
 type Reading<Payload, Data> = Pick<RequestRow<Payload, Body<Data>>, 'on' | 'call'>;
-
-/** The demo has only a refrigerator's lists. They are read once; from then on the store has the only copy. */
-const listsEpic = (name: string, { on, call }: Reading<OfInventory, { foodLists: ShoppingListRecord[] }>) =>
-  requestEpic(name, {
-    on,
-    order: 'inTurn',
-    call({ macAddress }, state) {
-      if (!getIsDemoMode(state)) return call({ macAddress }, state);
-      const isKnown = selectors.getShoppingListsProgress(state, macAddress) === 'ready';
-      return isKnown ? undefined : client.retrieveShoppingListRef({ macAddress });
-    },
-    store: ({ payload }, { macAddress }) => actions.storeShoppingList({ macAddress, lists: payload.foodLists }),
-    loader: 'retrieveShoppingListRef',
-    failureText: `error in ${name}`,
-    onFailure: (_, inventory) => [actions.shoppingListsFailed(inventory)],
-  });
 
 /** Queued instead of 'latest', as the overview requests the entries of all lists at once. */
 const entriesEpic = (name: string, { on, call }: Reading<OfList, { items: ShoppingListItem[] }>) =>
@@ -61,7 +55,8 @@ const entriesEpic = (name: string, { on, call }: Reading<OfList, { items: Shoppi
       const isKnown = selectors.getShoppingListProgress(state, shoppingList) === 'ready';
       return isKnown ? undefined : client.retrieveDetailShoppingList({ macAddress, shoppingList });
     },
-    store({ payload: { items } }, { shoppingList }, state) {
+    store({ payload }, { shoppingList }, state) {
+      const items = isOfRefrigerator(shoppingList) ? payload.items.map(asRefrigeratorsEntry) : payload.items;
       // Adds entries that were moved to the list before it was first loaded: in the demo only the store has them.
       const moved = getIsDemoMode(state) ? selectors.getCurrentShoppingListRef(state, shoppingList) : [];
       return actions.storeCurrentShoppingListRef({ shoppingList, items: [...items, ...moved] });
@@ -94,14 +89,28 @@ const deletion = {
   loader: LIST,
 } as const;
 
-const reloadEntries = ({ macAddress, shoppingList }: OfList) =>
-  actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList });
-
 const saved = [actions.setShoppingListEditItemStatus('REF.SHOPPING_LIST.SAVED')];
 
+/** The entries of both kinds of lists are changed and deleted under the refrigerator's path. */
+const pathOf = ({ macAddress, shoppingList, shoppingListItem }: OfList & { shoppingListItem: Id }) => ({
+  macAddress,
+  shoppingList: serviceId(shoppingList),
+  shoppingListItem: serviceId(shoppingListItem),
+});
+
+function sendEntry({ data, ...entry }: EntryChange) {
+  const { shoppingList: listId, shoppingListItem: id, ...path } = pathOf(entry);
+  const sent = { ...data, id, listId, qty: data.qty ?? data.quantity };
+  return client.editFoodItemShoppingList({ ...path, shoppingList: listId, shoppingListItem: id, data: sent });
+}
+
 const entryEdit = {
-  call: ({ macAddress, shoppingList, shoppingListItem, data }: EntryChange) =>
-    client.editFoodItemShoppingList({ macAddress, shoppingList, shoppingListItem, data }),
+  call: sendEntry,
+  store: (_: unknown, { macAddress, shoppingList, ...entry }: EntryChange) => [
+    actions.shoppingListEntryEdited({ macAddress, shoppingList, ...entry }),
+    ...saved,
+    readEntries({ macAddress, shoppingList, noLoading: true }),
+  ],
   inDemo: (entry: EntryChange, state: AppState) => [...entryInDemo('EDIT', entry, entry.data, state), ...saved],
   loader: unlessQuiet,
   onFailure: () => [...tellFailure(), actions.setShoppingListEditItemStatus('')],
@@ -109,14 +118,23 @@ const entryEdit = {
 
 /** First the epics for the refrigerator's lists, then those for the smart inventory's. */
 export const shoppingListEpics = [
-  listsEpic('retrieveShoppingListRefEpic', {
+  requestEpic('retrieveShoppingListRefEpic', {
     on: actions.retrieveShoppingListRef,
-    call: (inventory) => client.retrieveShoppingListRef(inventory),
+    order: 'inTurn',
+    call: ({ macAddress }, state) =>
+      getIsDemoMode(state) ? undefined : client.retrieveShoppingListRef({ macAddress }),
+    store: ({ payload: { foodLists } }, { macAddress }) =>
+      actions.storeShoppingList({
+        macAddress: refrigeratorKey(macAddress),
+        lists: foodLists.map((list) => ({ ...list, id: refrigeratorKey(list.id) })),
+      }),
+    loader: 'retrieveShoppingListRef',
+    failureText: 'error in retrieveShoppingListRefEpic',
   }),
 
   changeEpic('editShoppingListRefEpic', {
     on: actions.editShoppingListRef,
-    call: (list) => client.editShoppingListRef(list),
+    call: (list) => client.editShoppingListRef({ ...list, shoppingListId: serviceId(list.shoppingListId) }),
     store: (_, { macAddress, shoppingListId: shoppingList }) => [
       actions.retrieveShoppingListRef({ macAddress }),
       actions.retrieveItemsDetailShoppingList({ macAddress, shoppingList }),
@@ -127,7 +145,8 @@ export const shoppingListEpics = [
   changeEpic('deleteShoppingListRefEpic', {
     ...deletion,
     on: actions.deleteShoppingListRef,
-    call: ({ macAddress, shoppingListId }) => client.deleteShoppingListRef({ macAddress, shoppingListId }),
+    call: ({ macAddress, shoppingListId }) =>
+      client.deleteShoppingListRef({ macAddress, shoppingListId: serviceId(shoppingListId) }),
     store(_, list) {
       goBackFrom(list);
       return actions.retrieveShoppingListRef({ macAddress: list.macAddress });
@@ -136,26 +155,21 @@ export const shoppingListEpics = [
 
   entriesEpic('retrieveDetailShoppingListRefEpic', {
     on: actions.retrieveItemsDetailShoppingList,
-    call: (list) => client.retrieveDetailShoppingList(list),
+    call: ({ macAddress, shoppingList }) =>
+      client.retrieveDetailShoppingList({ macAddress, shoppingList: serviceId(shoppingList) }),
   }),
 
   changeEpic('editFoodItemToShoppingListEpic', {
     ...entryEdit,
     on: actions.editItemToShoppingList,
-    store: (_, { macAddress, shoppingList, ...entry }) => [
-      actions.shoppingListEntryEdited({ macAddress, shoppingList, ...entry }),
-      ...saved,
-      actions.retrieveItemsDetailShoppingList({ macAddress, shoppingList, noLoading: true }),
-    ],
   }),
 
   changeEpic('deleteFoodItemToShoppingListEpic', {
     on: actions.deleteFoodItemToShoppingList,
-    call: ({ macAddress, shoppingList, shoppingListItem }) =>
-      client.deleteFoodItemShoppingList({ macAddress, shoppingList, shoppingListItem }),
+    call: (entry) => client.deleteFoodItemShoppingList(pathOf(entry)),
     store(_, { macAddress, shoppingList, fromDetails }) {
       goBackFrom({ fromDetails });
-      return actions.retrieveItemsDetailShoppingList({ macAddress, shoppingList });
+      return readEntries({ macAddress, shoppingList });
     },
     inDemo(entry, state) {
       goBackFrom(entry);
@@ -164,9 +178,19 @@ export const shoppingListEpics = [
     loader: LIST,
   }),
 
-  listsEpic('retrieveSmartStorageShoppingListEpic', {
+  /** The demo has only a refrigerator's lists. They are read once; from then on the store has the only copy. */
+  requestEpic('retrieveSmartStorageShoppingListEpic', {
     on: actions.retrieveSmartStorageShoppingList,
-    call: (inventory) => client.retrieveSmartStorageShoppingList(inventory),
+    order: 'inTurn',
+    call({ macAddress }, state) {
+      if (!getIsDemoMode(state)) return client.retrieveSmartStorageShoppingList({ macAddress });
+      const isKnown = selectors.getShoppingListsProgress(state, macAddress) === 'ready';
+      return isKnown ? undefined : client.retrieveShoppingListRef({ macAddress });
+    },
+    store: ({ payload }, { macAddress }) => actions.storeShoppingList({ macAddress, lists: payload.foodLists }),
+    loader: 'retrieveShoppingListRef',
+    failureText: 'error in retrieveSmartStorageShoppingListEpic',
+    onFailure: (_, inventory) => [actions.shoppingListsFailed(inventory)],
   }),
 
   changeEpic('createSmartStorageShoppingList', {
@@ -202,29 +226,36 @@ export const shoppingListEpics = [
   changeEpic('addFoodItemToSmartStorageShoppingListEpic', {
     on: actions.addItemToSmartStorageShoppingList,
     call: ({ macAddress, shoppingList, data }) =>
-      client.addFoodItemToSmartStorageShoppingList({ macAddress, shoppingList, data }),
-    store: (_, entry) => reloadEntries(entry),
+      isOfRefrigerator(shoppingList)
+        ? client.addFoodItemToShoppingList({
+            macAddress,
+            shoppingList: serviceId(shoppingList),
+            data: withCartState(data, false),
+          })
+        : client.addFoodItemToSmartStorageShoppingList({ macAddress, shoppingList, data }),
+    store: (_, { macAddress, shoppingList }) => readEntries({ macAddress, shoppingList }),
     inDemo: ({ shoppingList: listId, data }) =>
       actions.saveItemToShoppingListDemo({ data: { ...data, listId, inCart: false }, operation: 'ADD' }),
     loader: LIST,
     // Reloads the list, as the change may have succeeded although the response was lost.
-    onFailure: (_, entry) => [...tellFailure(), reloadEntries(entry)],
+    onFailure: (_, { macAddress, shoppingList }) => [...tellFailure(), readEntries({ macAddress, shoppingList })],
   }),
 
   changeEpic('updateSmartInventoryItemEpic', {
     ...entryEdit,
     on: actions.updateSmartInventoryItem,
-    store: (_, { macAddress, shoppingList, ...entry }) => [
-      actions.shoppingListEntryEdited({ macAddress, shoppingList, ...entry }),
-      ...saved,
-      actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList, noLoading: true }),
-    ],
   }),
 
   changeEpic('manageSmartStorageShoppingListCartEpic', {
     on: actions.manageSmartStorageShoppingListCart,
-    call: ({ shoppingListItem, inCart }) => client.manageSmartStorageShoppingListCart({ shoppingListItem, inCart }),
-    store: (_, entry) => reloadEntries(entry),
+    call({ macAddress, shoppingList, shoppingListItem, inCart }, state) {
+      if (!isOfRefrigerator(shoppingList))
+        return client.manageSmartStorageShoppingListCart({ shoppingListItem, inCart });
+      const entries = selectors.getCurrentShoppingListRef(state, shoppingList);
+      const data = entries.find(({ id }) => id === shoppingListItem);
+      return data && sendEntry({ macAddress, shoppingList, shoppingListItem, data });
+    },
+    store: (_, { macAddress, shoppingList }) => readEntries({ macAddress, shoppingList }),
     inDemo: (entry, state) => entryInDemo('EDIT', entry, { inCart: entry.inCart }, state),
     loader: LIST,
   }),

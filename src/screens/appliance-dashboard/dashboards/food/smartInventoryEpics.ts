@@ -14,9 +14,11 @@ import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { changeEpic, tellFailure } from './changeEpic';
 import { REMOVE_TYPE } from './model/inventoryActions';
 import type { OfInventory } from './model/inventoryKey';
+import { placeIdOf } from './model/places';
 import { getExpireDateFormatted, sanitizeItem } from './model/smartInventoryForm';
 import { addedInDemo } from './state/addedInDemo';
 import { foodCountSlice } from './state/foodCountSlice';
+import { getAllPositions } from './state/inventoryView';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
 import { smartInventorySlice } from './state/smartInventorySlice';
 
@@ -94,7 +96,7 @@ export const smartInventoryEpics = [
     order: 'inTurn',
     call: ({ macAddress }, state) => itemsOf(macAddress, state),
     store: ({ payload: items }, { macAddress }) => [
-      actions.storeSmartInventoryItems({ macAddress, items }),
+      actions.storeSmartInventoryItems({ macAddress, items: items.map(withStoredDate) }),
       storeFoodInventoryCount({ macAddress, items }),
     ],
     onFailure: (_, inventory) => [actions.smartInventoryItemsFailed(inventory)],
@@ -109,7 +111,8 @@ export const smartInventoryEpics = [
 
   changeEpic('editSmartInventoryItemsEpic', {
     on: actions.editSmartInventoryItems,
-    call: (change) => client.editSmartInventoryItems({ ...change, items: change.items.map(withStoredDate) }),
+    call: ({ quickEdit = false, ...change }) =>
+      client.editSmartInventoryItems({ ...change, quickEdit, items: change.items.map(withStoredDate) }),
     store: (_, change) => afterEdit(change),
     inDemo: afterEdit,
     loader: 'retrieveSmartInventoryLoading',
@@ -153,10 +156,11 @@ export const smartInventoryEpics = [
   changeEpic('sendSmartInventoryBarcodeEpic', {
     on: actions.sendSmartInventoryBarcode,
     call: (code) => client.sendBarcode(code),
-    store({ payload }, { eanRecognized: eanCode, inventoryId }) {
+    store({ payload }, { eanRecognized: eanCode, inventoryId }, state) {
       if (!payload) return [actions.setUnknownBarcode(eanCode), actions.showSmartInventoryAddItemManuallyAlert(true)];
       const { category: idMacrocategoryCategory, ...product } = payload;
-      const packet = { id: `${eanCode}-${nanoid()}`, preservationType: String(inventoryId) };
+      const position = getAllPositions(state).find(({ id }) => id === inventoryId);
+      const packet = { id: `${eanCode}-${nanoid()}`, preservationType: position && placeIdOf(position) };
       return actions.addSmartInventoryScannedItem({ ...product, ...packet, idMacrocategoryCategory, eanCode });
     },
     loader: LOADER,

@@ -1,4 +1,4 @@
+import { useToday } from '@/app/core/useToday';
 import { expirationInfos, type ExpiryQuestion } from './model/expiry';
-import { useToday } from './useToday';
 
 export const useExpirationInfos = (question: ExpiryQuestion) => expirationInfos(question, useToday());

@@ -7,7 +7,10 @@ import { getCurrentTempUpRightRef, isTirrovaneUpright } from './model/refrigerat
  * The food lists to show. A convertible upright has the person's own lists, and the fridge's or the freezer's depending
  * on its temperature.
  */
-export function useInventoriesREF(appliance: Appliance | undefined, foodLists: readonly FoodList[]) {
+export function useInventoriesREF<List extends Pick<FoodList, 'type'>>(
+  appliance: Appliance | undefined,
+  foodLists: readonly List[],
+) {
   const isConvertible = isTirrovaneUpright(appliance?.seriesVersion);
   const kept = getCurrentTempUpRightRef(appliance) >= 0 ? 'fridge' : 'freezer';
   return useMemo(

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useToday } from '@/app/core/useToday';
 import { isToBeUsedUp } from './model/expiry';
 import { getListedItems } from './state/inventoryView';
 import { smartInventorySlice } from './state/smartInventorySlice';
-import { useToday } from './useToday';
 
 const { actions, selectors } = smartInventorySlice;
 

@@ -7,7 +7,7 @@ import { type Appliance, isContentsOnly } from '@/appliances/model/Appliance';
 import type { Named, ParameterName } from '@/appliances/model/ParameterName';
 import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
 import { ActivityLine } from '@/screens/home/cards/ActivityLine';
-import { says, fault, hasError, reported, type Activity } from '@/screens/home/cards/model/Activity';
+import { says, reported, type Activity } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
 import { RuleLine } from '@/screens/home/cards/RuleLine';
 import { foodCountSlice } from '../food/state/foodCountSlice';
@@ -20,7 +20,6 @@ const { monodoorFreezer, monodoorFreezerPremium } = RefrigeratorSeriesVersion;
 
 function freezerLine(freezer: Appliance, online: boolean): Activity {
   if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
-  if (hasError(freezer)) return fault();
   const set = (name: ParameterName) => temperatureText(reported(freezer, name));
   if (freezer.seriesVersion !== monodoorFreezerPremium) {
     return { text: set(freezer.seriesVersion === monodoorFreezer ? 'tempSelZ2' : 'tempSelZ3') };

@@ -1,13 +1,12 @@
 import { temperatureText, numberOf } from '@/app/core/units';
 import { type Appliance, isContentsOnly } from '@/appliances/model/Appliance';
-import { says, fault, hasError, reported, type Activity } from '@/screens/home/cards/model/Activity';
+import { says, reported, type Activity } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
 import { RuleLine } from '@/screens/home/cards/RuleLine';
 
 function refrigeratorLine(appliance: Appliance, online: boolean): Activity {
   if (isContentsOnly(appliance)) return says('HUBS.CARD.CONTENTS_ONLY');
   if (!online) return says('MY_APPLIANCES.DASHBOARD.NO_ACTIVITY');
-  if (hasError(appliance)) return fault();
   const set = (['Z3', 'Z2', 'Z1', 'UZ'] as const).map((zone) => numberOf(reported(appliance, `tempSel${zone}`)));
   return { text: temperatureText(set.find((celsius) => celsius !== undefined)) };
 }

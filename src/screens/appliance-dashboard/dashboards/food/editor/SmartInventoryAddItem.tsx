@@ -3,6 +3,7 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { WIDGET } from '../model/inventoryKey';
+import { placeIdOf } from '../model/places';
 import { PIECE } from '../model/quantityText';
 import { useSmartInventory } from '../scan/useSmartInventory';
 import { smartInventorySlice } from '../state/smartInventorySlice';
@@ -20,8 +21,8 @@ const { actions } = smartInventorySlice;
 export function SmartInventoryAddItem() {
   const { macAddress = WIDGET } = useKuvRoute<'SmartInventoryAddItem'>().params;
   const dispatch = useAppDispatch();
-  const { usualPositionId } = useSmartInventory(macAddress);
-  const blank = { quantity: 1, unit: PIECE, preservationType: String(usualPositionId) };
+  const { usualPosition } = useSmartInventory(macAddress);
+  const blank = { quantity: 1, unit: PIECE, preservationType: placeIdOf(usualPosition) };
   const item = useItemDraft(blank);
   const { updateTmpItem } = useSmartInventoryItem();
   useInventoryError();

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { held } from '@/app/core/held';
 import { useAppSelector } from '@/app/core/hooks';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
@@ -22,22 +23,23 @@ export function useSaveAsYouGo(item: SmartInventoryItem, save: (item: SmartInven
   const [sent, setSent] = useState(current);
   const [last, setLast] = useState({ isUnderWay, hasFailed: false });
   // The error flag is reset as soon as the error has been shown, so its value is copied when the request ends.
-  if (last.isUnderWay !== isUnderWay) setLast({ isUnderWay, hasFailed: !isUnderWay && isRefused });
+  const hasFailed = last.isUnderWay === isUnderWay ? last.hasFailed : !isUnderWay && isRefused;
+  if (last.isUnderWay !== isUnderWay) setLast({ isUnderWay, hasFailed });
 
   const isUnsent = current !== sent;
   const saveNow = () => {
-    if (!isUnsent && !last.hasFailed) return;
+    if (!isUnsent && !hasFailed) return;
     setSent(current);
     save(item);
   };
   const saveLater = useEffectEvent(saveNow);
   useEffect(() => {
     if (current === sent || isHeldBack) return;
-    const timer = setTimeout(saveLater, PAUSE_MS);
-    return () => clearTimeout(timer);
+    const waiting = held(PAUSE_MS).subscribe(saveLater);
+    return () => waiting.unsubscribe();
   }, [current, sent, isHeldBack]);
 
-  const ended = last.hasFailed ? 'failed' : 'saved';
+  const ended = hasFailed ? 'failed' : 'saved';
   const state: SaveState = isUnderWay || (isUnsent && !isHeldBack) ? 'saving' : ended;
   return { state, saveNow, isChanged: current !== snapshot };
 }

@@ -1,9 +1,13 @@
 import { useCallback, useEffect } from 'react';
 import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useToday } from '@/app/core/useToday';
 import type { Routes } from '@/app/core/Routes';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { useSwipeDeletion } from '../inventory/useSwipeDeletion';
+import { asGroceries } from '../shopping/model/groceries';
+import { readEntries } from '../shopping/readEntries';
+import { getKitchen } from '../state/inventoryView';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import { entryAsItem, itemAsEntry } from './model/entries';
@@ -18,7 +22,8 @@ export interface StoredItem {
 }
 
 /** A common interface for editing an inventory item or an entry of a shopping list. */
-export function useStoredItem({ macAddress, itemId, editItem }: Routes['SmartInventoryEditItem']) {
+export function useStoredItem(params: Routes['SmartInventoryEditItem']) {
+  const { macAddress, itemId, editItem, fromShoppingListCartItemsValidation: isFromCart } = params;
   const dispatch = useAppDispatch();
   const shoppingList = editItem?.id;
   const isIt = ({ id }: { id?: string | number }) => String(id) === String(itemId);
@@ -36,9 +41,13 @@ export function useStoredItem({ macAddress, itemId, editItem }: Routes['SmartInv
       : shopping.selectors.getShoppingListProgress(state, shoppingList),
   );
 
+  const kitchen = useAppSelector((state) => getKitchen(state, macAddress));
+  const checked = useAppSelector(shopping.selectors.getCheckedEntries);
+  const today = useToday();
+
   const reload = useCallback(() => {
     if (shoppingList === undefined) dispatch(inventory.actions.retrieveSmartInventoryItems({ macAddress }));
-    else dispatch(shopping.actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList }));
+    else dispatch(readEntries({ macAddress, shoppingList }));
   }, [dispatch, macAddress, shoppingList]);
   useEffect(() => {
     if (progress === 'loading') reload();
@@ -56,11 +65,19 @@ export function useStoredItem({ macAddress, itemId, editItem }: Routes['SmartInv
     }
     if (entry?.id === undefined) return undefined;
     const address = { macAddress, shoppingList, shoppingListItem: entry.id, fromDetails: false, noLoading: true };
+    const remove = () => dispatch(shopping.actions.deleteFoodItemToShoppingList(address));
+    if (isFromCart) {
+      return {
+        item: asGroceries(entry, kitchen, today, checked[entry.id]),
+        save: (edited) => dispatch(shopping.actions.checkEntry(edited)),
+        remove,
+      };
+    }
     return {
       item: entryAsItem(entry),
       save: (edited) =>
         dispatch(shopping.actions.updateSmartInventoryItem({ ...address, data: itemAsEntry(edited, entry) })),
-      remove: () => dispatch(shopping.actions.deleteFoodItemToShoppingList(address)),
+      remove,
     };
   }
   return { stored: storedItem(), status: usePageStatus(progress), reload };

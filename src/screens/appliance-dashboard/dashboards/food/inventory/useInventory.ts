@@ -2,7 +2,8 @@ import { useCallback, useEffect } from 'react';
 import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { InventoryFilters } from '../model/filters';
-import { getListedItems, getSmartInventoryOrderAndFilters } from '../state/inventoryView';
+import { foodListsSlice } from '../state/foodListsSlice';
+import { getCategoryNames, getListedItems, getSmartInventoryOrderAndFilters } from '../state/inventoryView';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 
 const { actions, selectors } = smartInventorySlice;
@@ -20,6 +21,13 @@ export function useInventory(macAddress: string) {
     dispatch(actions.retrieveSmartInventoryItems({ macAddress }));
   }, [dispatch, macAddress]);
   useEffect(reload, [reload]);
+
+  const names = useAppSelector(getCategoryNames);
+  const hasUnknown =
+    names.size > 0 && items.some(({ item: { idMacrocategoryCategory: id } }) => id != null && !names.has(String(id)));
+  useEffect(() => {
+    if (hasUnknown) dispatch(foodListsSlice.actions.retrieveFoodCategoryRefrigerator());
+  }, [dispatch, hasUnknown]);
 
   const setFilters = (chosen: InventoryFilters) =>
     void dispatch(actions.setSmartInventoryFilters({ macAddress, filters: chosen }));

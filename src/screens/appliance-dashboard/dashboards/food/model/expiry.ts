@@ -3,9 +3,12 @@ import { DAY_MS } from '@/app/core/durations';
 import type { ListedItem } from './arrangeItems';
 import { isCategoryWine } from './isCategoryWine';
 
-/** Parses "YYYY/MM/DD" as the start of that day in the phone's time zone. Returns an invalid date for anything else. */
-export function parseExpiry(text = ''): Date {
-  const [, year, month, day] = (/^(\d{4})\/(\d\d?)\/(\d\d?)$/.exec(text) ?? []).map(Number);
+/**
+ * Reads "YYYY/MM/DD" or an ISO 8601 date as the start of that day in the phone's time zone: food expires on a day of the
+ * calendar, whatever time and zone stand behind it. Returns an invalid date for anything else.
+ */
+export function parseExpiry(text?: string | null): Date {
+  const [, year, month, day] = (/^(\d{4})[/-](\d\d?)[/-](\d\d?)(?:T|$)/.exec(text ?? '') ?? []).map(Number);
   const date = new Date(Number(year), Number(month) - 1, Number(day));
   return date.getMonth() + 1 === month ? date : new Date(Number.NaN);
 }

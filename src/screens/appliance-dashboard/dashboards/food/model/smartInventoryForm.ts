@@ -1,10 +1,10 @@
 import { dateOf, isoDay, type Moment } from '@/app/core/dates';
+import { parseExpiry } from './expiry';
 import type { SmartInventoryForm, SmartInventoryItem } from '@/services/model/records/foodRecords';
 
 /** Formats a date as "YYYY/MM/DD", the inventory's format. Undefined for an invalid date. */
 export function getExpireDateFormatted(date?: Moment): string | undefined {
-  if (typeof date === 'string' && /^\d{4}\/\d\d\/\d\d$/.test(date)) return date;
-  const day = dateOf(date);
+  const day = typeof date === 'string' ? parseExpiry(date) : dateOf(date);
   return Number.isNaN(day.getTime()) ? undefined : isoDay(day).replaceAll('-', '/');
 }
 

@@ -9,6 +9,7 @@ import { Barcode } from '@/generated/icons/food';
 import type { SmartInventoryPosition } from '@/services/model/records/foodRecords';
 import { useInventory } from '../inventory/useInventory';
 import { ActionType } from '../model/inventoryActions';
+import { placeIdOf } from '../model/places';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import { useInventoryError } from '../useInventoryError';
 import { PositionPills } from './components/PositionPills';
@@ -41,24 +42,24 @@ export function SmartInventoryItemScan() {
   const { title, getGathered, review } = ways[isRemoving ? 'out' : 'in'];
   const dispatch = useAppDispatch();
   const { items, status, reload } = useInventory(macAddress);
-  const { positions, usualPositionId } = useSmartInventory(macAddress);
+  const { positions, usualPosition } = useSmartInventory(macAddress);
   const gathered = useAppSelector(getGathered);
-  const [chosenId, setChosenId] = useState<SmartInventoryPosition['id']>();
+  const [chosen, setChosen] = useState<SmartInventoryPosition>();
   const [isTyping, setIsTyping] = useState(false);
-  const inventoryId = chosenId ?? usualPositionId;
+  const position = chosen ?? usualPosition;
   useCleanOnUnmount();
   useInventoryError();
 
   const take = (eanCode: string) => {
     if (isRemoving) return void dispatch(actions.markSmartInventoryRemoveItem({ macAddress, eanCode }));
     dispatch(actions.showSmartInventoryAddItemManuallyAlert(false));
-    dispatch(actions.sendSmartInventoryBarcode({ eanRecognized: eanCode, inventoryId }));
+    dispatch(actions.sendSmartInventoryBarcode({ eanRecognized: eanCode, inventoryId: position.id }));
   };
   const banner = useScanBanner({
     isRemoving,
     last: gathered.at(-1),
     onAddByHand(eanCode) {
-      const unknown = { eanCode, preservationType: String(inventoryId) };
+      const unknown = { eanCode, preservationType: placeIdOf(position) };
       NavigationService.navigate('SmartInventoryEditScannedItem', { macAddress, unknown });
     },
   });
@@ -90,7 +91,7 @@ export function SmartInventoryItemScan() {
       <View style={styles.stage}>
         <Viewfinder onCode={take} />
         <View style={styles.over}>
-          {!isRemoving && <PositionPills positions={positions} chosenId={inventoryId} onChoose={setChosenId} />}
+          {!isRemoving && <PositionPills positions={positions} chosenId={position.id} onChoose={setChosen} />}
           <View style={styles.gap} />
           {banner && <ScanBanner {...banner} />}
         </View>

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useTutorials } from '@/app/frame/tutorials/useTutorials';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { getOfferedPositions, getUsualPositionId } from '../state/inventoryView';
+import { getOfferedPositions, getUsualPosition } from '../state/inventoryView';
 
 const TUTORIAL = 'SMART_STORAGE';
 
@@ -12,7 +12,7 @@ export function useSmartInventory(macAddress: string) {
   const { isTutorialAlreadySeenByUser, completeTutorial } = useTutorials();
   return {
     positions: useAppSelector((state) => getOfferedPositions(state, macAddress)),
-    usualPositionId: useAppSelector((state) => getUsualPositionId(state, macAddress)),
+    usualPosition: useAppSelector((state) => getUsualPosition(state, macAddress)),
     isTutorialDue: !isTutorialAlreadySeenByUser(TUTORIAL),
     completeTutorial: () => void completeTutorial(TUTORIAL),
     /** Call it once when the inventory's page opens. */

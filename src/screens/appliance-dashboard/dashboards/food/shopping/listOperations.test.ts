@@ -1,4 +1,6 @@
+import { lastValueFrom } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { sendChange } from '../sendChange';
@@ -8,27 +10,34 @@ import {
   completeList,
   completeOrRepeatLists,
   createList,
+  deleteLists,
+  renameList,
   repeatList,
   setInCart,
   validateCart,
-  type ListsView,
 } from './listOperations';
+import { refrigeratorKey } from './model/listKinds';
 
 const world = withCloud();
 const state = () => world.store.getState();
 const { actions, selectors } = shoppingListsSlice;
+const { labelInventoryMicroService } = httpClients;
 const until = (check: () => void) => vi.waitFor(check, 10_000);
 const failNext = (path: string) =>
   fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
 
 /** In an inventory of its own: 450 g of peas and the milk are in the cart, the tea is not. */
-async function afterShopping(macAddress: string, view?: ListsView) {
+async function afterShopping(macAddress: string, isOfRefrigerator = false) {
   const { dispatch } = world.store;
-  const list = () => selectors.getShoppingLists(state(), macAddress)[0]!;
+  const inventory = isOfRefrigerator ? refrigeratorKey(macAddress) : macAddress;
+  const list = () => selectors.getShoppingLists(state(), inventory)[0]!;
   const entries = () => selectors.getCurrentShoppingListRef(state(), list().id);
-  await dispatch(createList(macAddress, 'Market'));
+  if (isOfRefrigerator) {
+    await lastValueFrom(labelInventoryMicroService.createShoppingListRef({ macAddress, name: 'Market' }));
+    dispatch(actions.retrieveShoppingListRef({ macAddress }));
+  } else await dispatch(createList(macAddress, 'Market'));
   await until(() => expect(list()).toBeDefined());
-  const at = () => ({ macAddress, list: list(), view });
+  const at = () => ({ macAddress, list: list() });
   for (const data of [{ name: 'Peas', qty: 450, unit: 'g' }, { name: 'Milk' }, { name: 'Tea', tags: [] }])
     await dispatch(
       sendChange(actions.addItemToSmartStorageShoppingList({ macAddress, shoppingList: list().id, data })),
@@ -41,21 +50,29 @@ async function afterShopping(macAddress: string, view?: ListsView) {
   return { at, list, entries, food };
 }
 
-test.each(['tab', 'widget', 'refrigerator'] as const)(
-  'in the %s a list is completed only once its cart is in the inventory, and repeated with an empty cart',
-  async (view) => {
-    const { at, list, entries, food } = await afterShopping(`larder-${view}`, view);
+test.each([
+  ['an inventory', false, 'larder-smart/list'],
+  ['a refrigerator', true, 'larder-own/food-list/'],
+])(
+  'a list of %s is completed only once its cart is in the inventory, and repeated with an empty cart',
+  async (_, isOfRefrigerator, path) => {
+    const { at, list, entries, food } = await afterShopping(path.split('/')[0]!, isOfRefrigerator);
     const turn = () => world.store.dispatch(completeOrRepeatLists([at()]));
 
-    await failNext(`larder-${view}/fridge`);
+    await failNext('items/bulk');
     expect(await turn()).toBe(false);
-    await failNext(view === 'tab' ? 'larder-tab/list' : `food-list/${list().id}`);
+    await failNext(path);
     expect(await turn()).toBe(false);
     expect([list().completed, selectors.getLastAction(state())]).toEqual([false, null]);
 
     expect(await turn()).toBe(true);
     await until(() => expect(list().completed).toBe(true));
-    await until(() => expect(food()).toMatchObject([{ name: 'Milk' }, { name: 'Peas', quantity: 450, unit: 'g' }]));
+    await until(() =>
+      expect(food().map(({ name, quantity }) => [name, quantity])).toEqual([
+        ['Milk', 1],
+        ['Peas', 450],
+      ]),
+    );
 
     expect(await turn()).toBe(true);
     await until(() => expect(list().completed).toBe(false));
@@ -63,6 +80,23 @@ test.each(['tab', 'widget', 'refrigerator'] as const)(
   },
   30_000,
 );
+
+test('a list is renamed and deleted among those of its kind, whatever else has its id', async () => {
+  const { dispatch } = world.store;
+  const macAddress = 'larder-alike';
+  const alike = { macAddress, id: '7', name: 'Week' };
+  const { createFoodListRefrigerator, retrieveFoodListRefrigerator } = labelInventoryMicroService;
+  await lastValueFrom(createFoodListRefrigerator(alike));
+  await dispatch(sendChange(actions.createSmartStorageShoppingList(alike)));
+  const lists = () => selectors.getShoppingLists(state(), macAddress);
+  await until(() => expect(lists()).toHaveLength(1));
+  await dispatch(renameList({ macAddress, list: lists()[0]! }, 'Month'));
+  await until(() => expect(lists()).toMatchObject([{ name: 'Month' }]));
+  await dispatch(deleteLists([{ macAddress, list: lists()[0]! }]));
+  await until(() => expect(lists()).toEqual([]));
+  const { foodLists } = (await lastValueFrom(retrieveFoodListRefrigerator(macAddress))).data.payload;
+  expect(foodLists).toMatchObject([{ name: 'Week' }]);
+}, 30_000);
 
 test('a cart whose list could not be completed is not put away twice', async () => {
   const { at, list, entries, food } = await afterShopping('larder-cart');

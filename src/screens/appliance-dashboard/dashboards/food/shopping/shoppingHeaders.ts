@@ -3,9 +3,9 @@ import { WIDGET } from '../model/inventoryKey';
 import { editorTitle } from './model/editorTitle';
 import { openShoppingLists } from './openStorage';
 
-export const foodItemEditor: RouteHeader = ({ slItem, editItem, subtitle }) => ({
+export const foodItemEditor: RouteHeader = ({ slItem, subtitle }) => ({
   kind: 'DefaultHeader',
-  title: editorTitle({ slItem, editItem }),
+  title: editorTitle({ slItem }),
   subtitle: slItem === undefined ? '' : subtitle,
 });
 

@@ -5,39 +5,39 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { WIDGET } from '../model/inventoryKey';
-import { ELSEWHERE } from '../model/places';
-import { getSmartInventoryOrderAndFilters } from '../state/inventoryView';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import { useInventoryError } from '../useInventoryError';
 import { setInCart } from './listOperations';
+import { isOfRefrigerator } from './model/listKinds';
 import type { ListOrigin } from './model/routes';
+import { readEntries } from './readEntries';
+import { useKitchen } from './useKitchen';
 import { useShoppingLists } from './useShoppingLists';
 
 const { actions, selectors } = shoppingListsSlice;
 const { retrieveSmartInventoryCategories, retrieveSmartInventoryAllPositions } = smartInventorySlice.actions;
 
-/** A shopping list with its entries, and the places for them. `known` is used until the lists are loaded. */
+/** A shopping list with its entries, and what is known about their places. `known` is used until the lists are loaded. */
 export function useShoppingList(known: ShoppingListRecord, { widgetId }: ListOrigin) {
   const dispatch = useAppDispatch();
   const activeId = useAppSelector(appliancesSlice.selectors.getActiveApplianceId);
   const macAddress = widgetId || !activeId ? WIDGET : activeId;
-  const list = useShoppingLists(macAddress).lists.find(({ id }) => String(id) === String(known.id)) ?? known;
+  const { lists } = useShoppingLists(macAddress, isOfRefrigerator(known.id));
+  const list = lists.find(({ id }) => String(id) === String(known.id)) ?? known;
   const at = { macAddress, list };
   const entries = useAppSelector((state) => selectors.getCurrentShoppingListRef(state, list.id));
   const status = usePageStatus(useAppSelector((state) => selectors.getShoppingListProgress(state, list.id)));
   const ticks = useAppSelector(selectors.getUnconfirmedTicks);
   const isOffline = useIsOffline();
-  const places = useAppSelector((state) => getSmartInventoryOrderAndFilters(state, macAddress).positions)
-    .map(({ id = '', name }) => ({ id, name }))
-    .filter(({ id }) => id !== ELSEWHERE.id);
+  const kitchen = useKitchen(macAddress);
   useInventoryError();
 
   const reload = useCallback(() => {
     dispatch(actions.resendTicks());
     dispatch(retrieveSmartInventoryCategories());
     dispatch(retrieveSmartInventoryAllPositions());
-    dispatch(actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList: list.id }));
+    dispatch(readEntries({ macAddress, shoppingList: list.id }));
   }, [dispatch, macAddress, list.id]);
   useEffect(reload, [reload]);
 
@@ -47,5 +47,5 @@ export function useShoppingList(known: ShoppingListRecord, { widgetId }: ListOri
   }
   const hasWaitingTicks = isOffline && entries.some(({ id = '' }) => ticks[id] !== undefined);
 
-  return { at, entries, places, status, reload, flip, hasWaitingTicks };
+  return { at, entries, kitchen, status, reload, flip, hasWaitingTicks };
 }

@@ -14,8 +14,6 @@ export interface FoodListEntry {
   macAddress: string;
   foodList: Id;
   data: Food.FoodListItem;
-  /** The item comes from a shopping list. */
-  fromSl?: boolean;
 }
 
 /** The refrigerator that the food locator is for. Without a brand and a series it's for refrigerators in general. */
@@ -77,7 +75,6 @@ export const foodListsSlice = defineSlice({
     createInventoryFoodList: request<NewFoodList>(),
     editInventoryFoodList: request<NewFoodList & { inventoryId: Id }>(),
     deleteInventoryFoodList: request<{ inventoryId: Id }>(),
-    addFoodItemToList: request<FoodListEntry>(),
     editFoodItemToInventoryList: request<FoodListEntry & { foodListItem: Id }>(),
     retrieveFoodItemRefrigerator: request(),
     retrieveFoodCategoryRefrigerator: request(),

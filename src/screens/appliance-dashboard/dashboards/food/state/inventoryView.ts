@@ -7,14 +7,16 @@ import { isWcFreezer } from '@/appliances/model/isWcFreezer';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getHasCabinetSettings } from '@/appliances/state/selectedCommand';
 import { foodCategoryKey } from '@/services/model/records/foodCategories';
-import type { SmartInventoryPosition } from '@/services/model/records/foodRecords';
+import type { FoodList, SmartInventoryPosition } from '@/services/model/records/foodRecords';
 import { getInventory } from '../editor/model/getInventory';
 import type { ListedItem } from '../model/arrangeItems';
 import { chosenIn, offer, type InventoryFilters } from '../model/filters';
 import { WIDGET } from '../model/inventoryKey';
-import { ELSEWHERE, FREEZER, FRIDGE, PANTRY, placeOf, placesWith, type Place } from '../model/places';
+import { ELSEWHERE, FREEZER, FRIDGE, PANTRY, placeIdOf, placeOf, placesWith, type Place } from '../model/places';
 import { isFreezer } from '../model/refrigeratorInventoryUtils';
 import { shownName } from '../model/shownName';
+import type { Kitchen } from '../shopping/model/groceries';
+import { foodListsSlice } from './foodListsSlice';
 import { smartInventorySlice } from './smartInventorySlice';
 
 const { selectors } = smartInventorySlice;
@@ -22,17 +24,21 @@ const { selectors } = smartInventorySlice;
 /** The built-in places and the person's own. */
 export const getPlaces = createSelector([selectors.getSmartInventoryCustomPositions], placesWith);
 
+/** By id. The picker offers the refrigerator's categories, so the inventory may lack some of them. */
+export const getCategoryNames = createSelector(
+  [selectors.getSmartInventoryCategories, foodListsSlice.selectors.getFoodCategoryRefrigerator],
+  (own, ofRefrigerator) => new Map([...ofRefrigerator, ...own].map(({ id, name }) => [String(id), name])),
+);
+
 /** An inventory's items, each with its place and its category. */
 export const getListedItems = createSelector(
-  [selectors.getSmartInventoryItems, selectors.getSmartInventoryCategories, getPlaces, () => spokenLanguage()],
-  (items, categories, places): ListedItem[] => {
-    const names = new Map(categories.map(({ id, name }) => [String(id), name]));
-    return items.map((item) => {
+  [selectors.getSmartInventoryItems, getCategoryNames, getPlaces, () => spokenLanguage()],
+  (items, names, places): ListedItem[] =>
+    items.map((item) => {
       const category = names.get(String(item.idMacrocategoryCategory)) ?? foodCategoryKey('OTHER');
       const [plainName, plainCategory] = [plain(shownName(item.name)), plain(shownName(category))];
       return { item, place: placeOf(item, places), category, plainName, plainCategory };
-    });
-  },
+    }),
 );
 
 /** Which places each kind of appliance has. */
@@ -65,15 +71,38 @@ export const getAllPositions = createSelector(
 
 /** The positions that this inventory's appliance has. */
 export const getOfferedPositions = createSelector([getAllPositions, getPlaces, getKindOfStorage], (all, places, kind) =>
-  all.filter(({ id }) => hasPlace[kind](placeOf({ preservationType: String(id) }, places))),
+  all.filter((position) => hasPlace[kind](placeOf({ preservationType: placeIdOf(position) }, places))),
 );
 
 /** The default position of new food: the one that the list is filtered by, or else the first. */
-export function getUsualPositionId(state: AppState, macAddress: string) {
+export function getUsualPosition(state: AppState, macAddress: string) {
   const offered = getOfferedPositions(state, macAddress);
   const shown = chosenIn(selectors.getSmartInventoryFilters(state, macAddress).positions);
-  return (offered.find(({ id }) => shown.has(String(id))) ?? offered[0] ?? FRIDGE).id;
+  return offered.find((position) => shown.has(placeIdOf(position))) ?? offered[0] ?? BUILT_IN[0]!;
 }
+
+export interface ListedPlace extends Place {
+  type: FoodList['type'];
+}
+
+/** The places of this inventory's appliance, with the types that food lists have. */
+export const getPlacesAsLists = createSelector([getOfferedPositions], (positions) =>
+  positions.map((position): ListedPlace => ({
+    id: placeIdOf(position),
+    name: position.customName,
+    type: position.preservationType as FoodList['type'],
+  })),
+);
+
+/** What has to be known for proposing a place and a date for bought food. */
+export const getKitchen = createSelector(
+  [
+    getPlacesAsLists,
+    (state: AppState, macAddress: string) => foodListsSlice.selectors.getFoodListRefrigerator(state, macAddress),
+    foodListsSlice.selectors.getFoodItemRefrigerator,
+  ],
+  (places, foodLists, catalogue): Kitchen => ({ places, foodLists, catalogue }),
+);
 
 export const getTakesOwnPlaces = (state: AppState, macAddress: string) =>
   getKindOfStorage(state, macAddress) !== 'cellar';

@@ -6,6 +6,8 @@ import type { ShoppingListOperation } from '../model/inventoryActions';
 import { WIDGET, type OfInventory as Of } from '../model/inventoryKey';
 import { nextFreeId } from '../model/nextFreeId';
 import { withCartState } from '../shopping/model/cart';
+import type { CheckedItem } from '../shopping/model/groceries';
+import { isOfRefrigerator, refrigeratorKey } from '../shopping/model/listKinds';
 import type { toastType } from '../shopping/model/toastType';
 
 type Id = ShoppingListRecord['id'];
@@ -20,7 +22,7 @@ type Changed<Record> = PayloadAction<{ data: Record; operation: ShoppingListOper
 const NONE = [] as const;
 
 const initialState = {
-  /** By MAC address, or "widget". */
+  /** By MAC address, or "widget"; a refrigerator's own lists by `refrigeratorKey`. */
   lists: {} as Partial<Record<string, Lists>>,
   listsProgress: {} as Partial<Record<string, Progress>>,
   /** By the list's id. */
@@ -30,6 +32,8 @@ const initialState = {
   ticks: {} as Partial<Record<Id, Tick>>,
   /** Entries that are already in the inventory although their list isn't completed yet. A retry skips them. */
   putAway: [] as readonly Id[],
+  /** By the entry's id: what the person has set for a bought entry, until it's put away. */
+  checked: {} as Partial<Record<Id, CheckedItem>>,
   /** The toast that the next focused screen shows. */
   lastAction: null as toastType | null,
   /** The status of an entry's edit, as a text key; empty if there is none. */
@@ -85,6 +89,9 @@ function withTick(state: State, entry: ShoppingListItem) {
   return withCartState(entry, state.ticks[id]?.inCart);
 }
 
+const inventoryOf = ({ macAddress, shoppingList }: Tick) =>
+  isOfRefrigerator(shoppingList) ? refrigeratorKey(macAddress) : macAddress;
+
 /** Drops the ticks of what has been deleted meanwhile. */
 function keepTicks(state: State, isThere: (tick: Tick) => boolean) {
   for (const [id, ticked] of Object.entries(state.ticks)) if (ticked && !isThere(ticked)) delete state.ticks[id];
@@ -102,7 +109,7 @@ export const shoppingListsSlice = defineSlice({
       state.listsProgress[macAddress] = 'ready';
       keepTicks(
         state,
-        (ticked) => ticked.macAddress !== macAddress || lists.some(({ id }) => id === ticked.shoppingList),
+        (ticked) => inventoryOf(ticked) !== macAddress || lists.some(({ id }) => id === ticked.shoppingList),
       );
     },
     shoppingListsFailed(state, { payload: { macAddress } }: PayloadAction<Of>) {
@@ -144,15 +151,20 @@ export const shoppingListsSlice = defineSlice({
     shoppingListEntryEdited(state, { payload }: PayloadAction<OfItem<{ data: ShoppingListItem }>>) {
       saveEntry(state, { ...payload.data, id: payload.shoppingListItem, listId: payload.shoppingList }, 'EDIT');
     },
+    /** The service keeps neither a place nor an expiry date for an entry. */
+    checkEntry(state, { payload: { id, ...changes } }: PayloadAction<CheckedItem & { id: Id }>) {
+      state.checked[id] = { ...state.checked[id], ...changes };
+    },
     storeLastActions: to('lastAction'),
     entriesPutAway(state, { payload }: PayloadAction<readonly Id[]>) {
       state.putAway = [...state.putAway, ...payload];
     },
     shoppingListCompleted(state, { payload: listId }: PayloadAction<Id>) {
       state.putAway = state.putAway.filter((id) => !state.entries[listId]?.some((entry) => entry.id === id));
+      for (const { id = '' } of state.entries[listId] ?? []) delete state.checked[id];
     },
 
-    retrieveShoppingListRef: askForLists,
+    retrieveShoppingListRef: request<Of>(),
     editShoppingListRef: request<Of<{ shoppingListId: Id; name: string; icon?: string | null; completed?: boolean }>>(),
     deleteShoppingListRef: request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),
     retrieveItemsDetailShoppingList: askForEntries,
@@ -180,6 +192,7 @@ export const shoppingListsSlice = defineSlice({
     getShoppingListEntries: (state) => state.entries,
     getUnconfirmedTicks: (state) => state.ticks,
     getEntriesPutAway: (state) => state.putAway,
+    getCheckedEntries: (state) => state.checked,
     getLastAction: (state) => state.lastAction,
     getShoppingListEditItemStatus: (state) => state.editStatus,
   },

@@ -93,5 +93,5 @@ test('of the coming tasks the soonest stands first, and what is done or past is 
     task('soon', '2031-03-02'),
     task('past', '2031-02-27'),
   ];
-  expect(comingTasks(stored, new Date(2031, 2, 1)).map(({ id }) => id)).toEqual(['soon', 'late']);
+  expect(comingTasks(stored, '2031-03-01').map(({ id }) => id)).toEqual(['soon', 'late']);
 });

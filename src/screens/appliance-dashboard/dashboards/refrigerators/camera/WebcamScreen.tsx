@@ -7,6 +7,7 @@ import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { momentText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { Download } from '@/generated/icons/kit';
 import { RefreshIcon } from '@/generated/icons/named';
@@ -17,6 +18,7 @@ import { useWebcamImage } from './useWebcamImage';
 export function WebcamScreen() {
   const { webcamImageData = {}, isLoading, getWebcamImage } = useWebcamImage();
   const { base64, imageType = 'image/jpeg', lastModified, error: hasNone } = webcamImageData;
+  const today = useToday();
   const path = usePictureCopy(base64);
   const { onSave, onShare } = usePictureExport();
   const trouble = useIsOffline() ? 'REF.WEBCAM.OFFLINE' : 'REF.WEBCAM.FAILED';
@@ -48,7 +50,7 @@ export function WebcamScreen() {
     <WebcamPage
       title={translate('REF.DASHBOARD_MENU.WEBCAM')}
       uri={base64 && `data:${imageType};base64,${base64}`}
-      caption={momentText(lastModified)}
+      caption={momentText(lastModified, today)}
       action={base64 ? refresh : undefined}
       footer={base64 && footer}
     >

@@ -2,11 +2,13 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
 import { FloatingActionButton } from '@/_shared/design-system/components/button/FloatingActionButton';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useReachesClosedApp } from '@/app/frame/permissions/useReachesClosedApp';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { DrinkPage } from './components/DrinkPage';
 import { RunningDrink } from './components/RunningDrink';
@@ -17,6 +19,7 @@ import { useTimers } from './useTimers';
 export function SmartDrinkTimers() {
   const { isWidget, origin } = useDrinkFlow();
   const { timers, deleteTimer } = useTimers();
+  const reachesClosedApp = useReachesClosedApp();
   const { bottom } = useSafeAreaInsets();
   const add = {
     label: translate('REF.SMART_DRINK_ASSISTANT.ADD'),
@@ -44,7 +47,11 @@ export function SmartDrinkTimers() {
         <Typography variant="title_lg" headingLevel={2}>
           {translate('REF.SMART_DRINK_ASSISTANT.TIMERS')}
         </Typography>
-        <Typography variant="body_md_regular">{translate('REF.SMART_DRINK_ASSISTANT.TIMERS_HINT')}</Typography>
+        {reachesClosedApp ? (
+          <Typography variant="body_md_regular">{translate('REF.SMART_DRINK_ASSISTANT.TIMERS_HINT')}</Typography>
+        ) : (
+          <InfoBox.Standalone type="warning" description={translate('REF.SMART_DRINK_ASSISTANT.ONLY_OPEN')} />
+        )}
       </Box>
       <FlatList
         data={timers}

@@ -22,7 +22,7 @@ const channel = {
 async function scheduleNotice({ activeApplianceId, isWidget, timerEndDate, timerId }: TimerEnd) {
   const service = PushLocalNotificationService.getInstance();
   await service.startService(channel, true);
-  return service.sendPushLocalNotificationScheduled({
+  return service.sendTimer({
     channelId: channel.channelId,
     title: translate(isWidget ? activeApplianceId : 'REF.NAME_FRIDGE'),
     message: translate('REF.SMART_DRINK_ASSISTANT.END_TIMER_TITLE'),

@@ -1,21 +1,22 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, defer, first, map, NEVER, timer } from 'rxjs';
+import { concat, defer, EMPTY, first, map, NEVER, timer } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
-import { hasRunOut, type DrinkTimer } from './model/DrinkTimer';
+import { hasRunOut } from './model/DrinkTimer';
+import { keepTimers, noticesOf } from './startEpics';
 import { drinkTimersSlice } from './state/drinkTimersSlice';
 
 const { actions, selectors } = drinkTimersSlice;
+const { getIsDemoMode } = demoSlice.selectors;
 
 /** Polls the clock, as a single long timeout would be paused while the phone sleeps. */
 const LOOK_MS = 1000;
 
-function cancelNotices(timers: readonly DrinkTimer[]) {
-  const { cancelNotification } = PushLocalNotificationService.getInstance();
-  return silently(Promise.all(timers.flatMap(({ noticeId }) => (noticeId ? [cancelNotification(noticeId)] : []))));
-}
+const cancel = (noticeIds: readonly string[]) =>
+  silently(Promise.all(noticeIds.map(PushLocalNotificationService.getInstance().cancelNotification)));
 
 export const drinkTimerEpics = [
   defineEpic<Action>('watchDrinkTimersEpic', Object.values(actions), 'latest', (_, state) => {
@@ -25,10 +26,18 @@ export const drinkTimerEpics = [
       first(() => timers.some(hasRunOut)),
       map(() => refrigeratorSlice.actions.storeShowEndTimerModal(true)),
     );
-    // Cancels the notifications at sign-out, so that the next person doesn't get them.
-    const atSignOut = defer(() => cancelNotices(timers));
-    return concat(untilSessionEnds(concat(end, NEVER)), atSignOut);
+    // The phone still calls a person who was signed out, as the bottle stays in the freezer.
+    const atEnd = defer(() => (getIsDemoMode(state) ? cancel(noticesOf(timers)) : EMPTY));
+    return concat(untilSessionEnds(concat(end, NEVER)), atEnd);
   }),
 
-  defineEpic('cancelDrinkNoticesEpic', actions.removeTimers, 'sideBySide', ({ payload }) => cancelNotices(payload)),
+  defineEpic<Action>(
+    'keepDrinkTimers',
+    [actions.addTimer, actions.removeTimers, actions.storeNoticeId, actions.cancelNotices],
+    'inTurn',
+    (_, state) => (getIsDemoMode(state) ? [] : silently(keepTimers(selectors.getSmartDrinkAllTimers(state)))),
+  ),
+
+  defineEpic('cancelDrinkNoticesEpic', actions.removeTimers, 'sideBySide', ({ payload }) => cancel(noticesOf(payload))),
+  defineEpic('cancelForeignNotices', actions.cancelNotices, 'sideBySide', ({ payload }) => cancel(payload)),
 ];

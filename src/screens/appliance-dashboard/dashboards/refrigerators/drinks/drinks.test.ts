@@ -2,7 +2,9 @@ import type { Action } from '@reduxjs/toolkit';
 import { afterEach, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
 import { translate } from '@/app/core/translate';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { permissions } from '@/platform/permissions/permissions';
@@ -89,10 +91,22 @@ test('a timer that has run out raises the modal', async () => {
   await soon(() => refrigeratorSlice.selectors.getShowEndTimerModal(state())).toBe(true);
 });
 
-test('a sign-out takes the notices back', async () => {
+test('a timer outlives its session, calls no other person, and comes back to its own', async () => {
+  const enter = async (email: string) => {
+    await world.store.dispatch(leaveSession());
+    expect(timers()).toEqual([]);
+    await world.store.dispatch(signIn(email, world.cloud.password));
+    send(sessionSlice.actions.homeShown());
+  };
   start('left', 30);
   await scheduled('left');
-  await world.store.dispatch(leaveSession());
+  await enter(world.cloud.email);
+  await soon(timers).toMatchObject([{ timerId: 'left', noticeId: 'n-left' }]);
+  expect(cancel.mock.calls.flat()).not.toContain('n-left');
+
+  await enter('single@kuv.example');
   await soon(() => cancel.mock.calls.flat()).toContain('n-left');
   expect(timers()).toEqual([]);
+  await enter(world.cloud.email);
+  await soon(timers).toMatchObject([{ timerId: 'left' }]);
 });

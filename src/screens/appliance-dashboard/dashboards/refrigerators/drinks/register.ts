@@ -2,6 +2,7 @@ import type { Subsystem } from '@/app/core/Subsystem';
 import { mainViewSlots } from '@/app/frame/delayed/slots';
 import { widgetFacts } from '@/app/frame/widgets/model/widgetFacts';
 import { DrinkAlarm } from './components/DrinkAlarm';
+import { startEpics } from './startEpics';
 import { drinkTimersSlice } from './state/drinkTimersSlice';
 
 const choices = () => import('./DrinkChoiceScreen');
@@ -9,6 +10,7 @@ const choices = () => import('./DrinkChoiceScreen');
 export const drinks: Subsystem = {
   name: 'drinks',
   logic: { slices: ['drinkTimers'], load: async () => (await import('./logic')).logic },
+  epics: startEpics,
   brings: [
     mainViewSlots.with({ DrinkAlarm }),
     widgetFacts.with({ hasDrinkTimers: drinkTimersSlice.selectors.hasDrinkTimers }),

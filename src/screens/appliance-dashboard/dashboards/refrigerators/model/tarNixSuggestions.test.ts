@@ -5,7 +5,7 @@ import { getSuggestedProgram } from './tarNixSuggestions';
 const table: SuggestionEntry[] = [
   { category1: 1, category2: 2, suggestion: 'about -3 °C', series: ['a'] },
   { category1: 1, category2: 2, suggestion: 'REF.VISUAL_TAR_NIX.FRUITS_AND_VEG', series: ['a'] },
-  { category1: 3, category2: null, suggestion: 'REF.VISUAL_TAR_NIX.CHEESES', series: ['a'] },
+  { category1: '3', category2: null, suggestion: 'REF.VISUAL_TAR_NIX.CHEESES', series: ['a'] },
   { category1: 4, category2: null, suggestion: 'REF.VISUAL_TAR_NIX.QUICK_COOL', series: 'b' },
 ];
 

@@ -35,6 +35,10 @@ export function checkSuggestedProgram(entry: SuggestionEntry | undefined, hasChe
 /** Extracts the digits, and a minus directly before them. Empty if there are none. */
 const degreesIn = (text: string) => (/^\D*-\d/.test(text) ? '-' : '') + text.replaceAll(/\D/g, '');
 
+/** Some services write the ids of food categories as numbers, others as texts. */
+export const isSameCategory = (one?: FoodCategory['id'] | null, other?: FoodCategory['id'] | null) =>
+  String(one ?? '') === String(other ?? '');
+
 /**
  * The suggestion for the first two categories, in any order. Rows for this series have priority over rows for another
  * one.
@@ -46,12 +50,13 @@ export function getSuggestedProgram(
   hasCheese: boolean,
   isPro = false,
 ): Suggestion {
-  const [first, second] = [selected[0]?.id, selected[1]?.id ?? null];
+  const [first, second] = [selected[0]?.id, selected[1]?.id];
   const ofSeries = entries.filter((entry) => series && entry.series?.includes(series));
   const entry = (ofSeries.length > 0 ? ofSeries : entries).find(
     ({ category1, category2, suggestion }) =>
       /\d/.test(suggestion) === isPro &&
-      ((category1 === first && category2 === second) || (category1 === second && category2 === first)),
+      ((isSameCategory(category1, first) && isSameCategory(category2, second)) ||
+        (isSameCategory(category1, second) && isSameCategory(category2, first))),
   );
   if (!isPro) return checkSuggestedProgram(entry, hasCheese);
   const degrees = entry && degreesIn(entry.suggestion);

@@ -52,7 +52,7 @@ const modeEpic = <Payload, Body>(name: string, { on, mode, tell, call, store }: 
 
 const orNone = <Item>(list: readonly Item[] | undefined) => (Array.isArray(list) && list.length > 0 ? list : null);
 
-const storeShopping = ({ payload: profile }: { payload: HabitProfile }) => [
+const storeShopping = (profile: HabitProfile) => [
   actions.setProactiveTemperatureShoppingEnabled(profile.enabled ?? false),
   actions.setAutomaticProactiveTemperature(profile.automaticProactiveTemperature ?? false),
   actions.storeSelectedSupermarket(orNone(profile.shoppingPlaces)),
@@ -83,14 +83,15 @@ export const modeEpics = [
     mode: SHOPPING,
     tell: storeModeRead,
     call: () => shopping.retrieveProfileHabit(),
-    store: storeShopping,
+    // Nobody has a profile before the first set-up.
+    store: ({ payload }) => (payload ? storeShopping(payload) : []),
   }),
   modeEpic('saveProfileHabitInfoEpic', {
     on: actions.saveProfileHabitInfo,
     mode: SHOPPING,
     tell: storeModeSave,
     call: (_, profile: HabitProfile) => shopping.saveProfileHabit(profile),
-    store: storeShopping,
+    store: ({ payload }, sent) => storeShopping(payload ?? sent),
   }),
   modeEpic('retrieveProactiveTemperatureModesEpic', {
     on: actions.retrieveProactiveTemperatureModes,

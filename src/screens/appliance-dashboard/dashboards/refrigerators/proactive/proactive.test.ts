@@ -47,6 +47,12 @@ beforeEach(() => {
   testPosition.set(home);
 });
 
+test('a person without a profile can still set one up', async () => {
+  dispatch(actions.retrieveProfileHabit());
+  await soon(() => selectors.getModeRead(state(), 'SHOPPING')).toBe('done');
+  expect(selectors.isProactiveTemperatureShoppingCompiled(state())).toBe(false);
+});
+
 describe('shopping', () => {
   const profile = (isAutomatic: boolean) => ({
     enabled: true,

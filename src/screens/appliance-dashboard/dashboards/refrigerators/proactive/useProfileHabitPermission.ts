@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAppDispatch } from '@/app/core/hooks';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { REQUEST } from './model/locationAccess';
-import { useForeground } from './useForeground';
+import { useForeground } from '@/app/core/useForeground';
 
 const checkOnly = refrigeratorSlice.actions.checkProfileHabitPermission(REQUEST.checkOnly);
 

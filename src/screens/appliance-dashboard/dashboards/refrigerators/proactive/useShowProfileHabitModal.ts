@@ -7,7 +7,7 @@ import { useNotification } from '@/notifications/useNotification';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { isIos14 } from './isIos14';
 import { allowsShopping, PROFILE_HABIT_STATUS, REQUEST } from './model/locationAccess';
-import { useForeground } from './useForeground';
+import { useForeground } from '@/app/core/useForeground';
 import { useProactiveTemperature } from './useProactiveTemperature';
 
 const { actions, selectors } = refrigeratorSlice;

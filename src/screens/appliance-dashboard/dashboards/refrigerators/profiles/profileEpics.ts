@@ -63,11 +63,11 @@ export const profileEpics = [
     call: () => client.retrieveFamilyRef(),
     store({ familyType }, _, state) {
       const kept = getIsDemoMode(state) ? selectors.getFamilySize(state) : null;
-      const size = kept ?? Object.values(FamilySizeTypes).find((known) => known === familyType);
+      const size = kept ?? familyType;
       // If the service has no size directly after one was saved, don't save it again, to avoid an endless loop.
       const wasJustSaved = selectors.getFamilySizeLoader(state);
       const withoutSize = wasJustSaved ? storeProfileFailure('read') : actions.setFamilySize(FamilySizeTypes.SMALL);
-      return [setFamilySizeLoader(false), size ? actions.storeFamilySize(size) : withoutSize];
+      return [setFamilySizeLoader(false), size ? actions.storeFamilySize(size as FamilySizeTypes) : withoutSize];
     },
     failureText: 'retrieveFamilySizeEpic:',
     ...reading(setFamilySizeLoader),

@@ -63,6 +63,14 @@ test('the size is sent only once to a service that doesn’t store it', async ()
   expect(save).toHaveBeenCalledOnce();
 });
 
+test('a size that the app doesn’t know is left in the account', async () => {
+  vi.spyOn(client, 'retrieveFamilyRef').mockReturnValue(of({ status: 200, data: { familyType: 'medium' } }));
+  const save = vi.spyOn(client, 'setFamilySizeRef');
+  dispatch(actions.retrieveFamilySize());
+  await soon(() => selectors.getFamilySize(state())).toBe('medium');
+  expect(save).not.toHaveBeenCalled();
+});
+
 test('a refused profile is told, ends the wait, and turns nothing on', async () => {
   vi.spyOn(client, 'setProfileRef').mockReturnValue(throwError(() => new Error('refused')));
   const turnOn = vi.spyOn(client, 'setProfileTemperature');

@@ -3,6 +3,7 @@ import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
 import { httpClients } from '@/services/httpClients';
 import type { FoodCategory } from '@/services/model/records/foodRecords';
 import { foodListsSlice } from '../../food/state/foodListsSlice';
+import { isSameCategory } from '../model/tarNixSuggestions';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 
 const { actions } = refrigeratorSlice;
@@ -16,7 +17,7 @@ export const retrieveVisualTarNixProSuggestionsEpic = openApplianceEpic('retriev
     }),
   store({ result: { suggestedTemp, categoriesToMove, categoriesInTarNix } }, _, state) {
     const known = foodListsSlice.selectors.getFoodCategoryRefrigerator(state);
-    const nameOf = (id: FoodCategory['id']) => known.find((category) => category.id === id)?.name;
+    const nameOf = (id: FoodCategory['id']) => known.find((category) => isSameCategory(category.id, id))?.name;
     return [
       actions.setVisualTarNixProSuggestions({
         suggestedTemp,

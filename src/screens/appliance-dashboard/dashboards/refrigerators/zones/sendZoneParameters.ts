@@ -53,7 +53,7 @@ export const sendZoneParameters =
         isTemperature(name) ? [[measuredOf(name), value] as const] : [],
       );
       const data = Object.fromEntries(
-        [...values, ...reached].map(([name, parNewVal]) => [name, { parNewVal, lastUpdate, isGuess: true } as const]),
+        [...values, ...reached].map(([name, parNewVal]) => [name, { parNewVal, lastUpdate }]),
       );
       dispatch(actions.updateShadow({ macAddress, data }));
       return onTaken?.();

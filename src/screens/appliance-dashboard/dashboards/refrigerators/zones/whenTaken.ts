@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/app/core/storeHandle';
+import { isSameValue } from '@/appliances/model/isSameValue';
 import { parameterOf } from '@/appliances/model/parameterOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Wish } from '@/appliances/state/wishCases';
@@ -15,5 +16,6 @@ export const whenTaken =
     const state = getState();
     if (getWishOf(state, macAddress, name)?.id === id)
       return void setTimeout(() => dispatch(whenTaken(wish, onTaken)), LOOK_MS);
-    if (parameterOf(getAppliance(state, macAddress)?.lastShadow?.parameters, name)?.parNewVal === value) onTaken();
+    const reported = parameterOf(getAppliance(state, macAddress)?.lastShadow?.parameters, name)?.parNewVal;
+    if (isSameValue(reported, value)) onTaken();
   };

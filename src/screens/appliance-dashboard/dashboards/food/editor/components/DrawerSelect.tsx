@@ -2,7 +2,7 @@ import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
 import { DateDrawer } from '@/_shared/blocks/option-drawer/DateDrawer';
 import { isoDay } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
-import { useToday } from '../../useToday';
+import { useToday } from '@/app/core/useToday';
 import { DrawerType, type DrawerRequest } from '../model/drawers';
 import { getUnit } from '../model/getUnit';
 import { PositionDrawer } from './PositionDrawer';

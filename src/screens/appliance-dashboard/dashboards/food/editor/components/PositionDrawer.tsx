@@ -9,6 +9,7 @@ import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
+import { placeIdOf } from '../../model/places';
 import { getPositionIcon } from '../../places/components/getPositionIcon';
 import { isNameTaken, nameOfPosition, POSITION_NAME_LENGTH } from '../../places/model/positionNames';
 import { useSmartInventory } from '../../scan/useSmartInventory';
@@ -21,7 +22,8 @@ interface PositionDrawerProps {
   macAddress: string;
   request: DrawerRequest;
   isVisible: boolean;
-  onConfirm: (id: string) => void;
+  /** Takes the place that items refer to. */
+  onConfirm: (placeId: string) => void;
   onClose: () => void;
 }
 
@@ -37,14 +39,15 @@ export function PositionDrawer({ macAddress, request, isVisible, onConfirm, onCl
     if (isVisible) setShown(request);
   }
 
-  const confirm = (id?: string | number) => {
-    if (!isVisible || id === undefined) return;
+  const confirm = (placeId?: string) => {
+    if (!isVisible || placeId === undefined) return;
     onClose();
-    onConfirm(String(id));
+    onConfirm(placeId);
   };
   const { send, isWaiting } = useConfirmedChange('positionSaved', () => {
     setText('');
-    confirm(positions.at(-1)?.id);
+    const created = positions.at(-1);
+    confirm(created && placeIdOf(created));
   });
 
   const sheet = { isVisible, onClose };
@@ -91,7 +94,7 @@ export function PositionDrawer({ macAddress, request, isVisible, onConfirm, onCl
 
   const title = translate('REF.SMART_INVENTORY.POSITION');
   const choices = positions.map((position) => ({
-    value: String(position.id),
+    value: placeIdOf(position),
     label: nameOfPosition(position),
     picture: getPositionIcon(position.type, position.customName, colors.veniceBlu),
   }));

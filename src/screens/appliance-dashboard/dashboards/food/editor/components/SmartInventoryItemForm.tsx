@@ -10,12 +10,12 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { CalendarSvg } from '@/generated/icons/food';
 import { getCategoryFoodList } from '../../components/getCategoryFoodList';
-import { prefill } from '../../inventory/model/prefill';
+import { moved } from '../../inventory/model/prefill';
 import { isDefaultTag } from '../../model/DefaultTag';
 import { PIECE } from '../../model/quantityText';
 import { shownName } from '../../model/shownName';
 import { foodListsSlice } from '../../state/foodListsSlice';
-import { getKnownTags, getPlaces } from '../../state/inventoryView';
+import { getCategoryNames, getKnownTags, getPlaces } from '../../state/inventoryView';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
 import { DrawerType, type DrawerRequest } from '../model/drawers';
 import { ALL_FIELDS, geSmartInventoryDateDDMMYY, INPUT_FOCUS_TYPE, quantityOfText, type Field } from '../model/fields';
@@ -37,14 +37,14 @@ interface SmartInventoryItemFormProps {
   children?: ReactNode;
 }
 
-const { actions, selectors } = smartInventorySlice;
+const { actions } = smartInventorySlice;
 
 /** The fields of the item that is being edited, with their drawers. */
 export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
   const { macAddress, fields = ALL_FIELDS, hiddenTags = [], showPrefilledDateAlert, children } = props;
   const dispatch = useAppDispatch();
   const { tmpItem: item, updateTmpItem } = useSmartInventoryItem();
-  const categories = useAppSelector(selectors.getSmartInventoryCategories);
+  const categoryNames = useAppSelector(getCategoryNames);
   const places = useAppSelector(getPlaces);
   const knownTags = useAppSelector((state) => getKnownTags(state, macAddress));
   const foods = useAppSelector(foodListsSlice.selectors.getFoodItemRefrigerator);
@@ -74,16 +74,10 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
     open('select');
   };
 
-  /** A proposed expiry date is recalculated for the new place; one that the person has set is kept. */
-  const moveTo = (preservationType: string) => {
-    const food = item.isDatePrefilled ? foods.find(({ name }) => name === item.name) : undefined;
-    const proposed = food && prefill(food, { preservationType }, new Date());
-    updateTmpItem({ ...proposed, idMacrocategoryCategory: item.idMacrocategoryCategory, preservationType });
-  };
   const take = (type: DrawerType, value: string) => {
     if (type === DrawerType.UNIT) updateTmpItem({ unit: value });
     else if (type === DrawerType.DATE) updateTmpItem({ expirationDate: value, isDatePrefilled: false });
-    else moveTo(value);
+    else updateTmpItem(moved(item, value, foods, new Date()));
   };
 
   const isShown = (tag: string) => !isDefaultTag(tag) && !hiddenTags.includes(tag);
@@ -93,7 +87,7 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
   const setTags = (shown: readonly string[]) =>
     updateTmpItem({ tags: [...allTags.filter((tag) => !isShown(tag)), ...shown] });
 
-  const category = categories.find(({ id }) => String(id) === String(item.idMacrocategoryCategory))?.name;
+  const category = categoryNames.get(String(item.idMacrocategoryCategory));
   const unitName = getUnit().find(({ symbol }) => symbol === unit)?.name ?? unit;
 
   return (

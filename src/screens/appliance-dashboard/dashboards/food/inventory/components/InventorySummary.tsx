@@ -2,9 +2,9 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton, type LinkButtonProps } from '@/_shared/design-system/components/button/LinkButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import type { ListedItem } from '../../model/arrangeItems';
 import { isToBeUsedUp } from '../../model/expiry';
-import { useToday } from '../../useToday';
 
 /** The line above the list: "18 items, 4 to use up". */
 export function InventorySummary({ items, link }: { items: readonly ListedItem[]; link?: LinkButtonProps }) {

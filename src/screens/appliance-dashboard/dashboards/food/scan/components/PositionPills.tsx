@@ -7,12 +7,10 @@ import type { SmartInventoryPosition } from '@/services/model/records/foodRecord
 import { nameOfPosition } from '../../places/model/positionNames';
 import { CheckMark } from './CheckMark';
 
-type Id = SmartInventoryPosition['id'];
-
 interface PositionPillsProps {
   positions: readonly SmartInventoryPosition[];
-  chosenId?: Id;
-  onChoose: (id: Id) => void;
+  chosenId?: SmartInventoryPosition['id'];
+  onChoose: (position: SmartInventoryPosition) => void;
 }
 
 /** The picker for the position of the next scanned products. */
@@ -32,7 +30,7 @@ export const PositionPills = ({ positions, chosenId, onChoose }: PositionPillsPr
           key={position.id}
           accessibilityRole="radio"
           accessibilityState={{ checked: isChosen }}
-          onPress={() => onChoose(position.id)}
+          onPress={() => onChoose(position)}
           style={[styles.pill, isChosen && styles.chosen]}
         >
           {isChosen && <CheckMark color={colors.mineShaft} />}

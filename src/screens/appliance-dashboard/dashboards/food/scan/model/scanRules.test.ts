@@ -51,6 +51,6 @@ test('what a person has changed keeps its line, and its date is no longer a prop
 });
 
 test('food that was scanned for a fridge isn’t stored out of sight in a freezer', () => {
-  const freezer: SmartInventoryPosition = { id: 'freezer', type: 'default', customName: '', preservationType: '' };
+  const freezer: SmartInventoryPosition = { id: 2, type: 'default', customName: '', preservationType: 'freezer' };
   expect(placedAmong([read('15', 'fridge')], [freezer])).toMatchObject([{ preservationType: 'freezer' }]);
 });

@@ -1,4 +1,5 @@
 import type { SmartInventoryItem, SmartInventoryPosition } from '@/services/model/records/foodRecords';
+import { placeIdOf } from '../../model/places';
 import { nextFreeId } from '../../model/nextFreeId';
 
 type Items = readonly SmartInventoryItem[];
@@ -24,7 +25,7 @@ export const allMovedTo = (items: Items, preservationType: string | undefined): 
  * inventory.
  */
 export function placedAmong(items: Items, positions: readonly SmartInventoryPosition[]): Items {
-  const ids = positions.map(({ id }) => String(id));
+  const ids = positions.map(placeIdOf);
   return items.map((item) =>
     ids.includes(item.preservationType ?? '') ? item : { ...item, preservationType: ids[0] },
   );

@@ -12,8 +12,8 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { foodCategoryKey } from '@/services/model/records/foodCategories';
 import type { ShoppingListItem } from '@/services/model/records/foodRecords';
 import { sendChange } from '../../sendChange';
+import { getCategoryNames } from '../../state/inventoryView';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
-import { smartInventorySlice } from '../../state/smartInventorySlice';
 import { FlatlistWithShadowedHeader } from '../components/FlatlistWithShadowedHeader';
 import { ListSkeleton } from '../components/ListSkeleton';
 import { listStyles } from '../components/listStyles';
@@ -25,7 +25,6 @@ import { placeFor } from '../model/groceries';
 import { turnOf } from '../model/ListAction';
 import { findFood, newEntry, type SearchResult } from '../model/searchFoods';
 import { toastType } from '../model/toastType';
-import { useKnownFoods } from '../useKnownFoods';
 import { useLastActionToast } from '../useLastActionToast';
 import { useListQuestion } from '../useListQuestion';
 import { useOperation } from '../useOperation';
@@ -45,12 +44,12 @@ const setSearching = (search: boolean) => NavigationService.setParams<'ShoppingL
 /** One shopping list, to be written at home and ticked off in the shop. */
 export function ShoppingListDetailScreen() {
   const { editItem, search: isSearching = false, ...origin } = useKuvRoute<'ShoppingListDetail'>().params;
-  const { at, entries, places, status, reload, flip, hasWaitingTicks } = useShoppingList(editItem, origin);
+  const { at, entries, kitchen, status, reload, flip, hasWaitingTicks } = useShoppingList(editItem, origin);
   const { macAddress, list } = at;
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const categories = useAppSelector(smartInventorySlice.selectors.getSmartInventoryCategories);
-  const catalogue = useKnownFoods();
+  const categoryNames = useAppSelector(getCategoryNames);
+  const { places, catalogue } = kitchen;
   const [text, setText] = useState('');
   const [filters, setFilters] = useState(NO_ENTRY_FILTERS);
   const [isFiltering, setIsFiltering] = useState(false);
@@ -64,8 +63,8 @@ export function ShoppingListDetailScreen() {
   const taken = entries.filter(isInCart).length;
   const listed = entries.map((entry) => ({
     entry,
-    category: categories.find(({ id }) => String(id) === String(entry.categoryId))?.name ?? foodCategoryKey('OTHER'),
-    place: placeFor(entry, { places, catalogue }),
+    category: categoryNames.get(String(entry.categoryId)) ?? foodCategoryKey('OTHER'),
+    place: placeFor(entry, kitchen),
   }));
   const shown = list.completed ? listed : arrangeEntries(listed, filters);
 

@@ -1,18 +1,19 @@
 import type { ReactNode } from 'react';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useToday } from '@/app/core/useToday';
 import { SmartInventoryItemForm } from '../../editor/components/SmartInventoryItemForm';
 import type { Field } from '../../editor/model/fields';
 import { useSmartInventoryItem } from '../../editor/useSmartInventoryItem';
 import { shownName } from '../../model/shownName';
-import { useToday } from '../../useToday';
 import { editorTitle } from '../model/editorTitle';
-import { chooseName, type FoodForm, type Refrigerator } from '../model/foodForm';
+import { chooseName, type FoodForm } from '../model/foodForm';
+import type { Kitchen } from '../model/groceries';
 import { FoodNameSearch } from './FoodNameSearch';
 
 interface FoodFieldsProps {
   macAddress: string;
-  fridge: Refrigerator;
+  kitchen: Kitchen;
   form: FoodForm;
   isAdding?: boolean;
   fields: readonly Field[];
@@ -21,7 +22,7 @@ interface FoodFieldsProps {
 }
 
 /** The search for a food's name. The other fields appear once a name is chosen. */
-export function FoodFields({ macAddress, fridge, form, isAdding = false, fields, children }: FoodFieldsProps) {
+export function FoodFields({ macAddress, kitchen, form, isAdding = false, fields, children }: FoodFieldsProps) {
   const { updateTmpItem } = useSmartInventoryItem();
   const today = useToday();
   const params = useKuvRoute<'FoodItemEditor'>().params ?? {};
@@ -30,8 +31,8 @@ export function FoodFields({ macAddress, fridge, form, isAdding = false, fields,
       <FoodNameSearch
         title={translate(editorTitle(params))}
         name={form.name}
-        catalogue={fridge.foodItemsRefrigerator}
-        onChoose={(text) => updateTmpItem(chooseName(fridge, form, text, isAdding, today))}
+        catalogue={kitchen.catalogue}
+        onChoose={(text) => updateTmpItem(chooseName(kitchen, form, text, isAdding, today))}
       />
       {!!form.name && (
         <>
@@ -39,7 +40,7 @@ export function FoodFields({ macAddress, fridge, form, isAdding = false, fields,
           <SmartInventoryItemForm
             macAddress={macAddress}
             fields={fields}
-            hiddenTags={fridge.foodListsRefrigerator.flatMap(({ name }) => [name, shownName(name)])}
+            hiddenTags={kitchen.foodLists.flatMap(({ name }) => [name, shownName(name)])}
             showPrefilledDateAlert={form.isDatePrefilled}
           />
         </>

@@ -14,7 +14,7 @@ import { asEntry, type FoodForm } from '../model/foodForm';
 import { FoodFields } from './FoodFields';
 import { useRefrigeratorFood } from './useRefrigeratorFood';
 
-const { editItemToShoppingList: editFoodItemToShoppingList, updateSmartInventoryItem } = shoppingListsSlice.actions;
+const { editItemToShoppingList } = shoppingListsSlice.actions;
 
 const FIELDS = ['category', 'quantity', 'note', 'tags'] as const;
 
@@ -32,15 +32,13 @@ interface ShoppingEntryEditorProps {
 /** Edits an entry of a refrigerator's shopping list. Changes are saved automatically; the header shows the status. */
 export function ShoppingEntryEditor({ entry, shoppingList }: ShoppingEntryEditorProps) {
   const dispatch = useAppDispatch();
-  const { macAddress, fridge } = useRefrigeratorFood();
+  const { macAddress, kitchen } = useRefrigeratorFood();
   const [start] = useState(() => entryAsItem(entry));
   const form = useItemDraft(start);
 
   function save(values: FoodForm) {
-    // Only entries from the smart inventory have a place.
-    const edit = entry.preservationType ? updateSmartInventoryItem : editFoodItemToShoppingList;
     const address = { macAddress, shoppingList, shoppingListItem: start.id, fromDetails: false, noLoading: true };
-    dispatch(edit({ ...address, data: asEntry(fridge, values, entry) }));
+    dispatch(editItemToShoppingList({ ...address, data: asEntry(kitchen, values, entry) }));
   }
   const { state, saveNow } = useSaveAsYouGo({ ...start, ...form }, save);
   const saveRest = useEffectEvent(saveNow);
@@ -63,7 +61,7 @@ export function ShoppingEntryEditor({ entry, shoppingList }: ShoppingEntryEditor
           button={{ label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: saveNow }}
         />
       )}
-      {form && <FoodFields macAddress={macAddress} fridge={fridge} form={form} fields={FIELDS} />}
+      {form && <FoodFields macAddress={macAddress} kitchen={kitchen} form={form} fields={FIELDS} />}
     </PageFrame>
   );
 }

@@ -1,42 +1,26 @@
-import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useMemo } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import {
-  getCurrentTempUpRightRef,
-  isFreezer,
-  isREFTelvoza,
-  isTirrovaneUpright,
-} from '../../model/refrigeratorInventoryUtils';
-import { foodListsSlice } from '../../state/foodListsSlice';
+import { isREFTelvoza } from '../../model/refrigeratorInventoryUtils';
+import { getPlacesAsLists } from '../../state/inventoryView';
 import { useInventoriesREF } from '../../useInventoriesREF';
 import { useInventoryError } from '../../useInventoryError';
-import type { Refrigerator } from '../model/foodForm';
-import { useKnownFoods } from '../useKnownFoods';
+import { useKitchen } from '../useKitchen';
 
-const { actions, selectors } = foodListsSlice;
-
-/** The active refrigerator's food lists, those that food can be added to, and the catalogue. */
+/** The places of the active refrigerator that food can be added to, and the known foods. */
 export function useRefrigeratorFood() {
-  const dispatch = useAppDispatch();
   const appliance = useAppSelector(appliancesSlice.selectors.getActiveAppliance);
   const macAddress = appliance?.macAddress ?? '';
-  const foodListsRefrigerator = useAppSelector((state) => selectors.getFoodListRefrigerator(state, macAddress));
-  const foodItemsRefrigerator = useKnownFoods();
-  useEffect(() => void dispatch(actions.retrieveInventoryFoodList(macAddress)), [dispatch, macAddress]);
+  const known = useKitchen(macAddress);
+  const ofAppliance = useAppSelector((state) => getPlacesAsLists(state, macAddress));
+  const offered = useInventoriesREF(appliance, ofAppliance);
   useInventoryError();
 
-  const isConvertible = isTirrovaneUpright(appliance?.seriesVersion);
-  const convertibleDegrees = isConvertible ? getCurrentTempUpRightRef(appliance) : undefined;
-  const fridge: Refrigerator = {
-    foodListsRefrigerator,
-    foodItemsRefrigerator,
-    convertibleDegrees,
-    isFreezer: !isConvertible && isFreezer(appliance?.applianceTypeName),
-  };
-  // That series only has its two zones, and no lists of the person's own.
-  const hasOwnLists = !isREFTelvoza(appliance?.seriesVersion);
-  const offered = useInventoriesREF(appliance, foodListsRefrigerator)
-    .filter(({ type }) => hasOwnLists || type === 'fridge' || type === 'freezer')
-    .filter(({ type }) => !fridge.isFreezer || type === 'freezer' || type === 'custom');
-  return { macAddress, fridge, offered, hasOwnLists };
+  // That series only has its two zones, and no places of the person's own.
+  const hasOwnPlaces = !isREFTelvoza(appliance?.seriesVersion);
+  const places = useMemo(
+    () => offered.filter(({ type }) => hasOwnPlaces || type === 'fridge' || type === 'freezer'),
+    [offered, hasOwnPlaces],
+  );
+  return { macAddress, kitchen: { ...known, places }, hasOwnPlaces };
 }

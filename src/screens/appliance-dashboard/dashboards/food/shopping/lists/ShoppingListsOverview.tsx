@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toggled } from '@/_shared/blocks/choices/model/Choice';
-import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
@@ -14,15 +13,16 @@ import { translate } from '@/app/core/translate';
 import type { ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { FoodEmptyState } from '../../components/FoodEmptyState';
 import { WIDGET } from '../../model/inventoryKey';
-import { foodListsSlice } from '../../state/foodListsSlice';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
 import { useInventoryError } from '../../useInventoryError';
 import { ListSkeleton } from '../components/ListSkeleton';
 import { MayBeOldNote } from '../components/MayBeOldNote';
-import { completeOrRepeatLists, deleteLists, type ListsView } from '../listOperations';
+import { completeOrRepeatLists, deleteLists } from '../listOperations';
 import { isInCart } from '../model/cart';
 import { turnOf, type ListAction } from '../model/ListAction';
 import type { ListOrigin } from '../model/routes';
+import { readEntries } from '../readEntries';
+import { useKitchen } from '../useKitchen';
 import { useListQuestion } from '../useListQuestion';
 import { useOperation } from '../useOperation';
 import { useShoppingLists } from '../useShoppingLists';
@@ -31,22 +31,22 @@ import { ListNameDialog } from './ListNameDialog';
 import { SelectionBar } from './SelectionBar';
 import { ShoppingListCard } from './ShoppingListCard';
 
-const { actions, selectors } = shoppingListsSlice;
+const { selectors } = shoppingListsSlice;
 
 type Id = ShoppingListRecord['id'];
 
-const origins: Record<ListsView, ListOrigin> = {
+/** Where lists are shown: in the smart storage's tab, on the home's widget, or on a refrigerator's own page. */
+const origins = {
   tab: {},
   widget: { widgetId: WIDGET },
   refrigerator: { isOfRefrigerator: true },
-};
+} satisfies Record<string, ListOrigin>;
 
 /** An inventory's shopping lists, open ones first. It has its own scrolling, so the page around it mustn't scroll. */
-export function ShoppingListsOverview({ macAddress, view }: { macAddress: string; view: ListsView }) {
+export function ShoppingListsOverview({ macAddress, view }: { macAddress: string; view: keyof typeof origins }) {
   const dispatch = useAppDispatch();
-  const { lists, status, reload } = useShoppingLists(macAddress);
+  const { lists, status, reload } = useShoppingLists(macAddress, view === 'refrigerator');
   const entries = useAppSelector(selectors.getShoppingListEntries);
-  const isOffline = useIsOffline();
   const [search, setSearch] = useState('');
   const [selectedIds, setSelectedIds] = useState<readonly Id[]>([]);
   const [drawer, setDrawer] = useState<{ list: ShoppingListRecord; isOpen: boolean }>();
@@ -54,20 +54,17 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
   const { ask, dialog } = useListQuestion(macAddress);
   const { run, isSaving } = useOperation();
   const { bottom } = useSafeAreaInsets();
+  useKitchen(macAddress);
   useInventoryError();
 
   // The lists are reloaded after every change and when one is opened, but the entries only if there are other lists.
-  const readEntries = useEffectEvent(() => {
-    for (const { id: shoppingList } of lists)
-      dispatch(actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList, noLoading: true }));
+  const readAllEntries = useEffectEvent(() => {
+    for (const { id: shoppingList } of lists) dispatch(readEntries({ macAddress, shoppingList, noLoading: true }));
   });
   const listIds = lists.map(({ id }) => id).join();
   useEffect(() => {
-    if (listIds && status !== 'loading') readEntries();
+    if (listIds && status !== 'loading') readAllEntries();
   }, [listIds, status]);
-  useEffect(() => {
-    if (macAddress !== WIDGET && !isOffline) dispatch(foodListsSlice.actions.retrieveInventoryFoodList(macAddress));
-  }, [dispatch, macAddress, isOffline]);
 
   const selected = selectedIds.flatMap((id) => lists.filter((list) => list.id === id));
   const isSelecting = selected.length > 0;
@@ -82,7 +79,7 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
     ask(action, chosen.length, () => {
       const operation = action === 'DELETE' ? deleteLists : completeOrRepeatLists;
       setSelectedIds([]);
-      void run(operation(chosen.map((list) => ({ macAddress, list, view }))));
+      void run(operation(chosen.map((list) => ({ macAddress, list }))));
     });
   }
   const open = (editItem: ShoppingListRecord) =>
@@ -98,7 +95,6 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
   const nameDialog = naming && (
     <ListNameDialog
       macAddress={macAddress}
-      view={view}
       list={naming.list}
       lists={lists}
       onClose={() => setNaming(undefined)}

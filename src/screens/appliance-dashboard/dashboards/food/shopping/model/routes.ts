@@ -1,5 +1,5 @@
 import type { NoParams } from '@/app/core/Routes';
-import type { FoodListItem, ShoppingListRecord, SmartInventoryItem } from '@/services/model/records/foodRecords';
+import type { ShoppingListRecord, SmartInventoryItem } from '@/services/model/records/foodRecords';
 import type { OfInventory } from '../../model/inventoryKey';
 
 type Id = SmartInventoryItem['id'];
@@ -19,8 +19,8 @@ declare module '@/app/core/Routes' {
     ShoppingListDetail: ListOrigin & { editItem: ShoppingListRecord; search?: boolean };
     /** `itemId` is the list's id. */
     ShoppingInTheCart: ListOrigin & { itemId: string };
-    /** Adds food to the active refrigerator, or edits the given item of a food list or entry of a shopping list. */
-    FoodItemEditor: { editItem?: FoodListItem; slItem?: { listId: Id; id: Id } | null; subtitle?: string };
+    /** Adds food to the active refrigerator, or edits the given entry of a shopping list. */
+    FoodItemEditor: { slItem?: { listId: Id; id: Id } | null; subtitle?: string };
     InventoryAddToShoppingList: OfInventory<{ itemIds: readonly Id[] }>;
     SmartInventoryQuantitiesEditor: OfInventory<{ itemIds: readonly Id[] }>;
   }

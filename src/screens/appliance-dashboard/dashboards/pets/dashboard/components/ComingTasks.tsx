@@ -3,13 +3,16 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { isoDay } from '@/app/core/dates';
+import { useNow } from '@/app/core/useNow';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import { comingTasks } from '../../model/comingTasks';
 import { taskDayText } from '../../tasks/model/taskList';
 import { TaskCard } from './TaskCard';
 
 export function ComingTasks() {
-  const tasks = comingTasks(useAppSelector(petsSlice.selectors.getPetTasks));
+  const today = useNow(isoDay);
+  const tasks = comingTasks(useAppSelector(petsSlice.selectors.getPetTasks), today);
   const pets = useAppSelector(petsSlice.selectors.getUserPets);
   if (tasks.length === 0) return null;
   return (
@@ -21,7 +24,7 @@ export function ComingTasks() {
             title={task.isDefault ? translate(task.taskName) : task.taskName}
             description={task.isDefault ? translate(task.description ?? '') : task.description}
             pet={pets.find(({ petId }) => task.petIds?.includes(petId))}
-            date={taskDayText(task.nextNotificationDate)}
+            date={taskDayText(task.nextNotificationDate, today)}
             category={task.category}
             onPress={() => NavigationService.navigate('PetTaskDetail', { taskId: task.id })}
           />

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { dayText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { useNotification } from '@/notifications/useNotification';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
@@ -16,6 +17,7 @@ export function useDeleteTask(
   send: (action: Action) => void,
 ) {
   const { immersivePopupV2 } = useNotification();
+  const today = useToday();
   const repeats = !!frequencyType;
   return () =>
     immersivePopupV2('', {
@@ -33,7 +35,7 @@ export function useDeleteTask(
       },
       secondaryButton: repeats
         ? {
-            label: translate('PET.TASK_DETAIL.DELETE_DAY', { day: dayText(nextNotificationDate) }),
+            label: translate('PET.TASK_DETAIL.DELETE_DAY', { day: dayText(nextNotificationDate, today) }),
             onPress: () => send(skipPetTaskDate({ id, date: nextNotificationDate })),
             testID: 'skip-day',
           }

@@ -17,19 +17,20 @@ export const isDueOn = ({ notificationDate, nextNotificationDate }: PetTask, tod
 export const canPostpone = (task: PetTask) =>
   !task.isDone && !task.notificationDate && getNextNotificationDateOnPostpone(task) !== null;
 
-const dayOf = ({ notificationDate, nextNotificationDate }: PetTask) =>
-  isoDay(notificationDate ?? nextNotificationDate ?? '');
+/** A repeated task may keep the day of its last notification. */
+const nextDayOf = ({ notificationDate, nextNotificationDate }: PetTask) =>
+  isoDay(nextNotificationDate ?? notificationDate ?? '');
 
 /** "Today", "Tomorrow", "12 March". */
-export const taskDayText = (day: string | undefined, today = isoDay(Date.now())) =>
-  day && isoDay(day) === movedDay(today, 1) ? translate('GLOBALS.GENERAL.TOMORROW') : nearDayText(day);
+export const taskDayText = (day: string | undefined, today: string) =>
+  day && isoDay(day) === movedDay(today, 1) ? translate('GLOBALS.GENERAL.TOMORROW') : nearDayText(day, today);
 
 export interface TaskDay {
   day: string;
   tasks: readonly PetTask[];
 }
 
-function byDay(tasks: readonly PetTask[]): TaskDay[] {
+function byDay(tasks: readonly PetTask[], dayOf: (task: PetTask) => string): TaskDay[] {
   const days = new Map<string, PetTask[]>();
   for (const task of tasks) days.set(dayOf(task), [...(days.get(dayOf(task)) ?? []), task]);
   return [...days].map(([day, ofDay]) => ({ day, tasks: ofDay }));
@@ -37,10 +38,13 @@ function byDay(tasks: readonly PetTask[]): TaskDay[] {
 
 /** Upcoming tasks, soonest first. The stored lists have the latest first. */
 export const comingDays = (tasks: readonly PetTask[], today: string) =>
-  byDay(tasks.filter((task) => dayOf(task) >= today).toReversed()).map(({ day, tasks: ofDay }) => ({
+  byDay(tasks.filter((task) => nextDayOf(task) >= today).toReversed(), nextDayOf).map(({ day, tasks: ofDay }) => ({
     day,
     tasks: [...ofDay].sort((a, b) => (a.taskTime ?? '').localeCompare(b.taskTime ?? '')),
   }));
 
 export const pastDays = (history: readonly PetTask[]) =>
-  byDay(history.filter(({ notificationDate }) => notificationDate));
+  byDay(
+    history.filter(({ notificationDate }) => notificationDate),
+    ({ notificationDate = '' }) => isoDay(notificationDate),
+  );

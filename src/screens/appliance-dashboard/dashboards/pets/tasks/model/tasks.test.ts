@@ -91,7 +91,7 @@ test('the soonest comes first, and each can be ticked off on its day', () => {
   });
   const tasks = [
     task('later', '2026-03-22'),
-    task('evening', today, '19:00'),
+    { ...task('evening', today, '19:00'), notificationDate: '2026-03-01' },
     task('noon', today, '12:00'),
     task('over', '2026-03-19'),
   ];

@@ -1,3 +1,4 @@
+import { numberOf } from '@/app/core/units';
 import type { RecipeStep } from '@/services/model/records/Recipe';
 import type { RefrigeratorStatus } from '../../model/RefrigeratorStatus';
 import { takesTemperature } from '../../model/zoneTemperatures';
@@ -5,9 +6,10 @@ import { takesTemperature } from '../../model/zoneTemperatures';
 type Temperatures = Pick<RecipeStep, 'temp_freezer' | 'temp_tar_nix'>;
 
 /** The zone that a step changes. The TarNix room has priority over the freezer. */
-export function settingOf({ temp_tar_nix: tarNix, temp_freezer: freezer }: Temperatures) {
-  if (typeof tarNix === 'number') return { zone: 'vtRoom1', parameter: 'tempSelZ3', celsius: tarNix } as const;
-  if (typeof freezer === 'number') return { zone: 'freezer', parameter: 'tempSelZ2', celsius: freezer } as const;
+export function settingOf(step: Temperatures) {
+  const [tarNix, freezer] = [numberOf(step.temp_tar_nix), numberOf(step.temp_freezer)];
+  if (tarNix !== undefined) return { zone: 'vtRoom1', parameter: 'tempSelZ3', celsius: tarNix } as const;
+  if (freezer !== undefined) return { zone: 'freezer', parameter: 'tempSelZ2', celsius: freezer } as const;
   return undefined;
 }
 

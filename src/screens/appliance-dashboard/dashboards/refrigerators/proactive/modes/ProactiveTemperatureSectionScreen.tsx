@@ -23,13 +23,14 @@ function ModeEntry({ mode }: { mode: SECTION_NAME }) {
   const { icon, title, summary, select } = modeRows[mode];
   const { isOn } = useAppSelector(select, shallowEqual);
   const next = useAppSelector((state) => nextPage[mode](state));
+  const isRead = useAppSelector((state) => refrigeratorSlice.selectors.getModeRead(state, mode) === 'done');
   return (
     <Item.Semantic
       interactionType="navigation"
       leadingIcon={{ iconMonochromeName: icon }}
       title={translate(title)}
-      description={translate(summary)}
-      feedback={{ label: translate(isOn ? 'GLOBALS.GENERAL.ON' : 'GLOBALS.GENERAL.OFF') }}
+      description={translate(isRead ? summary : 'DS.PAGE.FAILED_TITLE')}
+      feedback={isRead ? { label: translate(isOn ? 'GLOBALS.GENERAL.ON' : 'GLOBALS.GENERAL.OFF') } : undefined}
       onPress={() => NavigationService.navigate(next)}
     />
   );
@@ -37,7 +38,7 @@ function ModeEntry({ mode }: { mode: SECTION_NAME }) {
 
 export function ProactiveTemperatureSection() {
   const dispatch = useAppDispatch();
-  const page = useModesStatus(...modes);
+  const { status, onRetry } = useModesStatus(...modes);
   useProfileHabitPermission();
   useEffect(() => {
     dispatch(actions.retrieveProactiveTemperaturePrivacy());
@@ -49,7 +50,9 @@ export function ProactiveTemperatureSection() {
     <PageFrame
       title={translate('REF.DASHBOARD_MENU.PROACTIVE_TEMPERATURE')}
       subtitle={translate('REF.PROACTIVE.SUBTITLE')}
-      {...page}
+      // A mode that couldn't be read says so itself. Its page can be opened all the same, and tries again.
+      status={status === 'failed' ? undefined : status}
+      onRetry={onRetry}
       skeleton={modes.map((mode) => (
         <SkeletonRow key={mode} />
       ))}

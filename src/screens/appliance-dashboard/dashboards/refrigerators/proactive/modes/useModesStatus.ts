@@ -13,7 +13,7 @@ export function useModesStatus(...modes: SECTION_NAME[]) {
   const isOffline = useIsOffline();
   const progress = useAppSelector((state) => {
     const reads = modes.map((mode) => selectors.getModeRead(state, mode) ?? 'waiting');
-    return reads.includes('failed') ? 'failed' : reads.includes('waiting') ? 'loading' : undefined;
+    return reads.includes('waiting') ? 'loading' : reads.includes('failed') ? 'failed' : undefined;
   });
   const onRetry = () => modes.forEach((mode) => dispatch(modeRows[mode].read));
   const read = useEffectEvent(onRetry);

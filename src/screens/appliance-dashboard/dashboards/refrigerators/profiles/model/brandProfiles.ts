@@ -32,8 +32,8 @@ const temperatures: Record<TemperatureProfileNames, readonly [small: Celsius, bi
     [4, -19],
   ],
   vegan: [
-    [6, -18],
-    [5, -19],
+    [5, -18],
+    [4, -19],
   ],
   party_lover: [
     [3, -22],
@@ -52,8 +52,8 @@ const temperatures: Record<TemperatureProfileNames, readonly [small: Celsius, bi
     [3, -20],
   ],
   cheese: [
-    [6, -18],
-    [5, -19],
+    [5, -18],
+    [4, -19],
   ],
   dessert: [
     [4, -19],
@@ -80,8 +80,8 @@ const temperatures: Record<TemperatureProfileNames, readonly [small: Celsius, bi
     [3, -19],
   ],
   beauty_addict: [
-    [6, -18],
-    [5, -19],
+    [5, -18],
+    [4, -19],
   ],
 };
 

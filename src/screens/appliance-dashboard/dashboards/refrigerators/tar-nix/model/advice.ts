@@ -1,5 +1,5 @@
 import type { FoodCategory, SuggestionEntry } from '@/services/model/records/foodRecords';
-import { getSuggestedProgram } from '../../model/tarNixSuggestions';
+import { getSuggestedProgram, isSameCategory } from '../../model/tarNixSuggestions';
 
 /** The suggested setting for a TarNix room: a mode, or a temperature for the pro variant. */
 export interface Advice {
@@ -24,7 +24,9 @@ export interface Room {
 
 /** The categories that occur in the table. */
 export const advisable = (categories: readonly FoodCategory[], matrix: readonly SuggestionEntry[]) =>
-  categories.filter(({ id }) => matrix.some(({ category1, category2 }) => category1 === id || category2 === id));
+  categories.filter(({ id }) =>
+    matrix.some(({ category1, category2 }) => isSameCategory(category1, id) || isSameCategory(category2, id)),
+  );
 
 /**
  * Undefined if the suggestion has to come from the service: for a pro room with three categories, or with a pair that

@@ -1,0 +1,25 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { foodListsSlice } from '../state/foodListsSlice';
+import { getKitchen } from '../state/inventoryView';
+
+const { retrieveFoodItemRefrigerator, retrieveInventoryFoodList } = foodListsSlice.actions;
+
+/** The known foods and where they are kept, for screens that work without them. Empty until they are loaded. */
+export function useKitchen(macAddress: string) {
+  const dispatch = useAppDispatch();
+  const isOffline = useIsOffline();
+  const kitchen = useAppSelector((state) => getKitchen(state, macAddress));
+  const [lacksFoods, lacksLists] = [kitchen.catalogue.length === 0, kitchen.foodLists.length === 0];
+  useEffect(() => {
+    if (lacksFoods) dispatch(retrieveFoodItemRefrigerator());
+  }, [dispatch, lacksFoods]);
+  // The store holds one inventory's food lists, so pages below this one mustn't ask for theirs.
+  const isWanted = useIsFocused() && lacksLists && !isOffline;
+  useEffect(() => {
+    if (isWanted) dispatch(retrieveInventoryFoodList(macAddress));
+  }, [dispatch, isWanted, macAddress]);
+  return kitchen;
+}
