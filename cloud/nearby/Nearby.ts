@@ -2,6 +2,7 @@ import type { AdapterState } from '@/platform/ble/types';
 import type { Person } from '../accounts/Person';
 import type { Clock } from '../appliances/Clock';
 import type { HomeAppliance } from '../appliances/HomeAppliance';
+import type { Dialect } from '../dialect/Dialect';
 import type { Homes } from '../homes/Homes';
 import { appliancePeripheral } from './appliancePeripheral';
 import { NearbyAppliance, type Plate } from './NearbyAppliance';
@@ -30,17 +31,20 @@ export class Nearby {
   private readonly claims = new Map<NearbyAppliance, Person>();
   private readonly clock: Clock;
   private readonly homes: Homes;
+  private readonly dialect: Dialect;
   private readonly moveIn: MoveIn;
 
-  constructor(clock: Clock, homes: Homes, moveIn: MoveIn) {
+  constructor(clock: Clock, homes: Homes, dialect: Dialect, moveIn: MoveIn) {
     this.clock = clock;
     this.homes = homes;
+    this.dialect = dialect;
     this.moveIn = moveIn;
   }
 
   add(plate: Plate) {
-    const { clock, homes, routers } = this;
-    const appliance = new NearbyAppliance(plate, { clock, homes, routers, arrived: (arrived) => this.settle(arrived) });
+    const { clock, homes, routers, dialect } = this;
+    const arrived = (appliance: NearbyAppliance) => this.settle(appliance);
+    const appliance = new NearbyAppliance(plate, { clock, homes, routers, dialect, arrived });
     // Each one has a weaker signal than the one before.
     this.peripherals.add(appliancePeripheral(appliance, -52 - 6 * (this.appliances.length % 7)));
     this.appliances.push(appliance);

@@ -1,10 +1,12 @@
 import { createHash } from 'node:crypto';
 import type { Model } from '@/appliances/catalogue/Model';
 import { enrollmentAccessPoint, updateAccessPoint } from '@/screens/enrollment/radio/model/accessPoints';
-import { macSuffixOf } from '@/screens/enrollment/radio/model/bleProtocol';
+import { advertisedName, macSuffixOf } from '@/screens/enrollment/radio/model/bleProtocol';
 import type { FirmwareLog } from '@/screens/enrollment/radio/model/FirmwareLog';
 import { fwErrorCodes, FwErrors } from '@/screens/enrollment/radio/model/FwErrors';
 import type { Clock } from '../appliances/Clock';
+import type { Dialect } from '../dialect/Dialect';
+import { radioSuffix, shortLog, wholeName } from '../dialect/radioTraits';
 import type { Homes } from '../homes/Homes';
 import type { Router } from './routers';
 
@@ -23,6 +25,7 @@ export const faults = [
   'dropsLink',
   'mute',
   'noAccessPoint',
+  'leavesAtOnce',
   'neverArrives',
   'failsUpdate',
   'badCertificate',
@@ -41,6 +44,7 @@ interface Surroundings {
   clock: Clock;
   homes: Homes;
   routers: readonly Router[];
+  dialect: Dialect;
   /** Called when the appliance has connected to the cloud. */
   arrived(appliance: NearbyAppliance): void;
 }
@@ -84,11 +88,27 @@ export class NearbyAppliance implements Plate {
     return this.wifiState === 'joined' && this.fault !== 'neverArrives';
   }
 
+  /** Whether its radios only do what has been promised. */
+  get isStrange() {
+    return this.around.dialect.isOn;
+  }
+
+  get bluetoothName() {
+    return (this.isStrange ? wholeName : advertisedName)(this.type, this.macAddress);
+  }
+
   /** The names of its open access points. */
   get accessPoints(): string[] {
-    if (!this.isPairing || this.fault === 'hidden' || this.fault === 'noAccessPoint') return [];
+    const hasLeft = this.fault === 'leavesAtOnce' && !!this.ssid;
+    if (!this.isPairing || hasLeft || this.fault === 'hidden' || this.fault === 'noAccessPoint') return [];
     const names = this.update === 'NONE' ? [enrollmentAccessPoint] : [enrollmentAccessPoint, updateAccessPoint];
-    return names.map((nameOf) => nameOf(this.type, macSuffixOf(this.macAddress)));
+    const suffix = this.isStrange ? radioSuffix(this.macAddress, 'wifi') : macSuffixOf(this.macAddress);
+    return names.map((nameOf) => nameOf(this.type, suffix));
+  }
+
+  /** The log as a phone gets it. */
+  get toldLog() {
+    return this.isStrange ? shortLog(this.log) : this.log;
   }
 
   get log(): FirmwareLog {

@@ -56,6 +56,8 @@ export class PhoneWifi implements Wifi, ApplianceLink {
     await this.join(this.inRange.find(({ ssid }) => ssid.startsWith(prefix))?.ssid ?? prefix, '');
   }
 
+  async preferCurrent() {}
+
   async leave() {
     this.joined = undefined;
   }
@@ -68,7 +70,9 @@ export class PhoneWifi implements Wifi, ApplianceLink {
     const { ssid } = this.mustBeOnOne();
     const appliance = this.nearby.appliances.find(({ accessPoints }) => accessPoints.includes(ssid));
     if (!appliance || appliance.fault === 'mute') throw new Error('The appliance does not answer');
-    return answerLocally(appliance, ssid, request);
+    const answer = answerLocally(appliance, ssid, request);
+    if (!appliance.accessPoints.includes(ssid)) throw new Error('The appliance has closed the connection');
+    return answer;
   }
 
   private get inRange(): Router[] {

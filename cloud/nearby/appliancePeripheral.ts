@@ -1,11 +1,11 @@
 import {
-  advertisedName,
   APPLIANCE_MARKS,
   Characteristic,
   END_OF_ANSWER,
   ENROLL_SERVICE,
 } from '@/screens/enrollment/radio/model/bleProtocol';
 import { PacketCommand, readPacket } from '@/screens/enrollment/radio/model/packets';
+import { beforeLog } from '../dialect/radioTraits';
 import type { NearbyAppliance } from './NearbyAppliance';
 import type { Link, Peripheral } from './Peripheral';
 
@@ -17,9 +17,15 @@ const STANDARD_SERVICES = ['1800', '1801'].map((uuid) => ({ uuid, characteristic
 
 export const receipt = (isTaken: boolean) => ({ response: isTaken ? 'SUCCESS' : 'ERROR' });
 
+/** The answer to the data of a network. That it holds anything has not been promised. */
+export function networkReceipt(appliance: NearbyAppliance, text: string): object {
+  const isTaken = appliance.configure(text);
+  return isTaken && appliance.isStrange ? {} : receipt(isTaken);
+}
+
 const answers: Partial<Record<number, (appliance: NearbyAppliance, body: string) => object>> = {
-  [PacketCommand.wifiCredentials]: (appliance, body) => receipt(appliance.configure(body)),
-  [PacketCommand.firmwareLog]: ({ log }) => log,
+  [PacketCommand.wifiCredentials]: (appliance, body) => networkReceipt(appliance, body),
+  [PacketCommand.firmwareLog]: ({ toldLog }) => toldLog,
   [PacketCommand.firmwareInfo]: ({ log: { debugInfo: _, ...plate } }) => plate,
   [PacketCommand.localUpdate](appliance) {
     appliance.update = 'WAITING';
@@ -36,7 +42,6 @@ function send(answer: object, link: Link) {
 
 /** The Bluetooth side of an appliance. */
 export function appliancePeripheral(appliance: NearbyAppliance, rssi: number): Peripheral {
-  const name = advertisedName(appliance.type, appliance.macAddress);
   const address = Buffer.from(appliance.macAddress.replaceAll('-', ''), 'hex');
   const manufacturerData = Buffer.of(...COMPANY, ...address, APPLIANCE_MARKS[0]!).toString('base64');
   const isHeard = () => appliance.isPairing && appliance.fault !== 'hidden' && appliance.fault !== 'noBluetooth';
@@ -46,8 +51,10 @@ export function appliancePeripheral(appliance: NearbyAppliance, rssi: number): P
     get acceptsLinks() {
       return isHeard() && appliance.fault !== 'refusesLink';
     },
-    advertisement: () =>
-      isHeard() ? { name, localName: name, rssi, manufacturerData, isConnectable: true } : undefined,
+    advertisement() {
+      const { bluetoothName: name } = appliance;
+      return isHeard() ? { name, localName: name, rssi, manufacturerData, isConnectable: true } : undefined;
+    },
     read(uuid) {
       if (uuid !== Characteristic.macAddress) throw new Error('The characteristic cannot be read');
       return address;
@@ -57,6 +64,7 @@ export function appliancePeripheral(appliance: NearbyAppliance, rssi: number): P
       const packet = readPacket(value);
       if (appliance.fault === 'dropsLink' && packet?.command === PacketCommand.wifiCredentials) return link.drop();
       if (appliance.fault === 'mute') return;
+      if (appliance.isStrange && packet?.command === PacketCommand.firmwareLog) send(beforeLog, link);
       send((packet && answers[packet.command]?.(appliance, packet.body)) ?? receipt(false), link);
     },
   };

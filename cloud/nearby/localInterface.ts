@@ -1,20 +1,20 @@
 import type { LinkAnswer, LinkRequest } from '@/platform/appliance-link/types';
 import { LocalPath, UPDATE_ACCESS_POINT } from '@/screens/enrollment/radio/model/accessPoints';
-import { receipt } from './appliancePeripheral';
+import { networkReceipt, receipt } from './appliancePeripheral';
 import type { NearbyAppliance } from './NearbyAppliance';
 
 type Pages = Partial<Record<string, (appliance: NearbyAppliance, query: URLSearchParams, body: Buffer) => object>>;
 
 const enrollmentPages: Pages = {
-  [LocalPath.configuration]: (appliance, query) => receipt(appliance.configure(query.toString())),
-  [LocalPath.debugInfo]: ({ log }) => log,
+  [LocalPath.configuration]: (appliance, query) => networkReceipt(appliance, query.toString()),
+  [LocalPath.debugInfo]: ({ toldLog }) => toldLog,
 };
 
 const updatePages: Pages = {
   [LocalPath.firmware]: (appliance, query, file) =>
     receipt(appliance.install(file, query.get('md5'), query.get('version'))),
   [LocalPath.updateStatus]: ({ update }) => ({ response: update }),
-  [LocalPath.debugInfo]: ({ log }) => log,
+  [LocalPath.debugInfo]: ({ toldLog }) => toldLog,
 };
 
 /** The response of an appliance to a phone that is connected to one of its access points. */

@@ -3,10 +3,15 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { NavigationService } from '@/app/core/NavigationService';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
+import { promoSlice } from '@/screens/content/promotions/state/promoSlice';
 import { EnrollmentMicroservice } from '@/services/clients/EnrollmentMicroservice';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { pollNoConnectivity$ } from './cloud/noConnectivity';
 import { NO_SLIDES, pingService } from './cloud/pingService';
 import { poll$ } from './cloud/registration';
+import { arriveHome } from './connect/arriveHome';
+import { finishEnrollment } from './connect/finishEnrollment';
 import { startEnrollment } from './identify/startEnrollment';
 import { stdEnrollSlice } from './radio/state/stdEnrollSlice';
 import {
@@ -157,6 +162,17 @@ describe('the next screen', () => {
     for (const fact of facts) world.store.dispatch(fact);
     world.store.dispatch(startEnrollment());
     await expect.poll(() => opened, { timeout: 4000 }).toEqual([route]);
+  });
+
+  test('after the last one is the longer warranty, and a promotion only opens after it', async () => {
+    await identify({ model: 'WM' });
+    world.store.dispatch(utilsSlice.actions.storeJwtCountry('IT'));
+    world.store.dispatch(configSlice.actions.retrieveWarrantyConfig());
+    await expect.poll(() => configSlice.selectors.getWarrantyConfiguration(state())).toBeDefined();
+    world.store.dispatch(promoSlice.actions.promoSpaceFound({ content: {}, event: 'ENROLLMENT' }));
+    world.store.dispatch(finishEnrollment());
+    world.store.dispatch(arriveHome());
+    expect(opened).toEqual(['ExtendedWarranty', 'MyAppliances', 'Journey']);
   });
 
   test.each([

@@ -40,6 +40,14 @@ export const enrollment: Subsystem = {
       load: step(async () => (await import('./identify/AddApplianceInfoScreen')).AddApplianceInfoScreen),
       header: header('connectionOrWifiChange'),
     },
+    EnrollmentDataLogger: {
+      load: step(async () => (await import('./identify/DataLoggerScreen')).DataLoggerScreen),
+      header: header('connectionOrWifiChange'),
+    },
+    EnrollmentProfile: {
+      load: step(async () => (await import('./identify/OwnerProfileScreen')).OwnerProfileScreen),
+      header: header('connectionOrWifiChange'),
+    },
     ChangeWifiNetwork: {
       load: async () => (await import('./identify/ChangeWifiNetworkScreen')).ChangeWifiNetworkScreen,
       header: header('changeWifiNetwork'),

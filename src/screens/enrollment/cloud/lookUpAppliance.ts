@@ -16,8 +16,9 @@ export function lookUpAppliance(identity: { serialNumber?: string; macAddress?: 
   const scope = getCheckEnrollmentScope(isLocalOta, enrollmentSelectors.isChangeWifiOnly(state));
   return httpClients.enrollmentMicroService.checkEnrollment({ ...identity, scope }).pipe(
     map(({ data }) => {
-      const { appliance, resultCode, ownerEmail } = data.payload;
+      const { appliance, ownerEmail } = data.payload;
       if (!appliance) return undefined;
+      const resultCode = String(data.payload.resultCode);
       const isOwnAccount = isApplianceAlreadyEnrolledInYourAccount(resultCode);
       const isTaken = isOwnAccount || isApplianceAlreadyEnrolledInOtherAccount(resultCode);
       const owner = isTaken ? { isOwnAccount, ownerEmail } : undefined;

@@ -3,6 +3,7 @@ import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useKeepAwake } from '@/app/core/useKeepAwake';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { FailurePage } from '../components/FailurePage';
@@ -38,6 +39,7 @@ function Attempt() {
   const { enrollmentType, deviceFoundId } = useKuvRoute<'ApplianceConnectionStatusAutomatically'>().params;
   const isHandedOver = useAppSelector((state) => !!selectors.getPollingApplianceInfo(state));
   const { getDevicePosition } = useCheckGpsAndBle();
+  useKeepAwake();
 
   useOnFocus(() => {
     dispatch(actions.clearEnrollmentError());

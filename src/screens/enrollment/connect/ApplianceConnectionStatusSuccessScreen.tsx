@@ -22,7 +22,7 @@ export function ApplianceConnectionStatusSuccessScreen() {
   const store = useStore<AppState>();
   // Read once, as the enrollment's state is reset while the page is still visible in the closing transition.
   const [texts] = useState(() => textsOf(store.getState()));
-  const { fetchEnrollmentPromo, isPromoAvailable } = useTriggerEventPromoEnrollment();
+  const { fetchEnrollmentPromo } = useTriggerEventPromoEnrollment();
 
   useEffect(() => {
     if (selectors.isChangeWifiOnly(store.getState())) return;
@@ -36,7 +36,7 @@ export function ApplianceConnectionStatusSuccessScreen() {
       {...pageTexts(texts)}
       illustrationName="SUCCESS"
       stage="connect"
-      primary={button('GLOBALS.GENERAL.CONTINUE', () => dispatch(finishEnrollment(!!isPromoAvailable)))}
+      primary={button('GLOBALS.GENERAL.CONTINUE', () => dispatch(finishEnrollment()))}
     />
   );
 }

@@ -1,14 +1,15 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { NavigationService } from '@/app/core/NavigationService';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { isTV } from '@/appliances/model/ApplianceType';
 import { isOnlyContent } from '@/appliances/model/phases/remoteControl';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { arrivalOf } from '../model/arrivalOf';
 import { isExtraWarrantyEligible } from '../model/warranty';
+import { homeNetwork } from '../network/homeNetwork';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
-import { openInstead } from '../steps';
+import { arriveHome } from './arriveHome';
 
 function offersWarranty(state: AppState) {
   const { applianceTypeName, brand, connectivity } = selectors.getApplianceData(state);
@@ -21,20 +22,18 @@ function offersWarranty(state: AppState) {
   );
 }
 
-/** Navigates on from the last page: to a promotion, to the offer of a longer warranty, or home. */
-export const finishEnrollment = (hasPromo: boolean) => (dispatch: Dispatch, getState: () => AppState) => {
+/** Navigates on from the last page: to the offer of a longer warranty, or home. */
+export const finishEnrollment = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  const appliance = selectors.getApplianceData(state);
-  const isNew = !selectors.isChangeWifiOnly(state);
-  if (appliance.macAddress) dispatch(actions.synchAppliance({ macAddress: appliance.macAddress }));
+  const { macAddress, brand, applianceTypeName } = selectors.getApplianceData(state);
+  if (macAddress) dispatch(actions.synchAppliance({ macAddress }));
   dispatch(appliancesSlice.actions.retrieveAppliances());
+  // A television gets dummy credentials.
+  if (!isTV(applianceTypeName))
+    homeNetwork().credentials = selectors.getWifiCredentials(state) ?? homeNetwork().credentials;
 
   // The enrollment's state isn't reset yet, as the warranty offer needs the appliance's data.
-  if (isNew && !hasPromo && offersWarranty(state))
-    return NavigationService.navigate('ExtendedWarranty', { fromEnrollFlow: true, brand: appliance.brand });
-
-  const arrival = isNew && hasPromo ? {} : arrivalOf(appliance, selectors.getIsDosivant(state));
-  dispatch(actions.resetEnrollmentData({ resetMixpanelApplianceParams: true }));
-  openInstead({ screen: 'MyAppliances', params: { ...arrival } });
-  if (isNew && hasPromo) NavigationService.navigate('Journey');
+  if (!selectors.isChangeWifiOnly(state) && offersWarranty(state))
+    return NavigationService.navigate('ExtendedWarranty', { fromEnrollFlow: true, brand });
+  dispatch(arriveHome());
 };

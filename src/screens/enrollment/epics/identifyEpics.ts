@@ -12,7 +12,7 @@ import { isExpectedAppliance } from '../model/enrollmentCheck';
 import { ConnectionType } from '../model/enrollmentEnums';
 import { getProtectedNetworks } from '../model/networks';
 import { BleEnrollService } from '../radio/BleEnrollService';
-import { readAnswer } from '../radio/model/FirmwareLog';
+import { readLog } from '../radio/model/FirmwareLog';
 import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 import { otaSlice } from '../state/otaSlice';
@@ -110,7 +110,7 @@ export const identifyEpics = [
           .startFwLogging(deviceId, false)
           .pipe(
             take(1),
-            map(({ message, macAddress }) => ({ ...readAnswer(message), macAddress })),
+            map(({ message, macAddress }) => ({ ...readLog(message), macAddress })),
             defaultIfEmpty(undefined),
             concatMap(function* (log): Generator<Action> {
               if (!log) return yield actions.failEnrollment({ errorCode: 'BLE_ERROR' });
@@ -118,11 +118,11 @@ export const identifyEpics = [
                 return yield actions.failEnrollment({ errorCode: 'OTHER_APPLIANCE' });
               yield actions.setBleRadarStatus(RadarType.CONNECT);
               yield actions.setApplianceConnectionType(ConnectionType.BLE);
-              yield actions.setApplianceMacAddress(log.macAddress);
-              yield actions.setFirmwareVersion(log.fwVersion);
+              if (log.macAddress) yield actions.setApplianceMacAddress(log.macAddress);
+              if (log.fwVersion) yield actions.setFirmwareVersion(log.fwVersion);
               yield actions.setFirmwareNetworks(getProtectedNetworks(log.debugInfo?.apScan));
               if (!selectors.serialNumberFromBE(getState())) {
-                yield actions.setSerialNumber(log.serialNumber);
+                if (log.serialNumber) yield actions.setSerialNumber(log.serialNumber);
                 openInstead({ screen: 'EnrollmentPatchCheck' });
               } else if (hasCredentials(getState())) openInstead(connectingStep(ConnectionType.BLE, deviceId));
               else yield actions.searchWifiNetworks({ bleConnected: true });

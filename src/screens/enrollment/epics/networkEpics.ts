@@ -12,12 +12,12 @@ import { lacksLocation } from '../radio/lacksLocation';
 import { ConnectionStatusEnum } from '../radio/model/ConnectionStatusEnum';
 import { ConnectionWaitingStatusType } from '../radio/model/connectionStatusTypes';
 import type { FirmwareLog } from '../radio/model/FirmwareLog';
-import { readAnswer } from '../radio/model/FirmwareLog';
+import { readLog } from '../radio/model/FirmwareLog';
 import { stdEnrollSlice } from '../radio/state/stdEnrollSlice';
 import { WifiEnrollService } from '../radio/WifiEnrollService';
 import { WifiService } from '../radio/WifiService';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
-import { connectingStep, openInstead } from '../steps';
+import { connectingStep, open, openInstead } from '../steps';
 import { whileEnrolling } from './whileEnrolling';
 
 const LIST_TIMEOUT_MS = 5000;
@@ -82,8 +82,10 @@ export const networkEpics = [
     ({ payload }, state) => {
       logger.log('pollingWifiNetworksEpic begins');
       logger.log('POLLING WIFI NETWORK ACTION: ', payload);
-      if (NavigationService.getCurrentRouteName() !== 'SearchWifiNetworks')
-        openInstead({ screen: 'SearchWifiNetworks' });
+      const from = NavigationService.getCurrentRouteName();
+      // Nobody wants to go back to the radar, but they may to the questions about the appliance.
+      if (from === 'BleRadarStatus') openInstead({ screen: 'SearchWifiNetworks' });
+      else if (from !== 'SearchWifiNetworks') open({ screen: 'SearchWifiNetworks' });
       const deviceId = selectors.getDeviceId(state) ?? '';
       const scan$ = defer(() => {
         const service = BleEnrollService.getInstance();
@@ -141,11 +143,12 @@ export const networkEpics = [
     ({ payload: wanted }, state) =>
       defer(() => WifiEnrollService.getInstance().logging()).pipe(
         mergeMap((answer) => {
-          const log = readAnswer(answer.data);
+          const log = readLog(answer.data);
           if (!isExpectedAppliance(selectors.getApplianceData(state), log))
             return [actions.failEnrollment({ errorCode: 'OTHER_APPLIANCE' })];
-          const { serialNumber, macAddress } = log;
-          return [actions.setSerialNumber(serialNumber), wifi.startStandardEnrollment({ ...wanted, macAddress })];
+          const { serialNumber, macAddress = wanted.macAddress } = log;
+          const next = wifi.startStandardEnrollment({ ...wanted, macAddress });
+          return serialNumber ? [actions.setSerialNumber(serialNumber), next] : [next];
         }),
       ),
     { until: [actions.stopConnecting], onFailure: () => [actions.failEnrollment({ errorCode: 'WIFI_ERROR' })] },

@@ -1,4 +1,4 @@
-import { concatMap, filter, map, merge, of, take } from 'rxjs';
+import { concatMap, map, of } from 'rxjs';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
@@ -10,17 +10,9 @@ import { enrollmentActions as actions } from '../state/enrollmentSlice';
 /** Whether the permission is granted. Requests it if possible, and waits for the answer without a timeout. */
 function isAllowed$(permission: Permission) {
   const service = PermissionsService.getInstance();
-  const answer$ = merge(
-    service.answered$.pipe(
-      filter((answer) => answer.permission === permission),
-      map(({ status }) => status),
-    ),
-    service.request(permission).pipe(filter((status) => status === 'granted')),
-  );
   return untilSessionEnds(
     service.mayBeAsked(permission).pipe(
-      concatMap((mayBeAsked) => (mayBeAsked ? answer$ : service.checkOnly(permission))),
-      take(1),
+      concatMap((mayBeAsked) => (mayBeAsked ? service.requestPatiently(permission) : service.checkOnly(permission))),
       map((status) => status === 'granted'),
     ),
   );

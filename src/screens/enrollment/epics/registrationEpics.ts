@@ -38,8 +38,9 @@ import { whileEnrolling } from './whileEnrolling';
 const POLL_INTERVAL_MS = 5000;
 const UNCONNECTED_INTERVAL_MS = 2000;
 const UNCONNECTED_PATIENCE_MS = 30_000;
-/** The result code for a certificate that the cloud rejects. */
+/** The result codes for a certificate that the cloud rejects, and for an appliance that it doesn't know. */
 const CERTIFICATE_REFUSED = '4003';
+const UNKNOWN_APPLIANCE = '1005';
 
 const until = [actions.failEnrollment, actions.stopConnecting];
 const onFailure = () => [actions.failEnrollment({ errorCode: 'CLOUD_ERROR' })];
@@ -48,11 +49,12 @@ const onFailure = () => [actions.failEnrollment({ errorCode: 'CLOUD_ERROR' })];
 const pollUntil = <T>(interval: number, ask: () => Observable<T>, passes: (answer: T) => boolean) =>
   timer(0, interval).pipe(exhaustMap(ask), filter(passes), take(1));
 
-/** Waits until the appliance is registered, unless the cloud has rejected it. */
+/** Waits until the appliance is registered, unless the cloud has rejected it. It may accept it without a word. */
 const afterSubmission =
   (state: AppState, arrival$: Observable<Action>) =>
   ({ data }: Answer<Submitted>): Observable<Action> => {
-    const { resultCode, ownerEmail, alreadyEnrolled } = data?.payload ?? {};
+    const { resultCode: told, ownerEmail, alreadyEnrolled } = data?.payload ?? {};
+    const resultCode = String(told ?? '');
     const refused = (...next: Action[]) => of(actions.setSubmittedEnrollment(false), ...next);
     if (isApplianceAlreadyEnrolledInOtherAccount(resultCode) || isApplianceInverterAlreadyEnrolled(alreadyEnrolled))
       return refused(actions.failEnrollment({ errorCode: 'OTHER_ACCOUNT', ownerEmail }));
@@ -63,7 +65,7 @@ const afterSubmission =
       openInstead(alreadyAddedStep);
       return refused(actions.setOwner({ isOwnAccount: true }), actions.stopConnecting());
     }
-    return resultCode === '0' ? arrival$ : of(...onFailure());
+    return resultCode === UNKNOWN_APPLIANCE ? of(...onFailure()) : arrival$;
   };
 
 /** Marked as submitted before the response, as that may get lost although the cloud has processed the request. */
@@ -96,7 +98,7 @@ export const registrationEpics = [
     'registerAppliance',
     actions.registerAppliance,
     ({ payload }, state, getState) => {
-      const macAddress = payload.macAddress ?? selectors.getApplianceMacAddress(state) ?? '';
+      const macAddress = payload.macAddress || selectors.getApplianceMacAddress(state) || '';
       const named$ = selectors.serialNumberFromBE(state)
         ? register(macAddress, state)
         : lookUpAppliance({ macAddress, serialNumber: selectors.serialNumber(state) }, state).pipe(

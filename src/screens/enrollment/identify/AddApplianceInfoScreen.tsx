@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -9,14 +8,13 @@ import { mixpanelEnrollmentCtaInteraction } from '@/app/frame/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { getApplianceName } from '@/appliances/model/applianceNames';
 import { isInverter } from '@/appliances/model/ApplianceType';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { AppliancePicture } from '../components/AppliancePicture';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
-import { useOnFocus } from '../components/useOnFocus';
 import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
-import { DataLoggerStep } from './DataLoggerStep';
-import { ProfileStep } from './ProfileStep';
 import { startEnrollment } from './startEnrollment';
+import { useIdentifyStage } from './useIdentifyStage';
 import { isProfileWanted } from './useProfileStep';
 
 /** Shows the appliance that was found, and asks whether it's the right one. */
@@ -28,12 +26,7 @@ export function AddApplianceInfoScreen() {
   );
   const wantsProfile = useAppSelector(isProfileWanted);
   const isTaken = useAppSelector((state) => !!selectors.getOwner(state));
-  // In quick pairing the search has already been.
-  const stage = useAppSelector((state) => (selectors.getDeviceId(state) ? 'search' : 'prepare'));
-  const [question, setQuestion] = useState<'profile' | 'dataLogger'>();
-  useOnFocus(() => () => setQuestion(undefined));
-
-  const start = (dataLoggerId?: string) => dispatch(startEnrollment(dataLoggerId));
+  const stage = useIdentifyStage();
 
   function confirm() {
     mixpanelEnrollmentCtaInteraction({
@@ -44,13 +37,12 @@ export function AddApplianceInfoScreen() {
       applianceConnectivity: connectivity,
       applianceBrand: brand,
     });
-    if (isInverter(applianceTypeName) && !isTaken) setQuestion('dataLogger');
-    else if (wantsProfile) setQuestion('profile');
-    else start();
+    // Requested early, as the last page may be left before the response. Then the warranty would never be offered.
+    if (!isChangeWiFiOnly) dispatch(configSlice.actions.retrieveWarrantyConfig());
+    if (isInverter(applianceTypeName) && !isTaken) NavigationService.navigate('EnrollmentDataLogger');
+    else if (wantsProfile) NavigationService.navigate('EnrollmentProfile');
+    else dispatch(startEnrollment());
   }
-
-  if (question === 'profile') return <ProfileStep stage={stage} onDone={start} />;
-  if (question === 'dataLogger') return <DataLoggerStep onDone={start} />;
 
   const facts = [
     ['TYPE', getApplianceName(applianceTypeName, { seriesVersion })],

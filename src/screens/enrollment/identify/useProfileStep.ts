@@ -3,6 +3,7 @@ import { firstValueFrom } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
+import { bareNumber, isPhoneNumber } from '@/app/core/phoneNumber';
 import { translate } from '@/app/core/translate';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
@@ -15,8 +16,6 @@ export interface Profile {
   /** Null until the person has chosen. */
   addressConsent: boolean | null;
 }
-
-const isPhoneNumber = (text: string) => /^\+?\d{6,15}$/.test(text.replace(/[\s()/-]/g, ''));
 
 const { setInfinityLoader } = configSlice.actions;
 const { setUserProfile } = utilsSlice.actions;
@@ -44,7 +43,7 @@ export function useProfileStep(onSaved: () => void) {
 
     dispatch(setInfinityLoader({ show: true, title: translate('GENERAL.SAVING_DATA.LOADER') }));
     const failure = await firstValueFrom(
-      httpClients.userMicroservice.updateCurrentUserProfile({ phoneNumber, addressConsent }),
+      httpClients.userMicroservice.updateCurrentUserProfile({ phoneNumber: bareNumber(phoneNumber), addressConsent }),
     ).then(
       (answer) => answer.status !== 200 && { answer },
       (error: unknown) => ({ error }),

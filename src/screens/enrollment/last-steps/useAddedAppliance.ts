@@ -3,17 +3,15 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { goHome } from '@/app/frame/navigation/goHome';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { arrivalOf } from '../model/arrivalOf';
+import { arriveHome } from '../connect/arriveHome';
 import { warrantyFor } from '../model/warranty';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
-import { openInstead } from '../steps';
 
 /** The appliance that has just been added, for the pages after the success page. Redirects home without one. */
 export function useAddedAppliance() {
   const dispatch = useAppDispatch();
   // Read once, as the enrollment's state is reset while the page is still visible in the closing transition.
   const [appliance] = useState(useAppSelector(selectors.getApplianceData));
-  const isDosivant = useAppSelector(selectors.getIsDosivant);
   const warranty = useAppSelector((state) =>
     warrantyFor(
       appliance.applianceTypeName,
@@ -29,9 +27,6 @@ export function useAddedAppliance() {
     dispatch(configSlice.actions.retrieveWarrantyConfig());
   }, [dispatch, appliance]);
 
-  function finish() {
-    dispatch(actions.resetEnrollmentData({ resetMixpanelApplianceParams: true }));
-    openInstead({ screen: 'MyAppliances', params: { ...arrivalOf(appliance, isDosivant) } });
-  }
+  const finish = () => dispatch(arriveHome());
   return { appliance, years: Number(warranty?.years) || undefined, finish };
 }

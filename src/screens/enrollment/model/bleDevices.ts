@@ -19,12 +19,13 @@ export interface BleDeviceItem {
   number?: number;
 }
 
-export function getBleDeviceData({ id, localName, rssi }: FoundDevice): BleDeviceItem {
-  const type = typeOfName(localName);
-  return { id, label: getApplianceName(type), localName: localName ?? '', icon: type, number: rssi ?? undefined };
+export function getBleDeviceData({ id, localName, name, rssi }: FoundDevice): BleDeviceItem {
+  const told = localName || name || '';
+  const type = typeOfName(told);
+  return { id, label: getApplianceName(type), localName: told, icon: type, number: rssi ?? undefined };
 }
 
-function isMarked(manufacturerData: string | null) {
+export function isMarked(manufacturerData: string | null) {
   try {
     const bytes = Array.from(atob(manufacturerData ?? ''), (byte) => byte.charCodeAt(0));
     return APPLIANCE_MARKS.includes(bytes.at(-1) ?? 0) || bytes.at(-2) === MARK_BEFORE_LAST;

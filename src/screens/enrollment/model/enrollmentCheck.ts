@@ -11,17 +11,26 @@ export const checkMacAddrAndSerialNumber = (
   otherSerialNumber: unknown,
 ) => macAddress === otherMacAddress && serialNumber === otherSerialNumber;
 
-interface Identity {
+export interface Identity {
   macAddress?: string;
   serialNumber?: string;
 }
 
-/** Whether the connected appliance is the expected one. Values that aren't known yet are ignored. */
-export function isExpectedAppliance(known: Identity, answering: Identity) {
-  const { macAddress = answering.macAddress, serialNumber = answering.serialNumber } = known;
-  const answeringAddress = answering.macAddress?.toLowerCase();
-  return checkMacAddrAndSerialNumber(macAddress?.toLowerCase(), serialNumber, answeringAddress, answering.serialNumber);
-}
+/** Without separators, as they differ. */
+const plain = (name: string | undefined) => name?.replace(/\W/g, '').toLowerCase();
+
+/** Whether the connected appliance is the expected one. Ignores what isn't known yet, and what it doesn't tell. */
+export const isExpectedAppliance = (known: Identity, answering: Identity) =>
+  checkMacAddrAndSerialNumber(
+    plain(known.macAddress || answering.macAddress),
+    plain(known.serialNumber || answering.serialNumber),
+    plain(answering.macAddress || known.macAddress),
+    plain(answering.serialNumber || known.serialNumber),
+  );
+
+/** Whether the two have anything in common by which `isExpectedAppliance` can tell. */
+export const canBeCompared = (known: Identity, answering: Identity) =>
+  !!(known.macAddress && answering.macAddress) || !!(known.serialNumber && answering.serialNumber);
 
 export function getCheckEnrollmentScope(isLocalOta: boolean, isChangeWifiOnly: boolean): CheckEnrollmentScope {
   if (isLocalOta) return CheckEnrollmentScope.LOCAL_OTA;

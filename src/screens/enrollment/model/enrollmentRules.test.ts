@@ -102,6 +102,9 @@ test("a neighbour's appliance isn't taken for the one that was named", () => {
     { ...answering, macAddress: 'aa-02' },
   ];
   expect(known.map((named) => isExpectedAppliance(named, answering))).toEqual([true, true, true, false, false]);
+  // An appliance may tell less, or write it in another way.
+  const told = [{}, { macAddress: 'aa:01' }, { macAddress: 'aa:02' }];
+  expect(told.map((each) => isExpectedAppliance(answering, each))).toEqual([true, true, false]);
 });
 
 describe('slides', () => {

@@ -2,7 +2,7 @@ import { fitsInPacket } from '../radio/model/packets';
 import type { WifiCredentials } from './enrollmentRecords';
 
 export const getProtectedNetworks = <Network extends { authMode?: string }>(networks?: readonly Network[] | null) =>
-  (networks ?? []).filter(({ authMode }) => authMode !== 'open');
+  (Array.isArray(networks) ? (networks as readonly Network[]) : []).filter(({ authMode }) => authMode !== 'open');
 
 /** The icon for a signal strength in dBm. */
 export function WifiSignalImage(strength?: number) {

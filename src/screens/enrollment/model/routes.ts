@@ -29,6 +29,8 @@ declare module '@/app/core/Routes' {
     SerialNumberScan: { isTyping?: boolean };
     EnrollmentPatchCheck: NoParams;
     AddApplianceInfo: WifiChange;
+    EnrollmentDataLogger: NoParams;
+    EnrollmentProfile: NoParams;
     ChangeWifiNetwork: { macAddress?: string };
 
     ApplianceWakeUp: { isEnrollmentOnAppliance?: boolean; applianceName?: string };

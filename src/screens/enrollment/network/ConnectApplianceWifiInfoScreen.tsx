@@ -8,14 +8,13 @@ import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
 import { Tips } from '../components/Tips';
 import { enrollmentAccessPoint } from '../radio/model/accessPoints';
-import { macSuffixOf } from '../radio/model/bleProtocol';
 import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 
 /** Explains that the phone is about to switch from its network to the appliance's access point. */
 export function ConnectApplianceWifiInfoScreen() {
   const dispatch = useAppDispatch();
-  const { applianceTypeName = '', macAddress } = useAppSelector(selectors.getApplianceData);
-  const network = enrollmentAccessPoint(applianceTypeName, macAddress ? macSuffixOf(macAddress) : '…');
+  const { applianceTypeName = '' } = useAppSelector(selectors.getApplianceData);
+  const network = enrollmentAccessPoint(applianceTypeName, '…');
 
   function join() {
     dispatch(utilsSlice.actions.stopInternetCheck());

@@ -22,16 +22,26 @@ import { failureTexts } from '../model/failures';
 import { credentialsProblem } from '../model/networks';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 import { handOverStep, open } from '../steps';
+import { homeNetwork } from './homeNetwork';
 
 const NAME_LENGTH = 32;
 
-/** The form's initial values. The known password is only used for the network that it belongs to. */
-function useKnownCredentials(): WifiCredentials {
+/** The form's values. A known password is only used for the network that it belongs to. */
+function useCredentials() {
   const chosenName = useKuvRoute<'WifiCredentials'>().params.wifiName;
   const given = useAppSelector(selectors.getWifiCredentials);
   const phoneNetwork = useAppSelector(selectors.getCurrentWifiName);
-  const wifiName = chosenName ?? given?.wifiName ?? phoneNetwork;
-  return { wifiName, pwd: wifiName === given?.wifiName ? given.pwd : '' };
+  const [typed, setTyped] = useState<{ credentials: WifiCredentials; chosenName?: string; given?: WifiCredentials }>();
+
+  // The pages beside the form may bring other credentials, which then replace the typed ones.
+  const isNewest = typed && typed.chosenName === chosenName && typed.given === given;
+  const last = homeNetwork().credentials;
+  const wifiName = chosenName ?? given?.wifiName ?? (phoneNetwork || (last?.wifiName ?? ''));
+  const known = [given, last].find((credentials) => credentials?.wifiName === wifiName);
+  return {
+    credentials: isNewest ? typed.credentials : { wifiName, pwd: known?.pwd ?? '' },
+    setCredentials: (credentials: WifiCredentials) => setTyped({ credentials, chosenName, given }),
+  };
 }
 
 export function WifiCredentialsScreen() {
@@ -39,16 +49,10 @@ export function WifiCredentialsScreen() {
   const store = useStore<AppState>();
   const error = useAppSelector(selectors.error);
   const hasLink = useAppSelector((state) => selectors.connectionType(state) === ConnectionType.BLE);
-  const known = useKnownCredentials();
-  const [typed, setTyped] = useState<Partial<WifiCredentials>>({});
+  const { credentials, setCredentials } = useCredentials();
   const [isChecked, setIsChecked] = useState(false);
-  useOnFocus(() => {
-    dispatch(actions.getCurrentWifiNameNative());
-    // Discards typed values when leaving the page, as the next page may change the stored credentials.
-    return () => setTyped({});
-  });
+  useOnFocus(() => void dispatch(actions.getCurrentWifiNameNative()));
 
-  const credentials = { ...known, ...typed };
   const problem = credentialsProblem(credentials);
   const told = (...problems: (typeof problem)[]) =>
     isChecked && problem && problems.includes(problem)
@@ -80,7 +84,7 @@ export function WifiCredentialsScreen() {
         <TextField
           label={translate('ENROLLMENT_COMMON.HOME_WIFI_CREDENTIALS.NAME')}
           value={credentials.wifiName}
-          onChange={(wifiName) => setTyped({ ...credentials, wifiName })}
+          onChange={(wifiName) => setCredentials({ ...credentials, wifiName })}
           maxLength={NAME_LENGTH}
           autoCapitalize="none"
           autoCorrect={false}
@@ -90,7 +94,7 @@ export function WifiCredentialsScreen() {
         <PasswordField
           label={translate('ENROLLMENT_COMMON.HOME_WIFI_CREDENTIALS.PASSWORD')}
           value={credentials.pwd}
-          onChange={(pwd) => setTyped({ ...credentials, pwd })}
+          onChange={(pwd) => setCredentials({ ...credentials, pwd })}
           onSubmitEditing={submit}
           // Otherwise the password manager would suggest the account's password, and overwrite it.
           autoComplete="off"

@@ -2,6 +2,7 @@ import { useStore } from 'react-redux';
 import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useKeepAwake } from '@/app/core/useKeepAwake';
 import { goHome } from '@/app/frame/navigation/goHome';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
@@ -18,6 +19,7 @@ export function WifiRadarStatusScreen() {
   const store = useStore<AppState>();
   const found = useAppSelector(selectors.getApplianceWifiNetworkFound);
   const serialNumberInstead = useSerialNumberInstead();
+  useKeepAwake(found !== ApplianceNetworkFound.NOT_FOUND);
 
   function search() {
     dispatch(actions.setApplianceWifiNetworkFound(ApplianceNetworkFound.UNKNOWN));

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useStore } from 'react-redux';
 import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
@@ -55,8 +55,9 @@ export function BleRadarStatusScreen() {
   const isFocused = useIsFocused();
   const isConnecting = useAppSelector((state) => connectingStates.has(selectors.getBleRadarStatus(state)));
   const isOff = useAppSelector((state) => easyEnrollSlice.selectors.bleStatus(state) === BleState.PoweredOff);
-  const { devices, hasGivenUp, searchAgain } = useBleSearch(isFocused && !isConnecting && !error);
+  const { devices, likely, hasGivenUp, searchAgain } = useBleSearch(isFocused && !isConnecting && !error);
   const { selectedDeviceId, setSelectedDevice, connectToSelectedDevice } = useConnectToBleDevice();
+  const [pressedId, setPressedId] = useState<string>();
   const { checkGpsServ, stopGpsCheck } = useNoGpsOnEnrollment();
   const accessPointInstead = useAccessPointInstead();
 
@@ -75,9 +76,8 @@ export function BleRadarStatusScreen() {
     if (isOff && isFocused) NavigationService.replace('BleActivation');
   }, [isOff, isFocused]);
 
-  // A single device is selected automatically.
-  const isChosen = devices.some(({ id }) => id === selectedDeviceId);
-  if (!isChosen && devices.length === 1) setSelectedDevice(devices[0]);
+  const chosen = devices.find(({ id }) => id === pressedId) ?? likely;
+  if (chosen?.id !== selectedDeviceId) setSelectedDevice(chosen);
 
   function connect() {
     dispatch(incrementAttemptsConnectionBleThunk());
@@ -106,13 +106,13 @@ export function BleRadarStatusScreen() {
       stage="search"
       primary={{
         ...button('GLOBALS.GENERAL.CONNECT_BUTTON', connect),
-        isDisabled: !isChosen,
+        isDisabled: !chosen,
         disabledReason: translate('ENROLLMENT_COMMON.RADAR.CHOOSE'),
       }}
       ghost={accessPointInstead}
     >
       {devices.length === 1 && <Radar status={RadarType.FOUND} />}
-      <ApplianceBleListView devices={devices} selectedId={selectedDeviceId} onSelect={setSelectedDevice} />
+      <ApplianceBleListView devices={devices} selectedId={chosen?.id} onSelect={({ id }) => setPressedId(id)} />
     </EnrollmentPage>
   );
 }

@@ -1,5 +1,6 @@
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { permissions } from '@/platform/permissions/permissions';
 import { systemSettings } from '@/platform/settings/systemSettings';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { EnrollmentPage } from '../components/EnrollmentPage';
@@ -10,8 +11,12 @@ import { useNoGpsOnEnrollment } from '../components/useNoGpsOnEnrollment';
 export function NoGpsOnEnrollmentScreen() {
   const dispatch = useAppDispatch();
   const { geolocalPermission, openLocationSett } = useNoGpsOnEnrollment();
-  const openSettings = async () =>
-    (await geolocalPermission()) === 'granted' ? openLocationSett() : dispatch(utilsSlice.actions.openSettings());
+  const openSettings = async () => {
+    const isAllowed =
+      (await geolocalPermission()) === 'granted' && (await permissions.locationAccuracy()) !== 'reduced';
+    if (isAllowed) openLocationSett();
+    else dispatch(utilsSlice.actions.openSettings());
+  };
   return (
     <EnrollmentPage
       {...pageTexts('ENROLLMENT_COMMON.NO_GPS')}

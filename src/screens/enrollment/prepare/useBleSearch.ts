@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { BLE_DEVICES_SEARCH_TIMEOUT_MS, filterBleDevices } from '../model/bleDevices';
-import { advertisedName } from '../radio/model/bleProtocol';
+import { BLE_DEVICES_SEARCH_TIMEOUT_MS, filterBleDevices, type BleDeviceItem } from '../model/bleDevices';
+import { advertisedName, nameCodeOf } from '../radio/model/bleProtocol';
 import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
 import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 
@@ -10,7 +10,10 @@ const SEARCHES = 5;
 
 const { initBle, startSearching, stopSearching, cleanDevices } = easyEnrollSlice.actions;
 
-/** Searches while `isWanted`. Finds appliances of the chosen type or, if the MAC address is known, only that one. */
+/**
+ * Searches while `isWanted`, and finds appliances of the chosen type. The first one is `likely` the wanted one if it's
+ * alone, or if its name ends like the known MAC address.
+ */
 export function useBleSearch(isWanted: boolean) {
   const dispatch = useAppDispatch();
   const found = useAppSelector(easyEnrollSlice.selectors.bleDevices);
@@ -20,10 +23,14 @@ export function useBleSearch(isWanted: boolean) {
   const type = useAppSelector(selectors.getApplianceTypeName);
   const [clock, setClock] = useState(() => ({ now: Date.now(), since: Date.now() }));
 
-  const wanted = type ? advertisedName(type, macAddress || '') : '';
-  const devices = filterBleDevices(found, clock.now).filter(({ localName }) =>
-    localName.toUpperCase().startsWith(wanted),
-  );
+  const expected = type && macAddress && advertisedName(type, macAddress);
+  const rankOf = ({ localName }: BleDeviceItem) => Number(localName.toUpperCase() === expected);
+  const devices = filterBleDevices(found, clock.now)
+    .filter(({ localName }) => localName.startsWith(nameCodeOf(type ?? '')))
+    .sort((one, other) => rankOf(other) - rankOf(one));
+  // One with another name than expected may be a neighbour's that was only found first.
+  const isAlone = devices.length === 1 && (!expected || clock.now > clock.since);
+  const likely = devices.find((device) => isAlone || rankOf(device) > 0);
   const hasGivenUp = devices.length === 0 && clock.now - clock.since >= SEARCHES * BLE_DEVICES_SEARCH_TIMEOUT_MS;
   const isSearching = isWanted && !hasGivenUp;
 
@@ -41,5 +48,5 @@ export function useBleSearch(isWanted: boolean) {
     };
   }, [isSearching, dispatch]);
 
-  return { devices, hasGivenUp, searchAgain: () => setClock({ now: Date.now(), since: Date.now() }) };
+  return { devices, likely, hasGivenUp, searchAgain: () => setClock({ now: Date.now(), since: Date.now() }) };
 }

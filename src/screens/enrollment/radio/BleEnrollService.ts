@@ -26,7 +26,8 @@ import { BleManagerService, isBlank } from './BleManagerService';
 import { discoverAppliance, type ConnectionData } from './discoverAppliance';
 import { BleEnrollState } from './model/BleEnrollState';
 import { APPLIANCE_MARKS, APPLIANCE_NAME } from './model/bleProtocol';
-import { isAccepted } from './model/FirmwareLog';
+import { isExpectedAppliance } from '../model/enrollmentCheck';
+import { isRefused } from './model/FirmwareLog';
 import type { AnswerPair } from './model/gattRecords';
 import { FIRMWARE_LOG_PACKET, makeWifiDataPacket } from './model/packets';
 import type { ScannedDevice } from './model/ScannedDevice';
@@ -48,7 +49,11 @@ interface Credentials {
   deviceIdentifier: string;
   wifiSsid: string;
   wifiPassword: string;
+  /** The only appliance that may get them; any, if it isn't known yet. */
+  macAddress?: string;
 }
+
+export const OTHER_APPLIANCE = new Error('Another appliance has answered');
 
 const isNamedLikeAppliance = ({ localName, name }: ScannedDevice) => APPLIANCE_NAME.test(localName || name || '');
 const isMarked = ({ manufacturerData }: ScannedDevice) =>
@@ -89,7 +94,7 @@ export class BleEnrollService extends Service {
   }
 
   /** Emits the MAC address when the appliance has accepted the packet. Its log tells whether it joins the network. */
-  sendWifiCredentialsToFw({ deviceIdentifier, wifiSsid, wifiPassword }: Credentials): Observable<string> {
+  sendWifiCredentialsToFw({ deviceIdentifier, wifiSsid, wifiPassword, macAddress }: Credentials): Observable<string> {
     if (isBlank(deviceIdentifier) || isBlank(wifiSsid) || typeof wifiPassword !== 'string')
       return throwError(
         () => new Error(`BleEnrollService.enroll() error: invalid parameter: ${deviceIdentifier} ${wifiSsid}`),
@@ -102,13 +107,14 @@ export class BleEnrollService extends Service {
       // Created before connecting, so that credentials that are too long for a packet fail at once.
       const packets = [toBase64(makeWifiDataPacket(wifiSsid, wifiPassword)), toBase64(FIRMWARE_LOG_PACKET)] as const;
       return this.whenConnected(deviceIdentifier, (connection) => {
+        if (!isExpectedAppliance({ macAddress }, connection)) throw OTHER_APPLIANCE;
         this.moveTo(BleEnrollState.Writing);
         logger.log('writeCharacteristicWithAsyncResponse', deviceIdentifier, ...uuidsOf(connection));
         return BleManagerService.getInstance()
           .writeCharacteristicWithAsyncResponse(deviceIdentifier, ...uuidsOf(connection), ...packets, this.awaitAnswer)
           .pipe(
             map((answers) => {
-              if (!isAccepted(answers[0].value)) throw new Error('The appliance has refused the packet');
+              if (isRefused(answers[0].value)) throw new Error('The appliance has refused the packet');
               this.answered(answers);
               return connection.macAddress;
             }),

@@ -1,9 +1,18 @@
-import { defer, filter, finalize, map, of, share, take, tap, timeout, type Observable } from 'rxjs';
+import { defer, filter, finalize, map, of, race, share, take, tap, type Observable } from 'rxjs';
+import { patience } from '@/app/core/patience';
 import { ble } from '@/platform/ble/ble';
 import { bleEvent$ } from './bleStreams';
 
-/** Needed because the system's connect call has no timeout. */
+/**
+ * Needed because the system's connect call has no timeout. In the background it may go on: the device's return wakes the
+ * app, and nothing else would.
+ */
 const CONNECT_TIMEOUT_MS = 20_000;
+const tooLate = patience(CONNECT_TIMEOUT_MS).pipe(
+  map((): never => {
+    throw new Error('The device does not answer');
+  }),
+);
 
 const hangUp = (deviceId: string) => void ble.disconnect(deviceId).catch(() => {});
 
@@ -41,8 +50,10 @@ export class BleLinks {
   }
 
   private request(deviceId: string) {
-    const request$ = defer(() => ble.connect(deviceId)).pipe(
-      timeout(CONNECT_TIMEOUT_MS),
+    const request$ = race(
+      defer(() => ble.connect(deviceId)),
+      tooLate,
+    ).pipe(
       map(({ mtu }) => mtu),
       tap((mtu) => this.mtus.set(deviceId, mtu)),
       finalize(() => {

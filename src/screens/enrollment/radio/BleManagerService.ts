@@ -23,9 +23,11 @@ import {
   switchMap,
   take,
   takeUntil,
+  takeWhile,
   tap,
   throwError,
   timeout,
+  timer,
   toArray,
   type ObservableInput,
 } from 'rxjs';
@@ -35,6 +37,7 @@ import type { Sighting } from '@/platform/ble/types';
 import { BleLinks } from './BleLinks';
 import { bleEvent$, traced, wholeAnswers } from './bleStreams';
 import { BleState } from './model/BleState';
+import { isLog } from './model/FirmwareLog';
 import type { AnswerPair, CharacteristicRecord, ConnectionEvent, ServiceRecord } from './model/gattRecords';
 import type { BleDevice, ScannedDevice } from './model/ScannedDevice';
 import { mqttLogger } from './mqttLogger';
@@ -235,7 +238,7 @@ export class BleManagerService extends Service {
     });
   }
 
-  /** Emits the responses to both packets. */
+  /** Emits the first response and the log. */
   writeCharacteristicWithAsyncResponse(
     deviceId: string,
     serviceUuid: string,
@@ -245,12 +248,10 @@ export class BleManagerService extends Service {
     logPacket: string,
     onWaiting: () => void,
   ): Observable<AnswerPair> {
-    return this.exchange(deviceId, serviceUuid, writeUuid, answerUuid, [wifiPacket, logPacket], onWaiting).pipe(
-      map(([receipt, log]) => [receipt!, log!]),
-    );
+    return this.exchange(deviceId, serviceUuid, writeUuid, answerUuid, [wifiPacket, logPacket], isLog, onWaiting);
   }
 
-  /** Emits the written characteristic and the response. */
+  /** Emits the first response, which may only say that the request has arrived, and the log. */
   writeLoggingCharacteristicWithAsyncResponseArray(
     deviceId: string,
     serviceUuid: string,
@@ -259,15 +260,22 @@ export class BleManagerService extends Service {
     packet: string,
     onWaiting: () => void,
   ): Observable<AnswerPair> {
-    return this.exchange(deviceId, serviceUuid, writeUuid, answerUuid, [packet], onWaiting).pipe(
-      map(([answer]) => [recordOf(writeUuid), answer!]),
-    );
+    return this.exchange(deviceId, serviceUuid, writeUuid, answerUuid, [packet], isLog, onWaiting);
   }
 
+  /** Emits the response to any other request. */
   writeLoggingCharacteristicWithAsyncResponse(
-    ...request: Parameters<BleManagerService['writeLoggingCharacteristicWithAsyncResponseArray']>
-  ) {
-    return this.writeLoggingCharacteristicWithAsyncResponseArray(...request).pipe(map(([, answer]) => answer));
+    deviceId: string,
+    serviceUuid: string,
+    writeUuid: string,
+    answerUuid: string,
+    packet: string,
+    onWaiting: () => void,
+  ): Observable<CharacteristicRecord> {
+    const isAny = () => true;
+    return this.exchange(deviceId, serviceUuid, writeUuid, answerUuid, [packet], isAny, onWaiting).pipe(
+      map(([answer]) => answer),
+    );
   }
 
   getServiceIndexWithOffset(index: number) {
@@ -305,8 +313,9 @@ export class BleManagerService extends Service {
   }
 
   /**
-   * Writes the packets and collects one response for each. Responses can't be matched to a request, so exchanges are
-   * queued, and a running one is completed even if its caller has unsubscribed.
+   * Writes the packets and collects responses, up to the one that is awaited. How many come before that, and whether it
+   * comes at all, is up to the appliance: only silence is an error. Responses can't be matched to a request, so
+   * exchanges are queued, and a running one is completed even if its caller has unsubscribed.
    */
   private exchange(
     deviceId: string,
@@ -314,23 +323,33 @@ export class BleManagerService extends Service {
     writeUuid: string,
     answerUuid: string,
     packets: string[],
+    isAwaited: (answer: string | undefined) => boolean,
     onWaiting: () => void,
   ) {
-    const inTurn$ = new Observable<CharacteristicRecord[]>((caller) => {
+    const inTurn$ = new Observable<AnswerPair>((caller) => {
       const run = () => {
         if (caller.closed) return undefined;
         const answers$ = this.monitorCharacteristic(deviceId, serviceUuid, answerUuid).pipe(
           wholeAnswers,
-          take(packets.length),
+          takeWhile(({ value }) => !isAwaited(value), true),
+          takeUntil(timer(ANSWER_TIMEOUT_MS)),
+          // The connection may be closed after the first response.
+          catchError(() => EMPTY),
           toArray(),
+          map((answers): AnswerPair => {
+            const [receipt, last] = [answers[0], answers.at(-1)];
+            if (!receipt || !last) throw new Error('The appliance does not answer');
+            return [receipt, last];
+          }),
         );
         const writes = packets.map((packet) =>
           this.writeCharacteristicWithResponse(deviceId, serviceUuid, writeUuid, packet),
         );
-        const written$ = concat(...writes).pipe(tap({ complete: () => caller.closed || onWaiting() }));
-        return lastValueFrom(
-          forkJoin([answers$, written$]).pipe(timeout(ANSWER_TIMEOUT_MS), takeUntil(this.destroyed$)),
+        const written$ = concat(...writes).pipe(
+          timeout(ANSWER_TIMEOUT_MS),
+          tap({ complete: () => caller.closed || onWaiting() }),
         );
+        return lastValueFrom(forkJoin([answers$, written$]).pipe(takeUntil(this.destroyed$)));
       };
       this.lastExchange = this.lastExchange.then(run).then(
         (done) => {

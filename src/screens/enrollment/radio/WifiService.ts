@@ -7,12 +7,12 @@ import type { ConnectivityState } from '@/platform/connectivity/types';
 import { IS_IOS } from '@/platform/platformFlags';
 import type { WifiNetwork } from '@/platform/wifi/types';
 import { wifi } from '@/platform/wifi/wifi';
+import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import { mapPromptLocationErrors, promptForEnableLocationIfNeeded } from './locationPrompt';
 import {
-  isAccessPointOf,
-  namePrefixOf,
-  typeWordOf,
-  UPDATE_ACCESS_POINT,
+  expectedAccessPoint,
+  isLikeAccessPoint,
+  kindOf,
   updateAccessPoint,
   type WantedAppliance,
 } from './model/accessPoints';
@@ -23,6 +23,7 @@ const { CONNECTED, CONNECTION_FAILED, DISABLED, ENABLED, UNAUTHORIZED } = Connec
 /** Appliances only support the 2.4 GHz band. */
 const BAND_LIMIT_MHZ = 4000;
 const LOCATION_INTERVAL_MS = 10_000;
+const BINDING_MS = 3000;
 
 export interface ApplianceConnection {
   status: ConnectionStatusEnum;
@@ -87,8 +88,8 @@ export class WifiService extends Service {
 
   async enableGeolocation(): Promise<ConnectionStatusEnum> {
     if (IS_IOS) return ENABLED;
-    const ask = () => wifi.requestLocationAccess('coarse');
-    if (!(await orElse(false, ask, 'permission false', 'geolocation permission error'))) return UNAUTHORIZED;
+    if (!(await orElse(false, wifi.requestLocationAccess, 'permission false', 'geolocation permission error')))
+      return UNAUTHORIZED;
     const prompt = () =>
       promptForEnableLocationIfNeeded({ interval: LOCATION_INTERVAL_MS }).catch((error: { code?: string }) =>
         logger.warn('err', mapPromptLocationErrors(error.code ?? ''), error),
@@ -105,33 +106,24 @@ export class WifiService extends Service {
     return networks && networks.filter(({ frequency }) => Number(frequency) < BAND_LIMIT_MHZ);
   }
 
-  /** Joins the access point through which the appliance is set up, unless the phone is on it already. */
+  /** Joins the access point through which the appliance is set up. */
   async autoConnectToAppliance(wanted: WantedAppliance, password = ''): Promise<ConnectionStatusEnum> {
-    const { status } = await this.joinAppliance(async () => {
-      const isWanted = (ssid: string) => isAccessPointOf(wanted, ssid);
-      const current = await this.getCurrentWifiSsid();
-      if (isWanted(current)) return { status: CONNECTED, applianceSsid: current };
-      if (IS_IOS) return this.joinByPrefix(namePrefixOf(wanted));
-      const networks = await this.getWifiList(true);
-      if (!networks) return notFound('[Location is turned off!!!]');
-      const [nearest] = networks.filter(({ SSID }) => isWanted(SSID)).sort((a, b) => Number(b.level) - Number(a.level));
-      return nearest ? this.joinByName(nearest.SSID, password) : notFound('[Appliance Wifi not present in Wifi list]');
-    });
-    return status;
+    return (await this.joinLike(expectedAccessPoint(wanted), password)).status;
   }
 
   /** Joins the access point that takes a firmware file. `suffix` is the end of the appliance's MAC address. */
   connectApplianceWifiOTA(applianceType: string, suffix: string): Promise<ApplianceConnection> {
-    return this.joinAppliance(async () => {
-      if (IS_IOS) return this.joinByPrefix(updateAccessPoint(applianceType, suffix));
-      const networks = await this.getWifiList(true);
-      if (!networks) return notFound('[Location is turned off!!!]');
-      const names = networks.map(({ SSID }) => SSID).filter((name) => UPDATE_ACCESS_POINT.test(name));
-      const ssid = names.find((name) => name.toUpperCase() === updateAccessPoint(applianceType, suffix)) ?? names[0];
-      if (!ssid) return notFound('[Appliance Wifi not present in Wifi list]');
-      if (!ssid.toUpperCase().includes(typeWordOf(applianceType))) return notFound('[Appliance not found]');
-      return this.joinByName(ssid, '');
-    });
+    return this.joinLike(updateAccessPoint(applianceType, suffix), '');
+  }
+
+  /**
+   * Whether there is no other access point like the one that the phone has joined. The digits in its name prove nothing:
+   * they may be those of the next appliance from the same production.
+   */
+  async isUnmistakable() {
+    const current = await this.getCurrentWifiSsid();
+    const networks = (await this.getWifiList()) ?? [];
+    return networks.every(({ SSID }) => SSID === current || !isLikeAccessPoint(current, SSID));
   }
 
   /** Leaves the appliance's access point, also if joining it is still in progress. */
@@ -163,6 +155,37 @@ export class WifiService extends Service {
 
   protected override onDestroy() {
     void this.leaveAppliance();
+  }
+
+  /**
+   * Joins the access point with the expected name, or else the nearest one like it, unless the phone is on one already.
+   */
+  private joinLike(expected: string, password: string) {
+    return this.joinAppliance(async () => {
+      const current = await this.getCurrentWifiSsid();
+      // An iPhone doesn't name its network without the location permission, and refuses to join it again.
+      if (IS_IOS && !current && this.applianceSsid?.startsWith(kindOf(expected)))
+        return { status: CONNECTED, applianceSsid: this.applianceSsid };
+      if (isLikeAccessPoint(expected, current)) {
+        // If the phone has lost the network since, it may never answer.
+        await works(() => promiseWithTimeout(wifi.preferCurrent(), BINDING_MS), 'network not bound');
+        return { status: CONNECTED, applianceSsid: current };
+      }
+      if (IS_IOS) {
+        const connection = await this.joinByPrefix(expected);
+        const isDone = connection.status === CONNECTED || kindOf(expected) === expected;
+        return isDone ? connection : this.joinByPrefix(kindOf(expected));
+      }
+      const networks = await this.getWifiList(true);
+      if (!networks) return notFound('[Location is turned off!!!]');
+      const alike = networks
+        .filter(({ SSID }) => isLikeAccessPoint(expected, SSID))
+        .sort((one, other) => Number(other.level) - Number(one.level));
+      const likeliest = alike.find(({ SSID }) => SSID.toUpperCase() === expected) ?? alike[0];
+      return likeliest
+        ? this.joinByName(likeliest.SSID, password)
+        : notFound('[Appliance Wifi not present in Wifi list]');
+    });
   }
 
   private joinAppliance(join: () => Promise<ApplianceConnection>) {

@@ -145,3 +145,11 @@ test('responses are assembled from notifications of any length', () => {
     notifications.next({ id: 'c', uuid: 'c', value: piece.toString('base64') });
   expect(answers.items.map(({ value }) => value)).toEqual(['Müller', 'Söhne']);
 });
+
+test('JSON is a complete response with or without the end of its line', () => {
+  const notifications = new Subject<CharacteristicRecord>();
+  const answers = watch(wholeAnswers(notifications));
+  for (const piece of ['{"a":{}', '}', '\n', '{}', '[1]\n'])
+    notifications.next({ id: 'c', uuid: 'c', value: btoa(piece) });
+  expect(answers.items.map(({ value }) => value)).toEqual(['{"a":{}}', '{}', '[1]']);
+});

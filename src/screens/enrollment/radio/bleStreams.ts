@@ -27,16 +27,34 @@ export const traced = <T>({ as, starts, stops = '', failure = ' error: ' }: Trac
     }),
   );
 
-/** Joins notifications into complete text responses. A character's bytes may be split between two notifications. */
+function isWholeJson(text: string) {
+  try {
+    return typeof JSON.parse(text) === 'object';
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * Joins notifications into complete text responses. A character's bytes may be split between two notifications. JSON is
+ * also complete without the end of its line.
+ */
 export const wholeAnswers = (notifications: Observable<CharacteristicRecord>) =>
   new Observable<CharacteristicRecord>((subscriber) => {
     const bytes: number[] = [];
+    const text = () => new TextDecoder().decode(Uint8Array.from(bytes));
     return notifications.subscribe({
       next(record) {
+        const emit = () => {
+          const value = text();
+          bytes.length = 0;
+          if (value) subscriber.next({ ...record, value });
+        };
         for (const byte of fromBase64(record.value ?? '')) {
-          if (byte !== END_OF_ANSWER) bytes.push(byte);
-          else subscriber.next({ ...record, value: new TextDecoder().decode(Uint8Array.from(bytes.splice(0))) });
+          if (byte === END_OF_ANSWER) emit();
+          else bytes.push(byte);
         }
+        if (isWholeJson(text())) emit();
       },
       error: (error: unknown) => subscriber.error(error),
       complete: () => subscriber.complete(),

@@ -60,11 +60,14 @@ const AT_REST = { isScanning: false, links: [], ssid: 'Home' };
 beforeEach(async () => {
   await Promise.all(['enrollment', 'enrollmentRadios'].map((name) => world.store.loadLogic(name)));
   await control('nearby/switches', { bluetooth: 'PoweredOn', wifi: true, location: 'on' });
+  await control('dialect', { isOn: false });
 });
 
-afterEach(() => {
+afterEach(async () => {
   world.store.dispatch(road.cleanEnrollmentStore());
   vi.restoreAllMocks();
+  for (const { macAddress } of (await control('nearby')).appliances)
+    await control(`nearby/appliances/${macAddress}`, { fault: 'hidden' });
 });
 
 describe.each(Object.entries(roads))('by %s', (_, start) => {

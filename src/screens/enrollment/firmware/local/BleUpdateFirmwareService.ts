@@ -18,11 +18,12 @@ import { hexOf } from '@/app/core/hexOf';
 import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
 import { toBase64 } from '@/platform/files/base64';
+import { isMarked } from '../../model/bleDevices';
 import { BleManagerService } from '../../radio/BleManagerService';
 import { discoverAppliance } from '../../radio/discoverAppliance';
 import { BleEnrollState } from '../../radio/model/BleEnrollState';
-import { advertisedName } from '../../radio/model/bleProtocol';
-import { isAccepted, readAnswer } from '../../radio/model/FirmwareLog';
+import { nameCodeOf } from '../../radio/model/bleProtocol';
+import { isAccepted, readLog } from '../../radio/model/FirmwareLog';
 import { FIRMWARE_INFO_PACKET, LOCAL_UPDATE_PACKET } from '../../radio/model/packets';
 import { mqttLogger } from '../../radio/mqttLogger';
 import { raceToConnect } from '../../radio/raceToConnect';
@@ -51,20 +52,23 @@ export class BleUpdateFirmwareService extends Service {
     BleUpdateFirmwareService.destroyInstance();
   }
 
-  /** Finds appliances of the type. With a MAC address, only the one whose name ends with its last digits. */
-  searchDevices(type: string, macAddress = '') {
-    const wanted = advertisedName(type, macAddress);
+  /** Finds appliances of the type. */
+  searchDevices(type: string) {
+    const code = nameCodeOf(type);
     return BleManagerService.getInstance()
       .searchDevices()
       .pipe(
         tap((device) => logger.log('search device for update firmware new', device)),
-        filter(({ localName, name }) => [localName, name].some((told) => told?.includes(wanted))),
+        filter(
+          ({ localName, name, manufacturerData }) =>
+            isMarked(manufacturerData) && [localName, name].some((told) => told?.includes(code)),
+        ),
       );
   }
 
   readFirmwareInfo(deviceIdentifier: string) {
     return this.ask(deviceIdentifier, FIRMWARE_INFO_PACKET).pipe(
-      map(({ answer, macAddress }) => ({ ...readAnswer(answer), macAddress })),
+      map(({ answer, macAddress }) => ({ ...readLog(answer), macAddress })),
     );
   }
 

@@ -4,7 +4,8 @@ import { Service } from '@/app/core/Service';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { fromBase64 } from '@/platform/files/base64';
 import { LocalPath } from '../../radio/model/accessPoints';
-import { isAccepted, readAnswer } from '../../radio/model/FirmwareLog';
+import { isMeantAppliance } from '../../radio/isMeantAppliance';
+import { isAccepted, readLog } from '../../radio/model/FirmwareLog';
 import { askAppliance } from '../../radio/WifiEnrollService';
 import type { FirmwareFile } from './model/firmwareRecords';
 
@@ -26,8 +27,8 @@ export class UpdateFirmwareService extends Service {
   async handOver() {
     const { held } = this;
     if (!held) throw new Error('No firmware file has been downloaded');
-    const { macAddress } = readAnswer((await askAppliance(LocalPath.debugInfo)).data);
-    if (macAddress?.toLowerCase() !== held.macAddress.toLowerCase()) throw new Error('Another appliance has answered');
+    const log = readLog((await askAppliance(LocalPath.debugInfo)).data);
+    if (!(await isMeantAppliance(held, log))) throw new Error('Another appliance has answered');
     if (!this.held) throw new Error('The update has been left');
     const query = `version=${encodeURIComponent(held.version)}&md5=${encodeURIComponent(held.md5)}`;
     const { data } = await askAppliance(`${LocalPath.firmware}?${query}`, held.base64);

@@ -50,6 +50,7 @@ beforeEach(async () => {
   const logics = ['enrollment', 'enrollmentRadios', 'firmware', 'localUpdate'];
   await Promise.all(logics.map((name) => world.store.loadLogic(name)));
   await control('firmware', { isDamaged: false });
+  await control('dialect', { isOn: false });
   opened = [];
   vi.spyOn(NavigationService, 'navigate').mockImplementation((name) => void opened.push(name));
 });
@@ -101,6 +102,19 @@ describe('the check between two steps', () => {
     expect(await check()).toBe('WifiCredentials');
   });
 
+  test('continues if the cloud names newer firmware, but no file', async () => {
+    await identify();
+    const { fetch: request } = globalThis;
+    const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+      const answer = await request(address, options);
+      if (!(address as string).includes('local-ota/firmware')) return answer;
+      const { payload } = await answer.json();
+      return Response.json({ payload: { ...payload, url: undefined } });
+    });
+    expect([await check(), selectors.getFwInfo(state())]).toMatchObject(['WifiCredentials', { availableUpdate: true }]);
+    spy.mockRestore();
+  });
+
   test('continues when the request fails', async () => {
     await identify();
     await control('faults', { path: 'local-ota/firmware', status: 404 });
@@ -118,7 +132,11 @@ describe('the check between two steps', () => {
 });
 
 describe('an update', () => {
-  test('is installed, and the next attempt finds nothing to do', async () => {
+  test.each([
+    ['tells who it is', false],
+    ['only tells what was promised', true],
+  ])('is installed on an appliance that %s, and the next attempt finds nothing to do', async (_, isOn) => {
+    await control('dialect', { isOn });
     const serialNumber = await identify();
     expect(await update()).toBe(FWVersionStatus.UPDATE_SUCCESS);
     expect([(await nearby(serialNumber)).fwVersion, progressOf(selectors.getActionList(state())).percentage]).toEqual([

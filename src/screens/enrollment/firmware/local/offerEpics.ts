@@ -61,9 +61,10 @@ export const offerEpics = [
       yield leadOn(step);
     }
     const checked$ = offer$.pipe(
-      concatMap(({ info }) => {
+      concatMap(({ info, file }) => {
         logger.log('[startFwLogging - checkLocalOtaPage] | [CHECK_FIRMWARE_VERSION]', info.availableUpdate);
-        const step = info.availableUpdate ? offerBefore(next) : next;
+        // Without the file's address the update could only fail.
+        const step = info.availableUpdate && file.url ? offerBefore(next) : next;
         const done = [actions.setSerialNumberFW(serialNumber), actions.setNextStep(next)];
         return concat(of(actions.storeFwInfo(info)), timer(LEAD_ON_MS).pipe(concatMap(() => finish(step, ...done))));
       }),

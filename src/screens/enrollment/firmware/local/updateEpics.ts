@@ -1,10 +1,28 @@
 import type { Action } from '@reduxjs/toolkit';
-import { catchError, concat, concatMap, defer, delay, first, map, of, retry, timeout, type Observable } from 'rxjs';
+import {
+  bufferTime,
+  catchError,
+  concat,
+  concatMap,
+  defer,
+  delay,
+  EMPTY,
+  filter,
+  first,
+  map,
+  of,
+  race,
+  retry,
+  timeout,
+  type Observable,
+} from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
+import { patience } from '@/app/core/patience';
 import { whileEnrolling } from '../../epics/whileEnrolling';
+import { BLE_DEVICES_SEARCH_TIMEOUT_MS } from '../../model/bleDevices';
 import { isExpectedAppliance } from '../../model/enrollmentCheck';
 import { BleManagerService } from '../../radio/BleManagerService';
 import { macSuffixOf } from '../../radio/model/bleProtocol';
@@ -43,37 +61,43 @@ const until = [actions.cleanBle];
 const whileConnecting = { until, onFailure: () => end(CONNECTION_ERROR) };
 const whileUpdating = { until, onFailure: failed };
 
-/** The appliance that was chosen in the search, or else one nearby with a matching name. */
-function findDevice(state: AppState): Observable<string> {
-  const { deviceIdentifier, applianceTypeName, macAddress } = enrollment.getApplianceData(state);
-  if (deviceIdentifier) return of(deviceIdentifier);
+/** The appliance that was chosen in the search, or else all of its type that are nearby. */
+function findDevices(state: AppState): Observable<string[]> {
+  const { deviceIdentifier, applianceTypeName } = enrollment.getApplianceData(state);
+  if (deviceIdentifier) return of([deviceIdentifier]);
   return ble()
-    .searchDevices(applianceTypeName ?? selectors.getApplianceType(state) ?? '', macAddress)
+    .searchDevices(applianceTypeName ?? selectors.getApplianceType(state) ?? '')
     .pipe(
-      first(),
-      timeout(SEARCH_PATIENCE_MS),
       map(({ id }) => id),
+      bufferTime(BLE_DEVICES_SEARCH_TIMEOUT_MS),
+      first((ids) => ids.length > 0),
+      timeout(SEARCH_PATIENCE_MS),
     );
 }
 
+/** Asks one after the other, as only the answer tells which of them is meant. */
 function askForFirmware(_: Action, state: AppState) {
   const ask = (deviceId: string) =>
     ble()
       .readFirmwareInfo(deviceId)
       .pipe(
-        concatMap((told) => {
-          if (!told.fwVersion || !isExpectedAppliance(enrollment.getApplianceData(state), told))
-            throw new Error('Another appliance has answered');
-          const { setDeviceId, setFirmwareVersion } = enrollmentActions;
-          return [setDeviceId(deviceId), setFirmwareVersion(told.fwVersion), actions.getLocalOtaFirmware()];
-        }),
+        filter((told) => !!told.fwVersion && isExpectedAppliance(enrollment.getApplianceData(state), told)),
+        map(({ fwVersion }) => ({ deviceId, fwVersion })),
+        catchError(() => EMPTY),
       );
+  const { setDeviceId, setFirmwareVersion } = enrollmentActions;
   return BleManagerService.getInstance()
     .requestAccess()
     .pipe(
       first((status) => status === BleState.PoweredOn),
-      concatMap(() => findDevice(state)),
-      concatMap(ask),
+      concatMap(() => findDevices(state)),
+      concatMap((deviceIds) => concat(...deviceIds.map(ask))),
+      first(),
+      concatMap(({ deviceId, fwVersion }) => [
+        setDeviceId(deviceId),
+        setFirmwareVersion(fwVersion),
+        actions.getLocalOtaFirmware(),
+      ]),
     );
 }
 
@@ -150,8 +174,8 @@ export const updateEpics = [
         silently(defer(() => WifiService.getInstance().getWifiStatus())),
         defer(() => joinForUpdate(state)).pipe(retry(JOIN_RETRIES)),
         defer(() => UpdateFirmwareService.getInstance().handOver()).pipe(map(() => done('END_TRANSFER'))),
-        pollingUpdateFirmware().pipe(
-          timeout(INSTALL_PATIENCE_MS),
+        // A phone that sleeps meanwhile can't ask the appliance.
+        race(pollingUpdateFirmware(), patience(INSTALL_PATIENCE_MS).pipe(map(() => false))).pipe(
           concatMap((isSuccess) => (isSuccess ? [done('END_INSTALL'), actions.finalBleFwLogging()] : failed())),
         ),
       ),

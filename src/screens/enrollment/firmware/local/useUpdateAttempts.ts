@@ -1,7 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { keepAwake } from '@/platform/keep-awake/keepAwake';
 import { useWithinEnrollment } from '../../components/useWithinEnrollment';
+import { FWVersionStatus } from './model/firmwareRecords';
 import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
 
 const { actions, selectors } = firmwareUpdateSlice;
@@ -13,6 +15,9 @@ export function useUpdateAttempts(start: () => Action) {
   const attempts = useAppSelector(selectors.getNumberAttempts);
   useWithinEnrollment();
   useEffect(() => () => void dispatch(actions.cleanBle()), [dispatch]);
+  // A phone that falls asleep breaks off the update. Its details may lie above the page meanwhile.
+  const isRunning = status === FWVersionStatus.LOADING;
+  useEffect(() => (isRunning ? keepAwake() : undefined), [isRunning]);
 
   function attempt() {
     dispatch(actions.resetActionList());

@@ -1,11 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
 import {
+  catchError,
   concat,
   concatMap,
   defer,
   from,
   last,
   map,
+  of,
   repeat,
   switchMap,
   takeUntil,
@@ -15,28 +17,27 @@ import {
 } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { whileEnrolling } from '../../epics/whileEnrolling';
+import type { Identity } from '../../model/enrollmentCheck';
 import type { EnrollmentErrorCode } from '../../model/EnrollmentError';
 import type { WifiCredentials } from '../../model/enrollmentRecords';
 import { enrollmentActions, enrollmentSelectors } from '../../state/enrollmentSlice';
-import type { WantedAppliance } from '../model/accessPoints';
+import { isMeantAppliance } from '../isMeantAppliance';
 import { ConnectionStatusEnum } from '../model/ConnectionStatusEnum';
-import { isAccepted, readAnswer, wifiErrorIn } from '../model/FirmwareLog';
+import { isRefused, readLog, wifiErrorIn } from '../model/FirmwareLog';
 import { easyEnrollSlice } from '../state/easyEnrollSlice';
 import { stdEnrollSlice } from '../state/stdEnrollSlice';
 import { WifiEnrollService } from '../WifiEnrollService';
 import { WifiService } from '../WifiService';
 import { attemptEnds } from './attemptEnds';
-import { untilVerdict } from './untilVerdict';
+import { untilVerdict, VERDICT_MS } from './untilVerdict';
 
 const LOG_PAUSE_MS = 1000;
-/** How long the phone stays on the access point to see whether the appliance joins. After that the cloud is polled. */
-const VERDICT_MS = 30_000;
 
 const { actions } = stdEnrollSlice;
 const failureText = 'Uncaught error in wifi-status epic:';
 
 const fail = (errorCode: EnrollmentErrorCode) => enrollmentActions.failEnrollment({ errorCode });
-const readLog = () => defer(() => WifiEnrollService.getInstance().logging()).pipe(map(({ data }) => data));
+const askForLog = () => defer(() => WifiEnrollService.getInstance().logging()).pipe(map(({ data }) => data));
 
 export const wifiStatus = whileEnrolling(
   'wifiStatus',
@@ -57,18 +58,34 @@ export const autoConnectWifi = whileEnrolling(
 );
 
 const verdict = () =>
-  readLog().pipe(repeat({ delay: LOG_PAUSE_MS }), untilVerdict, takeUntil(timer(VERDICT_MS)), last(null, ''));
+  askForLog().pipe(repeat({ delay: LOG_PAUSE_MS }), untilVerdict, takeUntil(timer(VERDICT_MS)), last(null, ''));
 
-function handOver(wanted: WantedAppliance, { wifiName, pwd }: WifiCredentials): Observable<Action> {
-  return readLog().pipe(
-    switchMap((greeting) => {
-      const { macAddress = wanted.macAddress } = readAnswer(greeting);
-      // Checked here, as the access point's name only contains the end of the MAC address.
-      if (wanted.macAddress && wanted.macAddress.toLowerCase() !== macAddress?.toLowerCase())
-        return [fail('OTHER_APPLIANCE')];
-      return from(WifiEnrollService.getInstance().enroll(wifiName, pwd)).pipe(
-        switchMap(({ data }) => {
-          if (!isAccepted(data)) throw new Error('The appliance has refused the configuration');
+/** Some appliances close the access point to join the network before they have answered. */
+const unlessItHasLeft = (error: unknown) =>
+  askForLog().pipe(
+    map(() => true),
+    catchError(() => of(false)),
+    map((isThere) => {
+      if (isThere) throw error;
+      return '';
+    }),
+  );
+
+const send = ({ wifiName, pwd }: WifiCredentials) =>
+  from(WifiEnrollService.getInstance().enroll(wifiName, pwd)).pipe(
+    map(({ data }) => data),
+    catchError(unlessItHasLeft),
+  );
+
+function handOver(known: Identity, credentials: WifiCredentials): Observable<Action> {
+  return askForLog().pipe(
+    concatMap(async (greeting) => ({ greeting, isMeant: await isMeantAppliance(known, readLog(greeting)) })),
+    switchMap(({ greeting, isMeant }) => {
+      if (!isMeant) return [fail('OTHER_APPLIANCE')];
+      const { macAddress = known.macAddress } = readLog(greeting);
+      return send(credentials).pipe(
+        switchMap((answer) => {
+          if (isRefused(answer)) throw new Error('The appliance has refused the configuration');
           return verdict();
         }),
         // Leaves the access point first, as the cloud can't be reached from there.
@@ -92,11 +109,12 @@ export const startStandardEnrollment = whileEnrolling(
   ({ payload: wanted }, state) => {
     const credentials = enrollmentSelectors.getWifiCredentials(state);
     if (!credentials) throw new Error('There are no credentials to hand over');
+    const known = { ...enrollmentSelectors.getApplianceData(state), ...wanted };
     return from(WifiService.getInstance().autoConnectToAppliance(wanted, '')).pipe(
       switchMap((status) =>
         concat(
           [actions.setWifiStatus(status)],
-          status === ConnectionStatusEnum.CONNECTED ? handOver(wanted, credentials) : [fail('WIFI_ERROR')],
+          status === ConnectionStatusEnum.CONNECTED ? handOver(known, credentials) : [fail('WIFI_ERROR')],
         ),
       ),
     );

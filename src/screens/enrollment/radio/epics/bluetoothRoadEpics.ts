@@ -1,14 +1,14 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concatMap, last, map, merge, retry, share, take } from 'rxjs';
+import { concatMap, distinct, EMPTY, last, map, merge, retry, share, take, timer } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { whileEnrolling } from '../../epics/whileEnrolling';
 import { enrollmentActions, enrollmentSelectors } from '../../state/enrollmentSlice';
-import { BleEnrollService } from '../BleEnrollService';
+import { BleEnrollService, OTHER_APPLIANCE } from '../BleEnrollService';
 import { wifiErrorIn } from '../model/FirmwareLog';
 import { mqttLogger } from '../mqttLogger';
 import { easyEnrollSlice } from '../state/easyEnrollSlice';
 import { attemptEnds } from './attemptEnds';
-import { untilVerdict } from './untilVerdict';
+import { untilVerdict, VERDICT_MS } from './untilVerdict';
 
 const LOG_RETRY = { count: 2, delay: 1000 };
 
@@ -29,6 +29,7 @@ export const startEnroll = whileEnrolling(
       deviceIdentifier: deviceId,
       wifiSsid: wifiName,
       wifiPassword: pwd,
+      macAddress: enrollmentSelectors.getApplianceMacAddress(state),
     });
     const outcome$ = merge(
       service.emitterEventFailedDataChange.pipe(map(() => [failEnrollment({ errorCode: 'BLE_ERROR' })])),
@@ -48,13 +49,16 @@ export const startEnroll = whileEnrolling(
       ),
     );
   },
-  { until: [actions.cleanBle, ...attemptEnds], onFailure: () => [failEnrollment({ errorCode: 'BLE_ERROR' })] },
+  {
+    until: [actions.cleanBle, ...attemptEnds],
+    onFailure: (error) => [failEnrollment({ errorCode: error === OTHER_APPLIANCE ? 'OTHER_APPLIANCE' : 'BLE_ERROR' })],
+  },
 );
 
 /**
  * Reads the appliance's log while it joins the network. A lost connection isn't an error here: some appliances switch
  * Bluetooth off once they have joined, and the cloud is polled for the result. When only the network is being changed,
- * polling starts after this, as the cloud would otherwise confirm the old connection.
+ * polling starts after the result or `VERDICT_MS`, as the cloud would otherwise confirm the old connection.
  */
 export const startBleFwLogging = whileEnrolling(
   'startBleFwLogging',
@@ -71,14 +75,15 @@ export const startBleFwLogging = whileEnrolling(
         untilVerdict,
         share(),
       );
-    const outcome$ = logs$.pipe(
-      last(null, ''),
+    const isChange = enrollmentSelectors.isChangeWifiOnly(state);
+    const outcome$ = merge(logs$.pipe(last(null, '')), isChange ? timer(VERDICT_MS).pipe(map(() => '')) : EMPTY).pipe(
       concatMap((log): Action[] => {
         const errorCode = wifiErrorIn(log);
-        if (!errorCode) return enrollmentSelectors.isChangeWifiOnly(state) ? [registerAppliance({ macAddress })] : [];
+        if (!errorCode) return isChange ? [registerAppliance({ macAddress })] : [];
         mqttLogger('[startBleFwLogging] the appliance has not joined the network', errorCode);
         return [failEnrollment({ errorCode })];
       }),
+      distinct(({ type }) => type),
     );
     return merge(logs$.pipe(map(actions.storeLastFwMessage)), outcome$);
   },

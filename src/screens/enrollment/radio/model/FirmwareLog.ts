@@ -9,7 +9,10 @@ export interface ApplianceNetwork {
   rssi?: number;
 }
 
-/** An appliance's status report; the format is the same over Bluetooth and through its access point. */
+/**
+ * An appliance's status report; the format is the same over Bluetooth and through its access point. Only `apScan` is
+ * certain to be there.
+ */
 export interface FirmwareLog {
   macAddress: string;
   serialNumber: string;
@@ -33,7 +36,26 @@ export function readAnswer<Answer = FirmwareLog>(text: string | undefined): Part
   }
 }
 
+/** Parses a log, and writes the appliance's identity as the cloud does. */
+export function readLog(text: string | undefined): Partial<FirmwareLog> {
+  const { macAddress, serialNumber, ...log } = readAnswer<
+    Omit<FirmwareLog, 'serialNumber'> & { serialNumber: string | number }
+  >(text);
+  const digits = (macAddress ?? '').replace(/\W/g, '');
+  return {
+    ...log,
+    ...(digits && { macAddress: digits.toLowerCase().replace(/(..)(?=.)/g, '$1-') }),
+    ...(serialNumber && { serialNumber: String(serialNumber) }),
+  };
+}
+
+export const isLog = (text: string | undefined) => !!readAnswer(text).debugInfo;
+
 export const isAccepted = (text: string | undefined) => readAnswer<{ response: string }>(text).response === 'SUCCESS';
+
+/** For the home's network: appliances confirm it in different ways, so only an explicit refusal counts as one. */
+export const isRefused = (text: string | undefined) =>
+  (readAnswer<{ response: string }>(text).response ?? 'SUCCESS') !== 'SUCCESS';
 
 export const hasJoined = (log: string) => readAnswer(log).debugInfo?.wifiState === 'joined';
 

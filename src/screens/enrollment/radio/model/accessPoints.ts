@@ -54,7 +54,7 @@ const typeWords: Partial<Record<string, string>> = {
 } satisfies Partial<Record<ApplianceType, (typeof ENROLLMENT_WORDS)[number]>>;
 
 /** The word for a type in the names of its access points. Types without one use that of small appliances. */
-export const typeWordOf = (type: string) => typeWords[type] ?? 'SDA';
+const typeWordOf = (type: string) => typeWords[type] ?? 'SDA';
 
 const namePattern = (prefix: string, words: readonly string[]) =>
   new RegExp(`^${prefix}(${words.join('|')})-[0-9a-f]{4}$`, 'i');
@@ -65,18 +65,23 @@ export const UPDATE_ACCESS_POINT = namePattern('OTA', UPDATE_WORDS);
 export const enrollmentAccessPoint = (type: string, suffix: string) => `WIFI${typeWordOf(type)}-${suffix}`;
 export const updateAccessPoint = (type: string, suffix: string) => `OTA${typeWordOf(type)}-${suffix}`;
 
-/** The appliance to find. The MAC address distinguishes it from a neighbour's appliance of the same type. */
+/** The appliance to find. */
 export interface WantedAppliance {
   applianceTypeName?: string;
   macAddress?: string;
 }
 
-/** The known part of the access point's name. */
-export const namePrefixOf = ({ applianceTypeName, macAddress = '' }: WantedAppliance) =>
+/** The usual name of the access point for enrollment, as far as it's known. */
+export const expectedAccessPoint = ({ applianceTypeName, macAddress = '' }: WantedAppliance) =>
   applianceTypeName ? enrollmentAccessPoint(applianceTypeName, macSuffixOf(macAddress)) : 'WIFI';
 
-export const isAccessPointOf = (wanted: WantedAppliance, ssid: string) =>
-  ENROLLMENT_ACCESS_POINT.test(ssid) && ssid.toUpperCase().startsWith(namePrefixOf(wanted));
+/** The part of an access point's name before its digits. Which digits follow is up to the appliance. */
+export const kindOf = (name: string) => name.toUpperCase().replace(/[^-]*$/, '') || name;
+
+/** Whether both are access points for the same purpose and type of appliance. */
+export const isLikeAccessPoint = (expected: string, ssid: string) =>
+  [ENROLLMENT_ACCESS_POINT, UPDATE_ACCESS_POINT].some((pattern) => pattern.test(ssid)) &&
+  ssid.toUpperCase().startsWith(kindOf(expected));
 
 /** The paths on the appliance's local web server. The last two are for the access point for updates. */
 export const LocalPath = {

@@ -25,14 +25,16 @@ const types = Object.values(ApplianceType);
 /** The Bluetooth name contains only the first two letters of the type. */
 const codeOf = (type: string) => type.slice(0, 2);
 
-/** "WM-4F2A": the type, and the end of the MAC address. */
-export const APPLIANCE_NAME = new RegExp(`^(${types.map(codeOf).join('|')})-[0-9A-Fa-f]{4}$`);
+/** How a name goes on after the type is up to the appliance. Its manufacturer data tells it from other devices. */
+export const APPLIANCE_NAME = new RegExp(`^(${types.map(codeOf).join('|')})`);
 
-export const macSuffixOf = (macAddress: string) => macAddress.replaceAll('-', '').slice(-4).toUpperCase();
+export const macSuffixOf = (macAddress: string) => macAddress.replace(/\W/g, '').slice(-4).toUpperCase();
 
-/** The Bluetooth name. Washer-dryers use the code for washing machines. */
-export const advertisedName = (type: string, macAddress: string) =>
-  `${type === ApplianceType.WD ? ApplianceType.WM : codeOf(type)}-${macSuffixOf(macAddress)}`;
+/** How the names of a type begin. Washer-dryers use the code for washing machines. */
+export const nameCodeOf = (type: string) => (type === ApplianceType.WD ? ApplianceType.WM : codeOf(type));
+
+/** "WM-4F2A": the usual name. Some appliances have other digits, as each of their radios has an address of its own. */
+export const advertisedName = (type: string, macAddress: string) => `${nameCodeOf(type)}-${macSuffixOf(macAddress)}`;
 
 /** "RE-4F2A" is a REF. */
 export const typeOfName = (name: string | null | undefined) =>

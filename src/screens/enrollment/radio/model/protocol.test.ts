@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ENROLLMENT_ACCESS_POINT, isAccessPointOf, UPDATE_ACCESS_POINT } from './accessPoints';
+import { ENROLLMENT_ACCESS_POINT, expectedAccessPoint, isLikeAccessPoint, UPDATE_ACCESS_POINT } from './accessPoints';
 import { advertisedName, APPLIANCE_NAME, typeOfName } from './bleProtocol';
 import { crc16, fitsInPacket, LOCAL_UPDATE_PACKET, readPacket, makeWifiDataPacket } from './packets';
 
@@ -41,13 +41,14 @@ test.each([
   expect([ENROLLMENT_ACCESS_POINT.test(ssid), UPDATE_ACCESS_POINT.test(ssid)]).toEqual(expected);
 });
 
-test('an access point is distinguished from a neighbour’s by the known data of the appliance', () => {
-  const names = ['WIFIWATERHEATER-4F2A', 'WIFIWATERHEATER-0001', 'WIFIHPWATERHEATER-4F2A', 'WIFI of Anna'];
+test('an access point is known by its type, whatever digits follow', () => {
+  const names = ['WIFIWATERHEATER-4F2A', 'WifiWaterHeater-0001', 'WIFIHPWATERHEATER-4F2A', 'WIFI of Anna'];
   const wanted = [{}, { applianceTypeName: 'WH' }, { applianceTypeName: 'WH', macAddress: '02-00-00-00-4f-2a' }];
-  expect(wanted.map((each) => names.filter((name) => isAccessPointOf(each, name)).length)).toEqual([3, 2, 1]);
+  const alike = wanted.map((each) => names.filter((name) => isLikeAccessPoint(expectedAccessPoint(each), name)));
+  expect(alike.map(({ length }) => length)).toEqual([3, 2, 2]);
 });
 
-test.each(['REF', 'RVC', 'MAF', 'OV'])('the name of a %s tells its type', (type) => {
-  const name = advertisedName(type, '02-00-00-00-4f-2a');
-  expect([APPLIANCE_NAME.test(name), typeOfName(name)]).toEqual([true, type]);
+test.each(['REF', 'RVC', 'MAF', 'OV'])('the name of a %s tells its type, in each way of writing it', (type) => {
+  for (const name of [advertisedName(type, '02-00-00-00-4f-2a'), `${type}-4F2A`, `${type}4f2a`])
+    expect([APPLIANCE_NAME.test(name), typeOfName(name)]).toEqual([true, type]);
 });

@@ -3,10 +3,12 @@ import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
+import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
-import type { Stage } from '../components/useStage';
+import { startEnrollment } from './startEnrollment';
+import { useIdentifyStage } from './useIdentifyStage';
 import { useProfileStep } from './useProfileStep';
 
 const consents = [
@@ -14,16 +16,20 @@ const consents = [
   { value: false, text: 'ENROLLMENT_COMMON.PROFILE.CONSENT_NO' },
 ];
 
-export function ProfileStep({ stage, onDone }: { stage: Stage; onDone: () => void }) {
+/** Asks how the warranty service can reach the owner. */
+export function OwnerProfileScreen() {
+  const dispatch = useAppDispatch();
+  const stage = useIdentifyStage();
+  const goOn = () => dispatch(startEnrollment());
   const [phoneNumber, setPhoneNumber] = useState('');
   const [addressConsent, setAddressConsent] = useState<boolean | null>(null);
-  const { problems, updateCurrentUserProfile } = useProfileStep(onDone);
+  const { problems, updateCurrentUserProfile } = useProfileStep(goOn);
   return (
     <EnrollmentPage
       {...pageTexts('ENROLLMENT_COMMON.PROFILE')}
       stage={stage}
       primary={button('GLOBALS.GENERAL.CONTINUE', () => updateCurrentUserProfile({ phoneNumber, addressConsent }))}
-      ghost={button('GLOBALS.GENERAL.SKIP', onDone)}
+      ghost={button('GLOBALS.GENERAL.SKIP', goOn)}
     >
       <TextField
         label={translate('ENROLLMENT_COMMON.PROFILE.PHONE')}

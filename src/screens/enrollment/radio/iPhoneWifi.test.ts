@@ -1,0 +1,30 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { wifi } from '@/platform/wifi/wifi';
+import { WifiService } from './WifiService';
+
+vi.mock('@/platform/platformFlags', async (original) => ({ ...(await original<object>()), IS_IOS: true }));
+
+const accessPoint = 'WIFIHOOD-4F2A';
+let joined: string | undefined;
+
+beforeEach(() => {
+  vi.spyOn(wifi, 'isEnabled').mockResolvedValue(true);
+  vi.spyOn(wifi, 'currentSsid').mockRejectedValue(new Error('Cannot detect SSID because LocationPermission is Denied'));
+  vi.spyOn(wifi, 'joinByPrefix').mockImplementation(async (prefix) => {
+    if (joined || !accessPoint.startsWith(prefix)) throw new Error('Already associated');
+    joined = accessPoint;
+  });
+  vi.spyOn(wifi, 'leave').mockImplementation(async () => void (joined = undefined));
+});
+
+test('without the location, an iPhone that has joined the access point hands over the network there', async () => {
+  const service = WifiService.getInstance();
+  const join = (applianceTypeName: string, macAddress: string) =>
+    service.autoConnectToAppliance({ applianceTypeName, macAddress });
+  for (const macAddress of ['02-4b-55-56-4f-2a', '02-4b-55-56-00-01']) {
+    expect([await join('HO', macAddress), await join('HO', macAddress)]).toEqual(['CONNECTED', 'CONNECTED']);
+    expect(await join('WM', macAddress)).toBe('CONNECTION_FAILED');
+    await service.leaveAppliance();
+    expect(joined).toBeUndefined();
+  }
+});

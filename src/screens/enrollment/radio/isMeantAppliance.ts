@@ -1,0 +1,11 @@
+import { canBeCompared, isExpectedAppliance, type Identity } from '../model/enrollmentCheck';
+import { WifiService } from './WifiService';
+
+/**
+ * Whether the appliance whose access point the phone has joined is the one that is meant. One that doesn't say who it is
+ * must be the only one of its type in range.
+ */
+export const isMeantAppliance = async (known: Identity, answering: Identity) =>
+  !known.macAddress || canBeCompared(known, answering)
+    ? isExpectedAppliance(known, answering)
+    : WifiService.getInstance().isUnmistakable();
