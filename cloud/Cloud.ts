@@ -7,6 +7,7 @@ import type { Clock } from './appliances/Clock';
 import type { Commands } from './appliances/Commands';
 import type { Listeners } from './appliances/Listeners';
 import type { Simulation } from './appliances/Simulation';
+import type { Dialect } from './dialect/Dialect';
 import type { Features } from './Features';
 import type { Families } from './homes/Families';
 import type { Homes } from './homes/Homes';
@@ -31,4 +32,5 @@ export interface Cloud {
   broker: Broker;
   nearby: Nearby;
   trouble: Trouble;
+  dialect: Dialect;
 }

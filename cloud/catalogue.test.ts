@@ -74,7 +74,7 @@ test('an appliance brings the attributes and section flags of its model, under i
 });
 
 const set = (parameters: object) => ({ commandName: 'setParameters', parameters });
-const start = (name: string, parameters = {}) => ({
+const start = (name: string, parameters: object) => ({
   commandName: 'startProgram',
   programName: `PROGRAMS.${name}`,
   parameters,
@@ -86,14 +86,18 @@ test.each<[string, object[], object]>([
   ['AW', [set({ ecoMode: '1', startTimeEcoMode: '21:30', tempSelDhw: '50' })], { ecoMode: '1', tempDhw: '50' }],
   ['AC', [set({ machMode: '4', humiditySel: '55', tempSel: '22' })], { machMode: '4', tempIndoor: '22' }],
   ['TV', [set({ volumeStep: '-1' }), set({ onOffToggle: '1' })], { volume: '26', onOffStatus: '0' }],
-  ['RVC', [start('RVC.SPOT'), set({ returnToBase: '1' })], { machMode: '5', returnToBase: '0' }],
-  ['OV', [start('OV.PROVING'), set({ tempSel: '40', prTime: '15' })], { tempSel: '40', machMode: '1' }],
+  ['RVC', [start('RVC.SPOT', { onOffStatus: '1' }), set({ returnToBase: '1' })], { machMode: '5', returnToBase: '0' }],
+  [
+    'OV',
+    [start('OV.PROVING', { onOffStatus: '1' }), set({ tempSel: '40', prTime: '15' })],
+    { tempSel: '40', machMode: '1' },
+  ],
   ['WC', [start('WC.RED', { prCodeZ2: '1', tempSelZ2: '16' })], { prCode: '2', tempSel: '12.2', tempZ2: '16' }],
   ['IH-zoneMap', [start('IH.IOT_STANDARD_MANUAL', { zoneMap: '04', prPhase1_Time: '0' })], { powerZ3: '6' }],
   [
     'FRE-upright',
     [
-      start('FRE.SUPER_FREEZE'),
+      start('FRE.SUPER_FREEZE', { quickModeZ2: '1' }),
       { commandName: 'stopProgram', parameters: { quickModeZ2: '0' } },
       set({ operationModeRefrigerating: '1' }),
     ],
@@ -108,7 +112,7 @@ test.each<[string, object[], object]>([
 test('the units of a laundry centre run side by side', async () => {
   const { send, status } = await homeWith('LC');
   await send(start('WM_WD.ECO_40_60_NEW_ENERGY_LABEL', { WMdelayTime: '1440' }));
-  await send(start('TD.ECO_COTTON'));
+  await send(start('TD.ECO_COTTON', { TDdelayTime: '0' }));
   expect(await status()).toMatchObject({ WMmachMode: '5', TDmachMode: '2' });
   await send({ commandName: 'pauseProgram' });
   await send({ commandName: 'stopProgram', parameters: { WMonOffStatus: '0' } });

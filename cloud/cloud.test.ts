@@ -130,7 +130,7 @@ test('a delayed program waits, and the time of a paused one stops', async () => 
   expect(await statusOf()).toEqual(paused);
   await send('resumeProgram');
   await vi.waitFor(async () => expect((await statusOf()).remainingTimeMM).not.toBe(paused.remainingTimeMM));
-  await send('stopProgram');
+  await send('stopProgram', { parameters: { onOffStatus: '0' } });
   expect(await statusOf()).toMatchObject({ machMode: '1', remainingTimeMM: '0' });
 });
 

@@ -3,6 +3,9 @@ import './appImports.ts';
 
 const DEFAULT_PORT = '4010';
 
+/** Whether the cloud speaks its dialect where people and journeys meet it. */
+const isStrange = process.env.KUV_DIALECT !== 'off';
+
 const { values } = parseArgs({ options: { port: { type: 'string', default: DEFAULT_PORT } } });
 
 // A dynamic import, since the resolver for the app's modules has to be registered first.
@@ -11,6 +14,7 @@ const { startCloud } = await import('./startCloud.ts');
 try {
   const { url, email, password } = await startCloud({
     port: Number(values.port),
+    isStrange,
     onMail: ({ to, subject, code }) => console.log(`E-mail to ${to}, "${subject}": the code is ${code}`),
   });
   console.log(JSON.stringify({ cloud: url, email, password }));

@@ -12,6 +12,7 @@ import { serveFirmware } from './enrollment/firmwareFile';
 import { serveOpenContents } from './api/openContents';
 import { serveAssistants } from './api/assistantHandlers';
 import { createApi } from './api/createApi';
+import { allRoutes } from './api/createRoutes';
 import { createCrm } from './api/crm';
 import { Clock } from './appliances/Clock';
 import { Commands } from './appliances/Commands';
@@ -21,6 +22,7 @@ import { serveIdentities } from './api/socialSignIn';
 import { serveIdentityPool, serveStorage } from './api/storage';
 import { createControl } from './control/createControl';
 import type { Cloud } from './Cloud';
+import { Dialect } from './dialect/Dialect';
 import { Features } from './Features';
 import { Families } from './homes/Families';
 import { furnish } from './homes/furnish';
@@ -38,11 +40,13 @@ import { serveReceipts } from './receipts/serveReceipts';
 interface Options {
   /** 0 takes any free one. */
   port?: number;
+  /** Answers as strangely as the services may, and refuses what nobody has stated (`dialect/`). */
+  isStrange?: boolean;
   onMail?: (mail: Mail) => void;
 }
 
 /** Starts a cloud with its accounts and appliances. Several can run side by side; each begins afresh. */
-export async function startCloud({ port = 0, onMail }: Options = {}) {
+export async function startCloud({ port = 0, isStrange = process.env.KUV_DIALECT === 'on', onMail }: Options = {}) {
   const people = new People();
   const sessions = new Sessions();
   const families = new Families();
@@ -51,6 +55,7 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
   const simulation = new Simulation(clock);
   const commands = new Commands(simulation);
   const listeners = new Listeners();
+  const dialect = new Dialect(isStrange);
   const broker = await Broker.start(sessions, rulesFor(homes, commands, listeners));
   const cloud: Cloud = {
     people,
@@ -66,15 +71,18 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     listeners,
     features: new Features(),
     broker,
-    nearby: createNearby(clock, homes, () => cloud),
+    nearby: createNearby(clock, homes, dialect, () => cloud),
     trouble: new Trouble(),
+    dialect,
   };
   cloud.listeners.add(reportsTo(broker, homes));
   cloud.features.startIn(cloud);
+  const routes = allRoutes(cloud.features.clients);
+  dialect.learn(routes);
   for (const household of households) furnish(cloud, household);
 
   const server = createHttpServer({
-    api: cloud.trouble.around(createApi(cloud.features.clients, sessions)),
+    api: cloud.trouble.around(dialect.around(createApi(cloud.features.clients, sessions))),
     crm: createCrm(sessions),
     assistants: serveAssistants(cloud),
     identity: serveIdentities(cloud),
@@ -96,6 +104,8 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     email: households[0]!.email,
     password: PASSWORD,
+    /** What the app asks of the services. */
+    routes,
     async close() {
       clock.stop();
       cloud.nearby.phones.close();

@@ -17,6 +17,8 @@ const bare = join(import.meta.dirname, '../dist/bare');
 await buildWebIfNeeded();
 await buildWebIfNeeded({ target: bare, project: 'scripts/bench/bare', sources: ['scripts/bench/bare/*'] });
 
+// Only the app's own time counts, so the cloud answers without a translation.
+process.env.KUV_DIALECT = 'off';
 const served = await serveApp();
 const servedBare = await serveFolder(bare);
 const browser = await chromium.launch(await chromiumOptions());

@@ -6,8 +6,12 @@ import { partOf } from '../http/partOf';
 import { Refusal } from '../http/Refusal';
 
 const folder = join(import.meta.dirname, '../assets');
-/** Where those lie that a script draws. */
-const folders = [folder, join(import.meta.dirname, '../../src/generated/assets')];
+/** With those that a script draws, and the films that also come with the app. */
+const folders = [
+  folder,
+  join(import.meta.dirname, '../../src/generated/assets'),
+  join(import.meta.dirname, '../../src/platform/video/assets'),
+];
 const TRANSLATIONS = 'translations';
 /** What the app downloads and shows elsewhere. */
 const DOCUMENTS = 'documents';

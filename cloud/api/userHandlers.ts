@@ -41,6 +41,7 @@ export function userHandlers({ people, sessions, mailbox }: Cloud): Handlers<typ
       if (!person || resetCodes.get(person.email) !== otp) return refusalOf(CIAM_ERROR.GENERIC_INV_OTP);
       resetCodes.delete(person.email);
       people.setPassword(person, password);
+      person.isConfirmed = true;
       sessions.endAllOf(person);
       return {};
     },

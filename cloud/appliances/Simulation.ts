@@ -23,6 +23,9 @@ const given = ({ behaviour }: Unit, values: Record<string, string | number | und
     ),
   ) as Status;
 
+/** Other appliances are told by a stop which of their modes ends. */
+const isStoppedByPower = ({ behaviour: { minutes, states } }: Unit) => !!minutes || 'onOffStatus' in states.ready;
+
 const obstacleOf = (unit: Unit, command: Command) =>
   obstacleTo({
     commandName: command.commandName,
@@ -32,6 +35,7 @@ const obstacleOf = (unit: Unit, command: Command) =>
     startsOver: !!unit.behaviour.startsOver && command.commandName === 'startProgram',
     parameters: given(unit, command.parameters),
     definitions: definitionsFor(unit, command),
+    powerName: isStoppedByPower(unit) ? `${unit.prefix}onOffStatus` : undefined,
     startsLaundry: command.commandName === 'startProgram' && isWashing(unit.appliance.record.applianceTypeName),
   });
 
@@ -132,7 +136,9 @@ export class Simulation {
     const { appliance, behaviour } = unit;
     const program = appliance.commands.startProgram?.[programName ?? ''] ?? {};
     const sent = unit.withoutPrefix(given(unit, parameters));
-    const values = { ...unit.withoutPrefix(mapCommandParameters(program.parameters)), ...sent };
+    const own = unit.withoutPrefix(mapCommandParameters(program.parameters));
+    // Whatever a program proposes, it only waits if it's told to.
+    const values: Status = { ...own, ...(own.delayTime && { delayTime: '0' }), ...sent };
     const minutes = behaviour.minutes && (behaviour.minutes(program, values) || USUAL_MINUTES);
     if (minutes) values.remainingTimeMM = String(minutes);
     const isDelayed = Number(values.delayTime) > 0 && behaviour.states.scheduled;

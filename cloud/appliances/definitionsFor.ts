@@ -1,19 +1,24 @@
-import type { ParameterDefinitions } from '@/appliances/model/ApplianceCommands';
+import type { ParameterDefinition, ParameterDefinitions } from '@/appliances/model/ApplianceCommands';
 import type { Command } from './Simulation';
 import type { Unit } from './Unit';
 
+/** By parameter, the definitions of which one has to allow the value. */
+export type Definitions = Record<string, readonly ParameterDefinition[] | undefined>;
+
+export const eachAlone = (definitions: ParameterDefinitions = {}): Definitions =>
+  Object.fromEntries(Object.entries(definitions).map(([name, definition]) => [name, definition && [definition]]));
+
 /** What the parameters of a command may be; nothing for an unknown program. */
-export function definitionsFor(unit: Unit, { commandName, programName }: Command): ParameterDefinitions | undefined {
+export function definitionsFor(unit: Unit, { commandName, programName }: Command): Definitions | undefined {
   const { startProgram: programs = {}, settings } = unit.appliance.commands;
   if (commandName === 'startProgram')
-    return programName ? programs[programName] && { ...programs[programName].parameters } : {};
+    return programName ? programs[programName] && eachAlone(programs[programName].parameters) : {};
 
   // Beside its settings an appliance takes what its programs know. A program that runs down keeps to its own limits.
-  const known = Object.values(programs).flatMap((program) => Object.keys(program?.parameters ?? {}));
+  const known: Record<string, ParameterDefinition[]> = {};
+  for (const program of Object.values(programs))
+    for (const [name, definition] of Object.entries(program?.parameters ?? {}))
+      if (definition) (known[name] ??= []).push(definition);
   const running = unit.behaviour.minutes && programs[unit.activity?.programName ?? ''];
-  return {
-    ...Object.fromEntries(known.map((name) => [name, {}])),
-    ...settings?.setParameters?.parameters,
-    ...running?.parameters,
-  };
+  return { ...known, ...eachAlone(settings?.setParameters?.parameters), ...eachAlone(running?.parameters) };
 }

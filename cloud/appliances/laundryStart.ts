@@ -1,6 +1,7 @@
-import type { ParameterDefinition, ParameterDefinitions } from '@/appliances/model/ApplianceCommands';
+import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
-import { allows } from './allows';
+import { isOffered } from './allows';
+import type { Definitions } from './definitionsFor';
 import type { Status } from './HomeAppliance';
 import { isOn } from './usualBehaviours';
 
@@ -12,21 +13,22 @@ function stepsBack(name: string, value: string, { dryLevel, dryTime, dryTimeMM, 
   return name === 'dryTimeMM' && isOn(dryLevel) && value === remainingTimeMM;
 }
 
-function isOffered(definition: ParameterDefinition, value: string) {
-  const { typology, fixedValue, minimumValue, incrementValue } = definition;
-  if (typology === 'fixed') return value === String(fixedValue);
-  const isOnStep = typology !== 'range' || (Number(value) - Number(minimumValue)) % Number(incrementValue) === 0;
-  return isOnStep && allows(definition, value);
+/** A range without a step takes any value within. */
+function isOnStep({ typology, minimumValue, incrementValue }: ParameterDefinition, value: string) {
+  return (
+    typology !== 'range' || !incrementValue || (Number(value) - Number(minimumValue)) % Number(incrementValue) === 0
+  );
 }
 
 /** Each value is one that the program's panel could be set to. A delay may be of any minutes within its range. */
-export function takesLaundryValues(definitions: ParameterDefinitions, parameters: Status) {
+export function takesLaundryValues(definitions: Definitions = {}, parameters: Status) {
   const [known, values] = [withoutUnit(definitions), withoutUnit(parameters)];
   return Object.entries(values).every(([name, value]) => {
-    const definition = known[name];
-    if (!definition) return true;
-    if (name === 'delayTime') return allows(definition, value);
-    return isOffered(definition, value) || (definition.typology !== 'fixed' && stepsBack(name, value, values));
+    const [definition] = known[name] ?? [];
+    if (!definition) return name !== 'delayTime' || !isOn(value);
+    if (name === 'delayTime') return isOffered(definition, value);
+    if (definition.typology !== 'fixed' && stepsBack(name, value, values)) return true;
+    return isOffered(definition, value) && isOnStep(definition, value);
   });
 }
 

@@ -79,7 +79,7 @@ Hang laundry up soon after the program, and leave the door ajar so that the drum
 - Spoons and forks are mixed, so that they don't nest.
 - Both spray arms turn freely.
 
-Wood, cast iron and sharp knives still belong in the sink.`,
+Wood, cast iron and sharp knives are still washed by hand.`,
     more: {
       article_media_height: { fields: { index: 0, height: 160 } },
       article_content_images_informations: { fields: { index: 0, caption: 'Glasses above, plates and pans below' } },

@@ -25,7 +25,8 @@ const summaryOf = ({ record, model, macAddress, isConnected, answers, status, ac
 
 /** Everything that can be asked and changed from outside, for tests and for trying things by hand. */
 const actionsOf = (cloud: Cloud) => {
-  const { people, sessions, mailbox, storage, families, homes, clock, simulation, commands, broker, trouble } = cloud;
+  const { people, sessions, mailbox, storage, families, homes, clock, simulation, commands, broker, trouble, dialect } =
+    cloud;
   const find = (macAddress: string | undefined) => {
     const appliance = homes.find(macAddress);
     if (!appliance) throw new Refusal(404, { error: `No appliance ${macAddress}` });
@@ -65,6 +66,12 @@ const actionsOf = (cloud: Cloud) => {
       clock.speed = Number(body.factor) || clock.speed;
       commands.answerMs = Number(body.answerMs ?? commands.answerMs);
       return { factor: clock.speed, answerMs: commands.answerMs };
+    },
+
+    'GET dialect': () => ({ isOn: dialect.isOn, refused: dialect.refused }),
+    'POST dialect': ({ body }) => {
+      dialect.isOn = body.isOn !== false;
+      return { isOn: dialect.isOn };
     },
 
     'POST faults': ({ body }) => trouble.expect(body),

@@ -1,0 +1,86 @@
+import type { Endpoint } from '@/services/model/endpoint';
+import { pathPattern } from '../http/pathPattern';
+import type { Request } from '../http/Request';
+import { statedRequests } from './statedRequests';
+
+const FORM =
+  /^(?:(?<method>[A-Z]+) (?<path>[^? ]+)(?:\?(?<query>\S+))? ?)?(?<form>form ?)?(?:\{(?<body>[^}]*)\} ?)?(?:=> (?<answer>.+))?$/;
+
+const listed = (text = '') => text.split(', ').filter(Boolean);
+
+function readStated(name: string, text: string) {
+  const groups = FORM.exec(text)?.groups;
+  if (!groups) throw new Error(`What is stated about ${name} can't be read`);
+  const { method = '', path, query, form, body, answer } = groups;
+  return {
+    name,
+    method,
+    path,
+    query: query?.split(',') ?? [],
+    isForm: form !== undefined,
+    isList: body === '[]',
+    members: body === '[]' ? [] : listed(body),
+    answer: listed(answer),
+  };
+}
+
+type Stated = ReturnType<typeof readStated>;
+
+/** A request that the services take: a stated one, or one that the app assumes. */
+export interface Operation extends Omit<Stated, 'path'> {
+  pattern: ReturnType<typeof pathPattern>;
+}
+
+/** The stated requests, each with its whole path. */
+const stated = Object.entries(statedRequests).flatMap(([folder, rows]) =>
+  Object.entries(rows).map(([name, text]) => {
+    const { path, ...rest } = readStated(name, text);
+    return { ...rest, address: path && `api/${folder}/${path}` };
+  }),
+);
+
+/** A row of the app's tables, with its whole path. */
+export interface AppRow {
+  name: string;
+  address: string;
+  row: Endpoint;
+}
+
+const shapeOf = (address: string) => address.replaceAll(/:\w+/g, ':').replace(/\/+$/, '');
+
+/** Whether the maker has stated the address that the app uses for this operation. */
+export const isStated = ({ name, address, row }: AppRow) =>
+  stated.some(
+    (each) =>
+      each.name === name &&
+      each.method === row.method &&
+      each.address !== undefined &&
+      shapeOf(each.address) === shapeOf(address),
+  );
+
+const nothingStated = readStated('', '');
+
+/** What a stranger's cloud takes: all that is stated, and the app's assumptions where nothing is. */
+export const operationsOf = (rows: readonly AppRow[]): Operation[] => [
+  ...stated.flatMap(({ address, ...rest }) => (address ? { ...rest, pattern: pathPattern(address) } : [])),
+  ...rows
+    .filter(({ row }) => row.isAssumed)
+    .map(({ name, address, row }) => {
+      const known = stated.find((each) => each.name === name && !each.address) ?? nothingStated;
+      return { ...known, name, method: row.method, pattern: pathPattern(address) };
+    }),
+];
+
+/** What a request lacks, in words; undefined if it's complete. */
+export function lackOf({ query, members, isForm, isList }: Operation, request: Request): string | undefined {
+  const missing = query.filter((name) => !(name in request.query));
+  if (missing.length) return `the query lacks ${missing.join(', ')}`;
+  const { body } = request;
+  if (isForm) {
+    if (!(body instanceof FormData)) return 'the body is no form';
+    return members.every((name) => body.has(name)) ? undefined : `the form needs ${members.join(', ')}`;
+  }
+  if (isList) return Array.isArray(body) ? undefined : 'the body is no list';
+  const without = members.filter((name) => body?.[name] === undefined);
+  return without.length ? `the body lacks ${without.join(', ')}` : undefined;
+}

@@ -1,0 +1,61 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startCloud } from '../startCloud';
+import { isStated } from './Operation';
+
+let cloud: Awaited<ReturnType<typeof startCloud>>;
+let headers: Record<string, string>;
+
+const control = async (path: string, body?: object) =>
+  (await fetch(`${cloud.url}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) })).json();
+
+async function ask(method: string, path: string, body?: unknown, contentType = 'application/json') {
+  const response = await fetch(`${cloud.url}/api/${path}`, {
+    method,
+    headers: { ...headers, 'Content-Type': contentType },
+    body: body === undefined ? undefined : JSON.stringify(body),
+  });
+  const text = await response.text();
+  return { status: response.status, body: text && JSON.parse(text) };
+}
+
+beforeAll(async () => {
+  cloud = await startCloud({ isStrange: true });
+  headers = (await control('sessions', { email: cloud.email })).headers;
+});
+afterAll(() => cloud.close());
+
+test('every request of the app is one that the maker has stated, or is marked as assumed', () => {
+  const wrong = cloud.routes.filter((route) => isStated(route) === Boolean(route.row.isAssumed));
+  expect(wrong.map(({ name, row, address }) => `${name}: ${row.method} ${address}`)).toEqual([]);
+});
+
+test.each<[what: string, status: number, ...Parameters<typeof ask>]>([
+  ['an unknown path', 404, 'GET', 'commands/nothing'],
+  ['a body that lacks a member', 400, 'POST', 'schedule/air-conditioner', { start: '07:00' }],
+  ['a query that lacks a member', 400, 'GET', 'statistics/change-mode?macAddress=a'],
+  ['plain text', 415, 'POST', 'label-inventory/smart-inventory/ean', { eanRecognized: '1' }, 'text/plain'],
+])('%s is refused with %i', async (_, status, ...request) => {
+  expect((await ask(...request)).status).toBe(status);
+});
+
+test('places and food lists have numbers, none of which stands for a record of the other kind', async () => {
+  const inventory = 'label-inventory/smart-inventory';
+  const created = await ask('POST', `${inventory}/positions`, { customName: 'Cellar' });
+  const { id } = created.body.payload;
+  expect(id).toEqual(expect.any(Number));
+  await ask('POST', `${inventory}/widget/items`, { name: 'Jam', quantity: 1, preservationType: String(id) });
+  const items = async () => (await ask('GET', `${inventory}/widget/items?orderBy=recentlyAdded`)).body.payload;
+  expect((await items())[0]).toMatchObject({ name: 'Jam', preservationType: String(id) });
+
+  expect((await ask('DELETE', `label-inventory/refrigerator/widget/food-list/${id}`)).status).toBe(404);
+  expect((await ask('DELETE', `${inventory}/positions/${id}`)).body.payload).toMatchObject([{ id }]);
+});
+
+test('a change is answered with what was promised, or with nothing', async () => {
+  const [{ macAddress }] = await control(`appliances?email=${cloud.email}`);
+  const list = `label-inventory/smart-inventory/${macAddress}/list`;
+  expect(await ask('POST', list, { name: 'Party' })).toEqual({ status: 200, body: '' });
+  await control('dialect', { isOn: false });
+  expect((await ask('POST', list, { name: 'Picnic' })).body.payload).toMatchObject({ name: 'Picnic' });
+  await control('dialect', {});
+});
