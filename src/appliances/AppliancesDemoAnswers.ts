@@ -9,8 +9,10 @@ import { demoFavourites } from './demo/demoFavourites';
 import { demoGroup, editedGroup } from './demo/demoGroups';
 import { demoPins } from './demo/demoPins';
 import { firstScenarios, waitingRule } from './demo/demoScenarios';
+import { demoStarts } from './demo/demoStarts';
 import { getDemoMockObject } from './demo/getDemoMockObject';
 import { adviseProgram, adviseSnapAndDry, adviseStarCycle, fabricNames } from './demo/programAdvice';
+import { unitOfProgram, type LaundryUnit } from './model/laundryUnits';
 import { snapAndDryQuery } from './model/snapAndDryQuery';
 import { listDemoAppliances } from './demo/listDemoAppliances';
 import type { CommandHistory } from './model/ApplianceSnapshot';
@@ -43,12 +45,16 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
       return {
         payload: { history: historyOf(appliance).map((start, turn) => asRecognised(start, LATELY_RECOGNISED[turn])) },
       };
-    const isCentre = appliance.model.record.applianceTypeName === 'LC';
-    const byUnit = (): Record<string, CommandHistory[]>[] => [
-      { WM: historyOf(appliance, 'PROGRAMS.WM_') },
-      { TD: historyOf(appliance, 'PROGRAMS.TD') },
-    ];
-    return { payload: { history: isCentre ? byUnit() : historyOf(appliance) } };
+    const started = demoStarts.at(macAddress);
+    if (appliance.model.record.applianceTypeName !== 'LC')
+      return { payload: { history: [...started, ...historyOf(appliance)] } };
+    const ofUnit = (unit: LaundryUnit, prefix: string): Record<string, CommandHistory[]> => ({
+      [unit]: [
+        ...started.filter(({ command }) => unitOfProgram(command?.programName ?? '') === unit),
+        ...historyOf(appliance, prefix),
+      ],
+    });
+    return { payload: { history: [ofUnit('WM', 'PROGRAMS.WM_'), ofUnit('TD', 'PROGRAMS.TD')] } };
   },
   retrieveLastCommandGroupAppliance: () => ({ payload: { history: historyOf(find(demoGroup.appliances[0]!)!) } }),
 

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Service } from '@/app/core/Service';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { appState } from '@/platform/app-state/appState';
 import { HttpFailure } from '@/services/HttpFailure';
 import { commandRequest } from './commandRequest';
 import { answerMessages } from './live/answerMessages';
@@ -29,6 +30,11 @@ const runningWasher = (macAddress: string): ListedAppliance => ({
       prPhase: { parNewVal: '2', lastUpdate: ago(600) },
     },
   },
+});
+
+const resting = (seconds: number): ListedAppliance => ({
+  ...runningWasher('a'),
+  lastShadow: { parameters: { machMode: { parNewVal: '1', lastUpdate: ago(seconds) } } },
 });
 
 /** The commands that were sent. The test emits their responses. */
@@ -62,6 +68,9 @@ const report: typeof say = (...message) => {
   say(...message);
   wait(200);
 };
+/** A program that can wait. */
+const patient = { parameters: { delayTime: { typology: 'range', minimumValue: 0, maximumValue: 1440 } } };
+
 const send = (commandName: CommandName, macAddress = 'a', details?: CommandDetails) =>
   store.dispatch(actions.sendApplianceCommand(commandRequest(state(), macAddress, commandName, details)!));
 const accept = () => posts.at(-1)!.answer.next({});
@@ -96,11 +105,45 @@ describe('status messages', () => {
     report({ machMode: '3' }, { timestamp: ago(-86_400) });
     report({ machMode: '1' });
     expect(value('machMode')).toBe('1');
-    send('startProgram', 'a', { choices: { delayTime: 30 } });
+    send('startProgram', 'a', { definition: patient, choices: { delayTime: 30 } });
     accept();
     expect(value('machMode')).toBe('5');
     report({ machMode: '2' }, { timestamp: ago(30) });
     expect(value('machMode')).toBe('2');
+  });
+
+  test('about the connection count more than a list that was made before them', () => {
+    const connection = () => selectors.getAppliance(state(), 'a')?.connectionStatus?.category;
+    const offline = (seconds: number): ListedAppliance => ({
+      ...runningWasher('a'),
+      connectionStatus: { category: 'DISCONNECTED' },
+      lastConnEvent: {
+        category: 'DISCONNECTED',
+        macAddress: 'a',
+        instantTime: ago(seconds),
+        timestampEvent: Date.parse(ago(seconds)),
+      },
+    });
+    list([offline(60)]);
+    expect(connection()).toBe('DISCONNECTED');
+    messages.next({ value: { title: 'CONNECTED', data: { macAddress: 'a', timestamp: ago(10) } } });
+    list([offline(60)]);
+    expect(connection()).toBe('CONNECTED');
+    list([offline(5)]);
+    expect(connection()).toBe('DISCONNECTED');
+  });
+
+  test('about a started program count more than a list that was made before them', () => {
+    const program = () => selectors.getAppliance(state(), 'a')?.lastActivity?.programName;
+    const listed = (programName: string, seconds: number) =>
+      list([{ ...runningWasher('a'), lastActivity: { programName, activityStarted: ago(seconds) } }]);
+    listed('COTTON', 9000);
+    const activity = { activityStarted: ago(5), attributes: { programName: 'PROGRAMS.WOOL' } };
+    messages.next({ value: { title: 'TECHNICAL_ACTIVITY_ID', data: { macAddress: 'a', activity } } });
+    listed('COTTON', 9000);
+    expect(program()).toBe('PROGRAMS.WOOL');
+    listed('SILK', 2);
+    expect(program()).toBe('SILK');
   });
 
   test('that arrive together are rendered together, the first one at once', () => {
@@ -121,7 +164,7 @@ describe('status messages', () => {
 describe('a command', () => {
   test('that delays one unit of a laundry centre leaves the other as it is, and is not waited for', () => {
     list([{ ...runningWasher('a'), applianceTypeName: 'LC' }]);
-    send('startProgram', 'a', { choices: { TDdelayTime: 30 } });
+    send('startProgram', 'a', { definition: patient, programName: 'PROGRAMS.TD.COTTON', choices: { delayTime: 30 } });
     accept();
     expect([value('TDmachMode'), value('WMmachMode'), isUnderWay()]).toEqual(['5', undefined, false]);
   });
@@ -135,6 +178,24 @@ describe('a command', () => {
     expect([isUnderWay(), isUnderWay('b'), isLoading()]).toEqual([true, false, true]);
     report({ machMode: '3' });
     expect([isUnderWay(), isLoading()]).toEqual([false, false]);
+  });
+
+  test('to start what the appliance lacks or can’t delay is told at once, and never posted', () => {
+    const before = posts.length;
+    const orders: [CommandName, CommandDetails][] = [
+      ['startProgram', { programName: 'PROGRAMS.WM_WD.MIXED' }],
+      ['startProgram', { definition: { parameters: {} }, choices: { delayTime: 30 } }],
+    ];
+    for (const [commandName, details] of orders) {
+      send(commandName, 'a', details);
+      expect(problem()).toBe('COMMAND_IMPOSSIBLE');
+      wait(2000);
+      expect([status(), isUnderWay()]).toEqual(['WASHING', false]);
+      send('stopProgram');
+      accept();
+      report({ machMode: '2' });
+    }
+    expect(posts.slice(before).map(({ parameters }) => parameters)).toEqual(orders.map(() => ({ onOffStatus: '0' })));
   });
 
   test('is waited for half a minute, whatever came before it', () => {
@@ -158,7 +219,7 @@ describe('a command', () => {
   test('that a heat-pump water heater has taken isn’t refused by its own odd answer', () => {
     list([{ macAddress: 'h', applianceTypeName: 'HW', connectionStatus: { category: 'CONNECTED' } }]);
     for (const resultCode of [1, 0]) {
-      send('startProgram', 'h');
+      send('startProgram', 'h', { definition: patient });
       fail({ response: { status: 409, data: { message: { resultCode, commandName: 'startProgram' } } } });
       expect(selectors.getCommandProblemOf(state(), 'h')).toBe(resultCode === 1 ? undefined : 'COMMAND_REFUSED');
     }
@@ -176,6 +237,49 @@ describe('a command', () => {
     send('pauseProgram');
     fail(failure);
     expect([problem(), status()]).toEqual([told, 'WASHING']);
+  });
+
+  test('whose answer came while the app was away isn’t told as lost, nor offered again', () => {
+    const subscribed = vi.spyOn(appState, 'subscribe');
+    const go = (isActive: boolean) => subscribed.mock.calls.forEach(([listener]) => listener(isActive));
+    list([resting(60)]);
+    send('startProgram', 'a', { definition: patient });
+    accept();
+    go(false);
+    wait(8 * 3_600_000);
+    go(true);
+    wait(2000);
+    expect([status(), problem()]).toEqual(['STARTING_PROGRAM', undefined]);
+    // The program has ended meanwhile.
+    list([resting(3600)]);
+    expect(status()).toBe('READY');
+    wait(200_000);
+    expect([status(), problem()]).toEqual(['READY', undefined]);
+  });
+
+  test.each([
+    ['COMMAND_NOT_RECEIVED', () => wait(60_000)],
+    ['COMMAND_FAILED', () => fail(withStatus(500))],
+  ])('that was told as %s isn’t offered again once the appliance runs all the same', (told, end) => {
+    list([resting(60)]);
+    send('startProgram', 'a', { definition: patient });
+    end();
+    wait(2000);
+    report({ temp: '20', machMode: '1' });
+    expect(problem()).toBe(told);
+    report({ machMode: '2' });
+    expect(problem()).toBeUndefined();
+  });
+
+  test('that delays a start, and is ignored, leaves nothing scheduled', () => {
+    list([resting(60)]);
+    send('startProgram', 'a', { definition: patient, choices: { delayTime: 30 } });
+    accept();
+    list([resting(60)]);
+    expect(status()).toBe('SCHEDULED');
+    wait(60_000);
+    list([resting(120)]);
+    expect([problem(), status(), value('machMode')]).toEqual(['COMMAND_NOT_RECEIVED', 'READY', '1']);
   });
 
   test.each(['before', 'after'])('is confirmed by the appliance, %s an unreadable answer', (when) => {
@@ -203,8 +307,18 @@ describe('a setting', () => {
     accept();
     report({ tempSel: '22' });
     expect(stage()).toBe('sent');
-    report({ tempSel: '23' });
+    report({ tempSel: '23.00' });
     expect(stage()).toBeUndefined();
+  });
+
+  test('is sent at once when the app leaves the foreground', () => {
+    const left = vi.spyOn(appState, 'subscribe');
+    choose('23');
+    expect(posts).toHaveLength(0);
+    left.mock.lastCall![0](false);
+    expect(posts.map(({ parameters }) => parameters)).toEqual([{ tempSel: '23' }]);
+    wait(600);
+    expect(posts).toHaveLength(1);
   });
 
   test('has failed without a report from the appliance, and succeeds if that arrives later', () => {

@@ -6,6 +6,7 @@ import { AuthDataService } from '@/account/session/AuthDataService';
 import { leaveSession } from '@/account/session/leaveSession';
 import { authSlice } from '@/account/state/authSlice';
 import type { LoaderName } from '@/app/core/Loaders';
+import { NavigationService } from '@/app/core/NavigationService';
 import { env } from '@/app/core/rootConfig';
 import { sessionStarted } from '@/app/core/session';
 import { analytics } from '@/app/frame/analytics/logMixPanelEvent';
@@ -16,7 +17,7 @@ import { HttpService } from '@/services/HttpService';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { mapSendCommandPayload } from './mapSendCommandPayload';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
-import type { CommandName, CommandPayload } from './model/CommandPayload';
+import { requestOf, type CommandName, type CommandPayload } from './model/CommandPayload';
 import { appliances } from './register';
 import { appliancesSlice } from './state/appliancesSlice';
 import { demoSlice } from './state/demoSlice';
@@ -112,10 +113,16 @@ test('a session begins with the list of appliances and what each is doing', asyn
   store.dispatch(actions.retrieveAppliances());
   await vi.waitFor(() => expect(Object.keys(selectors.getAppliances(state()))).toEqual([OVEN]));
 
-  cloud.answers.appliance = { payload: {} };
+  for (const payload of [{}, { appliances: [{ nickName: 'Washer' }, null] }]) {
+    store.dispatch(actions.setHttpError(false));
+    cloud.answers.appliance = { payload };
+    store.dispatch(actions.retrieveAppliances());
+    await vi.waitFor(() => expect(selectors.getHttpError(state())).toBe(true));
+    expect(Object.keys(selectors.getAppliances(state()))).toEqual([OVEN]);
+  }
+  cloud.answers.appliance = { payload: { appliances: [] } };
   store.dispatch(actions.retrieveAppliances());
-  await vi.waitFor(() => expect(selectors.getHttpError(state())).toBe(true));
-  expect(Object.keys(selectors.getAppliances(state()))).toEqual([OVEN]);
+  await vi.waitFor(() => expect(selectors.getAppliances(state())).toEqual({}));
 });
 
 test('appliances that have gone offline are remembered, unless a paused tank pass has switched them off', async () => {
@@ -176,9 +183,12 @@ test('opening an appliance loads its commands, once', async () => {
 test('programs that could not be loaded are known as failed, for their appliance, until the next try', async () => {
   const path = `retrieve-appliance-model-dictionary?macAddress=${OVEN}`;
   const stages = () => [OVEN, WASHER].map((macAddress) => selectors.getProgramRequestOf(state(), macAddress));
-  cloud.answers[path] = { status: 500 };
-  store.dispatch(actions.retrieveApplianceCommands(OVEN));
-  await vi.waitFor(() => expect(stages()).toEqual(['failed', undefined]));
+  for (const answer of [{ status: 500 }, { payload: { startProgram: { GRILL: null, BREAD: 'x' } } }]) {
+    cloud.answers[path] = answer;
+    store.dispatch(actions.setProgramRequest({ macAddress: OVEN }));
+    store.dispatch(actions.retrieveApplianceCommands(OVEN));
+    await vi.waitFor(() => expect(stages()).toEqual(['failed', undefined]));
+  }
 
   cloud.answers[path] = { payload: { applianceModel: {} } };
   store.dispatch(actions.retrieveApplianceCommands(OVEN));
@@ -252,6 +262,32 @@ describe('a command', () => {
     const [first, second] = cloud.bodies('send') as CommandPayload[];
     expect(second).toMatchObject({ parameters: { temp: '40' } });
     expect(second?.transactionId).not.toBe(first?.transactionId);
+  });
+
+  test('for several dishes starts the timer for preheating, unless the oven heats later', async () => {
+    const attributes = [{ parName: 'preheatType', parValue: 'manual' }];
+    store.dispatch(actions.storeApplianceCommands({ applianceId: OVEN, commands: { applianceModel: { attributes } } }));
+    const start = (transactionId: string, delayTime: string) => {
+      const parameters = { preheatStatus: '1', delayTime };
+      const command = mapSendCommandPayload(OVEN, 'startProgram', {}, {}, parameters, 'OV');
+      store.dispatch(actions.sendApplianceCommandMultilevel(requestOf({ ...command, transactionId })));
+    };
+    start('now', '0');
+    start('later', '30');
+    start('now too', '0');
+    // Each request has a connection of its own, so they may arrive in either order.
+    const timers = () => (cloud.bodies('start-timer') as CommandPayload[]).map(({ transactionId }) => transactionId);
+    await vi.waitFor(() => expect(timers().toSorted()).toEqual(['now', 'now too']));
+  });
+
+  test('for several dishes that should have begun by now leads to their page instead of being sent again', () => {
+    const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+    const command = mapSendCommandPayload(OVEN, 'startProgram', {}, {}, { delayTime: '30' }, 'OV');
+    const timestamp = new Date(Date.now() - 3_600_000).toISOString();
+    store.dispatch(actions.sendApplianceCommandMultilevel(requestOf({ ...command, timestamp })));
+    store.dispatch(actions.sendApplianceLastCommand(OVEN));
+    expect(navigate).toHaveBeenCalledWith('MultilevelCookingProgramsDetails');
+    navigate.mockRestore();
   });
 
   test('that fails doesn’t change what the appliance has reported meanwhile', async () => {

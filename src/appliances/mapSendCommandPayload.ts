@@ -3,7 +3,9 @@ import { device } from '@/platform/device/device';
 import type { CommandOrder } from './model/CommandOrder';
 import { SendCommandChannel, SendCommandOrigin } from './model/CommandPayload';
 import type { AncillaryValues, CommandName, CommandPayload } from './model/CommandPayload';
-import { ancillaryValues, commandValues, mapAncillaries } from './model/commandValues';
+import { commandParameters } from './model/commandParameters';
+import { ancillaryValues, mapAncillaries } from './model/commandValues';
+import { withoutUnit } from './model/laundryUnits';
 
 /** The id and timestamp that make each sending of a command unique. */
 export function commandStamp(macAddress: string) {
@@ -40,16 +42,32 @@ export const mapSendCommandPayload = (
   applianceType,
 });
 
-/** Builds a command from its definition. Families add their own values through the order. */
+/** A laundry centre's values are those of a washing machine or a dryer, under the names of the unit. */
+function parametersForUnit(unit: string, order: CommandOrder) {
+  const { definition, choices = {} } = order;
+  const parameters = definition?.parameters && withoutUnit(definition.parameters);
+  const values = commandParameters({
+    ...order,
+    definition: { ...definition, parameters },
+    choices: withoutUnit(choices),
+  });
+  return values && Object.fromEntries(Object.entries(values).map(([name, value]) => [unit + name, value]));
+}
+
+/**
+ * Builds a command from its definition. Families add their own values through the order. A start that the appliance
+ * can't carry out is marked as impossible: that is shown instead of sending it.
+ */
 export function buildCommand(order: CommandOrder): CommandPayload {
-  const { appliance, commandName, definition, choices, ancillaryChoices, ownValues, options } = order;
+  const { appliance, commandName, definition, ancillaryChoices, options, unit } = order;
   const { programName = definition?.programName, prStr, origin = SendCommandOrigin.StandardProgram, recipeId } = order;
+  const parameters = unit ? parametersForUnit(unit, order) : commandParameters(order);
   const payload = mapSendCommandPayload(
     appliance.macAddress,
     commandName,
     options,
     ancillaryValues(definition?.ancillaryParameters, ancillaryChoices),
-    commandValues(definition?.parameters, { choices, ownValues }),
+    parameters ?? {},
     appliance.applianceTypeName,
     true,
   );
@@ -58,5 +76,6 @@ export function buildCommand(order: CommandOrder): CommandPayload {
     attributes: { ...payload.attributes, origin, ...(prStr && { prStr }) },
     ...(programName && { programName }),
     ...(recipeId && { recipeId }),
+    ...(!parameters && { isImpossible: true as const }),
   };
 }

@@ -3,6 +3,7 @@ import { commandEpics } from './commandEpics';
 import { commandOutcomeEpics } from './commandOutcomeEpics';
 import { programEpics } from './database/programEpics';
 import { demoEpics } from './demo/demoEpics';
+import { sampleAddresses } from './demo/sampleAddresses';
 import { groupEpics } from './groups/groupEpics';
 import { historyEpics } from './historyEpics';
 import { listEpics } from './listEpics';
@@ -42,6 +43,7 @@ export const appliances: Subsystem = {
     applianceStatusChangeListenerEpic,
   ],
   brings: [
+    sampleAddresses,
     homeModules.with({ load: async () => (await import('./modules/homeRows')).homeRows }),
     dashboardModules.with({
       for: ['GROUP'],

@@ -45,6 +45,13 @@ export function sendCommand(
   getState: () => AppState,
   post: (command: CommandPayload, context: CommandContext) => Observable<unknown>,
 ): Observable<Action> {
+  const underWay = () => selectors.getCommandUnderWayOf(getState(), macAddress);
+  /** Only if this is still the appliance's latest command: a later one has its own timeout. */
+  const stopWaiting = () => (underWay() === command ? [actions.stopWaitingForCommand(macAddress)] : []);
+  const failWith = (problem: CommandProblem) =>
+    concat([actions.commandFailed({ macAddress, command, problem })], timer(FAILURE_MS).pipe(mergeMap(stopWaiting)));
+  if (command.isImpossible) return untilSessionEnds(failWith('COMMAND_IMPOSSIBLE'));
+
   const appliance = selectors.getAppliance(getState(), macAddress);
   const isConnected = appliance?.connectionStatus?.category === 'CONNECTED';
   const isDemo = demoSlice.selectors.getIsDemoMode(getState());
@@ -54,10 +61,6 @@ export function sendCommand(
   const takeBack = status && handler.setSingleApplianceStatus(macAddress, status);
   // The appliance's message may arrive before the cloud's response, so the timeouts start before the request.
   if (appliance && !isDemo) handler.startTimeouts(macAddress, isConnected);
-
-  const underWay = () => selectors.getCommandUnderWayOf(getState(), macAddress);
-  /** Only if this is still the appliance's latest command: a later one has its own timeout. */
-  const stopWaiting = () => (underWay() === command ? [actions.stopWaitingForCommand(macAddress)] : []);
 
   const runNow = () => runOf(command, selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
   const runBefore = runNow();
@@ -83,10 +86,7 @@ export function sendCommand(
     handler.clearTimeouts(macAddress);
     if (!isConnected && isProgramCommand(commandName))
       handler.setApplianceError(macAddress, ApplianceTimeoutErrors.APPLIANCE_NOT_REACHED);
-    return concat(
-      [actions.commandFailed({ macAddress, command, problem })],
-      timer(FAILURE_MS).pipe(mergeMap(stopWaiting)),
-    );
+    return failWith(problem);
   };
 
   return untilSessionEnds(

@@ -16,7 +16,7 @@ function faultOf({ typology, fixedValue, defaultValue, enumValues, ...range }: P
   const [lowest, highest, step, value] = [
     range.minimumValue,
     range.maximumValue,
-    range.incrementValue,
+    range.incrementValue ?? 1,
     defaultValue,
   ].map(Number) as [number, number, number, number];
   if (!(step > 0 && lowest < highest)) return 'not a range';

@@ -81,14 +81,19 @@ describe.each(['WD', 'DW', 'TD', 'OV', 'MW'] as const)('a paused program of type
   });
 });
 
-test('a laundry centre runs each program in its own unit, whose values carry its name', () => {
-  const centre = appliance('LC');
-  start(centre, { prCode: '3' }, 'PROGRAMS.TD.MIXED');
+test('the units of a laundry centre run side by side, and each obeys its own commands', () => {
+  const [washer, dryer] = (['WM', 'TD'] as const).map((unitName) => appliance('LC', { unitName }));
+  start(appliance('LC', { unitName: undefined }), { prCode: '5' });
+  start(dryer!, { prCode: '3' }, 'PROGRAMS.TD.MIXED');
   pass(OPENING_MS + 2 * MINUTE_MS);
-  service().pauseWashProgram('t-2', centre);
-  pass(MINUTE_MS);
+  service().pauseWashProgram('t-2', dryer!);
+  pass(2 * MINUTE_MS);
   expect([last('TDprCode'), last('TDmachMode'), last('TDremainingTimeMM')]).toEqual(['3', '3', '7']);
-  expect(told('machMode', 'WMmachMode')).toEqual([]);
+  expect([last('WMprCode'), last('WMmachMode'), last('WMremainingTimeMM')]).toEqual(['5', '2', '6']);
+
+  service().stopProgram('t-3', washer!);
+  pass(MINUTE_MS);
+  expect([last('WMmachMode'), last('TDmachMode')]).toEqual(['1', '3']);
 });
 
 test('a stopped program is over, and there is nothing left to resume', () => {

@@ -23,13 +23,15 @@ function reportedMinutes({ value: { data } }: DemoMessage): number {
   return Number(parameters.find(({ parName }) => parName.endsWith('remainingTimeMM'))?.parNewVal ?? Number.NaN);
 }
 
+/** A laundry centre runs a program in each of its units. */
+const keyOf = (appliance: Appliance) => appliance.macAddress + unitInSight(appliance);
+
 /**
  * Simulates the appliances and the broker in the demo: it accepts commands, and emits the messages that real appliances
  * would send.
  */
 export class DemoProgramsService extends Service {
   private readonly messages = new Subject<DemoMessage>();
-  /** By MAC address. */
   private readonly runningPrograms = new Map<string, RunningProgram>();
   private readonly reported = new Map<string, DemoRun['reported']>();
 
@@ -49,7 +51,8 @@ export class DemoProgramsService extends Service {
   /** Starts a program that takes as long as the caller says. */
   begin(transactionId: string, given: Appliance, program: Omit<DemoRun, 'appliance' | 'reported'>) {
     const { programName, parameters, programType } = program;
-    const appliance = isLC(given.applianceTypeName) ? { unitName: unitOfProgram(programName), ...given } : given;
+    const { unitName = unitOfProgram(programName) } = given;
+    const appliance = isLC(given.applianceTypeName) ? { ...given, unitName } : given;
     const family = familyOf(appliance);
     if (!family) return logger.log('ApplianceType not found');
     if (family.cycle && !programName) return;
@@ -86,8 +89,8 @@ export class DemoProgramsService extends Service {
   }
 
   /** Stops an appliance's messages. Its state is kept, for a stop or a resume. */
-  destroySingleInstance({ macAddress }: Pick<Appliance, 'macAddress'>) {
-    this.runningPrograms.get(macAddress)?.subscription.unsubscribe();
+  private destroySingleInstance(appliance: Appliance) {
+    this.runningPrograms.get(keyOf(appliance))?.subscription.unsubscribe();
   }
 
   private runOf(appliance: DemoRun['appliance'], parameters: Values = {}): DemoRun {
@@ -110,7 +113,7 @@ export class DemoProgramsService extends Service {
     appliance: Appliance,
     simulate: (cycle: Cycle, run: DemoRun, minutesLeft: number) => Observable<DemoMessage>,
   ) {
-    const running = this.runningPrograms.get(appliance.macAddress);
+    const running = this.runningPrograms.get(keyOf(appliance));
     const cycle = running && familyOf(running.run.appliance)?.cycle;
     logger.log(`DemoProgramsService.${action}`, transactionId);
     if (!cycle) return this.answerIdly(action, appliance);
@@ -124,16 +127,16 @@ export class DemoProgramsService extends Service {
   }
 
   private play(action: string, run: DemoRun, messages$: Observable<DemoMessage>, remainingTimeMM = Number.NaN) {
-    const { macAddress } = run.appliance;
+    const key = keyOf(run.appliance);
     const running: RunningProgram = { run, remainingTimeMM, subscription: Subscription.EMPTY };
-    this.runningPrograms.set(macAddress, running);
+    this.runningPrograms.set(key, running);
     running.subscription = this.listen(action, run, messages$, {
       next: (message) => {
         const minutes = reportedMinutes(message);
         if (Number.isFinite(minutes)) running.remainingTimeMM = minutes;
       },
       complete: () => {
-        if (this.runningPrograms.get(macAddress) === running) this.runningPrograms.delete(macAddress);
+        if (this.runningPrograms.get(key) === running) this.runningPrograms.delete(key);
       },
     });
   }

@@ -18,6 +18,7 @@ import { getInverter } from '../state/applianceFacts';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 import type { DemoProgramsService } from './DemoProgramsService';
+import { demoStarts } from './demoStarts';
 import { demoUserProfile } from './demoUserProfile';
 
 type Take = (service: DemoProgramsService, command: CommandPayload, appliance: Appliance) => void;
@@ -102,7 +103,9 @@ export const demoEpics = [
     const { commandName, sendCommandPayload, applianceMacAddress } = payload;
     const appliance = appliancesSlice.selectors.getAppliance(state, applianceMacAddress);
     const take = takes[commandName];
-    if (!demoSlice.selectors.getIsDemoMode(state) || !appliance || !take || !sendCommandPayload) return [];
+    const isSent = sendCommandPayload && !sendCommandPayload.isImpossible;
+    if (!demoSlice.selectors.getIsDemoMode(state) || !appliance || !take || !isSent) return [];
+    demoStarts.add(applianceMacAddress, sendCommandPayload);
     const simulator = from(import('./DemoProgramsService')).pipe(
       tap(({ DemoProgramsService }) => take(DemoProgramsService.getInstance(), sendCommandPayload, appliance)),
     );

@@ -1,17 +1,11 @@
-import { watchSession } from '@/app/core/untilSessionEnds';
+import { perSession } from '@/app/core/untilSessionEnds';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { FavoriteCommand } from '../model/appliancesEndpoints';
 import { demoAppliances } from './demoAppliances';
 import { favouritesOf } from './demoCommands';
 
-const open = () => ({ byMac: new Map<string, readonly FavoriteCommand[]>(), isCurrent: watchSession() });
-let opened: ReturnType<typeof open> | undefined;
-
-/** Reset for each session of the demo; the person's changes are kept until then. */
-function changed() {
-  if (!opened?.isCurrent()) opened = open();
-  return opened.byMac;
-}
+/** By MAC address. */
+const changed = perSession(() => new Map<string, readonly FavoriteCommand[]>());
 
 const isNamed = (id: string) => (favourite: FavoriteCommand) => favourite.id === id || favourite.SK === id;
 

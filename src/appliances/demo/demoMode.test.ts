@@ -1,9 +1,11 @@
+import { Linking } from 'react-native';
 import { firstValueFrom } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { authSlice } from '@/account/state/authSlice';
 import { UserInfoDataStore } from '@/account/session/UserInfoDataStore';
 import { NavigationService } from '@/app/core/NavigationService';
+import { openAddress } from '@/app/core/openAddress';
 import { Service } from '@/app/core/Service';
 import { speak } from '@/app/core/translate';
 import { frame } from '@/app/frame/register';
@@ -14,6 +16,7 @@ import { HttpService } from '@/services/HttpService';
 import { appliancesDemoAnswers } from '../AppliancesDemoAnswers';
 import { liveSlice } from '../live/state/liveSlice';
 import { mapSendCommandPayload } from '../mapSendCommandPayload';
+import type { CommandHistory } from '../model/ApplianceSnapshot';
 import type { CommandName } from '../model/CommandPayload';
 import { MacAddressAppDemo } from '../model/MacAddressAppDemo';
 import { appliances } from '../register';
@@ -104,6 +107,19 @@ test('a dishwasher is already at work when the demo opens', async () => {
   await store.dispatch(stopDemoMode());
 });
 
+test('sample pages, which nobody can reach, end in the toast of the demo', async () => {
+  const open = vi.spyOn(Linking, 'openURL').mockResolvedValue();
+  await store.dispatch(startDemoMode());
+  for (const address of ['https://shop1.kuv.example/wine', 'mailto:help@kuv.example']) {
+    store.dispatch(demoSlice.actions.setShowToast(false));
+    await openAddress(address);
+    expect(demoSlice.selectors.getShowDemoToast(state())).toBe(true);
+  }
+  await openAddress('https://kuv.test/a.example');
+  expect(open.mock.calls).toEqual([['https://kuv.test/a.example']]);
+  await store.dispatch(stopDemoMode());
+});
+
 test('a sign-out also ends the demo mode of the REST clients', async () => {
   await store.dispatch(startDemoMode());
   store.dispatch({ type: '__CLEAR_REDUX__' });
@@ -142,6 +158,11 @@ test('a program that is started, paused, resumed and stopped shows on the applia
   send('startProgram', 'PROGRAMS.WM_WD.MIXED');
   await reach('WASHING');
   expect(washer()?.lastActivity?.programName).toBe('PROGRAMS.WM_WD.MIXED');
+  const lastStart = () => {
+    const { history } = appliancesDemoAnswers.retrieveLastCommands?.({ macAddress: WD_PELVA })?.payload ?? {};
+    return (history as CommandHistory[])[0]?.command?.parameters?.temp;
+  };
+  expect(lastStart()).toBe('30');
   send('pauseProgram');
   await reach('PAUSE');
   send('resumeProgram');

@@ -18,6 +18,5 @@ export const startDemoMode = (): AppThunk<Promise<void>> => async (dispatch) => 
   await firstValueFrom(UserInfoDataStore.getInstance().updateUserInfoData(demoUserProfile), {
     defaultValue: undefined,
   });
-  await dispatch(startSession());
-  NavigationService.resetStart(CoreScreen.MyAppliances);
+  if (await dispatch(startSession())) NavigationService.resetStart(CoreScreen.MyAppliances);
 };

@@ -6,6 +6,7 @@ import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { httpClients } from '@/services/httpClients';
+import type { Body } from '@/services/model/endpoint';
 import type { ApplianceGroupRecord } from '../model/ApplianceGroupRecord';
 import { isAC } from '../model/ApplianceType';
 import { requestOf } from '../model/CommandPayload';
@@ -25,9 +26,11 @@ const TOAST_MS = 1000;
 const withMembers = (groups: readonly ApplianceGroupRecord[] = []) =>
   groups.filter(({ appliances }) => Array.isArray(appliances) && appliances.length > 0);
 
+type Saved = Partial<Body<{ groups?: ApplianceGroupRecord[] }>>;
+
 /** The demo's response contains only the saved group, so it's stored as it is. */
-const storeSaved = ({ payload }: { payload: { groups?: ApplianceGroupRecord[] } }, _: unknown, state: AppState) =>
-  getIsDemoMode(state) ? actions.storeAppliancesGroup(payload.groups ?? []) : actions.retrieveAppliancesGroup();
+const storeSaved = ({ payload }: Saved, _: unknown, state: AppState) =>
+  getIsDemoMode(state) ? actions.storeAppliancesGroup(payload?.groups ?? []) : actions.retrieveAppliancesGroup();
 
 export const groupEpics = [
   /**
@@ -68,8 +71,9 @@ export const groupEpics = [
   requestEpic('createGroup', {
     on: actions.createGroup,
     call: (group) => client.createNewGroupOfAppliances(group),
-    store({ payload: { groups = [] } }, _, state) {
+    store({ payload }: Saved, _, state) {
       if (!getIsDemoMode(state)) return actions.retrieveAppliancesGroup();
+      const groups = payload?.groups ?? [];
       const others = selectors.getAppliancesGroup(state).filter(({ id }) => id !== groups[0]?.id);
       return actions.storeAppliancesGroup([...others, ...groups]);
     },

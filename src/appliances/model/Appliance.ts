@@ -7,6 +7,8 @@ export interface ShadowParameter {
   parNewVal: string;
   /** ISO 8601, UTC. */
   lastUpdate: string;
+  /** When the phone received it, by its own clock, if that differs a lot from the time of `lastUpdate`. */
+  receivedAt?: number;
   parOldVal?: string;
   /** Set optimistically by the app, with the phone's time: the appliance's next value always replaces it. */
   isGuess?: true;
@@ -54,7 +56,8 @@ export interface Appliance {
   option?: string;
   /** An empty string, "none", "nfc" and false mean that there is no remote connection. */
   connectivity?: string | false;
-  connectionStatus?: { category?: ApplianceConnectionState };
+  /** `at` is the time of the broker's last message about it. */
+  connectionStatus?: { category?: ApplianceConnectionState; at?: number };
   lastShadow?: { parameters?: ShadowParameters };
   lastActivity?: LastActivity;
   enrollmentDate?: string;

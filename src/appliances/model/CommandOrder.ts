@@ -2,6 +2,7 @@ import type { Appliance, ShadowParameters } from './Appliance';
 import type { CommandDefinition } from './ApplianceCommands';
 import type { CommandName, SendCommandOrigin, SendCommandRequest } from './CommandPayload';
 import type { Choices } from './commandValues';
+import type { LaundryUnit } from './laundryUnits';
 
 /** The data to build a command from. */
 export interface CommandOrder {
@@ -14,6 +15,8 @@ export interface CommandOrder {
   ancillaryChoices?: Choices;
   /** The appliance's current status, for commands that send unchanged values too. */
   ownValues?: ShadowParameters;
+  /** The unit of a laundry centre that is meant. */
+  unit?: LaundryUnit | '';
   /** The options of the appliance's type. */
   options?: Record<string, string> | null;
   programName?: string;

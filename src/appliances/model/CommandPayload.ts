@@ -41,6 +41,8 @@ export interface CommandPayload {
   programName?: string;
   recipeId?: string;
   lastActivity?: { activityStarted: string };
+  /** A start of a program that the appliance doesn't have or can't delay: it's never sent, but fails at once. */
+  isImpossible?: true;
 }
 
 /** The request of a screen to send a command. */

@@ -5,14 +5,13 @@ import { WHSeries } from './series';
 
 type Reporting = Pick<Appliance, 'lastShadow'> | undefined;
 
-const NO_ERROR = new Set<string | undefined>([undefined, '', '0', '00']);
 const errorValues = ['errors', 'error', 'errorZ1', 'errorZ2', 'errorZ3', 'errorZ4'] as const;
 const anodeValues = ['anodeCommunicationStatus', 'anodeLowLevelIndicate'] as const;
 
 const valueOf = (appliance: Reporting, name: ParameterName) => appliance?.lastShadow?.parameters?.[name]?.parNewVal;
 
 /** Whether a reported code is an error. */
-export const isError = (code: string | undefined) => !NO_ERROR.has(code);
+export const isError = (code: string | undefined) => !/^0*$/.test(code ?? '');
 
 /** The reported error as a hexadecimal string; "00" when there is none. */
 export const getErrorCode = (appliance: Reporting) =>
@@ -23,9 +22,15 @@ export const getAllErrorCodes = (appliance: Reporting) => [
   ...new Set(errorValues.map((name) => valueOf(appliance, name) ?? '').filter(isError)),
 ];
 
-export function isInError(appliance: Appliance): boolean {
-  const { applianceTypeName, series, connectionStatus } = appliance;
-  if (isTV(applianceTypeName)) return connectionStatus?.category !== 'CONNECTED';
-  const hasAnode = isWH(applianceTypeName) && series === WHSeries.UB5;
+/** The parameters in which a fault can be reported. */
+export const faultValues: readonly ParameterName[] = [...errorValues, ...anodeValues];
+
+export function hasFault(appliance: Pick<Appliance, 'applianceTypeName' | 'series' | 'lastShadow'>): boolean {
+  // A TV's codes are decimal numbers.
+  if (isTV(appliance.applianceTypeName)) return Number(getErrorCode(appliance)) > 0;
+  const hasAnode = isWH(appliance.applianceTypeName) && appliance.series === WHSeries.UB5;
   return (hasAnode && anodeValues.some((name) => valueOf(appliance, name) === '1')) || isError(getErrorCode(appliance));
 }
+
+export const isInError = (appliance: Appliance): boolean =>
+  isTV(appliance.applianceTypeName) ? appliance.connectionStatus?.category !== 'CONNECTED' : hasFault(appliance);

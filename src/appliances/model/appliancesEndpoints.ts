@@ -2,7 +2,7 @@ import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/
 import type { HolidayMode } from '@/services/model/records/schedules';
 import { as, endpoints, type Body } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
-import { fits, maybe, recordOf, something } from '@/services/model/shape';
+import { maybe, recordOf, sift, something, type Shape } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMaintenance';
 import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
@@ -15,6 +15,8 @@ import type { CommandHistory, ListedAppliance } from './ApplianceSnapshot';
 import type { ProgramAdvice } from '@/services/model/records/programAdvice';
 import type { CommandPayload } from './CommandPayload';
 import { snapAndDryQuery, type SnapAndDryChoice } from './snapAndDryQuery';
+import { isAppliance } from './soundAppliance';
+import { assumed } from '@/services/model/rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
 type OfInverter<More = {}> = { inverterMacAddress: string; applianceMacAddress: string } & More;
@@ -42,9 +44,21 @@ interface GuidedWashingModel {
  */
 const keptFor = (ttl: number) => ({ ttl, keepFirstInvalidated: true });
 
+const isEmpty = (entries: unknown) => Object.keys(entries ?? {}).length === 0;
+
+/** For a list or record that may be empty, but not because all of its entries are broken. */
+const withSoundEntries = (shape: Shape) => (value: unknown) => {
+  const sifted = sift(value, shape);
+  return sifted && isEmpty(sifted[0]) && !isEmpty(value) ? false : sifted;
+};
+
 /** A program, or another command, in an appliance's dictionary. */
 const command = { parameters: maybe(recordOf({})), ancillaryParameters: maybe(recordOf({})) };
-const dictionary = { applianceModel: maybe({}), startProgram: maybe(recordOf(command)), settings: maybe({}) };
+const dictionary = {
+  applianceModel: maybe({}),
+  startProgram: maybe(withSoundEntries(recordOf(command))),
+  settings: maybe({}),
+};
 
 /** The appliances service: records, models, commands, favourites, groups and what belongs to them. */
 export const appliancesEndpoints = endpoints({
@@ -52,7 +66,7 @@ export const appliancesEndpoints = endpoints({
     method: 'GET',
     path: 'appliance',
     answer: as<Body<{ appliances: ListedAppliance[] }>>(),
-    holds: { payload: { appliances: [] } },
+    holds: { payload: { appliances: withSoundEntries([(entry) => isAppliance(entry as Partial<Appliance>)]) } },
     store: {},
     demo: 'delayed',
   },
@@ -85,7 +99,7 @@ export const appliancesEndpoints = endpoints({
     path: 'retrieve-appliance-model-dictionary',
     request: (params: OfMac<{ code?: string }>) => ({ params }),
     answer: as<Body<ApplianceCommands | undefined>>(),
-    holds: { payload: (payload) => something(payload) && fits(payload, dictionary) },
+    holds: { payload: (payload) => something(payload) && sift(payload, dictionary) },
     store: keptFor(5),
     demo: 'delayed',
   },
@@ -98,6 +112,7 @@ export const appliancesEndpoints = endpoints({
   updateApplianceParameters: {
     method: 'PATCH',
     path: 'appliance/:macAddress/parameters',
+    ...assumed,
     request: ({ macAddress, payload }: OfMac<{ payload: Partial<Appliance> }>) => ({
       path: { macAddress },
       body: payload,
@@ -108,12 +123,14 @@ export const appliancesEndpoints = endpoints({
   updateApplianceName: {
     method: 'PATCH',
     path: 'appliance/:macAddress/name',
+    ...assumed,
     request: ({ macAddress, name }: OfMac<{ name: string }>) => ({ path: { macAddress }, body: { name } }),
     demo: 'atOnce',
   },
   retrievePinnedAppliances: {
     method: 'GET',
     path: 'pins',
+    ...assumed,
     answer: as<Body<PinnedAppliance[]>>(),
     holds: { payload: [{}] },
     demo: 'atOnce',
@@ -121,6 +138,7 @@ export const appliancesEndpoints = endpoints({
   updatePinnedAppliances: {
     method: 'PUT',
     path: 'pins',
+    ...assumed,
     request: (body: readonly PinnedAppliance[]) => ({ body }),
     demo: 'atOnce',
   },
@@ -128,6 +146,7 @@ export const appliancesEndpoints = endpoints({
   renameAppliances: {
     method: 'PATCH',
     path: 'appliance-names',
+    ...assumed,
     request: (body: OfMac<{ nickName: string }>[]) => ({ body }),
     answer: as<Body<OfMac<{ nickName: string }>[]>>(),
     demo: 'atOnce',
@@ -136,6 +155,7 @@ export const appliancesEndpoints = endpoints({
   disenrollAppliance: {
     method: 'DELETE',
     path: 'appliance/:id',
+    ...assumed,
     request: ({ applianceMacAddress, serialNumber, enrollmentDate }: DisenrollmentRequest) => ({
       path: { id: applianceMacAddress || serialNumber },
       params: { serialNumber, enrollmentDate },
@@ -171,12 +191,14 @@ export const appliancesEndpoints = endpoints({
   setRecipeTimer: {
     method: 'POST',
     path: 'recipe-timer',
+    ...assumed,
     request: (body: AssistedRecipeTimerRequest) => ({ body }),
     demo: 'atOnce',
   },
   retrieveRecipeTimer: {
     method: 'GET',
     path: 'recipe-timer',
+    ...assumed,
     request: (macAddress: string) => ({ params: { macAddress } }),
     answer: as<Body<{ timers?: RunningTimer }>>(),
     demo: 'empty',
@@ -226,6 +248,7 @@ export const appliancesEndpoints = endpoints({
   retrieveFavoriteDetail: {
     method: 'GET',
     path: 'appliance/:macAddress/favourite/:favouriteId',
+    ...assumed,
     request: (path: OfMac<{ favouriteId: string }>) => ({ path }),
     answer: as<Body<FavoriteCommand>>(),
     demo: 'delayed',
@@ -241,6 +264,7 @@ export const appliancesEndpoints = endpoints({
   deleteFavoriteCommand: {
     method: 'DELETE',
     path: 'appliance/:macAddress/favourite/:favouriteId',
+    ...assumed,
     request: (path: OfMac<{ favouriteId: string }>) => ({ path }),
     drops: 'appliance/:macAddress/favourite',
     demo: 'atOnce',
@@ -277,12 +301,14 @@ export const appliancesEndpoints = endpoints({
   retrieveJollyCycleParams: {
     method: 'GET',
     path: 'jolly-cycle/categories',
+    ...assumed,
     answer: as<Body<unknown>>(),
     demo: 'delayed',
   },
   retrieveSuggestedJollyCycleParams: {
     method: 'POST',
     path: 'jolly-cycle/suggestion',
+    ...assumed,
     request: (body: { categories?: unknown[]; applianceType: string }) => ({ body }),
     answer: as<Body<ProgramAdvice>>(),
     demo: 'delayed',
@@ -299,6 +325,7 @@ export const appliancesEndpoints = endpoints({
   resetCounterDW: {
     method: 'POST',
     path: 'reset-counter',
+    ...assumed,
     request: (body: OfMac<{ counterType: 'sprayArmsCleaning' | 'filterCleaning' | 'drawerCleaning' }>) => ({ body }),
     demo: 'atOnce',
   },
@@ -337,6 +364,7 @@ export const appliancesEndpoints = endpoints({
   deleteAppliancesGroup: {
     method: 'DELETE',
     path: 'appliance-group/:id',
+    ...assumed,
     request: (id: string) => ({ path: { id } }),
     demo: 'atOnce',
   },
@@ -344,6 +372,7 @@ export const appliancesEndpoints = endpoints({
   getHolidayMode: {
     method: 'GET',
     path: 'holiday-mode',
+    ...assumed,
     request: (params: OfMac) => ({ params }),
     answer: as<Body<HolidayMode>>(),
     demo: 'empty',
@@ -351,6 +380,7 @@ export const appliancesEndpoints = endpoints({
   setHolidayMode: {
     method: 'PUT',
     path: 'holiday-mode',
+    ...assumed,
     request: (body: OfMac & HolidayMode) => ({ body }),
     demo: 'empty',
   },
@@ -358,6 +388,7 @@ export const appliancesEndpoints = endpoints({
   retrieveInverterPresets: {
     method: 'GET',
     path: 'inverter/:inverterMacAddress/presets',
+    ...assumed,
     request: (path: { inverterMacAddress: string }) => ({ path }),
     answer: as<{ result?: InverterPreset[] }>(),
     holds: { result: [{}] },
@@ -366,6 +397,7 @@ export const appliancesEndpoints = endpoints({
   retrieveInverterAppliancePresets: {
     method: 'GET',
     path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
+    ...assumed,
     request: (path: OfInverter) => ({ path }),
     answer: as<{ result?: InverterPreset | null }>(),
     demo: 'empty',
@@ -373,18 +405,21 @@ export const appliancesEndpoints = endpoints({
   upsertInverterAppliancePresets: {
     method: 'PUT',
     path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
+    ...assumed,
     request: ({ body, ...path }: OfInverter<{ body: unknown }>) => ({ path, body }),
     demo: 'atOnce',
   },
   deleteInverterAppliancePresets: {
     method: 'DELETE',
     path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
+    ...assumed,
     request: (path: OfInverter) => ({ path }),
     demo: 'atOnce',
   },
   retrieveRulesEnginePresets: {
     method: 'GET',
     path: 'rules-engine/:inverterMacAddress/presets/:applianceMacAddress',
+    ...assumed,
     request: (path: OfInverter) => ({ path }),
     answer: as<{ result?: RuleEngineRecord[] }>(),
     holds: { result: [{}] },
@@ -393,6 +428,7 @@ export const appliancesEndpoints = endpoints({
   retrieveRuleEngineInverterPreset: {
     method: 'GET',
     path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
+    ...assumed,
     request: (path: OfInverter) => ({ path }),
     answer: as<{ result?: RuleEngineRecord | null }>(),
     demo: 'delayed',
@@ -400,12 +436,14 @@ export const appliancesEndpoints = endpoints({
   upsertRuleEngineUserPreset: {
     method: 'PUT',
     path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
+    ...assumed,
     request: ({ body, ...path }: OfInverter<{ body: unknown }>) => ({ path, body }),
     demo: 'atOnce',
   },
   updateRuleEngineUserPreset: {
     method: 'PATCH',
     path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
+    ...assumed,
     request: ({ body, ...path }: OfInverter<{ body: unknown }>) => ({ path, body }),
     demo: 'atOnce',
   },

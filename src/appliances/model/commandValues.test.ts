@@ -3,7 +3,7 @@ import { buildCommand, mapSendCommandPayload } from '../mapSendCommandPayload';
 import type { ParameterDefinition, ParameterDefinitions } from './ApplianceCommands';
 import { commandBody } from './commandBody';
 import type { CommandPayload } from './CommandPayload';
-import { commandValues, mapAncillaries, type Choices } from './commandValues';
+import { commandValues, mapAncillaries, settingValues, type Choices } from './commandValues';
 
 const temperature: ParameterDefinition = { typology: 'enum', enumValues: [20, 40, 60], defaultValue: 40 };
 const spin: ParameterDefinition = { typology: 'range', minimumValue: '0', maximumValue: '1400', defaultValue: '800' };
@@ -30,6 +30,53 @@ test.each<[string, ParameterDefinition, Choices[string], string | undefined, str
   expect(commandValues({ x: definition }, { choices: { x: choice }, ownValues })).toEqual(
     expected === undefined ? {} : { x: expected },
   );
+});
+
+const range = (minimumValue: number, maximumValue: number): ParameterDefinition => ({
+  typology: 'range',
+  minimumValue,
+  maximumValue,
+  incrementValue: 1,
+  defaultValue: 7,
+});
+const listed = (...enumValues: (string | number)[]): ParameterDefinition => ({
+  typology: 'enum',
+  enumValues,
+  defaultValue: 7,
+});
+
+test.each<[string, string, ParameterDefinition, string | number, string | undefined]>([
+  ['the nearest bound', 'prTime', range(10, 99), 120, '99'],
+  ['53 °F, which lies between two steps', 'tempSel', range(5, 20), '11.7', '11.7'],
+  ['the nearest listed temperature', 'temp', listed(20, 30), 90, '30'],
+  ['the default for a code that is not listed', 'machMode', listed(1, 2), 3, '7'],
+  ['a number as the list writes it', 'tempSel', listed('24', '26'), '26.00', '26'],
+  ['the first delay rather than none', 'delayTime', listed(0, 180, 360), 30, '180'],
+  ['a text', 'rooms', listed('all'), '2,3', '2,3'],
+  ['0 for a probe that is not used', 'tempSelEmployedProbe1', range(30, 95), 0, '0'],
+  ['the default for a failed calculation', 'prTime', listed(5, 7), Number.NaN, '7'],
+])('of a choice beyond the definition %s is sent', (_, name, definition, choice, expected) => {
+  expect(commandValues({ [name]: definition }, { choices: { [name]: choice } })[name]).toBe(expected);
+});
+
+test('a change of settings sends what was chosen, and of the rest only what is reported', () => {
+  const definitions = {
+    onOffStatus: { typology: 'fixed', fixedValue: '1' },
+    machMode: listed(1, 2),
+    lightStatus: listed(0, 1),
+    tempSel: range(18, 22),
+  };
+  const ownValues = {
+    machMode: { parNewVal: '3', lastUpdate: '' },
+    tempSel: { parNewVal: '22.00', lastUpdate: '' },
+  };
+  const settings = (choices: Choices) => settingValues(definitions, { choices, ownValues });
+  expect(settings({ rapidMode: 0 })).toEqual({ rapidMode: '0', tempSel: '22.00' });
+  expect(settings({ onOffStatus: 0, machMode: 4, tempSel: 30 })).toEqual({
+    onOffStatus: '0',
+    machMode: '4',
+    tempSel: '22',
+  });
 });
 
 test('ancillary definitions become values, and the program rules stay whole', () => {
@@ -69,7 +116,8 @@ describe('a command', () => {
   });
 
   test('is built from its program and what was chosen, and leaves the dictionary as it is', () => {
-    const parameters: ParameterDefinitions = Object.freeze({ temp: temperature, spinSpeed: spin });
+    const delayTime = { typology: 'range', minimumValue: 0, maximumValue: 1440, incrementValue: 30 };
+    const parameters: ParameterDefinitions = Object.freeze({ temp: temperature, spinSpeed: spin, delayTime });
     const payload = buildCommand({
       appliance,
       commandName: 'startProgram',

@@ -2,6 +2,7 @@ import type { ShadowParameters } from './Appliance';
 import type { ParameterDefinition, ParameterDefinitions } from './ApplianceCommands';
 import type { AncillaryValues, ProgramRules } from './CommandPayload';
 import { parameterOf } from './parameterOf';
+import { offeredValue, takenValue } from './takenValue';
 
 /** Values by parameter name. `null` omits the parameter from the command. */
 export type Choices = Record<string, string | number | null | undefined>;
@@ -13,42 +14,50 @@ interface Sources {
   ownValues?: ShadowParameters;
 }
 
-const isGiven = (value: unknown): value is string | number => value != null && value !== '';
+/** What has gone wrong in a calculation is no value either, nor is its text. */
+const nothing: readonly unknown[] = [null, undefined, '', Number.NaN, 'NaN', 'undefined'];
+const isGiven = (value: unknown): value is string | number => !nothing.includes(value);
+const given = (value: Choices[string]) => (isGiven(value) ? value : undefined);
 
-/** Whether the program allows this value, which another program may have set. */
-function allows({ typology, enumValues, minimumValue, maximumValue }: ParameterDefinition, value: string) {
-  if (typology === 'enum') return enumValues?.some((allowed) => String(allowed) === value) ?? true;
-  if (typology !== 'range') return true;
-  const isBelow = isGiven(minimumValue) && !(Number(value) >= Number(minimumValue));
-  const isAbove = isGiven(maximumValue) && !(Number(value) <= Number(maximumValue));
-  return !isBelow && !isAbove;
-}
+const isFixed = ({ typology, fixedValue }: ParameterDefinition) => typology === 'fixed' && isGiven(fixedValue);
 
-function valueOf(definition: ParameterDefinition, choice: Choices[string], own: string | undefined) {
-  if (definition.typology === 'fixed' && isGiven(definition.fixedValue)) return definition.fixedValue;
-  if (isGiven(choice)) return choice;
-  return isGiven(own) && allows(definition, own) ? own : definition.defaultValue;
+/**
+ * One value for each name that is defined or chosen. `taken` is what the definition makes of the choice, or else of the
+ * appliance's current value. Names without a definition keep what was chosen.
+ */
+function collect(
+  definitions: ParameterDefinitions | undefined,
+  { choices = {}, ownValues }: Sources,
+  valueOf: (definition: ParameterDefinition, taken: Choices[string], choice: Choices[string]) => Choices[string],
+): Record<string, string> {
+  const names = new Set([...Object.keys(definitions ?? {}), ...Object.keys(choices)]);
+  const values = [...names].map((name) => {
+    const definition = definitions?.[name];
+    const choice = given(choices[name]);
+    if (!definition || choices[name] === null) return [name, choice] as const;
+    const own = given(parameterOf(ownValues, name)?.parNewVal);
+    const taken = choice === undefined ? offeredValue(definition, own) : takenValue(name, definition, choice);
+    return [name, valueOf(definition, taken, choice)] as const;
+  });
+  return Object.fromEntries(values.flatMap(([name, value]) => (isGiven(value) ? [[name, String(value)]] : [])));
 }
 
 /**
  * The values of a command as strings. For each parameter the first one that exists counts: the fixed value, the
- * person's choice, the appliance's current value, the default. Parameters without any are omitted.
+ * person's choice and the appliance's current value as far as the definition allows them, the default. Parameters
+ * without any are omitted.
  */
-export function commandValues(
-  definitions: ParameterDefinitions | undefined,
-  { choices = {}, ownValues = {} }: Sources = {},
-): Record<string, string> {
-  const defined = Object.entries(definitions ?? {}).map(
-    ([name, definition]) =>
-      [name, definition && valueOf(definition, choices[name], parameterOf(ownValues, name)?.parNewVal)] as const,
+export const commandValues = (definitions?: ParameterDefinitions, sources: Sources = {}) =>
+  collect(definitions, sources, (definition, taken) =>
+    isFixed(definition) ? definition.fixedValue : (taken ?? definition.defaultValue),
   );
-  const added = Object.entries(choices).filter(([name]) => !definitions?.[name]);
-  return Object.fromEntries(
-    [...defined, ...added].flatMap(([name, value]) =>
-      isGiven(value) && choices[name] !== null ? [[name, String(value)]] : [],
-    ),
-  );
-}
+
+/**
+ * The values that change an appliance's settings: only what was chosen or is reported, since a default would change
+ * something else as well. The appliance itself refuses what it doesn't know.
+ */
+export const settingValues = (definitions?: ParameterDefinitions, sources: Sources = {}) =>
+  collect(definitions, sources, (_, taken, choice) => taken ?? choice);
 
 /** A program's default values. */
 export const mapCommandParameters = (definitions: ParameterDefinitions | undefined) => commandValues(definitions);
@@ -57,7 +66,10 @@ export const mapCommandParameters = (definitions: ParameterDefinitions | undefin
 export function ancillaryValues(definitions: ParameterDefinitions = {}, choices: Choices = {}): AncillaryValues {
   const { programRules, ...others } = definitions;
   const rules = programRules && { programRules: programRules as ProgramRules };
-  return { ...commandValues(others, { choices }), ...rules };
+  const values = collect(others, { choices }, (definition, _, choice) =>
+    isFixed(definition) ? definition.fixedValue : (choice ?? definition.defaultValue),
+  );
+  return { ...values, ...rules };
 }
 
 const isOptional = (definition: ParameterDefinition | undefined) =>

@@ -1,21 +1,43 @@
 import type { Appliance, ShadowParameter } from './Appliance';
+import type { ListedAppliance } from './ApplianceSnapshot';
 import { parameterOf } from './parameterOf';
 
-const isNewer = (known: ShadowParameter | undefined, than: ShadowParameter | undefined) =>
-  known !== undefined && Date.parse(known.lastUpdate) > Date.parse(than?.lastUpdate ?? '1970-01-01');
+/** How long the app's own guess counts more than the cloud's list. */
+const GUESS_MS = 30_000;
+
+export function isNewer(known: ShadowParameter | undefined, than: ShadowParameter | undefined) {
+  if (!known) return false;
+  const time = Date.parse(known.lastUpdate);
+  if (known.isGuess && Date.now() - time > GUESS_MS) return false;
+  return time > Date.parse(than?.lastUpdate ?? '1970-01-01');
+}
+
+/** The broker may have reported a change of the connection since the list was made. */
+function newerConnection({ connectionStatus, lastConnEvent }: ListedAppliance, known: Appliance['connectionStatus']) {
+  const at = connectionStatus?.at ?? lastConnEvent?.timestampEvent;
+  if (at === undefined) return connectionStatus;
+  return known?.at && known.at > at ? known : { ...connectionStatus, at };
+}
+
+/** The start of its last program; with the end too if that's known, which then sorts it behind. */
+const stageOf = ({ lastActivity }: Appliance) =>
+  `${lastActivity?.activityStarted ?? ''} ${lastActivity?.activityEnded ?? ''}`;
 
 /**
- * Merges an appliance from the cloud's list with the values that it has reported since the request, and with the unit
- * that is currently shown.
+ * Merges an appliance from the cloud's list with the values that it has reported since the request, with its newest
+ * connection status and program, and with the unit that is currently shown.
  */
-export function withNewerValues<T extends Appliance>(received: T, known: Appliance | undefined): T {
+export function withNewerValues<T extends ListedAppliance>(received: T, known: Appliance | undefined): T {
   if (!known) return received;
+  const connectionStatus = newerConnection(received, known.connectionStatus);
   const own = received.lastShadow?.parameters ?? {};
   const newer = Object.entries(known.lastShadow?.parameters ?? {}).filter(([name, value]) =>
     isNewer(value, parameterOf(own, name)),
   );
   return {
     ...received,
+    ...(connectionStatus && { connectionStatus }),
+    ...(stageOf(known) > stageOf(received) && { lastActivity: known.lastActivity }),
     ...(known.unitName && !received.unitName && { unitName: known.unitName }),
     ...(newer.length > 0 && { lastShadow: { parameters: { ...own, ...Object.fromEntries(newer) } } }),
   };

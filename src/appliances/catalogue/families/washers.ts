@@ -1,5 +1,6 @@
 import { optionsModelMapping } from '@/appliances/model/optionsModelMapping';
 import { modelsOf, type ModelRow } from '../Model';
+import { oddly } from '../oddly';
 import { washingPrograms } from '../programs/washingPrograms';
 import { READY_FOR_PROGRAM } from '../restingStatuses';
 
@@ -98,6 +99,10 @@ export const washerDryers = modelsOf(
     plovendar: ['TWD 10716', { series: 'plovendar', attributes: onVqp }],
     mordan: ['MWD 9614', { brand: 'mordan', series: 'kormelPro' }],
     kw2: ['PWD 7412', { brand: 'pelva', series: 'kw2' }],
+    odd: [
+      'PWD 7412 Plus',
+      { brand: 'pelva', series: 'kw2', programs: (attributes) => oddly(washingPrograms(true, attributes)) },
+    ],
     wash4k1: ['TWD 9641', { series: '4k1', attributes: onVqp }],
     wash4k7: ['TWD 10647', { series: '4k7', ...autodose }],
     newPages: ['TWD 11716', { series: 'zeth', attributes: onVqp, sections: newPages }],

@@ -1,5 +1,6 @@
 import type { Appliance, ShadowParameters } from '../Appliance';
 import type { ApplianceCommands } from '../ApplianceCommands';
+import { faultValues, hasFault } from '../applianceErrors';
 import { MachineMode } from '../machineModes';
 import { parameterOf } from '../parameterOf';
 import { getPreWashSubPhaseByCurrentEnergy } from './getPreWashSubPhaseByCurrentEnergy';
@@ -10,14 +11,14 @@ import { phaseFamilies, type PhaseFamily } from './phaseFamilies';
 import { isSet, phaseFromRows, type Read } from './phaseRows';
 
 /** The data that the phase rules need besides the reported values: the stored record and the command dictionary. */
-export type TypeData = Pick<Appliance, 'applianceTypeName' | 'unitName' | 'option' | 'connectionStatus'> & {
+export type TypeData = Pick<Appliance, 'applianceTypeName' | 'series' | 'unitName' | 'option' | 'connectionStatus'> & {
   commands?: ApplianceCommands;
 };
 
 /** The source of a status. The parameters of a laundry centre's two units have the unit's name as prefix. */
 interface Unit {
   family: PhaseFamily;
-  prefix: string;
+  prefix: '' | 'WM' | 'TD';
 }
 
 const laundryCentre: Unit[] = [
@@ -50,14 +51,28 @@ function withRunningMode(read: Read): Read {
   return (name) => (isRunning && name === 'machMode' ? running : read(name));
 }
 
-function phaseOf({ family, prefix }: Unit, parameters: ShadowParameters): Phase {
+function phaseOf({ family, prefix }: Unit, parameters: ShadowParameters, typeData: TypeData): Phase {
   const read: Read = (name) => parameterOf(parameters, name) ?? parameterOf(parameters, prefix + name);
   const phase = phaseFromRows(family.rows, family.hasPrograms ? withRunningMode(read) : read) ?? family.idle;
   const isAtRest = phase === family.idle || phase === EnumWaterHeaterPhase.OFF;
-  const error = read('errors')?.parNewVal || read('error')?.parNewVal || '00';
-  // An error that doesn't stop the appliance doesn't hide its phase.
-  return isAtRest && !/^0+$/.test(error) ? WashingPhase.ERROR : phase;
+  const reported = prefix ? { errors: read('errors'), error: read('error') } : parameters;
+  // A fault that doesn't stop a program doesn't hide its phase: the program can still be watched and stopped.
+  const isFaulty = (isAtRest || family.isFaultFirst) && hasFault({ ...typeData, lastShadow: { parameters: reported } });
+  return isFaulty ? WashingPhase.ERROR : phase;
 }
+
+const calm: readonly Phase[] = [
+  ...(['PAUSE', 'GNPAUSE', 'SCHEDULED'] as const),
+  ...(['KEEP_FRESH_MODE', 'TUMBLING_TD', 'END_MODE', 'READY'] as const),
+];
+/** A fault comes first, then work, then the calm phases in their order. */
+const rankOf = (phase: Phase) => (phase.startsWith('ERROR') ? -2 : calm.indexOf(phase));
+
+/** What an appliance does; of a laundry centre's two units, the one that matters more. */
+export const unitThatCounts = (parameters: ShadowParameters, typeData: TypeData) =>
+  unitsOf(typeData)
+    .map((unit) => ({ unit: unit.prefix, phase: phaseOf(unit, parameters, typeData) }))
+    .reduce((first, second) => (rankOf(second.phase) < rankOf(first.phase) ? second : first));
 
 /** The phase of an appliance, determined by the rules of its family. */
 export function getApplianceStatus(
@@ -65,19 +80,17 @@ export function getApplianceStatus(
   parameters: ShadowParameters,
   typeData: TypeData,
 ): Phase {
-  const units = unitsOf(typeData);
-  const { idle, notConnected } = units[0]!.family;
+  const { idle, notConnected } = unitsOf(typeData)[0]!.family;
   if (typeData.connectionStatus?.category === 'DISCONNECTED') return notConnected;
   // Without any reported value, an optimistic status can't be refuted yet.
   if (Object.keys(parameters).length === 0) return previous && isTransitional(previous) ? previous : idle;
-  const phases = units.map((unit) => phaseOf(unit, parameters));
-  const phase = phases.find((found) => found !== idle) ?? idle;
+  const { phase } = unitThatCounts(parameters, typeData);
   if (phase !== WashingPhase.PRE_WASHING) return phase;
   return getPreWashSubPhaseByCurrentEnergy(parameters.currentEnergy?.parNewVal, typeData, typeData.commands);
 }
 
 const parametersOf = (family: PhaseFamily) =>
-  new Set(['errors', 'error', ...family.rows.flatMap(({ when }) => Object.keys(when))]);
+  new Set<string>([...faultValues, ...family.rows.flatMap(({ when }) => Object.keys(when))]);
 const phaseParameters = new Map(Object.values(phaseFamilies).map((family) => [family, parametersOf(family)]));
 
 /** Whether a parameter affects the phase. Most don't, so their changes can be skipped. */

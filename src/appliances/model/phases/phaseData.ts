@@ -42,6 +42,11 @@ const paused = (name: string, portholeAnimationJson = 'pause') =>
     primaryButton: resume,
     secondaryButton: stop,
   });
+/** Something runs that has no known end. */
+const endless = (name: string, portholeAnimationJson?: string, button = stop) => ({
+  ...resting(name, portholeAnimationJson),
+  primaryButton: button,
+});
 
 /** Phases that every laundry appliance and dishwasher knows. */
 const common: PhaseMap = {
@@ -62,7 +67,7 @@ const common: PhaseMap = {
   }),
   RUNNING: running('RUNNING', 'running'),
   PAUSE: paused('PAUSE'),
-  SKIP_PHASE: resting('SKIP_PHASE', 'processing'),
+  SKIP_PHASE: endless('SKIP_PHASE', 'processing'),
   END_MODE: resting('END_MODE', 'ready'),
 };
 
@@ -76,7 +81,7 @@ const kitchen: PhaseMap = {
   [OVPhases.SELECTION]: resting('READY', 'ready'),
   [OVPhases.PREHEATING]: cooking('PREHEATING'),
   [OVPhases.COOKING]: cooking('COOKING', moreTime),
-  [OVPhases.WATER_DISCHARGE]: resting('WATER_DISCHARGE', 'processing'),
+  [OVPhases.WATER_DISCHARGE]: endless('WATER_DISCHARGE', 'processing', stopCooking),
   [OVPhases.END]: resting('END_MODE', 'ready'),
   [BLPhases.BLENDING]: cooking('BLENDING'),
 };
@@ -94,8 +99,8 @@ export const phaseDataMap: PhaseMap = {
   ...untilToldOtherwise,
   ...common,
   ...kitchen,
-  [RobotPhases.CLEANING]: phase('CLEANING', { hideProgressBar: true, primaryButton: stop }),
-  [WashingPhase.CALIBRATION]: resting('CALIBRATION', 'processing'),
+  [RobotPhases.CLEANING]: endless('CLEANING'),
+  [WashingPhase.CALIBRATION]: endless('CALIBRATION', 'processing'),
   [WashingPhase.GNPAUSE]: paused('GNPAUSE', 'night'),
   [WashingPhase.WEIGHTING]: running('WEIGHTING', 'weighting'),
   [WashingPhase.PRE_WASHING]: running('PRE_WASHING', 'washing'),
@@ -111,23 +116,11 @@ export const phaseDataMap: PhaseMap = {
   [WashingPhase.DRYING]: running('DRYING', 'dry'),
   [WashingPhase.HEAT_STROKE]: running('HEAT_STROKE', 'dryWarm'),
   [WashingPhase.TUMBLING]: running('TUMBLING', 'dry'),
-  [WashingPhase.TUMBLING_START]: phase('TUMBLING_START', {
-    hideProgressBar: true,
-    portholeAnimationJson: 'dry',
-    primaryButton: stop,
-  }),
-  [WashingPhase.KEEP_FRESH_MODE]: phase('KEEP_FRESH_MODE', {
-    hideProgressBar: true,
-    portholeAnimationJson: 'dry',
-    primaryButton: stop,
-  }),
+  [WashingPhase.TUMBLING_START]: endless('TUMBLING_START', 'dry'),
+  [WashingPhase.KEEP_FRESH_MODE]: endless('KEEP_FRESH_MODE', 'dry'),
   [WashingPhase.STOP_CYCLE]: resting('STOP_CYCLE', 'processing'),
   [WashingPhase.EMPTY_TANK]: resting('EMPTY_TANK', 'ready'),
-  [WashingPhase.CHECKUP]: phase('CHECKUP', {
-    hideProgressBar: true,
-    portholeAnimationJson: 'processing',
-    primaryButton: stop,
-  }),
+  [WashingPhase.CHECKUP]: endless('CHECKUP', 'processing'),
   [WashingPhase.SMART_GRID_ON]: phase('SMART_GRID_ON', {
     hideProgressBar: true,
     portholeAnimationJson: 'schedule',
@@ -141,11 +134,7 @@ export const phaseDataMapTD: PhaseMap = {
   [TumbleDryerPhase.HEAT_STROKE]: running('HEAT_STROKE', 'dryWarm'),
   [TumbleDryerPhase.DRYING]: running('DRYING', 'dry'),
   [TumbleDryerPhase.COOLDOWN]: running('COOLDOWN', 'dry'),
-  [TumbleDryerPhase.TUMBLING_TD]: phase('TUMBLING_START', {
-    hideProgressBar: true,
-    portholeAnimationJson: 'dry',
-    primaryButton: stop,
-  }),
+  [TumbleDryerPhase.TUMBLING_TD]: endless('TUMBLING_START', 'dry'),
 };
 
 /** A dishwasher is paused by opening its door, so it only offers to stop. */

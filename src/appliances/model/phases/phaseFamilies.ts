@@ -15,6 +15,8 @@ export interface PhaseFamily {
   notConnected: Phase;
   /** Has programs with phases of their own (`prPhase`). */
   hasPrograms?: boolean;
+  /** A fault is shown even while the appliance works. */
+  isFaultFirst?: boolean;
 }
 
 const { EXECUTION_MODE, PAUSE_MODE, DELAY_START_SELECTION_MODE, DELAY_START_EXECUTION_MODE } = MachineMode;
@@ -105,21 +107,27 @@ const blender: PhaseFamily = {
 };
 
 const robot: PhaseFamily = {
-  idle: RobotPhases.STANDBY,
+  isFaultFirst: true,
+  idle: RobotPhases.NOT_CONNECTED,
   notConnected: RobotPhases.NOT_CONNECTED,
   rows: [
-    ...rowsBy('machMode', { [RVCMachModes.CHARGING]: RobotPhases.CHARGING }),
+    ...rowsBy('machMode', {
+      [RVCMachModes.CHARGING]: RobotPhases.CHARGING,
+      [RVCMachModes.CLEAN_FINISHED]: RobotPhases.STANDBY,
+    }),
     ...rowsBy('returnToBase', { 1: RobotPhases.BACK_TO_DOCK }),
     ...rowsBy('machMode', {
       [RVCMachModes.AUTO_CLEAN]: RobotPhases.CLEANING,
       [RVCMachModes.SPOT_CLEAN]: RobotPhases.CLEANING,
       [RVCMachModes.FULL_GO]: RobotPhases.CLEANING,
       [RVCMachModes.PAUSE]: RobotPhases.PAUSE,
+      [RVCMachModes.STANDBY]: RobotPhases.STANDBY,
     }),
   ],
 };
 
 const airConditioner: PhaseFamily = {
+  isFaultFirst: true,
   idle: RacStates.READY,
   notConnected: RacStates.NOT_CONNECTED,
   rows: [
@@ -145,6 +153,7 @@ const heating = { idle: EnumWaterHeaterPhase.READY, notConnected: EnumWaterHeate
 
 const waterHeater: PhaseFamily = {
   ...heating,
+  isFaultFirst: true,
   rows: [
     ...rowsBy('onOffStatus', { 0: EnumWaterHeaterPhase.OFF }),
     ...rowsBy('machMode', { 3: EnumWaterHeaterPhase.STERILIZING }),
@@ -165,12 +174,14 @@ const heatPump: PhaseFamily = {
 /** Runs while it's switched on. */
 const switched: PhaseFamily = {
   ...heating,
+  isFaultFirst: true,
   rows: rowsBy('onOffStatus', { 1: EnumWaterHeaterPhase.RUNNING }),
 };
 
 /** A hob works as soon as one of its zones does. */
 const hob: PhaseFamily = {
   ...heating,
+  isFaultFirst: true,
   rows: [1, 2, 3, 4, 5, 6]
     .flatMap((zone) => [`prCodeZ${zone}`, `powerZ${zone}`] as const)
     .flatMap((parameter) => rowsBy(parameter, { [ANY]: EnumWaterHeaterPhase.HEATING })),
@@ -178,6 +189,7 @@ const hob: PhaseFamily = {
 
 const hood: PhaseFamily = {
   ...heating,
+  isFaultFirst: true,
   rows: rowsBy('windSpeed', { [ANY]: EnumWaterHeaterPhase.RUNNING }, { onOffStatus: '1' }),
 };
 
@@ -203,7 +215,7 @@ export const phaseFamilies: Readonly<Record<ApplianceType, PhaseFamily>> = {
   RVC: robot,
   AC: airConditioner,
   WH: waterHeater,
-  HW: heatPump,
+  HW: { ...heatPump, isFaultFirst: true },
   AW: heatPump,
   WT: heatPump,
   AP: switched,

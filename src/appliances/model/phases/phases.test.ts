@@ -1,11 +1,13 @@
 import { describe, expect, test, vi } from 'vitest';
 import type { Appliance, ShadowParameters } from '../Appliance';
+import { unitInSight } from '../laundryUnits';
 import { applianceTypeRunningMachMode } from './applianceTypeRunningMachMode';
 import { getAppliancePhase } from './getAppliancePhase';
 import { getApplianceStatus, type TypeData } from './getApplianceStatus';
-import { getMinutesLeft, minutesLeftNow } from './minutesLeft';
+import { delayCountdown, endOf, getMinutesLeft, minutesLeftNow, programCountdown } from './minutesLeft';
 import type { Phase } from './Phase';
 import { phaseDataMapWaterHeater } from './phaseData';
+import { programPhases } from './programPhases';
 import { isRemoteControlOn, remoteCtrlOn } from './remoteControl';
 import { specialProgramKeys } from './specialPrograms';
 
@@ -26,6 +28,19 @@ const appliance = (applianceTypeName: string, values = '', more: Partial<Applian
 
 const statusOf = (type: string, values: string, more: Partial<TypeData> = {}, previous?: Phase) =>
   getApplianceStatus(previous, shadow(values), { ...appliance(type), ...more });
+
+test.each([
+  ['WM', 'washing'],
+  ['DW', 'washing'],
+  ['TD', 'drying'],
+  ['OV', 'cooking'],
+] as const)('%s: whatever runs can be stopped', (type, kind) => {
+  const buttons = Object.values(programPhases[kind]).map((phase) => {
+    const { primaryButton, secondaryButton } = getAppliancePhase(phase, undefined, type);
+    return [primaryButton, secondaryButton].map((button) => button?.buttonType).join();
+  });
+  expect(buttons.filter((types) => !/STOP_(CYCLE|COOK)/.test(types))).toEqual([]);
+});
 
 describe('the phase', () => {
   test.each([
@@ -64,6 +79,9 @@ describe('the phase', () => {
     // An error counts unless the appliance goes on working with it.
     ['REF', 'tempSelZ1=4 errors=08', 'ERROR'],
     ['WM', 'machMode=2 prPhase=4 errors=08', 'SPIN'],
+    ['RVC', 'machMode=1 errors=04', 'ERROR'],
+    ['AC', 'onOffStatus=1 machMode=1 errors=04', 'ERROR'],
+    ['IH', 'powerZ4=7 errorZ2=04', 'ERROR'],
     // A type that this version of the app doesn't know.
     ['XK', 'machMode=2', 'READY'],
   ])('of a %s with %s is %s', (type, values, phase) => {
@@ -79,10 +97,21 @@ describe('the phase', () => {
     expect(statusOf(type, values)).toBe(phase);
   });
 
-  test('of a laundry centre is that of the unit which is looked at, else of the one that works', () => {
-    const values = 'WMmachMode=1 TDmachMode=2 TDprPhase=2';
-    expect(statusOf('LC', values)).toBe('DRYING');
-    expect(statusOf('LC', values, { unitName: 'WM' })).toBe('READY');
+  test.each([
+    ['WMmachMode=1 TDmachMode=2 TDprPhase=2', 'DRYING', 'TD'],
+    ['WMmachMode=7 TDmachMode=2 TDprPhase=2', 'DRYING', 'TD'],
+    ['WMmachMode=2 WMprPhase=2 TDmachMode=2 TDprPhase=2', 'WASHING', 'WM'],
+    ['WMmachMode=2 WMprPhase=2 TDmachMode=6 TDwaterTankStatus=1', 'ERROR_FULL_TANK', 'TD'],
+    ['WMmachMode=5 TDmachMode=3', 'PAUSE', 'TD'],
+    ['WMmachMode=7 TDmachMode=5', 'SCHEDULED', 'TD'],
+    ['WMmachMode=7 TDmachMode=1', 'END_MODE', 'WM'],
+    ['WMmachMode=1 TDmachMode=1 TDerrors=04', 'ERROR', 'TD'],
+  ])('of a laundry centre with %s is %s, that of its unit %s', (values, phase, unit) => {
+    expect([statusOf('LC', values), unitInSight(appliance('LC', values))]).toEqual([phase, unit]);
+  });
+
+  test('of a laundry centre is that of the unit which is looked at', () => {
+    expect(statusOf('LC', 'WMmachMode=1 TDmachMode=2', { unitName: 'WM' })).toBe('READY');
   });
 
   test('of a disconnected appliance is that, in the words of its family', () => {
@@ -139,12 +168,31 @@ test.each([
   expect(getMinutesLeft(shadow(values), unit)).toBe(minutes);
 });
 
-test('the time left runs down between two reports, but only while the program runs', () => {
-  const parameters = shadow('remainingTimeHH=1@09:00 remainingTimeMM=30');
-  const at = (time: string, isRunning = true) =>
-    minutesLeftNow(parameters, { isRunning, now: Date.parse(`2025-06-01T${time}Z`) });
-  expect([at('10:00:59'), at('10:01:00'), at('10:20:00'), at('23:00:00')]).toEqual([90, 89, 70, 1]);
-  expect([at('10:20:00', false), at('09:50:00')]).toEqual([90, 90]);
+test.each([
+  ['runs down between two reports', 'remainingTimeHH=1@09:00 remainingTimeMM=30 machMode=2', '10:20', 70],
+  ['stays at a minute when it’s overdue', 'remainingTimeMM=30 machMode=2', '23:00', 1],
+  ['is never more than reported', 'remainingTimeMM=30 machMode=2', '09:50', 30],
+  ['begins with the program that was delayed', 'remainingTimeMM=90 machMode=2@15:00', '15:10', 80],
+  ['stands still before a delayed start', 'remainingTimeMM=90 machMode=5', '12:00', 90],
+  ['runs down to a pause, and stands still in it', 'remainingTimeMM=50 machMode=3@10:09', '10:40', 41],
+  ['goes on after a pause', 'remainingTimeMM=50 machMode=2@10:30', '10:35', 45],
+  ['is that of the unit', 'TDremainingTimeMM=50 TDmachMode=2@10:30 WMmachMode=2@10:34', '10:35', 45],
+])('the time left %s', (_, values, time, left) => {
+  const countdown = programCountdown(shadow(values), values.includes('machMode=2'), 'TD');
+  expect(minutesLeftNow(countdown, Date.parse(`2025-06-01T${time}:00Z`))).toBe(left);
+});
+
+test('a program ends at the same minute from one report to the next', () => {
+  const countdown = programCountdown(shadow('remainingTimeMM=40@10:00 machMode=2'), true);
+  const ends = ['10:00:00', '10:00:59', '10:25:30', '10:50:00'].map((time) =>
+    new Date(endOf(countdown, Date.parse(`2025-06-01T${time}Z`))!).toISOString().slice(11, 16),
+  );
+  expect(ends).toEqual(['10:40', '10:40', '10:40', '10:50']);
+});
+
+test('the time until a delayed start runs down from the moment at which it was set', () => {
+  const countdown = delayCountdown(shadow('delayTime=240 machMode=5@10:02'));
+  expect(minutesLeftNow(countdown, Date.parse('2025-06-01T11:02:30Z'))).toBe(180);
 });
 
 describe('remote control', () => {
