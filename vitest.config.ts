@@ -73,6 +73,8 @@ export default defineConfig({
           retry,
           include: ['e2e/phone/*.test.ts'],
           globalSetup: 'e2e/phone/bundles.ts',
+          // On starved machines this compiler of V8 can end the process.
+          execArgv: ['--no-maglev'],
           sequence: { groupOrder: 3 },
           testTimeout: 120_000,
           hookTimeout: 60_000,

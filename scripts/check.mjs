@@ -1,4 +1,4 @@
-// Format, lint, texts, types and unused code, all at once. Types twice, since phones and browsers load different forms of a file.
+// Format, lint, texts, types, unused code and the phones' projects, all at once. Types twice, since phones and browsers load different forms of a file.
 // `npm run check -- FOLDER…` tells of those folders alone, whatever state the rest of the tree is in.
 import { spawn } from 'node:child_process';
 import { relative } from 'node:path';
@@ -35,7 +35,10 @@ const checks = {
   'The lint rules': run(`oxlint ${named}`),
   [TEXTS]: run(`node scripts/checkTexts.mjs ${named}`),
   // Whether anything uses a file, an export or a package, only the whole tree can tell.
-  ...(folders.length === 0 && { 'What nothing uses': run('knip --no-progress') }),
+  ...(folders.length === 0 && {
+    'What nothing uses': run('knip --no-progress'),
+    'What the app asks of a phone': run('node scripts/checkPhones.mjs'),
+  }),
   'The types in a browser': types('tsconfig.json'),
   'The types on a phone': types('scripts/tsconfig.native.json'),
 };

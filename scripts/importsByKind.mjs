@@ -26,7 +26,8 @@ const lowerFloor = /^(platform|media|_shared|services|app\/core|app\/frame|appli
 const upperFloor = /^(screens|programs|scheduling)\//;
 
 /** Libraries that access the device. They may only be imported in src/platform. */
-const deviceLibraries = /^(expo-|@react-native-async-storage\/|react-native-(webview|maps|view-shot|ble-|wifi-|tcp-))/;
+const deviceLibraries =
+  /^(expo-|@react-native-async-storage\/|react-native-(webview|maps|view-shot|ble-|wifi-|tcp-|background-))/;
 const viewLibraries = /^(react|react-native|react-redux|redux.*|@reduxjs\/.*)$/;
 
 const kindOf = (path) => kinds.find(({ files }) => files.test(path));

@@ -8,16 +8,28 @@ import { DOUBLE_TAP_MS, pressInTurn } from './pressInTurn';
 const WIFI_PASSWORD = 'Grüße & 100% Küche';
 
 /** Signs in and goes on until the phone searches for the washing machine nearby. */
-async function beginAdding(platform: Platform) {
+async function beginAdding(platform: Platform, options: { isVague?: boolean } = {}) {
   const { cloud, password, close } = await startCloud();
   onTestFinished(close);
-  const phone = openPhone(platform, { cloud });
+  const phone = openPhone(platform, { cloud, ...options });
   await phone.fill('EMAIL_FIELD', 'empty@kuv.example');
   await phone.fill('PASSWORD_FIELD', password);
   await pressInTurn(phone, 'Sign in', 'Add an appliance', 'type-WM', 'Next', 'Next', 'The sign is blinking');
 
   const radios = async () => (await (await fetch(`${cloud}/control/nearby`)).json()).phones;
-  return { phone, radios };
+  const flip = (switches: object) =>
+    fetch(`${cloud}/control/nearby/switches`, { method: 'POST', body: JSON.stringify(switches) });
+  return { phone, radios, flip };
+}
+
+/** Without Bluetooth: goes on until the phone joins the appliance's access point. */
+async function joinAccessPoint(phone: Phone) {
+  await phone.see('WM-4F2A');
+  await pressInTurn(phone, 'Connect without Bluetooth');
+  await phone.fill('wifi-name', 'Müller & Söhne');
+  await pause(DOUBLE_TAP_MS);
+  await phone.fill('wifi-password', WIFI_PASSWORD);
+  await pressInTurn(phone, 'Connect', 'Join');
 }
 
 const keptOn = ({ memory }: Phone) => [...memory.stored.values(), ...memory.secrets.values()].join();
@@ -42,15 +54,28 @@ describe.each(platforms)('on %s', (platform) => {
 
   test('a person adds an appliance through its access point', async () => {
     const { phone, radios } = await beginAdding(platform);
-    await phone.see('WM-4F2A');
-    await pressInTurn(phone, 'Connect without Bluetooth');
-    await phone.fill('wifi-name', 'Müller & Söhne');
-    await pause(DOUBLE_TAP_MS);
-    await phone.fill('wifi-password', WIFI_PASSWORD);
-    await pressInTurn(phone, 'Connect', 'Join');
+    await joinAccessPoint(phone);
     await phone.see('Your appliance is online');
 
     await expect.poll(radios).toEqual([{ isScanning: false, links: [], ssid: 'Home' }]);
+    expect(phone.problems).toEqual([]);
+  });
+
+  test('a phone that loses its Wi-Fi while the appliance joins goes on', async () => {
+    const { phone, radios, flip } = await beginAdding(platform);
+    await joinAccessPoint(phone);
+    await expect.poll(radios).toMatchObject([{ ssid: expect.stringContaining('4F2A') }]);
+    // By then the phone asks the appliance every second.
+    await pause(500);
+    await flip({ wifi: false });
+    await phone.see('Your appliance is online');
+    expect(phone.problems).toEqual([]);
+  });
+
+  test.runIf(platform === 'android')('with an approximate location the page about it opens', async () => {
+    const { phone } = await beginAdding(platform, { isVague: true });
+    await joinAccessPoint(phone);
+    await phone.see('Turn location on');
     expect(phone.problems).toEqual([]);
   });
 });

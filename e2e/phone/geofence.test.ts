@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { startCloud } from '../../scripts/cloud.mjs';
 import { platforms, type Platform } from './bundles';
@@ -11,6 +12,7 @@ const ENTER = 1;
 function openLocatedPhone(platform: Platform, options: Parameters<typeof openPhone>[1]) {
   const phone = openPhone(platform, options);
   const allowed = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+  const here = { latitude: 45.46, longitude: 9.18 };
   const watched = { regions: [] as { identifier: string }[] };
   const allow = (kind: string) => () => {
     Object.assign(phone.modules.ExpoLocation!, { [`get${kind}PermissionsAsync`]: allowed });
@@ -19,7 +21,7 @@ function openLocatedPhone(platform: Platform, options: Parameters<typeof openPho
   Object.assign(phone.modules.ExpoLocation!, {
     requestForegroundPermissionsAsync: allow('Foreground'),
     requestBackgroundPermissionsAsync: allow('Background'),
-    getCurrentPositionAsync: async () => ({ coords: { latitude: 45.46, longitude: 9.18 } }),
+    getCurrentPositionAsync: async () => ({ coords: here }),
     startGeofencingAsync: async (_: string, { regions }: typeof watched) => void (watched.regions = regions),
     stopGeofencingAsync: async () => void (watched.regions = []),
     hasStartedGeofencingAsync: async () => watched.regions.length > 0,
@@ -29,7 +31,7 @@ function openLocatedPhone(platform: Platform, options: Parameters<typeof openPho
       data: { eventType: ENTER, region },
       executionInfo: { eventId: '1', taskName: 'kuv-geofence' },
     });
-  return { ...phone, regions: () => watched.regions, arriveAt };
+  return { ...phone, here, regions: () => watched.regions, arriveAt };
 }
 
 const keptPlaces = ({ memory }: Phone) => [...memory.secrets.keys()].filter((key) => key.includes('geofence'));
@@ -56,6 +58,13 @@ describe.each(platforms)('on %s', (platform) => {
     phone.close();
 
     const closed = openLocatedPhone(platform, { cloud, memory: phone.memory, isHeadless: true });
+    if (platform === 'ios') {
+      // The system has kept the arrival until the person was back at home.
+      closed.here.latitude = 45.5;
+      closed.arriveAt(market);
+      await pause(1000);
+      closed.here.latitude = 45.46;
+    }
     closed.arriveAt(market);
     await commands().toMatchObject([cooling, cooling]);
     closed.close();

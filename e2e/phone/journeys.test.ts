@@ -10,13 +10,14 @@ const email = 'single@kuv.example';
 
 let cloud: string;
 let password: string;
+let washer: { macAddress: string };
 let washerCard: string;
 
 beforeEach(async () => {
   const started = await startCloud();
   onTestFinished(started.close);
   ({ cloud, password } = started);
-  const [washer] = await (await fetch(`${cloud}/control/appliances?email=${email}`)).json();
+  [washer] = await (await fetch(`${cloud}/control/appliances?email=${email}`)).json();
   washerCard = `appliance-${washer.macAddress}`;
 });
 
@@ -31,6 +32,7 @@ describe.each(platforms)('on %s', (platform) => {
   test('a person signs in, starts a program, sees it run and signs out', async () => {
     const phone = openPhone(platform, { cloud });
     await signIn(phone);
+    await expect.poll(() => phone.modules.ExpoNotificationPermissionsModule).toMatchObject({ questions: 1 });
     await phone.press(washerCard);
     await phone.press('start-PROGRAMS.WM_WD.MIXED');
     // At night the washer first offers to rest before the spin.
@@ -49,6 +51,55 @@ describe.each(platforms)('on %s', (platform) => {
     before.close();
     const phone = openPhone(platform, { cloud, memory: before.memory });
     await phone.see(washerCard);
+    expect(phone.problems).toEqual([]);
+  });
+
+  test.runIf(platform === 'ios')('an app that was deleted and installed again has no session', async () => {
+    const before = openPhone(platform, { cloud });
+    await signIn(before);
+    before.close();
+    before.memory.stored.clear();
+    const phone = openPhone(platform, { cloud, memory: before.memory });
+    await phone.see('EMAIL_FIELD');
+    await expect.poll(() => [...before.memory.secrets.keys()]).toEqual([]);
+    expect(phone.problems).toEqual([]);
+  });
+
+  test.runIf(platform === 'android')('a new window, as for larger texts, shows who is signed in', async () => {
+    const phone = openPhone(platform, { cloud });
+    await signIn(phone);
+    await phone.renewWindow();
+    await phone.see(washerCard);
+    await phone.press('user-profile-button');
+    await phone.press('Sign out');
+    await phone.see('EMAIL_FIELD');
+    await phone.renewWindow();
+    await signIn(phone);
+    expect(phone.problems).toEqual([]);
+  });
+
+  test('after a journey to another time zone the app starts anew', async () => {
+    const phone = openPhone(platform, {});
+    await phone.see('EMAIL_FIELD');
+    phone.leave();
+    phone.comeBack();
+    await expect.poll(phone.reloads).toBe(0);
+    phone.leave();
+    phone.calendar.timeZone = 'Europe/Berlin';
+    phone.comeBack();
+    await expect.poll(phone.reloads).toBe(1);
+  });
+
+  test('a message that is pressed opens its page', async () => {
+    const phone = openPhone(platform, { cloud });
+    await signIn(phone);
+    const latest = async () => (await (await fetch(`${cloud}/control/push-tokens`)).json())[0]?.latest;
+    const confirmAction = { type: 'IN_APP_SCREEN', screen: 'ApplianceDashboardWithTab', macAddress: washer.macAddress };
+    const notice = { email, title: 'Done', message: 'Your washing is done.', confirmAction };
+    await fetch(`${cloud}/control/notices`, { method: 'POST', body: JSON.stringify(notice) });
+    await expect.poll(latest).toMatchObject({ title: 'Done' });
+    phone.pressMessage(await latest());
+    await phone.see('start-PROGRAMS.WM_WD.MIXED');
     expect(phone.problems).toEqual([]);
   });
 

@@ -1,4 +1,6 @@
+import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
+import { setTimeout as pause } from 'node:timers/promises';
 import { onTestFinished } from 'vitest';
 import { bareRealm } from './bareRealm';
 import { bundleOf, type Platform } from './bundles';
@@ -18,12 +20,40 @@ interface Options {
   showsGallery?: true;
   /** Starts the app for a background task, without a screen. */
   isHeadless?: true;
+  /** The person shares only an approximate location. */
+  isVague?: boolean;
   /** The stored data of a previous start on the same phone. */
   memory?: ReturnType<typeof newMemory>;
 }
 
+export interface PushMessage {
+  title: string;
+  message: string;
+  data: object;
+}
+
+/** iOS puts the message's data beside its own, and Android hands them on as text. */
+const pressed = (platform: Platform, { title, message: body, data }: PushMessage) => ({
+  actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+  notification: {
+    date: Date.now(),
+    request: {
+      identifier: randomUUID(),
+      ...(platform === 'ios'
+        ? {
+            content: { title, body, data: null },
+            trigger: { type: 'push', payload: { aps: { alert: { title, body } }, ...data } },
+          }
+        : { content: { title, body, dataString: JSON.stringify(data) }, trigger: { type: 'push' } }),
+    },
+  },
+});
+
 /** Runs a platform's bundle with fakes of all native modules. The phone is shut down at the end of the test. */
-export function openPhone(platform: Platform, { cloud, memory = newMemory(), isHeadless, ...flags }: Options) {
+export function openPhone(
+  platform: Platform,
+  { cloud, memory = newMemory(), isHeadless, isVague = false, ...flags }: Options,
+) {
   const engine = new Engine();
   const views = new ViewTree(engine);
   const { WebSocketModule, sockets } = socketsOf(engine);
@@ -40,11 +70,21 @@ export function openPhone(platform: Platform, { cloud, memory = newMemory(), isH
     ...engine.globals,
     ...views.globals,
     ...animations(engine),
-    ...reactNativeModules({ engine, views, stored: memory.stored, WebSocketModule, cloud }),
+    ...reactNativeModules({
+      engine,
+      views,
+      stored: memory.stored,
+      WebSocketModule,
+      cloud,
+      owner: { platform, granted: new Set(), isVague },
+    }),
     expo,
   });
   run(readFileSync(bundleOf(platform), 'utf8'), bundleOf(platform));
-  if (!isHeadless) run(`RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })`);
+  let window = 0;
+  const openWindow = () =>
+    run(`RN$AppRegistry.runApplication('main', { rootTag: ${(window += 10) + 1}, initialProps: {}, fabric: true })`);
+  if (!isHeadless) openWindow();
 
   const { problems } = engine;
   return {
@@ -56,6 +96,20 @@ export function openPhone(platform: Platform, { cloud, memory = newMemory(), isH
     /** Expo's modules by name, for emitting their events and changing their return values. */
     modules: expo.modules,
     emit: engine.emit.bind(engine),
+    /** The person presses a message of a push service in the system's list. */
+    pressMessage: (message: PushMessage) =>
+      expo.modules.ExpoNotificationsEmitter!.emit('onDidReceiveNotificationResponse', pressed(platform, message)),
+    calendar: expo.calendar,
+    reloads: () => expo.reloads,
+    leave: () => engine.setInBackground(true),
+    comeBack: () => engine.setInBackground(false),
+    isKeptAwake: () => engine.isKeptAwake,
+    /** What Android does when the person changes the size of texts: the script goes on. */
+    async renewWindow() {
+      engine.enter(() => void run(`RN$stopSurface(${window + 1})`));
+      while (views.all().length > 0) await pause(10);
+      openWindow();
+    },
     close,
   };
 }

@@ -31,15 +31,17 @@ describe.each(platforms)('on %s', (platform) => {
       scheduleNotificationAsync: async (_id: string, content: object) => String(calls.push(content)),
     });
 
-    phone.emit('appStateDidChange', { app_state: 'background' });
+    await expect.poll(phone.isKeptAwake, PATIENCE).toBe(platform === 'android');
+    phone.leave();
     await setProbe({ isSilent: true });
     await expect.poll(() => calls, PATIENCE).toMatchObject([{ title: 'No word from the probe', sound: true }]);
     await setProbe({ isSilent: false, temperature: 61 });
     await expect.poll(() => calls[1], PATIENCE).toMatchObject({ title: 'Your food is ready', sound: true });
 
-    phone.emit('appStateDidChange', { app_state: 'active' });
+    phone.comeBack();
     await pressInTurn(phone, 'Finish cooking');
     await phone.see('Time beyond the goal');
+    await expect.poll(phone.isKeptAwake, PATIENCE).toBe(false);
     expect(phone.problems).toEqual([]);
   });
 });

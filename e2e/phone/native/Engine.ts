@@ -4,6 +4,10 @@ interface EventEmitter {
   emit(name: string, event: unknown): void;
 }
 
+interface AppRegistry {
+  startHeadlessTask(id: number, name: string, data: object): void;
+}
+
 const ERROR_LEVEL = 3;
 const FRAME_MS = 16;
 
@@ -16,25 +20,28 @@ export class Engine {
   readonly problems: string[] = [];
   readonly begun = Date.now();
   private readonly timers = new Map<number, NodeJS.Timeout>();
+  /** The app's timers that have run out in the background. */
+  private readonly held = new Map<number, () => void>();
+  private readonly callable = new Map<string, () => unknown>();
   private lastTimer = 0;
-  private deviceEvents?: () => EventEmitter;
-  private isOn = true;
+  isOn = true;
+  isInBackground = false;
+  /** Whether a service lets timers go on in the background. */
+  isKeptAwake = false;
 
   readonly now = () => Date.now() - this.begun;
 
   readonly globals = {
-    setTimeout: (run: Run, ms = 0, ...args: unknown[]) => this.timer(setTimeout, () => run(...args), ms),
-    setInterval: (run: Run, ms = 0, ...args: unknown[]) => this.timer(setInterval, () => run(...args), ms),
-    requestAnimationFrame: (run: Run) => this.timer(setTimeout, () => run(this.now()), FRAME_MS),
+    setTimeout: (run: Run, ms = 0, ...args: unknown[]) => this.ownTimer(setTimeout, () => run(...args), ms),
+    setInterval: (run: Run, ms = 0, ...args: unknown[]) => this.ownTimer(setInterval, () => run(...args), ms),
+    requestAnimationFrame: (run: Run) => this.ownTimer(setTimeout, () => run(this.now()), FRAME_MS),
     clearTimeout: (id: number) => this.clear(id),
     clearInterval: (id: number) => this.clear(id),
     cancelAnimationFrame: (id: number) => this.clear(id),
     nativePerformanceNow: this.now,
     nativeLoggingHook: (text: string, level: number) => level >= ERROR_LEVEL && this.problems.push(text),
     RN$Bridgeless: true,
-    RN$registerCallableModule: (name: string, get: () => EventEmitter) => {
-      if (name === 'RCTDeviceEventEmitter') this.deviceEvents = get;
-    },
+    RN$registerCallableModule: (name: string, get: () => unknown) => this.callable.set(name, get),
   };
 
   /** Runs code of the bundle asynchronously, in a separate task. */
@@ -44,7 +51,26 @@ export class Engine {
 
   /** Emits an event of the device to the bundle. */
   emit(name: string, event: unknown) {
-    this.enter(() => this.deviceEvents?.().emit(name, event));
+    this.enter(() => this.moduleOf<EventEmitter>('RCTDeviceEventEmitter')?.emit(name, event));
+  }
+
+  /** The person leaves the app, or returns to it. */
+  setInBackground(isInBackground: boolean) {
+    this.isInBackground = isInBackground;
+    this.emit('appStateDidChange', { app_state: isInBackground ? 'background' : 'active' });
+    if (isInBackground) return;
+    const due = [...this.held.values()];
+    this.held.clear();
+    due.forEach((run) => this.enter(run));
+  }
+
+  startTask(name: string) {
+    this.enter(() => this.moduleOf<AppRegistry>('AppRegistry')?.startHeadlessTask(1, name, {}));
+  }
+
+  /** A module of the bundle that the phone may call. */
+  private moduleOf<Module>(name: string) {
+    return this.callable.get(name)?.() as Module | undefined;
   }
 
   switchOff() {
@@ -61,6 +87,19 @@ export class Engine {
     }
   }
 
+  /** A timer of the app's script. Phones run none in the background. */
+  private ownTimer(start: (run: () => void, ms: number) => NodeJS.Timeout, run: () => void, ms: number) {
+    const id = this.timer(
+      start,
+      () => {
+        if (this.isInBackground && !this.isKeptAwake) this.held.set(id, run);
+        else run();
+      },
+      ms,
+    );
+    return id;
+  }
+
   private timer(start: (run: () => void, ms: number) => NodeJS.Timeout, run: () => void, ms: number) {
     const id = ++this.lastTimer;
     if (this.isOn)
@@ -72,6 +111,7 @@ export class Engine {
   }
 
   private clear(id: number) {
+    this.held.delete(id);
     clearTimeout(this.timers.get(id));
     this.timers.delete(id);
   }

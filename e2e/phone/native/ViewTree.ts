@@ -32,7 +32,8 @@ const withProps = (view: View, props: Props): View => ({ ...view, props: { ...vi
 export class ViewTree {
   private readonly engine: Engine;
   private readonly parents = new Map<number, View | undefined>();
-  private root: View[] = [];
+  /** The views of each window, by the tag of its root. */
+  private readonly windows = new Map<number, View[]>();
   private dispatch?: (handle: unknown, type: string, event: object) => void;
 
   readonly globals = {
@@ -51,7 +52,10 @@ export class ViewTree {
       createChildSet: () => [],
       appendChild: (parent: View, child: View) => parent.children.push(child),
       appendChildToSet: (set: View[], child: View) => set.push(child),
-      completeRoot: (_tag: number, views: View[]) => this.mount((this.root = views)),
+      completeRoot: (tag: number, views: View[]) => {
+        this.windows.set(tag, views);
+        this.mount(views);
+      },
       registerEventHandler: (dispatch: ViewTree['dispatch']) => (this.dispatch = dispatch),
       unstable_DefaultEventPriority: 0,
       unstable_DiscreteEventPriority: 1,
@@ -65,7 +69,7 @@ export class ViewTree {
     this.engine = engine;
   }
 
-  all = () => this.root.flatMap(within);
+  all = () => [...this.windows.values()].flat().flatMap(within);
 
   parentOf = ({ tag }: View) => this.parents.get(tag);
 

@@ -22,6 +22,20 @@ class FileEntry {
 }
 
 const notAsked = async () => ({ status: 'undetermined', granted: false, canAskAgain: true });
+const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+
+/** The person permits notifications as soon as they're asked. */
+const notificationPermissions = () => ({
+  questions: 0,
+  getPermissionsAsync() {
+    return this.questions > 0 ? granted() : notAsked();
+  },
+  requestPermissionsAsync() {
+    this.questions += 1;
+    return granted();
+  },
+  getExactAlarmPermissionsAsync: granted,
+});
 
 /** Modules by which Expo detects its environment. They have to be missing. */
 const absent = /^(ExpoGo|ExpoUpdates|NativeModulesProxy|EXDevLauncher)$/;
@@ -31,6 +45,7 @@ const absent = /^(ExpoGo|ExpoUpdates|NativeModulesProxy|EXDevLauncher)$/;
  * classes.
  */
 export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<string, string> }) {
+  const calendar = { timeZone: 'Europe/London', uses24hourClock: true };
   const table = {
     ExpoApplication: { applicationId: 'app.kuv.mobile', androidId: randomUUID() },
     ExpoCrypto: {
@@ -45,7 +60,7 @@ export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<st
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoLocalization: {
       getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB', textDirection: 'ltr' }],
-      getCalendars: () => [{ uses24hourClock: true }],
+      getCalendars: () => [calendar],
     },
     ExpoLocation: {
       getForegroundPermissionsAsync: notAsked,
@@ -54,7 +69,8 @@ export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<st
     },
     ExpoMediaLibraryNext: { Album: inert(), Asset: inert(), requestPermissionsAsync: notAsked },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true }) },
-    ExpoNotificationPermissionsModule: { getPermissionsAsync: notAsked, requestPermissionsAsync: notAsked },
+    ExpoNotificationPermissionsModule: notificationPermissions(),
+    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => `token-${randomUUID()}` },
     ExpoSecureStore: {
       getValueWithKeySync: (key: string) => secrets.get(key) ?? null,
       setValueWithKeySync: (value: string, key: string) => void secrets.set(key, value),
@@ -85,6 +101,12 @@ export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<st
     SharedObject,
     SharedRef: SharedObject,
     uuidv4: randomUUID,
+    calendar,
+    /** How often the app has started its script anew. */
+    reloads: 0,
+    async reloadAppAsync() {
+      this.reloads += 1;
+    },
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
     modules: moduleRegistry(table, absent, (name) => Object.assign(new SharedObject(), { __expo_module_name__: name })),
   };

@@ -1,5 +1,7 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import type { AdapterState, BleEvents } from '../../../src/platform/ble/types';
 import { remoteRadios } from '../../../src/platform/nearby/remoteRadios';
+import type { Platform } from '../bundles';
 import type { Engine } from './Engine';
 
 type Radios = ReturnType<typeof remoteRadios>;
@@ -16,7 +18,22 @@ async function settle(work: Promise<unknown>, done: Done) {
 }
 
 /** A fake of the Bluetooth module. It reports UUIDs in capitals, as iOS does. */
-function bleManager({ ble }: Radios, engine: Engine) {
+function bleManager({ ble }: Radios, engine: Engine, { platform }: Owner) {
+  const wanted = new Set<string>();
+  /** An iPhone waits for a device until it comes. */
+  async function connect(id: string): Promise<unknown> {
+    if (platform === 'android') return ble.connect(id);
+    wanted.add(id);
+    while (wanted.has(id) && engine.isOn) {
+      const isThere = await ble.connect(id).then(
+        () => true,
+        () => false,
+      );
+      if (isThere) return undefined;
+      await pause(100);
+    }
+    throw new Error('The connection was cancelled');
+  }
   const at = (deviceId: string, serviceUuid: string, characteristicUuid: string) => ({
     deviceId,
     serviceUuid,
@@ -43,8 +60,11 @@ function bleManager({ ble }: Radios, engine: Engine) {
     enableBluetooth: (done: Done) => settle(ble.enable(), done),
     scan: (_: object, done: Done) => settle(ble.startScan(), done),
     stopScan: (done: Done) => settle(ble.stopScan(), done),
-    connect: (id: string, _: object, done: Done) => settle(ble.connect(id), done),
-    disconnect: (id: string, _: boolean, done: Done) => settle(ble.disconnect(id), done),
+    connect: (id: string, _: object, done: Done) => settle(connect(id), done),
+    disconnect(id: string, _: boolean, done: Done) {
+      wanted.delete(id);
+      return settle(ble.disconnect(id), done);
+    },
     requestMTU: (_id: string, _wish: number, done: Done) => done(null, 185),
     getMaximumWriteValueLengthForWithoutResponse: (_: string, done: Done) => done(null, 182),
     retrieveServices: (id: string, _: string[], done: Done) => settle(servicesOf(id), done),
@@ -74,24 +94,39 @@ function bleManager({ ble }: Radios, engine: Engine) {
   };
 }
 
-const wifiManager = ({ wifi }: Radios) => ({
-  isEnabled: wifi.isEnabled,
-  setEnabled: wifi.enable,
-  loadWifiList: () => wifi.networks(false),
-  reScanAndLoadWifiList: () => wifi.networks(true),
-  connectToProtectedSSID: (ssid: string, password: string) => wifi.join(ssid, password),
-  connectToSSIDPrefix: wifi.joinByPrefix,
-  disconnect: () => wifi.leave(''),
-  disconnectFromSSID: wifi.leave,
-  getCurrentWifiSSID: wifi.currentSsid,
-});
+const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
+
+function wifiManager({ wifi }: Radios, { platform, granted }: Owner) {
+  /** Whatever tells of networks nearby also tells where the phone is. */
+  const located =
+    <Args extends unknown[], Result>(call: (...args: Args) => Promise<Result>) =>
+    async (...args: Args) => {
+      if (platform === 'android' && !granted.has(FINE_LOCATION)) throw new Error('Location permission is not granted');
+      return call(...args);
+    };
+  return {
+    isEnabled: wifi.isEnabled,
+    setEnabled: wifi.enable,
+    loadWifiList: located(() => wifi.networks(false)),
+    reScanAndLoadWifiList: located(() => wifi.networks(true)),
+    connectToProtectedWifiSSID: located(({ ssid, password }: { ssid: string; password: string }) =>
+      wifi.join(ssid, password),
+    ),
+    connectToSSIDPrefix: wifi.joinByPrefix,
+    forceWifiUsageWithOptions: async () => {},
+    disconnect: () => wifi.leave(''),
+    disconnectFromSSID: wifi.leave,
+    getCurrentWifiSSID: located(wifi.currentSsid),
+  };
+}
 
 /**
  * A fake of the TCP sockets. Each is connected to the web server of an appliance, which has a self-signed certificate.
  */
-function tcpSockets({ link }: Radios, engine: Engine) {
+function tcpSockets({ link, wifi }: Radios, engine: Engine, { platform }: Owner) {
   const received = new Map<number, string>();
   const trusting = new Set<number>();
+  const registered = new Set<number>();
   const tell = (name: string, id: number, more: object = {}) => engine.later(() => engine.emit(name, { id, ...more }));
 
   async function answer(id: number, head: string, content: string) {
@@ -107,7 +142,12 @@ function tcpSockets({ link }: Radios, engine: Engine) {
 
   return {
     startTLS: (id: number, { rejectUnauthorized = true }) => rejectUnauthorized || trusting.add(id),
-    connect(id: number, host: string) {
+    async connect(id: number, host: string, _port: number, options: { interface?: string }) {
+      if (platform === 'android' && options.interface) {
+        const hasWifi = await wifi.currentSsid().catch(() => undefined);
+        if (!hasWifi) return tell('error', id, { error: `Interface ${options.interface} unreachable` });
+      }
+      registered.add(id);
       if (host === '192.168.0.1' && trusting.has(id)) tell('connect', id, { connection: {} });
       else tell('error', id, { error: 'No connection' });
     },
@@ -119,19 +159,34 @@ function tcpSockets({ link }: Radios, engine: Engine) {
       if (!head || content.length < Number(/Content-Length: (\d+)/.exec(head)?.[1] ?? 0)) return;
       answer(id, head, content).catch(({ message }: Error) => tell('error', id, { error: message }));
     },
-    destroy: (id: number) => tell('close', id),
+    destroy(id: number) {
+      if (registered.has(id)) tell('close', id);
+      else engine.problems.push(`Fatal: No socket with id ${id}`);
+    },
   };
 }
 
+export interface Owner {
+  platform: Platform;
+  /** The permissions that Android has asked the person for, without those that were refused. */
+  granted: Set<string>;
+  /** The person shares only an approximate location. */
+  isVague: boolean;
+}
+
 /** Fakes of the modules for Bluetooth, Wi-Fi and sockets, connected to the radios that the local cloud simulates. */
-export function radioModules(engine: Engine, cloud: string | undefined) {
+export function radioModules(engine: Engine, cloud: string | undefined, owner: Owner) {
   const radios = remoteRadios(() => (cloud ? `${cloud.replace('http', 'ws')}/nearby` : ''));
   return {
-    BleManager: bleManager(radios, engine),
-    WifiManager: wifiManager(radios),
-    TcpSockets: tcpSockets(radios, engine),
+    BleManager: bleManager(radios, engine, owner),
+    WifiManager: wifiManager(radios, owner),
+    TcpSockets: tcpSockets(radios, engine, owner),
     PermissionsAndroid: {
-      requestMultiplePermissions: async (names: string[]) => Object.fromEntries(names.map((name) => [name, 'granted'])),
+      checkPermission: async (name: string) => owner.granted.has(name),
+      async requestMultiplePermissions(names: string[]) {
+        for (const name of names) if (!(owner.isVague && name === FINE_LOCATION)) owner.granted.add(name);
+        return Object.fromEntries(names.map((name) => [name, owner.granted.has(name) ? 'granted' : 'denied']));
+      },
     },
   };
 }

@@ -1,6 +1,6 @@
 import type { Engine } from './Engine';
 import { moduleRegistry } from './lenient';
-import { radioModules } from './radioModules';
+import { radioModules, type Owner } from './radioModules';
 import { frameOf, WINDOW, type View, type ViewTree } from './ViewTree';
 
 type Done = (error: null, value?: unknown) => void;
@@ -43,13 +43,35 @@ interface Parts {
   stored: Map<string, string>;
   WebSocketModule: object;
   cloud?: string;
+  owner: Owner;
+}
+
+/** A fake of Android's service for work in the background. The real one ends the app for what is a problem here. */
+function backgroundActions(engine: Engine) {
+  let isStarting = false;
+  return {
+    async start({ taskName, foregroundServiceType }: { taskName: string; foregroundServiceType?: string[] }) {
+      if (engine.isInBackground) throw new Error('startForegroundService() not allowed');
+      if (!foregroundServiceType?.includes('connectedDevice')) engine.problems.push('Fatal: a service without a type');
+      isStarting = true;
+      engine.later(() => {
+        isStarting = false;
+        engine.isKeptAwake = true;
+        engine.startTask(taskName);
+      });
+    },
+    async stop() {
+      if (isStarting) engine.problems.push('Fatal: the service was stopped before it had started');
+      engine.isKeptAwake = false;
+    },
+  };
 }
 
 /**
  * Fakes of React Native's modules and those of its libraries. A module only needs a row for return values that the app
  * uses.
  */
-export function reactNativeModules({ engine, views, stored, WebSocketModule, cloud }: Parts) {
+export function reactNativeModules({ engine, views, stored, WebSocketModule, cloud, owner }: Parts) {
   const table = {
     AppState: constants({ initialAppState: 'active' }),
     DeviceInfo: constants({ Dimensions: { window: WINDOW, screen: WINDOW } }),
@@ -87,12 +109,13 @@ export function reactNativeModules({ engine, views, stored, WebSocketModule, clo
       systemName: 'iOS',
     }),
     ReanimatedModule: { installTurboModule: () => true },
+    RNBackgroundActions: backgroundActions(engine),
     RNCAsyncStorage: asyncStorage(stored),
     RNGestureHandlerModule: { installUIRuntimeBindings: () => true },
     SourceCode: constants({ scriptURL: 'file:///app/main.jsbundle' }),
     StatusBarManager: constants({ HEIGHT: 47 }),
     WebSocketModule,
-    ...radioModules(engine, cloud),
+    ...radioModules(engine, cloud, owner),
   };
   return { nativeModuleProxy: moduleRegistry(table, absent, () => constants({})) };
 }

@@ -72,6 +72,7 @@ function bottleOf({ bottle: color, emblem }, flatSet) {
 }
 
 export function compose(row, flatSet) {
+  if ('draw' in row) return row.draw((motif) => flatSet.icons[motif].body);
   if ('bottle' in row) return bottleOf(row, flatSet);
   const { motifs, ground, arrangement = 'around' } = row;
   const [light, tone] = grounds[ground];

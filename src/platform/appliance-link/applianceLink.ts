@@ -4,9 +4,9 @@ import type { ApplianceLink, LinkAnswer } from './types';
 
 /**
  * An appliance has a self-signed certificate. It's accepted on a separate socket to this one address only, so that the
- * app's other connections stay verified. Bound to Wi-Fi, since phones avoid a network without internet.
+ * app's other connections stay verified. It has no `interface`: Android's library ends the app if there's no such network.
  */
-const APPLIANCE = { host: '192.168.0.1', port: 443, interface: 'wifi', rejectUnauthorized: false } as const;
+const APPLIANCE = { host: '192.168.0.1', port: 443, rejectUnauthorized: false } as const;
 
 /** A firmware file is sent in chunks. Each completed one shows that the appliance still responds. */
 const PIECE_BYTES = 16_384;

@@ -1,5 +1,5 @@
 import { PermissionsAndroid, Platform, type EventSubscription } from 'react-native';
-import BleManager from 'react-native-ble-manager';
+import BleManager, { BleScanMode } from 'react-native-ble-manager';
 import { fromBase64, toBase64 } from '../files/base64';
 import { IS_IOS } from '../platformFlags';
 import { systemSettings } from '../settings/systemSettings';
@@ -79,7 +79,8 @@ export const ble: Ble = {
     isRefused = needed.some((permission) => answers[permission] !== 'granted');
   },
   enable: () => (IS_IOS ? systemSettings.open('bluetooth') : started(() => BleManager.enableBluetooth())),
-  startScan: () => started(() => BleManager.scan()),
+  // By default Android listens for a tenth of the time only.
+  startScan: () => started(() => BleManager.scan({ scanMode: BleScanMode.LowLatency })),
   stopScan: () => started(() => BleManager.stopScan()),
   async connect(deviceId) {
     await started(() => BleManager.connect(deviceId));

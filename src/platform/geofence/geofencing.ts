@@ -6,11 +6,26 @@ import {
   type LocationRegion,
 } from 'expo-location';
 import { defineTask } from 'expo-task-manager';
+import { haversineFormulaMeters } from '@/app/core/haversineFormulaMeters';
+import { location } from '../location/location';
 import { testPosition } from '../location/testPosition';
+import { IS_IOS } from '../platformFlags';
 import { followedFences } from './followedFences';
 import type { GeofenceEvent, Geofencing } from './types';
 
 const TASK = 'kuv-geofence';
+/** How far the person may have gone on until the app has read the position. */
+const SLACK_M = 500;
+const POSITION_MS = 5000;
+
+/** An iPhone may keep an arrival until somebody opens the app, hours later and somewhere else. */
+async function isOutdated({ latitude, longitude, radius }: LocationRegion) {
+  if (!IS_IOS) return false;
+  const patience = new Promise<undefined>((resolve) => setTimeout(resolve, POSITION_MS, undefined));
+  const here = await Promise.race([location.read({ highAccuracy: false }), patience]).catch(() => undefined);
+  return !!here && haversineFormulaMeters(latitude, here.latitude, longitude, here.longitude) > radius + SLACK_M;
+}
+
 const listeners = new Set<(event: GeofenceEvent) => void>();
 
 export const geofencing: Geofencing = {
@@ -32,6 +47,7 @@ export const geofencing: Geofencing = {
     defineTask<{ eventType: GeofencingEventType; region: LocationRegion }>(TASK, async ({ data, error }) => {
       if (error || !data.region.identifier) return;
       const isEnter = data.eventType === GeofencingEventType.Enter;
+      if (isEnter && (await isOutdated(data.region))) return;
       const event: GeofenceEvent = { event: isEnter ? 'enter' : 'exit', ids: [data.region.identifier] };
       if (listeners.size === 0) return answer(event);
       for (const listener of listeners) listener(event);

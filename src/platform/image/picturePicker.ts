@@ -6,6 +6,6 @@ export const picturePicker: PicturePicker = {
   async pick() {
     const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality: 1 });
     const [picked] = assets ?? [];
-    return picked && { uri: picked.uri, width: picked.width, height: picked.height, mimeType: picked.mimeType };
+    return picked && { uri: picked.uri, width: picked.width, height: picked.height };
   },
 };

@@ -6,10 +6,6 @@ export interface Picture {
   height: number;
 }
 
-export interface PickedPicture extends Picture {
-  mimeType?: string;
-}
-
 /** An opened picture. The steps are queued and applied in order when it's rendered. */
 export interface EditingContext {
   /** A missing side is computed from the aspect ratio. */
@@ -31,7 +27,7 @@ export interface PictureEditor {
 
 export interface PicturePicker {
   /** Lets the person pick a picture of the device; undefined when they cancel. */
-  pick(): Promise<PickedPicture | undefined>;
+  pick(): Promise<Picture | undefined>;
 }
 
 export interface CapturedViewHandle {

@@ -1,8 +1,16 @@
 import { Linking } from 'react-native';
 import type { Links } from './types';
 
+let launchUrl: string | null = null;
+
 export const links: Links = {
-  takeLaunchUrl: async () => (await Linking.getInitialURL()) ?? null,
+  async takeLaunchUrl() {
+    const url = (await Linking.getInitialURL()) ?? null;
+    // A window that Android makes anew has the former one's link.
+    if (url === launchUrl) return null;
+    launchUrl = url;
+    return url;
+  },
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

@@ -83,6 +83,7 @@ export function remoteRadios(address: () => string) {
       'networks',
       'join',
       'joinByPrefix',
+      'preferCurrent',
       'leave',
       'currentSsid',
     ]),

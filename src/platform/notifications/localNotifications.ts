@@ -6,7 +6,7 @@ const showOverApp = () =>
   Notifications.setNotificationHandler({
     async handleNotification({ request: { trigger } }) {
       const isOwn = !(trigger && 'type' in trigger && trigger.type === 'push');
-      return { shouldShowBanner: isOwn, shouldShowList: true, shouldPlaySound: false, shouldSetBadge: false };
+      return { shouldShowBanner: isOwn, shouldShowList: true, shouldPlaySound: isOwn, shouldSetBadge: false };
     },
   });
 
@@ -17,12 +17,13 @@ export const localNotifications: LocalNotifications = {
       importance: Notifications.AndroidImportance.DEFAULT,
     });
   },
-  show({ title, message, channelId, date, userInfo, playSound }) {
+  show({ title, message, channelId, date, isTimer, userInfo, playSound }) {
     showOverApp();
     const atOnce = channelId ? { channelId } : null;
+    const delivery = isTimer ? 'alarmClock' : undefined;
     return Notifications.scheduleNotificationAsync({
       content: { title, body: message, data: userInfo, ...(playSound && { sound: true }) },
-      trigger: date ? { type: Notifications.SchedulableTriggerInputTypes.DATE, date, channelId } : atOnce,
+      trigger: date ? { type: Notifications.SchedulableTriggerInputTypes.DATE, date, channelId, delivery } : atOnce,
     });
   },
   cancel: (id) => Notifications.cancelScheduledNotificationAsync(id),

@@ -2,8 +2,10 @@ import * as Notifications from 'expo-notifications';
 import type { ReceivedNotification, ReceivedNotifications } from './types';
 
 function read({ request: { content, trigger } }: Notifications.Notification): ReceivedNotification {
-  const isFromCloud = trigger !== null && 'type' in trigger && trigger.type === 'push';
-  return { messageType: isFromCloud ? 'push' : undefined, data: content.data };
+  if (!trigger || !('type' in trigger) || trigger.type !== 'push') return { data: content.data };
+  // On iOS `data` is only the payload's key "body"; "aps" is the system's own part.
+  const { aps: _aps, ...payload } = ('payload' in trigger && trigger.payload) || {};
+  return { messageType: 'push', data: content.data ?? payload };
 }
 
 export const receivedNotifications: ReceivedNotifications = {

@@ -6,6 +6,8 @@ export interface LocalNotification {
   playSound?: boolean;
   /** When to show it; at once if it's missing. */
   date?: Date;
+  /** Android shows other scheduled notifications minutes later, to save its battery. */
+  isTimer?: boolean;
   /** Returned when the person opens the notification. */
   userInfo?: Record<string, unknown>;
 }

@@ -7,8 +7,9 @@ export const otherTabs: OtherTabs = {
   // Only pages of the same origin receive a channel's messages.
   // oxlint-disable-next-line unicorn/require-post-message-target-origin
   restart: () => opened().postMessage('restart'),
-  follow() {
+  follow(beforeReload) {
     opened().onmessage = () => {
+      beforeReload();
       // The old page stays visible until the new one is loaded.
       document.body.hidden = true;
       window.location.reload();

@@ -2,6 +2,6 @@
 export interface OtherTabs {
   /** Reloads them, so that they read the storage again. */
   restart(): void;
-  /** Lets the other tabs reload this one. */
-  follow(): void;
+  /** Lets the other tabs reload this one. Before that it calls back. */
+  follow(beforeReload: () => void): void;
 }

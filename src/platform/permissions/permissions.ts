@@ -36,6 +36,10 @@ const sources: Record<Permission, Record<'check' | 'request', () => Promise<Resp
     check: () => Notifications.getPermissionsAsync(),
     request: () => Notifications.requestPermissionsAsync(),
   },
+  exactAlarms: {
+    check: () => Notifications.getExactAlarmPermissionsAsync(),
+    request: () => Notifications.requestExactAlarmPermissionsAsync(),
+  },
   motion: {
     check: () => Accelerometer.getPermissionsAsync(),
     request: () => Accelerometer.requestPermissionsAsync(),

@@ -59,6 +59,7 @@ const sources: Record<Permission, Source> = {
         ? 'unavailable'
         : named[await Notification.requestPermission().then((answer) => (answer === 'default' ? 'prompt' : answer))],
   },
+  exactAlarms: given,
   motion: { check: askForMotion, request: askForMotion },
 };
 

@@ -5,6 +5,8 @@ export const Permission = {
   camera: 'camera',
   photoLibrary: 'photoLibrary',
   notifications: 'notifications',
+  /** Notifications at the exact minute. Only Android has it, in its settings. */
+  exactAlarms: 'exactAlarms',
   motion: 'motion',
 } as const;
 export type Permission = (typeof Permission)[keyof typeof Permission];

@@ -14,6 +14,8 @@ export const systemSettings: SystemSettings = {
       return start({ location: LOCATION_SOURCE_SETTINGS, wifi: WIFI_SETTINGS, bluetooth: BLUETOOTH_SETTINGS }[screen]);
     }
     if (screen === 'location') return Linking.openSettings();
-    await Linking.openURL(screen === 'wifi' ? 'App-Prefs:WIFI' : 'App-Prefs:Bluetooth');
+    await Linking.openURL(screen === 'wifi' ? 'App-Prefs:WIFI' : 'App-Prefs:Bluetooth').catch(() =>
+      Linking.openSettings(),
+    );
   },
 };

@@ -3,6 +3,7 @@ import { isExpendable } from './expendable';
 import type { KeyValueStorage } from './types';
 
 export const storage: KeyValueStorage = {
+  isShared: false,
   getItem: (key) => AsyncStorage.getItem(key),
   async setItem(key, value) {
     try {

@@ -29,6 +29,7 @@ function put(key: string, value: string): boolean {
 }
 
 export const storage: KeyValueStorage = {
+  isShared: true,
   getItem: async (key) => memory.get(key) ?? orElse((local) => local.getItem(key), null),
   setItem: async (key, value) => {
     if (put(key, value)) memory.delete(key);

@@ -11,7 +11,7 @@ const loadPlayer = () => import('./Player');
 export function Video(props: VideoProps) {
   const [library, setLibrary] = useState<typeof import('./Player')>();
   const fail = useEffectEvent(() => props.onFailure?.());
-  const isPlayable = isWebAddress(props.address);
+  const isPlayable = isWebAddress(props.address) || props.address.startsWith('films/');
 
   useEffect(() => {
     if (isPlayable) loadPlayer().then(setLibrary, () => fail());

@@ -9,6 +9,8 @@ export const WebPage = ({ address, title, userAgent, onFailure }: WebPageProps) 
       source={{ uri: address }}
       userAgent={userAgent}
       originWhitelist={['http://*', 'https://*']}
+      // Otherwise the pages would still know the former person after a sign-out.
+      incognito
       onError={onFailure}
       onHttpError={onFailure}
     />

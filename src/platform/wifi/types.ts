@@ -11,8 +11,8 @@ export interface Wifi {
   isEnabled(): Promise<boolean>;
   /** Requests that Wi-Fi is switched on, and doesn't wait for it. */
   enable(): Promise<void>;
-  /** The names of networks reveal the phone's location, so they are only listed with this permission … */
-  requestLocationAccess(accuracy: 'coarse' | 'fine'): Promise<boolean>;
+  /** The names of networks reveal the phone's precise location, so they are only listed with this permission … */
+  requestLocationAccess(): Promise<boolean>;
   /** … and only while the location service is on. */
   isLocationOn(): Promise<boolean>;
   /** Rejects with the `code` "ERR00" when the person declines. */
@@ -23,6 +23,11 @@ export interface Wifi {
   join(ssid: string, password: string): Promise<void>;
   /** Joins an open network by the prefix of its name. Only on iOS. */
   joinByPrefix(prefix: string): Promise<void>;
+  /**
+   * Sends the app's requests through the network that the phone has joined, although it gives no internet. `join` does
+   * so by itself.
+   */
+  preferCurrent(): Promise<void>;
   /** The phone then reconnects to its former network. */
   leave(ssid: string): Promise<void>;
   currentSsid(): Promise<string>;

@@ -4,16 +4,19 @@ import WifiManager from 'react-native-wifi-reborn';
 import { IS_IOS } from '../platformFlags';
 import type { Wifi } from './types';
 
+/** Android first searches for the network, and then asks the person. */
+const JOIN_SECONDS = 60;
+
 export const wifi: Wifi = {
   isEnabled: async () => IS_IOS || WifiManager.isEnabled(),
   enable: async () => WifiManager.setEnabled(true),
-  async requestLocationAccess(accuracy) {
+  async requestLocationAccess() {
     // On iOS the library requests the permission itself.
     if (IS_IOS) return true;
     const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION } = PermissionsAndroid.PERMISSIONS;
-    // Android ignores a request for the fine location alone, and lists no networks with the coarse one.
+    // Android ignores a request for the fine location alone.
     const answers = await PermissionsAndroid.requestMultiple([ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION]);
-    return answers[accuracy === 'fine' ? ACCESS_FINE_LOCATION : ACCESS_COARSE_LOCATION] === 'granted';
+    return answers[ACCESS_FINE_LOCATION] === 'granted';
   },
   isLocationOn: () => hasServicesEnabledAsync(),
   async promptForLocation() {
@@ -29,10 +32,15 @@ export const wifi: Wifi = {
     // Android allows four scans in two minutes. Beyond that the library returns an error text instead of an array.
     return Array.isArray(found) ? found : WifiManager.loadWifiList();
   },
-  join: (ssid, password) => WifiManager.connectToProtectedSSID(ssid, password, false, false),
+  join: (ssid, password) => WifiManager.connectToProtectedWifiSSID({ ssid, password, timeout: JOIN_SECONDS }),
   joinByPrefix: (prefix) => WifiManager.connectToSSIDPrefix(prefix),
+  async preferCurrent() {
+    if (!IS_IOS) await WifiManager.forceWifiUsageWithOptions(true, { noInternet: true });
+  },
   async leave(ssid) {
-    await (IS_IOS ? WifiManager.disconnectFromSSID(ssid) : WifiManager.disconnect());
+    if (IS_IOS) return WifiManager.disconnectFromSSID(ssid);
+    await WifiManager.forceWifiUsageWithOptions(false, { noInternet: false });
+    await WifiManager.disconnect();
   },
   currentSsid: () => WifiManager.getCurrentWifiSSID(),
 };

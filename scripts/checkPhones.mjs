@@ -1,0 +1,112 @@
+// Makes the projects for Android and iOS from app.json, in a temporary folder, and compares what they ask of a phone with
+// this table. The stores ask for reasons and declarations for most of it: README.md, "On a phone".
+import { execFile } from 'node:child_process';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { isDeepStrictEqual, promisify } from 'node:util';
+
+const expected = {
+  'Android permissions': [
+    'ACCESS_BACKGROUND_LOCATION',
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'BLUETOOTH',
+    'BLUETOOTH_ADMIN',
+    'BLUETOOTH_CONNECT',
+    'BLUETOOTH_SCAN',
+    'CAMERA',
+    'FOREGROUND_SERVICE',
+    'FOREGROUND_SERVICE_CONNECTED_DEVICE',
+    'INTERNET',
+    'POST_NOTIFICATIONS',
+    'READ_EXTERNAL_STORAGE',
+    'READ_MEDIA_VISUAL_USER_SELECTED',
+    'RECEIVE_BOOT_COMPLETED',
+    'SCHEDULE_EXACT_ALARM',
+    'VIBRATE',
+    'WAKE_LOCK',
+    'WRITE_EXTERNAL_STORAGE',
+  ],
+  'Android permissions that libraries must not add': ['ACTIVITY_RECOGNITION', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'],
+  'Android services': { 'com.asterinet.react.bgactions.RNBackgroundActionsTask': 'connectedDevice' },
+  'iOS background modes': ['bluetooth-central', 'fetch'],
+  'iOS texts for permissions': [
+    'NSBluetoothAlwaysUsageDescription',
+    'NSCameraUsageDescription',
+    'NSFaceIDUsageDescription',
+    'NSLocalNetworkUsageDescription',
+    'NSLocationAlwaysAndWhenInUseUsageDescription',
+    'NSLocationAlwaysUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
+    'NSMotionUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+  ],
+  'iOS capabilities': [
+    'aps-environment',
+    'com.apple.developer.associated-domains',
+    'com.apple.developer.networking.HotspotConfiguration',
+    'com.apple.developer.networking.wifi-info',
+  ],
+  'One SDK for all Android libraries': true,
+};
+
+const folder = mkdtempSync(join(tmpdir(), 'kuv-phones-'));
+const files = [
+  'app.json',
+  'app.config.ts',
+  'package.json',
+  'src/media/icons/logo',
+  'src/platform/permissions/questions',
+];
+const quietly = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
+const env = { ...process.env, ...quietly, KUV_GOOGLE_SERVICES: '' };
+const expo = (args) =>
+  promisify(execFile)(process.execPath, ['node_modules/expo/bin/cli', ...args.split(' ')], {
+    cwd: folder,
+    env,
+    maxBuffer: 2 ** 24,
+  });
+
+async function readProjects() {
+  for (const file of files) cpSync(file, join(folder, file), { recursive: true });
+  symlinkSync(join(process.cwd(), 'node_modules'), join(folder, 'node_modules'), 'junction');
+  const { stdout } = await expo('config --type introspect --json');
+  await expo('prebuild --no-install --platform android');
+  const { ios, _internal } = JSON.parse(stdout);
+  const { manifest } = _internal.modResults.android.manifest;
+  const permissions = manifest['uses-permission'].map(({ $ }) => $);
+  const named = (isRemoved) =>
+    permissions
+      .filter((each) => (each['tools:node'] === 'remove') === isRemoved)
+      .map((each) => each['android:name'].replace('android.permission.', ''))
+      .sort();
+  const services = manifest.application.flatMap(({ service = [] }) => service).map(({ $ }) => $);
+  return {
+    'Android permissions': named(false),
+    'Android permissions that libraries must not add': named(true),
+    'Android services': Object.fromEntries(
+      services.map((each) => [each['android:name'], each['android:foregroundServiceType']]),
+    ),
+    'iOS background modes': ios.infoPlist.UIBackgroundModes.toSorted(),
+    'iOS texts for permissions': Object.keys(ios.infoPlist)
+      .filter((key) => key.endsWith('UsageDescription'))
+      .sort(),
+    'iOS capabilities': Object.keys(ios.entitlements).sort(),
+    'One SDK for all Android libraries': /compileSdk = rootProject/.test(
+      readFileSync(join(folder, 'android/build.gradle'), 'utf8'),
+    ),
+  };
+}
+
+try {
+  const found = await readProjects();
+  for (const [name, wanted] of Object.entries(expected)) {
+    if (isDeepStrictEqual(found[name], wanted)) continue;
+    console.log(`${name}\n  expected ${JSON.stringify(wanted)}\n  found    ${JSON.stringify(found[name])}`);
+    process.exitCode = 1;
+  }
+} finally {
+  rmSync(folder, { recursive: true, force: true });
+}

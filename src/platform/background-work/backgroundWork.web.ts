@@ -1,0 +1,3 @@
+import type { BackgroundWork } from './types';
+
+export const backgroundWork: BackgroundWork = { begin: () => () => {}, isUnderWay: () => false };

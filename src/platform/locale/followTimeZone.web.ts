@@ -1,0 +1,2 @@
+/** Browsers follow the device's time zone themselves. */
+export function followTimeZone() {}
