@@ -65,6 +65,14 @@ journey('a washer is added by Bluetooth after a wrong password', async ({ page, 
   await control(`appliances/${macAddress}/status`, { machMode: 2 });
   await page.getByTestId(`appliance-${macAddress}`).getByText('Running').waitFor();
   await expectRadiosAtRest(control);
+
+  // The next appliance joins the same network, without its password being typed again.
+  const dishwasher = await control<Nearby>('nearby', { model: 'DW' });
+  await chooseType(page, 'DW');
+  await tap(page, 'Next', 'Next');
+  await typeSerialNumber(page, dishwasher.serialNumber);
+  await tap(page, 'Done, next', 'Done, next', 'Connect', 'Home');
+  expect(await page.getByTestId('wifi-password').inputValue()).toBe(PASSWORD);
 });
 
 journey('a hood is added by its access point, with an unusual Wi-Fi name', async ({ page, served, control }) => {
@@ -83,7 +91,8 @@ journey('a hood is added by its access point, with an unusual Wi-Fi name', async
   );
   await connectWith(page, 'Grüße & 100% Küche');
   await tap(page, 'Join');
-  await see(page, 'Your appliance is online');
+  // Longer, as an appliance may not tell that it has joined.
+  await page.getByText('Your appliance is online').waitFor({ timeout: 60_000 });
   await tap(page, 'Continue');
   await page.getByTestId(`appliance-${hood.macAddress}`).waitFor();
   await expectRadiosAtRest(control);
@@ -92,6 +101,8 @@ journey('a hood is added by its access point, with an unusual Wi-Fi name', async
 journey(
   'the camera tells a Wi-Fi code from a label, and takes the network from it',
   async ({ page, served, control }) => {
+    // A neighbour's hood, which is found as well.
+    await control('nearby', { model: 'HO' });
     const hood = await control<Nearby>('nearby', { model: 'HO' });
     await page.setContent(
       `<div style="margin: 100px 30px">${encodeQR('WIFI:T:WPA;S:Müller & Söhne;P:Grüße & 100% Küche;;', 'svg')}</div>`,

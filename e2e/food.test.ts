@@ -23,7 +23,7 @@ journey('food is added, filtered and deleted, with and without the confirmation'
   await page.getByTestId('add-food').click();
   await page.getByTestId('add-KNOWN_FOOD').click();
   await shown(page, 'Broccoli').click();
-  await control('faults', { path: 'refrigerator/', isChange: true, delayMs: 2000 });
+  await control('faults', { path: 'items/bulk', isChange: true, delayMs: 2000 });
   await page.getByTestId('save').click();
   await page.goBack();
   await rowOf(page, 'Broccoli').waitFor();

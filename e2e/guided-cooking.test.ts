@@ -25,7 +25,7 @@ journey('guided cooking starts what was chosen last, never an earlier proposal',
   await shown('50 °C').waitFor();
   await tap('Start');
 
-  const parameters = { tempSel: '190', prTime: '60', tempSelEmployedProbe1: '50', idEmployedProbe1: '7' };
+  const parameters = { tempSel: '190', prTime: '56', tempSelEmployedProbe1: '50', idEmployedProbe1: '7' };
   await expect
     .poll(() => control('commands'), { timeout: 15_000 })
     .toMatchObject([{ answer: 'ACCEPTED', command: { programName: 'PROGRAMS.OV.ROAST_MEAT', parameters } }]);

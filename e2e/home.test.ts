@@ -60,8 +60,9 @@ const lines: readonly (readonly [type: string, status: object, line: RegExp])[] 
   ['IH', { powerZ4: 5 }, /Cooking$/],
   ['HO', { onOffStatus: 1, windSpeed: 3 }, /Level 3$/],
   ['AP', { airQuality: 2, pm2p5: 49, aromaStatus: 1, aromaTimeLeft: 60 }, /Indoor air quality\sPoor · Aroma on$/],
-  ['WH', { errors: '04' }, /Needs attention\sWater –$/],
+  ['WH', { errors: '04' }, /Needs attention$/],
   ['RVC', { machMode: 2 }, /Cleaning$/],
+  ['RVC', { errors: '04' }, /Needs attention$/],
   ['TV', { onOffStatus: 0 }, /Standby$/],
 ];
 

@@ -80,6 +80,21 @@ journey('a widget is activated, opens, and has its tile from then on', async ({ 
   await page.getByRole('button', { name: 'Convert from' }).waitFor();
 });
 
+journey('the next drink is added to those that another phone has sent meanwhile', async ({ page, served }) => {
+  await enterHome(page, served);
+  const reading = page.waitForRequest(/water-tracking/);
+  await page.getByTestId('widget-HUBS.WIDGET.WATER_TRACKER').click();
+  const report = await reading;
+  const total = page.getByTestId('water-today');
+  await total.waitFor();
+
+  const address = report.url().replace(/water-tracking.*/, 'water-tracking/drink-water');
+  await page.request.post(address, { headers: report.headers(), data: { quantity: 1000 } });
+  // The app is opened again.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(() => total.innerText()).toContain('Today\n1000 ml');
+});
+
 journey('widgets that the home’s response lacks are requested, even after a failure', async ({ page, served }) => {
   await page.route('**/unified/**', async (route) => {
     const response = await route.fetch();

@@ -82,7 +82,7 @@ export const journey = test
     onCleanup(() => browser.close());
     return browser;
   })
-  .extend('page', async ({ browser, served }, { onCleanup }) => {
+  .extend('page', async ({ browser, served, control }, { onCleanup }) => {
     const context = await newPhone(browser, served);
     const page = await context.newPage();
     await page.addLocatorHandler(skipLink(page), (skip) => skip.click());
@@ -91,6 +91,8 @@ export const journey = test
     onCleanup(async () => {
       await context.close();
       expect(crashes, 'uncaught errors on the page').toEqual([]);
+      const { refused } = await control<{ refused: string[] }>('dialect');
+      expect(refused, 'requests that nobody has stated').toEqual([]);
     });
     return page;
   });
@@ -143,11 +145,5 @@ export async function startCard(page: Page) {
   await answerStart(page);
 }
 
-/** Before the programs are loaded, pressing a start button only shows why it's disabled. */
-export async function startRobot(page: Page) {
-  const start = page.getByTestId('robot-startProgram');
-  await start.waitFor();
-  for (let presses = 1; presses < 4 && (await start.count()); presses += 1) {
-    await start.waitFor({ state: 'hidden', timeout: 3000 }).catch(() => start.click());
-  }
-}
+/** Starts the first program on the open dashboard of a robot. */
+export const startRobot = (page: Page) => page.getByTestId('robot-startProgram').click();

@@ -16,8 +16,9 @@ async function open(page: Page, macAddress: string) {
 }
 
 journey('each unit of a laundry centre obeys its own buttons', async ({ page, served, control }) => {
+  const centre = await findAppliance(control, served.email, 'LC');
   await enterHome(page, served);
-  await open(page, await findAppliance(control, served.email, 'LC'));
+  await open(page, centre);
   const show = (unit: string) => page.getByRole('radio', { name: unit, exact: true }).click();
   await startCard(page);
   await phase(page, 'Weighing the load');
@@ -34,6 +35,16 @@ journey('each unit of a laundry centre obeys its own buttons', async ({ page, se
   await phase(page, 'Ready');
   await show('Dryer');
   await phase(page, 'Paused');
+
+  // It can be stopped although it hasn't confirmed the last command.
+  const before = (await control<unknown[]>('commands')).length;
+  await control(`appliances/${centre}/answers`, { answers: 'silent' });
+  await page.getByTestId('resumeProgram').click();
+  await expect.poll(() => control('commands')).toHaveLength(before + 1);
+  await control(`appliances/${centre}/answers`, { answers: 'obeys' });
+  await page.getByTestId('stopProgram').click({ timeout: 10_000 });
+  await page.getByTestId('confirm-stop').click();
+  await phase(page, 'Ready');
 });
 
 journey('a dishwasher tells of its salt, starts once and pauses by its door', async ({ page, served, control }) => {

@@ -21,7 +21,7 @@ journey(
     await shown(page, 'On, 80 °C').waitFor();
     await page.getByTestId('Start').click();
     await page.getByTestId('running-program').waitFor();
-    const parameters = { tempSel: '190', prTime: '75', idEmployedProbe1: '7', assistedCookingStatus: '1' };
+    const parameters = { tempSel: '190', prTime: '105', idEmployedProbe1: '7', assistedCookingStatus: '1' };
     expect(await control('commands')).toMatchObject([
       { command: { commandName: 'startSingleClassification' } },
       { answer: 'ACCEPTED', command: { recipeId: '3100', parameters } },

@@ -12,12 +12,34 @@ journey(
     await page.getByText('Heating to 170 °C').waitFor();
     expect(await page.getByTestId('running-program').innerText()).toMatch(/Fan\s+170 °C\s+40m/);
 
-    await page.getByTestId('stopProgram').click();
+    // It can be stopped although it hasn't confirmed the last change.
+    await control(`appliances/${oven}/answers`, { answers: 'silent' });
+    await page.getByTestId('change-program').click();
+    await page.getByTestId('Start').click();
+    await expect.poll(() => control('commands')).toHaveLength(2);
+    await control(`appliances/${oven}/answers`, { answers: 'obeys' });
+    await page.getByTestId('stopProgram').filter({ visible: true }).click({ timeout: 10_000 });
     await page.getByTestId('confirm-stop').click();
     await page.getByTestId('start-PROGRAMS.OV.FAN').waitFor();
     expect(await control('commands')).toMatchObject([
       { answer: 'ACCEPTED', command: { parameters: { prCode: '2', tempSel: '170', prTime: '40', delayTime: '0' } } },
+      { answer: 'ACCEPTED', command: { commandName: 'setParameters' } },
       { answer: 'ACCEPTED', command: { commandName: 'stopProgram' } },
     ]);
+  },
+);
+
+journey(
+  'an earlier program that is pressed before the programs have come doesn’t overheat the probe that is plugged in',
+  async ({ page, served, control }) => {
+    const model = { email: served.email, model: 'OV-qemProbe' };
+    const { macAddress } = await control<{ macAddress: string }>('appliances', model);
+    await control('faults', { path: 'retrieve-appliance-model-dictionary', delayMs: 3000, times: 40 });
+    await enterHome(page, served);
+    await page.getByTestId(`appliance-${macAddress}`).click();
+    await page.getByTestId('start-PROGRAMS.OV.PIZZA').click();
+    await page.getByText('too hot for the probe').first().waitFor();
+    const received = await control<{ macAddress: string }[]>('commands');
+    expect(received.filter((command) => command.macAddress === macAddress)).toEqual([]);
   },
 );

@@ -36,7 +36,7 @@ journey('an oven program is found, set and started, and changed while it cooks',
   await expect
     .poll(() => control('commands'), { timeout: 15_000 })
     .toMatchObject([
-      { answer: 'ACCEPTED', command: { parameters: { tempSel: '190', prTime: '135', preheatStatus: '0', ...probe } } },
+      { answer: 'ACCEPTED', command: { parameters: { tempSel: '190', prTime: '189', preheatStatus: '0', ...probe } } },
       { answer: 'ACCEPTED', command: { commandName: 'setParameters', parameters: { tempSel: '195' } } },
     ]);
 });

@@ -70,3 +70,29 @@ journey('a receipt belongs to its appliance after it has been uploaded', async (
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByTestId('receipt-document').waitFor();
 });
+
+journey('of a picture from the gallery only the picture is kept, not where it was taken', async ({ page, served }) => {
+  const button = (name: string) => page.getByRole('button', { name }).last();
+  await enterHome(page, served);
+  await page.goto('/HubReceiptWalletWidget');
+  await button('Add receipt').click();
+  await page.getByText('Photograph receipt').last().click();
+  const jpeg = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 300, height: 300 });
+    canvas.getContext('2d')!.fillRect(50, 50, 100, 100);
+    return canvas.toDataURL('image/jpeg').split(',')[1]!;
+  });
+  const [start, rest] = [Buffer.from(jpeg, 'base64').subarray(0, 2), Buffer.from(jpeg, 'base64').subarray(2)];
+  const place = Buffer.from('Exif 41.89 N');
+  const segment = Buffer.concat([Buffer.from([0xff, 0xe1, 0, place.length + 2]), place]);
+
+  const chooser = page.waitForEvent('filechooser');
+  await button('Choose a picture').click();
+  const buffer = Buffer.concat([start, segment, rest]);
+  await (await chooser).setFiles({ name: 'receipt.jpg', mimeType: 'image/jpeg', buffer });
+  await button('Use the picture').click();
+  const shown = page.getByTestId('receipt-picture').locator('img');
+  const kept = await shown.evaluate(async (image: HTMLImageElement) => (await fetch(image.src)).text());
+  expect(kept.length).toBeGreaterThan(500);
+  expect(kept).not.toContain('41.89');
+});

@@ -38,7 +38,7 @@ journey(
     expect((await sent).postDataJSON()).toMatchObject({
       recipeId: '100#OV',
       programName: 'PROGRAMS.OV.ROAST_MEAT',
-      parameters: { tempSel: '190', prTime: '75', tempSelEmployedProbe1: '80', idEmployedProbe1: '7' },
+      parameters: { tempSel: '190', prTime: '105', tempSelEmployedProbe1: '80', idEmployedProbe1: '7' },
     });
     await page.getByTestId('stopProgram').waitFor();
   },

@@ -21,6 +21,9 @@ journey('a new list is written, ticked off and put away into the inventory', asy
   await page.getByLabel('Back to the list').click();
   await page.getByRole('checkbox', { name: 'Broccoli' }).click();
   await page.getByTestId('complete-or-repeat').click();
+  await page.getByTestId('grocery').getByText('Fridge', { exact: true }).click();
+  await page.getByRole('radio', { name: 'Freezer' }).click();
+  await page.getByTestId('confirm-option').click();
 
   await control('faults', { path: 'items/bulk', status: 500 });
   await page.getByTestId('put-away').click();
@@ -29,6 +32,6 @@ journey('a new list is written, ticked off and put away into the inventory', asy
   await page.getByText('Your shopping is in the inventory').waitFor();
 
   const rows = page.getByTestId('inventory-item');
-  await rows.filter({ hasText: 'Broccoli' }).waitFor();
+  await rows.filter({ hasText: 'Broccoli' }).filter({ hasText: 'Freezer' }).waitFor();
   expect(await rows.filter({ hasText: /Broccoli|Apples/ }).count()).toBe(1);
 });

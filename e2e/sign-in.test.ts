@@ -142,7 +142,7 @@ journey('signing in with another provider only works if it began here', async ({
   await page.getByText("We couldn't finish signing you in.").waitFor();
   expect(new URL(page.url()).pathname).toBe('/');
 
-  await page.getByRole('link', { name: 'Create an account' }).click();
+  await page.getByRole('link', { name: 'Continue with Google, Facebook or Apple' }).click();
   await page.getByRole('radio', { name: 'Google' }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('button', { name: 'Continue as robin@google.example' }).click();
@@ -152,6 +152,7 @@ journey('signing in with another provider only works if it began here', async ({
   await page.getByRole('button', { name: 'Country' }).click();
   await page.getByRole('menuitem', { name: 'Italy' }).click();
   for (const answer of await page.getByRole('radio', { name: 'No' }).all()) await answer.click();
+  await page.getByText('By continuing you accept').waitFor();
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('heading', { name: home }).waitFor();
   expect(page.url()).not.toContain('session_id');

@@ -2,6 +2,7 @@ import type { Page } from 'playwright';
 import { expect } from 'vitest';
 import { journey, signOut, startCard } from './journey';
 
+// Only the built app has a database in a browser: the development server can't load the worker that runs it.
 const MIXED = 'program-PROGRAMS.WM_WD.MIXED';
 
 /** The file sizes of the browser's database; an empty list if there is none. */

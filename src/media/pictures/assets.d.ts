@@ -3,3 +3,8 @@ declare module '*.webp' {
   const asset: number;
   export default asset;
 }
+
+declare module '*.mp4' {
+  const asset: number;
+  export default asset;
+}

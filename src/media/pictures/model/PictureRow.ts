@@ -35,4 +35,9 @@ export interface BottleRow {
   emblem: Motif;
 }
 
-export type PictureTable = Record<string, PictureRow | BottleRow>;
+/** A picture with a drawing of its own, as an SVG document. `bodyOf` gives a flat motif, on a grid of 32 units. */
+export interface DrawnRow {
+  draw: (bodyOf: (motif: FlatMotif) => string) => string;
+}
+
+export type PictureTable = Record<string, PictureRow | BottleRow | DrawnRow>;

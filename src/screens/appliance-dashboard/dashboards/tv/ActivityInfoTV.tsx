@@ -1,11 +1,11 @@
 import type { Appliance } from '@/appliances/model/Appliance';
-import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { hasFault } from '@/appliances/model/applianceErrors';
 import { says, fault, reported } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
 import { RuleLine } from '@/screens/home/cards/RuleLine';
 
 function televisionLine(television: Appliance, online: boolean) {
-  if (Number(getErrorCode(television)) > 0) return fault();
+  if (hasFault(television)) return fault();
   if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
   return says(
     String(reported(television, 'onOffStatus')) === '1' ? 'GLOBALS.APPLIANCE_STATUS.ON' : 'TV.STATUS.STAND_BY',

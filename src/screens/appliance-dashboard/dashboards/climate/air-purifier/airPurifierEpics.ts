@@ -45,7 +45,7 @@ const changeEpic = <Payload>(name: string, { on, call, thenRead }: ChangeRow<Pay
   });
 
 const storedContacts = (state: AppState): Observable<readonly AlertContact[]> =>
-  !!state
+  demoSlice.selectors.getIsDemoMode(state)
     ? of(selectors.getPhoneNumbers(state)?.contacts ?? [])
     : authMicroservice.getPhoneNumbers().pipe(map(({ data }) => data.payload?.contacts ?? []));
 
