@@ -55,9 +55,9 @@ const handlers: Handlers<typeof configEndpoints> = {
   }),
 
   /** The order of the list matters, so it's stored as one record. */
-  getWidgetList: saved('payload', []),
+  getWidgetList: saved('payload', demoWidgets),
   updateWidgets({ person, address, body: widgets }: Call<HubWidget[]>) {
-    const known = (person.records.read(address) ?? []) as HubWidget[];
+    const known = (person.records.read(address) ?? demoWidgets) as HubWidget[];
     const changed = new Map(widgets.map((widget) => [widget.id, widget]));
     const isWhole = known.every(({ id }) => changed.has(id));
     person.records.replace(address, isWhole ? widgets : known.map((widget) => changed.get(widget.id) ?? widget));
@@ -74,10 +74,9 @@ export const feature: Feature = () => ({
       { key: 'accessibility-box-info-enabled', value: 'true' },
       { key: 'accessibility-box-info-url', value: `http://${headers.host}/crm/accessibility` },
     ],
-    widget: ({ person }) => person.records.read('api/configuration/widget') ?? [],
+    widget: ({ person }) => person.records.read('api/configuration/widget') ?? demoWidgets,
   },
   dashboardModules: {
     adaptiveGoodNight: ({ person, body }) => person.records.read(`api/configuration/goodnight/${body.macAddress}`),
   },
-  furnishHome: ({ person: { records } }) => void records.replace('api/configuration/widget', demoWidgets),
 });

@@ -138,6 +138,8 @@ describe('a code', () => {
     store.dispatch(actions.userRegistration(form));
     await until(() => expect(selectors.getSessionId(state())).toBeDefined());
     expect(selectors.hasUserRegistrationError(state())).toBeNull();
+    // The late refusal of a new code for a former attempt.
+    unfinishedSignUp.giveUp('former');
     expect(await unfinishedSignUp.find()).toMatchObject({ email: form.email });
     store.dispatch(actions.validateUserRegistration(codes[0]!));
     await isIn();

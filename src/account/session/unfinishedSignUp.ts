@@ -17,8 +17,12 @@ const store = (signUp: (SignUp & { at: number }) | undefined) =>
 export const unfinishedSignUp = {
   keep: (signUp: SignUp) => store({ ...signUp, at: Date.now() }),
   forget: () => store(undefined),
+  /** Forgets this sign-up, unless another one has replaced it. */
+  giveUp(sessionId: string) {
+    if (kept.value$.value?.sessionId === sessionId) store(undefined);
+  },
   async find(): Promise<SignUp | undefined> {
-    const signUp = await firstValueFrom(kept.load());
+    const signUp = kept.value$.value ?? (await firstValueFrom(kept.load()));
     return signUp && Date.now() - signUp.at < KEPT_MS ? signUp : undefined;
   },
 };

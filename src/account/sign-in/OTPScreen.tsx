@@ -66,7 +66,7 @@ export function OTPScreen() {
       const { field, textKey } = formProblem(error);
       // The service no longer knows this attempt, so no code can finish it.
       const isOver = field === 'code';
-      if (isOver) unfinishedSignUp.forget();
+      if (isOver) unfinishedSignUp.giveUp(sessionId);
       setNotice({ textKey: isOver ? 'CIAM.OTP.TOO_LATE' : textKey, kind: 'error' });
     }
     setResending(false);

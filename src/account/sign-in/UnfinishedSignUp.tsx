@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { AuthScreen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
@@ -14,10 +14,12 @@ import { authSlice } from '../state/authSlice';
 export function UnfinishedSignUp() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  // The answer to a sign-up may come after the person has gone back to this page.
+  const latest = useAppSelector(authSlice.selectors.getSessionId);
   const [signUp, setSignUp] = useState<SignUp>();
   useEffect(() => {
     if (isFocused) void unfinishedSignUp.find().then(setSignUp);
-  }, [isFocused]);
+  }, [isFocused, latest]);
   if (!signUp) return null;
 
   function goOn({ sessionId, email }: SignUp) {

@@ -1,6 +1,8 @@
 import { authSlice } from '@/account/state/authSlice';
 import { defineEpic } from '@/app/core/defineEpic';
+import { CoreScreen } from '@/app/core/Screen';
 import { sessionStarted } from '@/app/core/session';
+import { navigationSlice } from '../navigation/state/navigationSlice';
 
 const { validateUserRegistration, validateUserRegistrationError, setShowWelcomeModal } = authSlice.actions;
 
@@ -19,4 +21,10 @@ export const welcomeEpics = [
     isFirstAccess = false;
     return isWelcome ? [setShowWelcomeModal(true)] : [];
   }),
+  // The greeting loads after the home, and the person may have opened another page by then.
+  defineEpic('goOnUnwelcomed', navigationSlice.actions.setCurrentScreen, 'latest', ({ payload: screen }, state) =>
+    authSlice.selectors.isShowWelcomeModal(state) && screen !== CoreScreen.MyAppliances
+      ? [setShowWelcomeModal(false)]
+      : [],
+  ),
 ];
