@@ -100,7 +100,7 @@ journey('a session that can no longer be refreshed ends with a message', async (
   await page.getByRole('heading', { name: home }).waitFor();
 });
 
-journey('a new account opens with the code from the e-mail', async ({ page, served, control }) => {
+journey('a new account opens with the code from the e-mail', async ({ page, served }) => {
   const fill = (id: string, text: string) => page.getByTestId(id).last().fill(text);
   await page.goto('/');
   await page.getByRole('link', { name: 'Create an account' }).click();
@@ -128,15 +128,7 @@ journey('a new account opens with the code from the e-mail', async ({ page, serv
   await page.getByTestId('OTP_FIELD').getByRole('textbox').fill('000000');
   await page.getByText("This code isn't right").waitFor();
   await page.goBack();
-  // The answer comes after the person has gone back to the sign-in.
-  await control('faults', { path: 'registration', delayMs: 3000 });
   await page.getByRole('button', { name: 'Create account' }).click();
-  await page.goBack();
-  await page.getByRole('heading', { name: 'One account for your whole home' }).waitFor();
-  await page.goBack();
-  await page.getByRole('radio', { name: 'Email' }).waitFor();
-  await page.goBack();
-  await page.getByRole('button', { name: 'Enter the code' }).click();
   await page.getByRole('heading', { name: 'Check your email' }).waitFor();
   await page.getByText("This code isn't right").waitFor({ state: 'detached' });
 

@@ -22,7 +22,7 @@ export const unfinishedSignUp = {
     if (kept.value$.value?.sessionId === sessionId) store(undefined);
   },
   async find(): Promise<SignUp | undefined> {
-    const signUp = kept.value$.value ?? (await firstValueFrom(kept.load()));
+    const signUp = kept.value$.value ?? (await firstValueFrom(kept.load()).catch(() => undefined));
     return signUp && Date.now() - signUp.at < KEPT_MS ? signUp : undefined;
   },
 };
