@@ -95,7 +95,8 @@ export const Added: Story = {
     await press('button', 'Add time slot');
     await turnHour('{ArrowUp}');
     await press('button', 'Confirm');
-    await expect(args.onSlots).toHaveBeenCalledWith([{ start: '09:00', end: '10:00' }, night]);
+    // The wheel comes to rest first.
+    await waitFor(() => expect(args.onSlots).toHaveBeenCalledWith([{ start: '09:00', end: '10:00' }, night]));
     await waitFor(() => expect(screen.queryByText('Time slot')).toBeNull());
     await expect(screen.queryByText('Add time slot')).toBeNull();
   },
@@ -108,6 +109,6 @@ export const Replaced: Story = {
     await turnHour('{ArrowDown}');
     await screen.findByText('This replaces 22:00 – 08:00.');
     await press('button', 'Confirm');
-    await expect(args.onSlots).toHaveBeenCalledWith([{ start: '07:00', end: '10:00' }]);
+    await waitFor(() => expect(args.onSlots).toHaveBeenCalledWith([{ start: '07:00', end: '10:00' }]));
   },
 };
