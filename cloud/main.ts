@@ -6,6 +6,9 @@ const DEFAULT_PORT = '4010';
 /** Whether the cloud speaks its dialect where people and journeys meet it. */
 const isStrange = process.env.KUV_DIALECT !== 'off';
 
+// Whoever has started it as a part of itself takes it along.
+process.once('disconnect', () => process.exit());
+
 const { values } = parseArgs({ options: { port: { type: 'string', default: DEFAULT_PORT } } });
 
 // A dynamic import, since the resolver for the app's modules has to be registered first.

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright';
 import { expect } from 'vitest';
-import { answerStart, journey, startRobot } from './journey';
+import { answerStart, journey } from './journey';
 
 /** These appliances only show values and have no controls. */
 const tellers = ['Air scanner', 'Solar inverter', 'Cordless vacuum', 'Cooking probe'];
@@ -42,11 +42,13 @@ async function play(page: Page) {
 
 /** The controls to use on a dashboard, in order of preference. Add a row for a family without any of them. */
 const ways: [control: string, afterwards?: (page: Page) => Promise<void>][] = [
-  ['[data-testid="robot-startProgram"]', startRobot],
+  ['[data-testid="robot-startProgram"]'],
   ['[data-testid="play-stop"]', play],
   ['[data-testid^="start-PROGRAMS."]', answerStart],
   // One appliance is already at work when the demo opens.
   ['[data-testid="stopProgram"]', (page) => page.getByTestId('confirm-stop').click()],
+  // The power may ask before it's switched off.
+  ['[data-testid^="setting-"]:not([data-testid="setting-onOffStatus"])'],
   ['[data-testid^="setting-"]'],
   ['[data-testid^="mode-"][aria-checked="false"]'],
   ['[data-testid^="program-"][role="radio"]', (page) => pressIfThere(page.getByTestId('start-program'))],

@@ -7,7 +7,7 @@ import { enterHome, findAppliance, journey, newPhone, type Control } from './jou
 
 vi.setConfig({ testTimeout: 120_000 });
 
-type Nearby = Record<'serialNumber' | 'macAddress', string>;
+type Nearby = Record<'serialNumber' | 'macAddress' | 'bluetoothName', string>;
 
 const PASSWORD = 'Kitchen-2026';
 
@@ -33,6 +33,13 @@ async function typeSerialNumber(page: Page, serialNumber: string) {
   await tap(page, 'Type the serial number');
   await page.getByTestId('serial-0').fill(serialNumber);
   await tap(page, 'Continue', "Yes, it's mine");
+}
+
+/** Appliances with another Bluetooth name than their MAC address suggests aren't selected at once. */
+async function connectTo(page: Page, { bluetoothName }: Nearby) {
+  await tap(page, 'Done, next', 'Done, next');
+  await page.getByText(bluetoothName, { exact: true }).filter({ visible: true }).click();
+  await tap(page, 'Connect');
 }
 
 async function connectWith(page: Page, password: string) {
@@ -71,7 +78,8 @@ journey('a washer is added by Bluetooth after a wrong password', async ({ page, 
   await chooseType(page, 'DW');
   await tap(page, 'Next', 'Next');
   await typeSerialNumber(page, dishwasher.serialNumber);
-  await tap(page, 'Done, next', 'Done, next', 'Connect', 'Home');
+  await connectTo(page, dishwasher);
+  await tap(page, 'Home');
   expect(await page.getByTestId('wifi-password').inputValue()).toBe(PASSWORD);
 });
 
@@ -115,7 +123,8 @@ journey(
       await tap(phone, 'Next', 'Next', 'Scan the QR code');
       await see(phone, "This code isn't a serial number");
       await typeSerialNumber(phone, hood.serialNumber);
-      await tap(phone, 'Done, next', 'Done, next', 'Connect', 'Enter another network', 'Scan a Wi-Fi QR code');
+      await connectTo(phone, hood);
+      await tap(phone, 'Enter another network', 'Scan a Wi-Fi QR code');
       await see(phone, 'Your appliance is online');
     } finally {
       await browser.close();
@@ -153,7 +162,8 @@ journey(
     await chooseType(page, 'DW');
     await tap(page, 'Next', 'Next');
     await typeSerialNumber(page, dishwasher.serialNumber);
-    await tap(page, 'Done, next', 'Done, next', 'Connect', 'Home', 'Update the appliance', 'Start now');
+    await connectTo(page, dishwasher);
+    await tap(page, 'Home', 'Update the appliance', 'Start now');
     await page.getByText('The update is installed').waitFor({ timeout: 60_000 });
     await tap(page, 'Continue');
     await connectWith(page, PASSWORD);

@@ -110,7 +110,7 @@ journey(
   },
 );
 
-journey('a dryer shows its popup on its dashboard, and ends once it’s opened', async ({ page, served, control }) => {
+journey('a dryer tells of its full tank on any of its pages, and ends once it’s opened', async ({ page, served, control }) => {
   const { macAddress: dryer } = await control<{ macAddress: string }>('appliances', {
     email: served.email,
     model: 'TD',
@@ -121,9 +121,8 @@ journey('a dryer shows its popup on its dashboard, and ends once it’s opened',
   await page.getByTestId('about').click();
   await page.getByText('Serial number').waitFor();
   await set({ waterTankStatus: 1 });
-  await page.waitForTimeout(1000);
+  await button(page, 'Do it later').click();
   await button(page, 'Back').last().click();
-  await button(page, 'Done').click();
 
   await set({ waterTankStatus: 0, machMode: 7 });
   await page.getByText('Open the door first').waitFor();

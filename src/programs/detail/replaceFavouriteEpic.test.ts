@@ -87,12 +87,26 @@ test('a replaced favourite is there once, and keeps its reminder', async () => {
   await vi.waitFor(() => expect(named('Rugby kit')?.reminder?.days).toEqual([4]));
 });
 
+test('the open favourite stays one when it is replaced, also if the cloud numbers its records', async () => {
+  const speak = (isOn: boolean) =>
+    fetch(`${world.cloud.url}/control/dialect`, { method: 'POST', body: JSON.stringify({ isOn }) });
+  await speak(true);
+  const { id: favoriteId = '', command } = await readAnew('Rugby kit');
+  const machine = await vi.waitUntil(() => getMachine(state()));
+  const opened = { ...openDraft(machine, { command })!, id: favoriteId };
+  world.store.dispatch(selectedCommandSlice.actions.setSelectedCommand(opened));
+  world.store.dispatch(programs.replaceFavoriteCommand({ favoriteId, command, favouriteName: 'Hockey kit' }));
+  await vi.waitUntil(() => named('Hockey kit'));
+  expect(ofPrograms.getFavoriteCommand(state(), getProgramDraft(state())?.id)).toBe(named('Hockey kit'));
+  await speak(false);
+});
+
 test('a favourite that the cloud saves without returning it is read from the list', async () => {
   const { createFavoriteCommand: create } = AppliancesMicroservice;
   vi.spyOn(AppliancesMicroservice, 'createFavoriteCommand').mockImplementationOnce((favourite) =>
     create(favourite).pipe(map(() => ({ status: 200, data: {} as never }))),
   );
-  const { command = {} } = await readAnew('Rugby kit');
+  const { command = {} } = await readAnew('Hockey kit');
   world.store.dispatch(actions.setFailedChange(null));
   world.store.dispatch(programs.createFavoriteCommand({ command: { command } as never, favoriteName: 'Towels' }));
   await vi.waitUntil(() => named('Towels'));

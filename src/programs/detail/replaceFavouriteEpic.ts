@@ -7,7 +7,7 @@ import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { openApplianceEpic } from '../favourites/openApplianceEpic';
-import { programsSlice } from '../state/programsSlice';
+import { programsSlice, withTextId } from '../state/programsSlice';
 
 const { actions, selectors } = programsSlice;
 const { appliancesMicroService: client, cronMicroservice } = httpClients;
@@ -37,7 +37,7 @@ export const replaceFavouriteEpic = openApplianceEpic('replaceFavorite', {
   call: (macAddress, { favoriteId, favouriteName, command }) =>
     replace(macAddress, favoriteId, { favouriteName, command }),
   store({ payload }, { favoriteId }, state) {
-    const saved = given(payload);
+    const saved = withTextId(given(payload));
     const old = selectors.getFavoriteCommand(state, favoriteId);
     const reminder = old?.reminder && { ...old.reminder, id: saved.id };
     const favorite = { ...saved, reminder, command: { ...saved.command, origin: SendCommandOrigin.FavoriteProgram } };

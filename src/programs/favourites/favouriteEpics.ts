@@ -6,7 +6,7 @@ import { storeFeedbackSlice } from '@/screens/content/rating/state/storeFeedback
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { dashboardRows } from '../dashboardRows';
-import { programsSlice } from '../state/programsSlice';
+import { programsSlice, withTextId } from '../state/programsSlice';
 import { openApplianceEpic } from './openApplianceEpic';
 
 const { actions, selectors } = appliancesSlice;
@@ -23,7 +23,8 @@ export const favouriteEpics = [
       client.createFavoriteCommand({ macAddress, data: { command: command.command, favouriteName: favoriteName } }),
     store({ payload: saved }, _, state) {
       if (!saved) return [programs.retrieveFavoriteCommands()];
-      const favorite = { ...saved, command: { ...saved.command, origin: SendCommandOrigin.FavoriteProgram } };
+      const command = { ...saved.command, origin: SendCommandOrigin.FavoriteProgram };
+      const favorite = withTextId({ ...saved, command });
       const others = ofPrograms.getFavoriteCommands(state).filter(({ id }) => !id || id !== favorite.id);
       return [
         programs.storeFavoriteCommands([...others, favorite]),

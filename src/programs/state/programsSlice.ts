@@ -60,7 +60,7 @@ const hasId = (id: string | undefined) => (favorite: FavoriteCommand) =>
   id !== undefined && [favorite.id, favorite.SK].includes(id);
 
 /** The service may number its favourites, but routes and other records name them as texts. */
-const withTextId = (favorite: FavoriteCommand) =>
+export const withTextId = (favorite: FavoriteCommand) =>
   typeof favorite.id === 'number' ? { ...favorite, id: String(favorite.id) } : favorite;
 
 /** The active appliance's programs, its favourites, and the commands that were sent last. */
