@@ -110,22 +110,25 @@ journey(
   },
 );
 
-journey('a dryer tells of its full tank on any of its pages, and ends once it’s opened', async ({ page, served, control }) => {
-  const { macAddress: dryer } = await control<{ macAddress: string }>('appliances', {
-    email: served.email,
-    model: 'TD',
-  });
-  const set = (status: object) => control(`appliances/${dryer}/status`, status);
-  await enterHome(page, served);
-  await open(page, dryer);
-  await page.getByTestId('about').click();
-  await page.getByText('Serial number').waitFor();
-  await set({ waterTankStatus: 1 });
-  await button(page, 'Do it later').click();
-  await button(page, 'Back').last().click();
+journey(
+  'a dryer tells of its full tank on any of its pages, and ends once it’s opened',
+  async ({ page, served, control }) => {
+    const { macAddress: dryer } = await control<{ macAddress: string }>('appliances', {
+      email: served.email,
+      model: 'TD',
+    });
+    const set = (status: object) => control(`appliances/${dryer}/status`, status);
+    await enterHome(page, served);
+    await open(page, dryer);
+    await page.getByTestId('about').click();
+    await page.getByText('Serial number').waitFor();
+    await set({ waterTankStatus: 1 });
+    await button(page, 'Do it later').click();
+    await button(page, 'Back').last().click();
 
-  await set({ waterTankStatus: 0, machMode: 7 });
-  await page.getByText('Open the door first').waitFor();
-  await set({ doorStatus: 1 });
-  await phase(page, 'Ready');
-});
+    await set({ waterTankStatus: 0, machMode: 7 });
+    await page.getByText('Open the door first').waitFor();
+    await set({ doorStatus: 1 });
+    await phase(page, 'Ready');
+  },
+);

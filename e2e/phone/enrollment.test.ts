@@ -24,7 +24,7 @@ async function beginAdding(platform: Platform, options: { isVague?: boolean } = 
 
 /** Without Bluetooth: goes on until the phone joins the appliance's access point. */
 async function joinAccessPoint(phone: Phone) {
-  await phone.see('WM-4F2A');
+  await phone.see('WM-4F2C');
   await pressInTurn(phone, 'Connect without Bluetooth');
   await phone.fill('wifi-name', 'Müller & Söhne');
   await pause(DOUBLE_TAP_MS);
@@ -37,7 +37,7 @@ const keptOn = ({ memory }: Phone) => [...memory.stored.values(), ...memory.secr
 describe.each(platforms)('on %s', (platform) => {
   test('a person adds an appliance by Bluetooth, after a wrong password', async () => {
     const { phone, radios } = await beginAdding(platform);
-    await phone.see('WM-4F2A');
+    await phone.see('WM-4F2C');
     await pressInTurn(phone, 'Connect', "Yes, it's mine", 'Skip', 'Müller & Söhne');
     await phone.fill('wifi-password', 'not-the-one');
     await pressInTurn(phone, 'Connect');
@@ -64,7 +64,7 @@ describe.each(platforms)('on %s', (platform) => {
   test('a phone that loses its Wi-Fi while the appliance joins goes on', async () => {
     const { phone, radios, flip } = await beginAdding(platform);
     await joinAccessPoint(phone);
-    await expect.poll(radios).toMatchObject([{ ssid: expect.stringContaining('4F2A') }]);
+    await expect.poll(radios).toMatchObject([{ ssid: expect.stringContaining('4F2B') }]);
     // By then the phone asks the appliance every second.
     await pause(500);
     await flip({ wifi: false });
