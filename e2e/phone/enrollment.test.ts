@@ -8,9 +8,10 @@ import { DOUBLE_TAP_MS, pressInTurn } from './pressInTurn';
 const WIFI_PASSWORD = 'Grüße & 100% Küche';
 
 /** Signs in and goes on until the phone searches for the washing machine nearby. */
-async function beginAdding(platform: Platform, options: { isVague?: boolean } = {}) {
+async function beginAdding(platform: Platform, options: { isVague?: boolean } = {}, isStrange = false) {
   const { cloud, password, close } = await startCloud();
   onTestFinished(close);
+  await fetch(`${cloud}/control/dialect`, { method: 'POST', body: JSON.stringify({ isOn: isStrange }) });
   const phone = openPhone(platform, { cloud, ...options });
   await phone.fill('EMAIL_FIELD', 'empty@kuv.example');
   await phone.fill('PASSWORD_FIELD', password);
@@ -24,7 +25,7 @@ async function beginAdding(platform: Platform, options: { isVague?: boolean } = 
 
 /** Without Bluetooth: goes on until the phone joins the appliance's access point. */
 async function joinAccessPoint(phone: Phone) {
-  await phone.see('WM-4F2C');
+  await phone.see('WM-4F2A');
   await pressInTurn(phone, 'Connect without Bluetooth');
   await phone.fill('wifi-name', 'Müller & Söhne');
   await pause(DOUBLE_TAP_MS);
@@ -36,7 +37,7 @@ const keptOn = ({ memory }: Phone) => [...memory.stored.values(), ...memory.secr
 
 describe.each(platforms)('on %s', (platform) => {
   test('a person adds an appliance by Bluetooth, after a wrong password', async () => {
-    const { phone, radios } = await beginAdding(platform);
+    const { phone, radios } = await beginAdding(platform, {}, true);
     await phone.see('WM-4F2C');
     await pressInTurn(phone, 'Connect', "Yes, it's mine", 'Skip', 'Müller & Söhne');
     await phone.fill('wifi-password', 'not-the-one');
@@ -64,7 +65,7 @@ describe.each(platforms)('on %s', (platform) => {
   test('a phone that loses its Wi-Fi while the appliance joins goes on', async () => {
     const { phone, radios, flip } = await beginAdding(platform);
     await joinAccessPoint(phone);
-    await expect.poll(radios).toMatchObject([{ ssid: expect.stringContaining('4F2B') }]);
+    await expect.poll(radios).toMatchObject([{ ssid: expect.stringContaining('4F2A') }]);
     // By then the phone asks the appliance every second.
     await pause(500);
     await flip({ wifi: false });
