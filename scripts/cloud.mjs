@@ -15,7 +15,7 @@ export function startCloud({ port = 0, onLine = () => {} } = {}) {
   const ended = new Promise((resolve) => cloud.once('exit', resolve));
   return new Promise((resolve, reject) => {
     cloud.once('error', reject);
-    ended.then(() => reject(new Error('The local cloud has ended.')));
+    void ended.then(() => reject(new Error('The local cloud has ended.')));
     createInterface({ input: cloud.stdout }).on('line', (line) => {
       if (line.startsWith('{')) resolve({ ...JSON.parse(line), close: () => cloud.kill() && ended });
       else onLine(line);
