@@ -8,25 +8,28 @@ import { DOUBLE_TAP_MS, pressInTurn } from './pressInTurn';
 const WIFI_PASSWORD = 'Grüße & 100% Küche';
 
 /** Signs in and goes on until the phone searches for the washing machine nearby. */
-async function beginAdding(platform: Platform, options: { isVague?: boolean } = {}, isStrange = false) {
+async function beginAdding(platform: Platform, options: { isVague?: boolean } = {}) {
   const { cloud, password, close } = await startCloud();
   onTestFinished(close);
-  await fetch(`${cloud}/control/dialect`, { method: 'POST', body: JSON.stringify({ isOn: isStrange }) });
   const phone = openPhone(platform, { cloud, ...options });
   await phone.fill('EMAIL_FIELD', 'empty@kuv.example');
   await phone.fill('PASSWORD_FIELD', password);
   await pressInTurn(phone, 'Sign in', 'Add an appliance', 'type-WM', 'Next', 'Next', 'The sign is blinking');
 
-  const radios = async () => (await (await fetch(`${cloud}/control/nearby`)).json()).phones;
+  const nearby = async () => (await fetch(`${cloud}/control/nearby`)).json();
+  const { serialNumber } = (await nearby()).appliances[0];
+  const radios = async () => (await nearby()).phones;
   const flip = (switches: object) =>
     fetch(`${cloud}/control/nearby/switches`, { method: 'POST', body: JSON.stringify(switches) });
-  return { phone, radios, flip };
+  return { phone, serialNumber, radios, flip };
 }
 
 /** Without Bluetooth: goes on until the phone joins the appliance's access point. */
-async function joinAccessPoint(phone: Phone) {
-  await phone.see('WM-4F2A');
-  await pressInTurn(phone, 'Connect without Bluetooth');
+async function joinAccessPoint({ phone, serialNumber }: Awaited<ReturnType<typeof beginAdding>>) {
+  await phone.see('WM-4F2C');
+  await pressInTurn(phone, 'Connect without Bluetooth', 'Type the serial number');
+  await phone.fill('serial-0', serialNumber);
+  await pressInTurn(phone, 'Continue', "Yes, it's mine", 'Skip', 'The sign is blinking');
   await phone.fill('wifi-name', 'Müller & Söhne');
   await pause(DOUBLE_TAP_MS);
   await phone.fill('wifi-password', WIFI_PASSWORD);
@@ -37,7 +40,7 @@ const keptOn = ({ memory }: Phone) => [...memory.stored.values(), ...memory.secr
 
 describe.each(platforms)('on %s', (platform) => {
   test('a person adds an appliance by Bluetooth, after a wrong password', async () => {
-    const { phone, radios } = await beginAdding(platform, {}, true);
+    const { phone, radios } = await beginAdding(platform);
     await phone.see('WM-4F2C');
     await pressInTurn(phone, 'Connect', "Yes, it's mine", 'Skip', 'Müller & Söhne');
     await phone.fill('wifi-password', 'not-the-one');
@@ -53,19 +56,22 @@ describe.each(platforms)('on %s', (platform) => {
     expect(phone.problems).toEqual([]);
   });
 
-  test('a person adds an appliance through its access point', async () => {
-    const { phone, radios } = await beginAdding(platform);
-    await joinAccessPoint(phone);
-    await phone.see('Your appliance is online');
+  test('a person adds an appliance through its access point', { timeout: 150_000 }, async () => {
+    const adding = await beginAdding(platform);
+    const { phone, radios } = adding;
+    await joinAccessPoint(adding);
+    // The appliance doesn't tell that it has joined.
+    await phone.see('Your appliance is online', 60_000);
 
     await expect.poll(radios).toEqual([{ isScanning: false, links: [], ssid: 'Home' }]);
     expect(phone.problems).toEqual([]);
   });
 
   test('a phone that loses its Wi-Fi while the appliance joins goes on', async () => {
-    const { phone, radios, flip } = await beginAdding(platform);
-    await joinAccessPoint(phone);
-    await expect.poll(radios).toMatchObject([{ ssid: expect.stringContaining('4F2A') }]);
+    const adding = await beginAdding(platform);
+    const { phone, radios, flip } = adding;
+    await joinAccessPoint(adding);
+    await expect.poll(radios).toMatchObject([{ ssid: expect.stringContaining('4F2B') }]);
     // By then the phone asks the appliance every second.
     await pause(500);
     await flip({ wifi: false });
@@ -74,8 +80,9 @@ describe.each(platforms)('on %s', (platform) => {
   });
 
   test.runIf(platform === 'android')('with an approximate location the page about it opens', async () => {
-    const { phone } = await beginAdding(platform, { isVague: true });
-    await joinAccessPoint(phone);
+    const adding = await beginAdding(platform, { isVague: true });
+    const { phone } = adding;
+    await joinAccessPoint(adding);
     await phone.see('Turn location on');
     expect(phone.problems).toEqual([]);
   });

@@ -18,8 +18,8 @@ export function personAt(views: ViewTree, problems: readonly string[]) {
   const texts = () => views.all().filter(isText).map(textOf);
   let keystrokes = 0;
 
-  async function see(name: string): Promise<View> {
-    for (const end = Date.now() + PATIENCE_MS; Date.now() < end; await pause(10)) {
+  async function see(name: string, patience = PATIENCE_MS): Promise<View> {
+    for (const end = Date.now() + patience; Date.now() < end; await pause(10)) {
       const view = views.all().findLast((candidate) => isNamed(candidate, name));
       if (view) return view;
     }

@@ -23,6 +23,9 @@ export const connectingStep = (enrollmentType: SelectedEnrollmentMode, deviceFou
   params: { statusType: ConnectionWaitingStatusType.WAITING_APPLIANCE, deviceFoundId, enrollmentType },
 });
 
+/** Where the serial number is found, and entered. */
+export const labelStep: NextStep = { screen: 'AddDataTutorial', params: { showFindQrCode: true } };
+
 export const alreadyAddedStep: NextStep = {
   screen: 'ApplianceConnectionStatusWaiting',
   params: {

@@ -16,7 +16,7 @@ import { readLog } from '../radio/model/FirmwareLog';
 import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 import { otaSlice } from '../state/otaSlice';
-import { connectingStep, hasCredentials, openInstead } from '../steps';
+import { connectingStep, hasCredentials, labelStep, open, openInstead } from '../steps';
 import { whileEnrolling } from './whileEnrolling';
 
 const ble = easyEnrollSlice.actions;
@@ -91,10 +91,18 @@ export const identifyEpics = [
   defineEpic('disambiguationFlowAfterCheck', actions.disambiguationFlowAfterCheck, 'latest', (_, state) => {
     if (selectors.connectionType(state) !== ConnectionType.WIFI && hasBluetooth(selectors.getApplianceData(state)))
       return [ble.bleCheckBarrier(easyEnrollSlice.selectors.selectEnrollmentCheckParams(state))];
-    return [
+    const withoutBluetooth = [
       ble.stopSearching(),
       ble.cleanBle(),
       actions.setApplianceConnectionType(ConnectionType.WIFI),
+    ];
+    // Its access point may not tell who it is, and the cloud has to know.
+    if (!selectors.serialNumberFromBE(state)) {
+      open(labelStep);
+      return [...withoutBluetooth, actions.setPatch3ToPatch2Fallback(true)];
+    }
+    return [
+      ...withoutBluetooth,
       checkLocalOtaPage({ screen: hasCredentials(state) ? 'ConnectApplianceWifiInfoView' : 'WifiCredentials' }),
     ];
   }),

@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { button } from '../components/pageTexts';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+import { labelStep, open } from '../steps';
 
 /** Switches from quick pairing to entering the serial number, as long as the appliance isn't identified. */
 export function useSerialNumberInstead() {
@@ -10,6 +10,6 @@ export function useSerialNumberInstead() {
   if (isKnown) return undefined;
   return button('ENROLLMENT_COMMON.SERIAL.INSTEAD', () => {
     dispatch(actions.setPatch3ToPatch2Fallback(true));
-    NavigationService.navigate('AddDataTutorial', { showFindQrCode: true });
+    open(labelStep);
   });
 }

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, settersOf } from '@/app/core/defineSlice';
 import { isVeskoDosivant } from '@/appliances/model/tankPass';
 import type { MadeAppliance } from '@/services/model/records/EnrollmentCheck';
+import { ConnectionType } from '../model/enrollmentEnums';
 import type { EnrollmentError } from '../model/EnrollmentError';
 import type { EnrollmentApplianceData, WifiCredentials } from '../model/enrollmentRecords';
 import { enrollmentRequests } from './enrollmentRequests';
@@ -51,10 +52,11 @@ export const enrollmentSlice = defineSlice({
     setManualInput: to('manualInput'),
     setFirmwareVersion: to('firmwareVersion'),
     setApplianceCoords: to('coords'),
-    /** For when another serial number is entered. */
+    /** For when another serial number is entered. Who does without Bluetooth goes on without it. */
     forgetFoundAppliance(state) {
-      const appliance = { applianceTypeName: state.appliance.applianceTypeName };
-      Object.assign(state, { appliance, owner: undefined, connectionType: undefined, submittedEnrollment: false });
+      state.appliance = { applianceTypeName: state.appliance.applianceTypeName };
+      if (state.connectionType !== ConnectionType.WIFI) state.connectionType = undefined;
+      Object.assign(state, { owner: undefined, submittedEnrollment: false });
     },
     stopEnrollmentCheck(state) {
       state.checkEnrollmentLoading = false;
