@@ -1,4 +1,3 @@
-const { subscribe } = require('node:diagnostics_channel');
 const { writeFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
@@ -30,13 +29,6 @@ if (process.env.KUV_MODULE_LIST) {
 
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
-});
-
-// The database in the browser needs an isolated page, so every host of the app sends these two headers. Expo's server
-// answers with the page before it asks Metro, hence not by Metro's middleware.
-subscribe('http.server.request.start', ({ response }) => {
-  response.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
-  response.setHeader('Cross-Origin-Embedder-Policy', 'credentialless');
 });
 
 module.exports = config;

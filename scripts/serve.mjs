@@ -63,8 +63,6 @@ export async function serveFolder(folder, change = (_name, bytes) => bytes) {
     response.writeHead(200, {
       'Content-Type': types[type] ?? 'application/octet-stream',
       'Cache-Control': namedByContent.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
-      'Cross-Origin-Opener-Policy': 'same-origin',
-      'Cross-Origin-Embedder-Policy': 'credentialless',
       Vary: 'Accept-Encoding',
       ...(encoding && { 'Content-Encoding': encoding }),
     });

@@ -14,6 +14,7 @@ import { routeChanged } from '@/app/frame/navigation/routeTracking';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { TutorialsProvider } from '@/app/frame/tutorials/TutorialsProvider';
 import { backButton } from '@/platform/back-button/backButton';
+import { followPages } from '@/platform/page-focus/followPages';
 import { GestureRoot } from './GestureRoot';
 import { MainView } from './MainView';
 import { openApp, quickOpening, store } from './start';
@@ -23,6 +24,7 @@ const navRef = (reference: Navigator | null) => {
   NavigationService.setTopLevelNavigator(reference);
   reference.addListener('state', () => backButton.follow(reference.canGoBack(), NavigationService.goBack));
   reference.addListener('state', lastTap.keep);
+  followPages(reference);
   // End-to-end tests on the development server set this to get the URLs of a production build.
   if (__DEV__ && !('KUV_LINKS_ONLY' in globalThis)) {
     void import('./routesByAddress').then(({ openRoutesByAddress }) => openRoutesByAddress(reference, startDeepLinks));
@@ -36,7 +38,7 @@ export function App() {
         <AuthProvider open={openApp} quickly={quickOpening}>
           <DesignSystemProvider>
             <TutorialsProvider>
-              <NavigationContainer ref={navRef} onStateChange={routeChanged}>
+              <NavigationContainer ref={navRef} onStateChange={routeChanged} documentTitle={{ enabled: false }}>
                 <StatusBar barStyle="dark-content" />
                 <GeneralFullSpinnerView />
                 <GestureRoot>

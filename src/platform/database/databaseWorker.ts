@@ -26,17 +26,15 @@ const workerAddress = () =>
 
 /** Starts the library's worker, which runs SQLite on files of the browser. */
 export function startWorker(onChange: (change: DatabaseChange) => void, worker = new Worker(workerAddress())) {
-  const waiting = new Map<number | 'workerShutdown', PromiseWithResolvers<unknown>>();
+  const waiting = new Map<number | 'workerShutdown', Omit<PromiseWithResolvers<unknown>, 'promise'>>();
   let lastId = 0;
   let hasAnswered = false;
   /** Set when the worker couldn't be loaded: it will never respond. */
   let failure: Error | undefined;
 
   const wait = (id: number | 'workerShutdown') => {
-    const answer = Promise.withResolvers<unknown>();
-    if (failure) answer.reject(failure);
-    else waiting.set(id, answer);
-    return answer.promise;
+    if (failure) return Promise.reject(failure);
+    return new Promise((resolve, reject) => waiting.set(id, { resolve, reject }));
   };
 
   worker.onmessage = ({ data: said }: MessageEvent<Said>) => {

@@ -1,12 +1,18 @@
 import type { DeviceLocale } from './types';
 
-const tag = () => navigator.language || 'en';
-const preferred = () => new Intl.Locale(tag());
+/** Some systems name a language that doesn't exist, such as "C". */
+const preferred = () => {
+  try {
+    return new Intl.Locale(navigator.language);
+  } catch {
+    return new Intl.Locale('en');
+  }
+};
 
 export const locale: DeviceLocale = {
   country: () => preferred().region?.toUpperCase(),
   language: () => preferred().language,
-  tag,
+  tag: () => preferred().toString(),
   announce(language) {
     document.documentElement.lang = language;
   },

@@ -13,17 +13,27 @@ const query = async (name: string): Promise<PermissionStatus> => {
   }
 };
 
-/** Requests a permission by using the feature: browsers have no other way. */
-const byUse = (name: string, open: () => Promise<unknown>): Source => ({
-  check: () => query(name),
-  async request() {
-    const worked = await open().then(
-      () => true,
-      () => false,
-    );
-    return worked ? 'granted' : query(name);
-  },
-});
+/**
+ * Requests a permission by using the feature: browsers have no other way. Some go on answering that it has to be
+ * requested, although it was given for as long as the page is open.
+ */
+const byUse = (name: string, open: () => Promise<unknown>): Source => {
+  let hasWorked = false;
+  const check = async () => {
+    const status = await query(name);
+    return status === 'denied' && hasWorked ? 'granted' : status;
+  };
+  return {
+    check,
+    async request() {
+      hasWorked = await open().then(
+        () => true,
+        () => false,
+      );
+      return hasWorked ? 'granted' : query(name);
+    },
+  };
+};
 
 const location = byUse(
   'geolocation',

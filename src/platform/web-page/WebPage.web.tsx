@@ -1,15 +1,11 @@
 import { isWebAddress, type WebPageProps } from './types';
 
-/** The app's page is cross-origin isolated, so it may only embed pages that are loaded without credentials. */
-const isolated = { credentialless: true } as object;
-
 /** Only pages of another origin are embedded: one of the app's own could access the app. */
 const isForeign = (address: string) => isWebAddress(address) && new URL(address).origin !== window.location.origin;
 
 export const WebPage = ({ address, title }: WebPageProps) =>
   isForeign(address) ? (
     <iframe
-      {...isolated}
       title={title}
       src={address}
       // oxlint-disable-next-line react/iframe-missing-sandbox -- a foreign page keeps to its own origin

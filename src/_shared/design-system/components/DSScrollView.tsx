@@ -7,20 +7,21 @@ export function DSScrollView({
   onContentSizeChange,
   ...props
 }: ScrollViewProps & { ref?: Ref<ComponentRef<typeof ScrollView>> }) {
-  const [height, setHeight] = useState(0);
-  const [contentHeight, setContentHeight] = useState(0);
+  const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       {...props}
-      tabIndex={contentHeight > height + 1 ? 0 : undefined}
+      tabIndex={length > room + 1 ? 0 : undefined}
       onLayout={(event) => {
-        setHeight(event.nativeEvent.layout.height);
+        const { width, height } = event.nativeEvent.layout;
+        setRoom(props.horizontal ? width : height);
         onLayout?.(event);
       }}
-      onContentSizeChange={(width, newHeight) => {
-        setContentHeight(newHeight);
-        onContentSizeChange?.(width, newHeight);
+      onContentSizeChange={(width, height) => {
+        setLength(props.horizontal ? width : height);
+        onContentSizeChange?.(width, height);
       }}
     />
   );

@@ -23,13 +23,22 @@ function addressOf(asset: number | string) {
 }
 
 /**
- * The focus ring follows the element's rounded corners. Elements that only scripts can focus have none. Rows fill their
- * card, so their ring is inside.
+ * The focus ring follows the element's rounded corners, and has a white one inside, for dark panels. Elements that only
+ * scripts can focus have none. Rows fill their card, so their ring is inside. Text fields draw their own.
  */
 const focusRing =
-  ':where(:focus-visible){outline:2px solid #0A648B;outline-offset:2px;border-radius:4px}:where([tabindex="-1"]:focus-visible){outline:none}:where([role=menuitem]:focus-visible){outline-offset:-2px}';
+  ':where(:focus-visible){outline:2px solid #0A648B;outline-offset:2px;border-radius:4px}:where([tabindex="-1"]:focus-visible){outline:none}:where([role=menuitem]:focus-visible){outline-offset:-2px}:is(button,a,[tabindex="0"]):focus-visible:not([role=menuitem],input,textarea){box-shadow:0 0 0 2px #fff!important}';
 /** Only text elements have this attribute. Only words that may be too long for a line are hyphenated. */
 const hyphenation = '[dir="auto"]{hyphens:auto;hyphenate-limit-chars:14 5 5}';
+
+/**
+ * A `GestureArea` that lets the page scroll goes on doing so: the library sets "none" on the element when the gesture
+ * is rendered again.
+ */
+const scrolling = '[data-touch="pan-y"]{touch-action:pan-y!important}';
+
+/** In a low window, as after zooming in, nothing would be left for a list below its tabs, search and filters. */
+const lowWindow = '@media (max-height:520px){[data-room=own]{overflow:hidden auto}[data-room=own]>*{min-height:420px}}';
 
 /** Global CSS that the components' own styles can't express. */
 export function addPageStyles() {
@@ -43,7 +52,7 @@ export function addPageStyles() {
       `@font-face{font-family:"${family}";src:url("${addressOf(asset)}");font-weight:100 900;font-display:block}`,
   );
   const sheet = document.createElement('style');
-  sheet.textContent = [...fontFaces, focusRing, hyphenation].join('');
+  sheet.textContent = [...fontFaces, focusRing, hyphenation, scrolling, lowWindow].join('');
   document.head.append(sheet);
 
   // Preloads the fonts of the first screen.

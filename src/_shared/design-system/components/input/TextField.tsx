@@ -1,4 +1,4 @@
-import { useState, type ComponentRef, type ReactNode, type Ref } from 'react';
+import { useId, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
@@ -64,6 +64,7 @@ export function TextField({
   const font = useFont({ variant: 'body_md_regular' });
   const labelFont = useFont({ variant: 'body_xs_regular' });
   const [hasFocus, setHasFocus] = useState(false);
+  const messageId = useId();
 
   const hasError = initialState === 'error' || !!errorMessage;
   const isActive = hasFocus || initialState === 'typing';
@@ -102,6 +103,7 @@ export function TextField({
           allowFontScaling={false}
           accessibilityLabel={label}
           accessibilityHint={message}
+          aria-describedby={message && messageId}
           aria-disabled={isDisabled}
           aria-invalid={hasError}
           placeholderTextColor={colors.kuv_sem_color_state_onDisabledContainer}
@@ -132,16 +134,17 @@ export function TextField({
         {trailing}
         <FieldOutline isActive={isActive} hasError={hasError} />
       </View>
-      {!!message && (
-        <View aria-live="polite" style={{ paddingHorizontal: innerX }}>
+      {/* Always there: a screen reader doesn't notice a live region that appears together with its text. */}
+      <View id={messageId} aria-live="polite" style={message ? { paddingHorizontal: innerX } : styles.noMessage}>
+        {!!message && (
           <Typography
             variant="body_xs_regular"
             color={hasError ? errorColor : colors.kuv_sem_color_onSurface_secondary}
           >
             {message}
           </Typography>
-        </View>
-      )}
+        )}
+      </View>
     </View>
   );
 }
@@ -152,4 +155,5 @@ const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', outlineWidth: 0 },
   label: { position: 'absolute', pointerEvents: 'none' },
+  noMessage: { position: 'absolute' },
 });

@@ -1,0 +1,92 @@
+import type { AxeResults, RunOptions } from 'axe-core';
+import type { Locator, Page } from 'playwright';
+import { expect } from 'vitest';
+import { findAppliance, journey } from './journey';
+
+const MOST_TABS = 120;
+
+const focused = (page: Page) =>
+  page.evaluate(() => {
+    const { activeElement } = document;
+    return [
+      activeElement?.getAttribute('data-testid'),
+      activeElement?.getAttribute('aria-label') ?? activeElement?.textContent,
+    ];
+  });
+
+/** Goes to a control by its test id, its label or the beginning of its text, and presses it. */
+async function press(page: Page, name: string | RegExp, key = 'Enter') {
+  const passed: unknown[] = [];
+  for (let tabs = 0; tabs < MOST_TABS; tabs++) {
+    await page.keyboard.press('Tab');
+    const [id, label] = await focused(page);
+    const isIt = typeof name === 'string' ? id === name || label?.startsWith(name) : name.test(label ?? '');
+    if (isIt) return page.keyboard.press(key);
+    passed.push(label);
+  }
+  throw new Error(`Tab never reaches ${name}, but: ${passed.join(' | ')}`);
+}
+
+/** The rules of which a violation keeps somebody from using the page. */
+async function expectAccessible(page: Page, shown: string | Locator) {
+  await (typeof shown === 'string' ? page.getByRole('heading', { name: shown }) : shown).last().waitFor();
+  await page.waitForTimeout(500);
+  const violations = await page.evaluate(async () => {
+    const { axe } = globalThis as unknown as { axe: { run(options: RunOptions): Promise<AxeResults> } };
+    const found = await axe.run({ runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'] });
+    return found.violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html.slice(0, 200)).join('\n')}`);
+  });
+  expect(violations, String(shown)).toEqual([]);
+}
+
+journey('a wash is started and stopped by keyboard alone, on pages that everybody can use', async ({ page, served, control }) => {
+  const washer = await findAppliance(control, served.email, 'WD');
+  const refrigerator = await findAppliance(control, served.email, 'REF');
+  await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' });
+  await page.goto('/');
+  await expectAccessible(page, 'Welcome');
+  await press(page, 'EMAIL_FIELD', 'Home');
+  await page.keyboard.type(served.email);
+  await press(page, 'PASSWORD_FIELD', 'Home');
+  await page.keyboard.type(served.password);
+  await page.keyboard.press('Enter');
+  await expectAccessible(page, 'My appliances');
+
+  await press(page, 'user-profile-button');
+  await expectAccessible(page, 'Profile');
+  await press(page, 'Settings');
+  await expectAccessible(page, 'Settings');
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await press(page, `appliance-${washer}`);
+  await expectAccessible(page, 'Washer-dryer');
+  await press(page, 'Programs');
+  await press(page, 'Close');
+  await expectAccessible(page, 'Programs');
+  await press(page, 'Mixed');
+  await expectAccessible(page, 'Mixed');
+  await press(page, 'Start');
+  const last = page.getByTestId('answer-start');
+  for (let isLast = false; !isLast;) {
+    await page.getByTestId(/^answer-(goOn|start)$/).waitFor();
+    isLast = await last.isVisible();
+    await press(page, isLast ? 'answer-start' : 'answer-goOn');
+    // The next question may look like this one.
+    await page.waitForTimeout(500);
+  }
+  await page.getByTestId('phase').waitFor();
+  await press(page, 'stopProgram');
+  await press(page, 'confirm-stop');
+  await page.getByTestId('phase').getByText('Ready', { exact: true }).waitFor();
+
+  await press(page, 'Back');
+  await press(page, `appliance-${refrigerator}`);
+  await press(page, 'walkthrough-skip');
+  await expectAccessible(page, 'Kühlschrank');
+  await press(page, /^Food$/);
+  await expectAccessible(page, page.getByTestId('inventory-item'));
+  await press(page, /^More$/);
+  await expectAccessible(page, page.getByText('Maintenance', { exact: true }));
+});
