@@ -1,6 +1,9 @@
+import { expect } from 'vitest';
 import { enterHome, journey } from './journey';
 
 journey('pages of the maker and of an assistant open inside the app', async ({ page, served }) => {
+  // With this header Firefox embeds nothing.
+  expect((await page.request.get('/')).headers()).not.toHaveProperty('cross-origin-embedder-policy');
   await enterHome(page, served);
   await page.getByTestId('user-profile-button').click();
   await page.getByTestId('my-data').click();
