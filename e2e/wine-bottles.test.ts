@@ -22,9 +22,9 @@ journey('a bottle is added, sets its zone’s temperature, and is removed', asyn
   await page.goBack();
   await page.getByText('Enter by hand').filter({ visible: true }).click();
 
-  await page.getByTestId('bottle-name').fill('Wachauer Federspiel');
+  await page.getByTestId('bottle-name').fill('Wachauer Rosé');
   await page.getByTestId('bottle-price').fill('12,50');
-  await choose(page, 'bottle-type', 'White wine');
+  await choose(page, 'bottle-type', 'Rosé');
   await choose(page, 'bottle-country', 'Austria');
   await page.getByRole('radio', { name: /^Upper zone/ }).click();
 
@@ -36,10 +36,10 @@ journey('a bottle is added, sets its zone’s temperature, and is removed', asyn
   await page.getByTestId('save').click();
   await page.getByTestId('adjust-zone').click();
 
-  await page.getByRole('button', { name: 'Wachauer Federspiel', exact: true }).click();
+  await page.getByRole('button', { name: 'Wachauer Rosé, Austria', exact: true }).click();
   await page.getByText('12.50€').filter({ visible: true }).waitFor();
   const commands = JSON.stringify(await control('commands'));
-  expect(commands).toContain('"tempSel":"10"');
+  expect(commands).toContain('"tempSel":"6"');
   expect(commands).not.toContain('tempSelZ2');
 
   // If an added bottle is only confirmed while the wine is being edited, saving the form must not remove it again.
@@ -49,7 +49,7 @@ journey('a bottle is added, sets its zone’s temperature, and is removed', asyn
   await page.getByTestId('bottle-price').fill('13');
   await page.getByText('2 bottles').waitFor();
   await page.getByTestId('save').click();
-  await page.getByRole('button', { name: 'Wachauer Federspiel', exact: true }).click();
+  await page.getByRole('button', { name: 'Wachauer Rosé, Austria', exact: true }).click();
   await page.getByText('13.00€').filter({ visible: true }).last().waitFor();
   const count = page.getByRole('group', { name: 'Bottles' }).filter({ visible: true }).last();
   expect(await count.textContent()).toContain('2');
@@ -58,5 +58,5 @@ journey('a bottle is added, sets its zone’s temperature, and is removed', asyn
   await page.getByTestId('delete-bottle').click();
   await page.getByTestId('confirm-removal').click();
   await page.getByPlaceholder('Search your wines').waitFor();
-  await page.getByRole('button', { name: 'Wachauer Federspiel', exact: true }).waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Wachauer Rosé, Austria', exact: true }).waitFor({ state: 'detached' });
 });

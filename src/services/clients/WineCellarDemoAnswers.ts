@@ -13,7 +13,11 @@ const wines = sampleWines.map(asStored);
 const activities = pastOf(wines);
 
 const find = (id?: string) => wines.find((bottle) => bottle.id === id) ?? wines[0]!;
-const list = () => ({ payload: wines.map((wine) => ({ ...wine, tags: inWords(wine.tags) })) });
+const additions = activities.filter(({ typeActivity }) => typeActivity === 'ADDED');
+const addedAt = new Map(additions.map(({ wineId, createdAt }) => [wineId, createdAt]));
+const list = () => ({
+  payload: wines.map((wine) => ({ ...wine, createdAt: addedAt.get(wine.id), tags: inWords(wine.tags) })),
+});
 const each = <Value>(values: readonly Value[]) => [...new Set(values)];
 const years = wines.flatMap(({ year }) => year ?? []);
 

@@ -3,9 +3,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Action } from '@reduxjs/toolkit';
-import { map, of, type Observable } from 'rxjs';
+import { lastValueFrom, map, of, type Observable } from 'rxjs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { storage } from '@/platform/storage/storage';
 import { WineCellarMicroservice } from '@/services/clients/WineCellarMicroservice';
 import { sampleWines } from '@/services/clients/wines/sampleWines';
 import type { Answer } from '@/services/model/endpoint';
@@ -62,6 +63,21 @@ test('the whole history comes, however long it is, and tells what the cellar hel
   await until(() => expect(getActivities(state())[0]).toMatchObject({ wineId: id, typeActivity: 'TASTED' }));
   expect(named('Barolo')!.quantity).toBe(quantity - 1);
   expect(getLastMonthActiveCellarStats(state()).bottles).toBe(before);
+});
+
+test('a change of a wine deletes the copies of the former history', async () => {
+  const { macAddress } = cellars().physical;
+  const copies = async () =>
+    (await storage.getAllKeys()).flatMap((key) => /history.*limit=(50\d)/.exec(key)?.[1] ?? []);
+  for (const [change, limit] of [
+    [WineCellarMicroservice.addOne, 501],
+    [WineCellarMicroservice.sendDrink, 502],
+  ] as const) {
+    await lastValueFrom(change({ macAddress, id: named('Barolo')!.id }));
+    await lastValueFrom(WineCellarMicroservice.getMyActivities({ macAddress, limit }));
+    await vi.waitFor(async () => expect(await copies()).toContain(String(limit)));
+  }
+  expect(await copies()).toEqual(['502']);
 });
 
 test('the whole history of a cellar comes also when another one is opened meanwhile, or when a wine changes', async () => {
@@ -166,6 +182,24 @@ test('the service narrows and sorts the list', async () => {
   await until(() =>
     expect(getFilteredWines(state()).map(({ name }) => name)).toEqual(['Grüner Veltliner', 'Riesling trocken']),
   );
+});
+
+test('where the whole list can’t be loaded, its pages add up', async () => {
+  const names = () => getFilteredWines(state()).map(({ name }) => name);
+  const pages = [
+    { offset: 0, limit: 3 },
+    { offset: 2, limit: 4 },
+    { offset: 0, limit: 2 },
+  ];
+  const lengths = [];
+  for (const page of pages) {
+    const before = names();
+    send(actions.retrieveAllWinesFiltered({ sort: { sortBy: 'name' }, ...page }));
+    await until(() => expect(names()).not.toEqual(before));
+    lengths.push(new Set(names()).size);
+  }
+  // The second page contains a wine of the first one.
+  expect(lengths).toEqual([3, 6, 2]);
 });
 
 test('an exported list fills another cellar, and brings back what was lost', async () => {

@@ -27,16 +27,17 @@ export const wineHistory: RouteHeader = () => ({
   hideRightSlot: true,
 });
 
-/** If opened from a statistic, the title is its country or grape. Otherwise it's the whole list with tabs. */
+/** If opened from a statistic or the rack, the title is its country, grape or shelf. Otherwise it's the whole list with tabs. */
 export const wineList: RouteHeader = (params) => {
-  const { fromCountryStats, selectedCountry = '', fromGrapesStats, selectedGrape = '' } = params;
+  const { fromCountryStats, selectedCountry = '', countryName, fromGrapesStats, selectedGrape = '', shelf } = params;
+  if (shelf) return { kind: 'DefaultHeader', back: true, title: String(shelf) };
   if (!fromCountryStats && !fromGrapesStats) return { kind: 'TabViewHeader' };
   const grape = selectedGrape === otherGrapeType ? translate(otherGrapeType) : String(selectedGrape);
   return {
     kind: 'DefaultHeader',
     back: true,
     title: fromCountryStats
-      ? `WC.WINE_COUNTRIES.${String(selectedCountry).toUpperCase()}`
+      ? String(countryName ?? `WC.WINE_COUNTRIES.${String(selectedCountry).toUpperCase()}`)
       : translate('WC.VIRTUAL_WINE_LIST.HEADER_GRAPE_TITLE', { grape }),
   };
 };

@@ -2,6 +2,7 @@ import { Screen } from '@/app/core/Screen';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import type { ApplianceMenu, MenuFacts } from '../../menus/model/ApplianceMenu';
 import { entry, sectionsOf } from '../../menus/model/commonEntries';
+import { isVirtualCellar } from './model/cellarKinds';
 import { applianceTab, moreTab, tab, wheelTab } from '../../menus/model/commonTabs';
 
 export const getWcTabNavigatorData = (facts: MenuFacts) => [
@@ -20,6 +21,8 @@ const WineCellarMenu: ApplianceMenu = {
   tabs: getWcTabNavigatorData,
   more: (facts) =>
     sectionsOf('Cool', facts, {
+      // A list without an appliance.
+      ...(isVirtualCellar(facts.appliance) && { maintenance: false }),
       manuallyAddBottle: entry(Screen.AddBottle, 'icon.cool.add', 'WINE_MENU.ADD_BY_HAND', {
         params: { isByHand: true },
         ctaType: MixpanelCtaTypes.ADD_WINE,

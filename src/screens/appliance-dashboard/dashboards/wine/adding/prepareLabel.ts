@@ -17,13 +17,20 @@ async function cutLabel(photo: Picture, isFromLibrary: boolean): Promise<Picture
     const context = await service.manipulateImage(photo.uri);
     let compress = START_QUALITY[IS_IOS ? 'ios' : 'other'];
     let saved = await service.saveImage(context.resize(size), { compress });
+    /** Deletes the former version. */
+    async function replaceBy(next: Promise<Picture>) {
+      const { uri } = saved;
+      saved = await next;
+      await files.remove(uri);
+    }
     while (compress > QUALITY_STEP && ((await files.info(saved.uri)).size ?? 0) > MOST_BYTES) {
       compress = Number((compress - QUALITY_STEP).toFixed(1));
-      saved = await service.saveImage(context.reset().resize(size), { compress });
+      await replaceBy(service.saveImage(context.reset().resize(size), { compress }));
     }
     const [corner] = xyPoints(saved.width, saved.height, polygons.VWC_VIVINO_SCAN);
     const whole = await service.manipulateImage(saved.uri);
-    return await service.saveImage(whole.crop(labelArea(saved, corner!)));
+    await replaceBy(service.saveImage(whole.crop(labelArea(saved, corner!))));
+    return saved;
   } catch (error) {
     logger.error('[cropImage] error:', error);
     throw error;
@@ -37,10 +44,11 @@ async function cutLabel(photo: Picture, isFromLibrary: boolean): Promise<Picture
 export async function prepareLabel(photo: Picture, isFromLibrary: boolean): Promise<Picture> {
   const cut = await cutLabel(photo, isFromLibrary);
   if (!isFromLibrary || !photoLibrary.hasAlbums) return cut;
-  try {
-    return (await photoLibrary.save([cut.uri], ALBUM)) ? cut : photo;
-  } catch (error) {
+  const isInAlbum = await photoLibrary.save([cut.uri], ALBUM).catch((error: unknown) => {
     logger.log('[error saving photo in gallery]', error);
-    return photo;
-  }
+    return false;
+  });
+  if (isInAlbum) return cut;
+  await files.remove(cut.uri);
+  return photo;
 }

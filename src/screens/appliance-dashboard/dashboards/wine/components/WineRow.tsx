@@ -4,11 +4,13 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { fixedText } from '@/app/core/units';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { getVirtualWineTypeColor } from '../model/wineColors';
-import { getWinePrice } from '../model/wineTexts';
+import { getCountryName, getWinePrice } from '../model/wineTexts';
+import { wineCellarSlice } from '../state/wineCellarSlice';
 import { CountryFlag } from './CountryFlag';
 import { Star } from './Star';
 import { WineBottleImage } from './WineBottleImage';
@@ -24,6 +26,7 @@ interface WineRowProps {
 /** A wine in a list. */
 export const WineRow = memo(function WineRow({ wine, onPress, children, testID }: WineRowProps) {
   const { name, wineYard, year, price, country, favourite, rating } = wine;
+  const countryName = getCountryName(useAppSelector(wineCellarSlice.selectors.getStaticData).countryOrigin, country);
   /** By the users of the rating service. */
   const isRated = rating > 0;
   return (
@@ -31,7 +34,7 @@ export const WineRow = memo(function WineRow({ wine, onPress, children, testID }
       {/* Rendered behind all other elements, so that the whole card can be pressed. */}
       <CustomPressable
         accessibilityRole="button"
-        accessibilityLabel={[name, year].filter(Boolean).join(', ')}
+        accessibilityLabel={[name, year, countryName].filter(Boolean).join(', ')}
         onPress={() => onPress?.()}
         isDisabled={!onPress}
         style={styles.target}
@@ -50,7 +53,7 @@ export const WineRow = memo(function WineRow({ wine, onPress, children, testID }
           </View>
           <View style={styles.row}>
             <Typography variant="body_sm_regular" numberOfLines={1} color={colors.doveGrey} style={styles.name}>
-              {wineYard}
+              {[year, wineYard].filter(Boolean).join(' · ')}
             </Typography>
             {isRated && (
               <Typography variant="body_xs_regular" color={colors.doveGrey} style={styles.ratingLabel}>
@@ -60,7 +63,9 @@ export const WineRow = memo(function WineRow({ wine, onPress, children, testID }
           </View>
           <View style={styles.row}>
             <CountryFlag country={country} />
-            <Typography variant="body_sm_regular">{year ?? translate('WC.WINE_LIST.NO_YEAR')}</Typography>
+            <Typography variant="body_sm_regular" numberOfLines={1} style={styles.country}>
+              {countryName}
+            </Typography>
             <Typography variant="body_sm_bold">{getWinePrice(price)}</Typography>
             {isRated && (
               <View style={styles.rating}>
@@ -94,6 +99,7 @@ const styles = StyleSheet.create({
   texts: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
+  country: { flexShrink: 1 },
   ratingLabel: { fontStyle: 'italic' },
   rating: { flexDirection: 'row', alignItems: 'center', marginStart: 'auto', marginVertical: -2 },
 });

@@ -3,6 +3,7 @@ import { blankWine } from '@/services/model/records/blankWine';
 import { wholeWine } from '../model/wholeWine';
 import { draftOf, enteredFields, problemOf } from './model/bottleDraft';
 import { ratingByStar, starsOf } from '../components/model/stars';
+import { hasClimate } from './model/climate';
 import { getZoneSuggestion } from './model/getZoneSuggestion';
 import { changeOf } from './model/saveTable';
 import { suggestionsFor } from './model/suggestionsFor';
@@ -10,15 +11,31 @@ import { validateNumberInput } from './model/wineNumbers';
 
 const wine = (id: string, vivinoWineId: string | null, rest = {}) =>
   ({ ...blankWine, id, type: 'RED', vivinoWineId, ...rest }) as const;
-const known = wine('1', 'v1', { quantity: 3, tags: ['To keep'], userRating: 4.5, favourite: true, price: 20 });
+const known = wine('1', 'v1', {
+  year: 2019,
+  quantity: 3,
+  tags: ['To keep'],
+  userRating: 4.5,
+  favourite: true,
+  price: 20,
+});
 const typedIn = wine('2', null, { quantity: 6 });
 const stored = [typedIn, known];
 
 test('bottles of a wine in the list add up, and it keeps what nobody has entered anew', () => {
-  const recognised = { ...blankWine, type: 'RED', vivinoWineId: 'v1', price: 18 } as const;
+  const recognised = { ...blankWine, type: 'RED', vivinoWineId: 'v1', year: 2019, price: 18 } as const;
   const { change, bottle } = changeOf({ wine: recognised, entered: { quantity: 2, zone: 2 }, isAdding: true, stored });
   expect(change).toBe('moreBottles');
   expect(bottle).toEqual({ ...known, quantity: 5, zone: 2 });
+});
+
+test('another vintage is a row of its own, and leaves the bottles in the list alone', () => {
+  const recognised = { ...blankWine, type: 'RED', vivinoWineId: 'v1', year: 2023, price: 10.5 } as const;
+  const save = (entered: object) => changeOf({ wine: recognised, entered, isAdding: true, stored });
+  expect(save({})).toEqual({ change: 'newWine', bottle: { ...recognised, quantity: 1 } });
+  expect(save({ year: 2021 }).bottle).toMatchObject({ year: 2021, price: 10.5, quantity: 1 });
+  expect(save({ year: null }).change).toBe('newWine');
+  expect(save({ year: 2019 })).toEqual({ change: 'moreBottles', bottle: { ...known, quantity: 4 } });
 });
 
 test('a wine without an id at the rating service is never taken for another one', () => {
@@ -38,13 +55,10 @@ test('a form gives only what was entered, a price also with a comma', () => {
     year: null,
     grapes: ['Merlot', 'Syrah'],
   });
-  expect(['12,50', '', '12.505', '12a', '-1'].map((text) => validateNumberInput('price', text))).toEqual([
-    true,
-    true,
-    false,
-    false,
-    false,
-  ]);
+  const prices = ['1.250,00', '1,250', '1250.5', '0,75'].map((price) => enteredFields({ price }).price);
+  expect(prices).toEqual([1250, 1250, 1250.5, 0.75]);
+  const isTyped = (text: string) => validateNumberInput('price', text);
+  expect(['12,50', '', '1.250,', '12a', '-1', '12.5055'].map(isTyped)).toEqual([true, true, true, false, false, false]);
 });
 
 test('a wine of which the service leaves out or empties fields has them all', () => {
@@ -77,6 +91,19 @@ test.each([
 ])('with the zones at %s and %s, a wine for %s degrees goes to zone %s', (upper, lower, temperature, zone) => {
   const text = zone === 1 ? 'WC.ADD_BOTTLE.SUGGEST_UPPER_ZONE' : 'WC.ADD_BOTTLE.SUGGEST_LOWER_ZONE';
   expect(getZoneSuggestion(cellar(upper, lower), { temperature })).toEqual({ suggestion: zone, suggestionText: text });
+});
+
+const [RED, WHITE] = ['PROGRAMS.WC.RED', 'PROGRAMS.WC.WHITE'];
+test.each([
+  ['its program at another temperature', RED, '18', false, true],
+  ['another program at its temperature', WHITE, '16', false, false],
+  ['another temperature than the selected one', RED, '18', true, false],
+  ['the selected program and temperature', RED, '16', true, true],
+  ['another program than the selected one', '', '16', true, false],
+  ['an unknown program at its temperature', '', '16.2', false, true],
+])('whether a zone is set for a wine: %s', (_, program, celsius, isSelected, isSet) => {
+  const wanted = { program: RED, celsius: '16' };
+  expect(hasClimate({ zone: { program, celsius }, wanted, isSelected, unit: '°C' })).toBe(isSet);
 });
 
 test('a wine without a known temperature gets no explanation', () => {

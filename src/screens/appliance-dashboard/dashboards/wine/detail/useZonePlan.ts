@@ -2,19 +2,19 @@ import { useAppSelector } from '@/app/core/hooks';
 import { numberOf } from '@/app/core/units';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getIsMonoZone, getIsWCWithConnectivity } from '../state/wineSelectors';
-import { useWinePrograms, useZone } from '../zones/useZone';
+import { useWinePrograms, useWineUnit, useZone } from '../zones/useZone';
 import type { BottleDraft } from './model/bottleDraft';
-import { climateFor, sectionOf, type Climate } from './model/climate';
+import { climateFor, hasClimate, sectionOf, type Climate } from './model/climate';
 import { getZoneSuggestion } from './model/getZoneSuggestion';
 
 export interface ZonePlan {
   /** 1 is the upper zone, 2 the lower one. */
   zone: number;
   /**
-   * The recommended climate for the wine. Undefined if the cellar has no matching program, or if no climate is needed.
+   * The climate for the wine: the zone's own if that suits it, or the recommended one. Undefined if the cellar has no matching program, or if no climate is needed.
    */
   climate: Climate | undefined;
-  /** Whether the zone's current temperature is different. */
+  /** Whether the zone has to be set for it. */
   isNews: boolean;
   /** The text key of why this zone is suggested. */
   reason: string;
@@ -32,12 +32,15 @@ export function useZonePlan(draft: BottleDraft, isAdding: boolean): ZonePlan | u
     getZoneSuggestion(cellar, { temperature: numberOf(climate?.celsius) }),
   );
   const zone = draft.zone ?? (isMonoZone ? 1 : suggestion);
-  const { target } = useZone(sectionOf(zone));
+  const { target = '', program } = useZone(sectionOf(zone));
+  const unit = useWineUnit();
   if (!isConnected) return undefined;
+  const isSet =
+    !!climate && hasClimate({ zone: { program, celsius: target }, wanted: climate, isSelected: !!draft.climate, unit });
   return {
     zone,
-    climate,
-    isNews: climate !== undefined && Math.round(numberOf(target) ?? 0) !== numberOf(climate.celsius),
+    climate: isSet ? { ...climate, celsius: target } : climate,
+    isNews: !!climate && !isSet,
     reason: isMonoZone || zone !== suggestion ? '' : suggestionText,
   };
 }

@@ -44,6 +44,7 @@ export const bottleEpics = [
     on: actions.sendNewBottle,
     call: (macAddress, wine) => client.addBottle({ macAddress, data: newWine(wine) }),
     store: storeWith((wine, macAddress) => actions.storeNewBottle({ macAddress, wine })),
+    rereads: actions.retrieveAllWines,
   }),
   changeEpic('editBottle', {
     on: actions.editBottle,
@@ -61,11 +62,13 @@ export const bottleEpics = [
     on: actions.sendAddWine,
     call: (macAddress, { id }) => client.addOne({ macAddress, id }),
     store: stored,
+    rereads: actions.retrieveAllWines,
   }),
   changeEpic('sendDrankWine', {
     on: actions.sendDrankWine,
     call: (macAddress, { id }) => client.sendDrink({ macAddress, id }),
     store: stored,
+    rereads: actions.retrieveAllWines,
   }),
   changeEpic('sendLikedWine', {
     on: actions.sendLikedWine,

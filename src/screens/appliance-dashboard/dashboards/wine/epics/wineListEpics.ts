@@ -35,11 +35,11 @@ export const wineListEpics = [
     on: actions.retrieveAllWinesFiltered,
     order: 'inTurn',
     call: (macAddress, wanted) => client.getMyWinesFiltered({ ...wanted, macAddress }),
-    store({ payload }, macAddress, { filter }, state) {
+    store({ payload }, macAddress, { filter, offset }, state) {
       const onlyLiked = filter?.favourite && demoSlice.selectors.getIsDemoMode(state);
       // In the demo the response is always the full list, so it's filtered here.
       const liked = () => updateDemoWineList(payload, selectors.getDemoWines(state)).filter((wine) => wine.favourite);
-      return actions.storeAllWineFiltered({ macAddress, wines: onlyLiked ? liked() : payload });
+      return actions.storeAllWineFiltered({ macAddress, wines: onlyLiked ? liked() : payload, offset });
     },
   }),
 

@@ -3,6 +3,7 @@ import { narrowedHistory } from '@/services/model/records/narrowedHistory';
 import type { WineActivity } from '@/services/model/records/wineRecords';
 import type { WCEventType } from '../model/wineEnums';
 import { getActionIcon, getActionText, getFormattedDate } from './model/eventTexts';
+import { historyChoices } from './model/historyChoices';
 import { historyQueryOf, noFilters, type HistoryFilters } from './model/historyFilters';
 
 const now = new Date(2026, 1, 5, 0, 30);
@@ -33,6 +34,14 @@ const history = [
   event('b', 2, { type: 'WHITE', region: 'Loire', grapes: 'Chenin', year: null, tags: ['Everyday'] }),
   event('c', 3, { type: 'RED', typeActivity: 'TASTED', userRating: 0 }),
 ];
+
+test('regions and grapes can be chosen by name', () => {
+  const { regions, grapes } = historyChoices(history);
+  expect([regions, grapes].map((choices) => choices.map(({ value }) => value))).toEqual([
+    ['', 'Loire', 'Rioja'],
+    ['', 'Chenin', 'Graciano'],
+  ]);
+});
 
 test.each<[Partial<HistoryFilters>, string]>([
   [{}, 'cba'],

@@ -1,10 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useDeferredValue, useEffect, useRef, useState, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { useFailedChange } from '../components/useFailedChange';
 import { useReloadSoon } from '../components/useReloadSoon';
+import { useWineCountries } from '../components/useWineCountries';
 import { WineListOffers } from '../explore/components/WineOffers';
 import { VWCScreens } from '../model/wineEnums';
 import { wineCellarSlice } from '../state/wineCellarSlice';
@@ -37,7 +40,7 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
   if (shown.tabView !== tabView) setShown({ tabView, page: pageOf(tabView) });
   const { page } = shown;
   const onlyFavourites = page === VWCScreens.FAVORITE;
-  const { wines, status, loadRest } = useWineList(useAppSelector(getWineFilters), onlyFavourites);
+  const { wines, status, loadWhole, loadNextPage } = useWineList(useAppSelector(getWineFilters), onlyFavourites);
   const reloadSoon = useReloadSoon();
   const [text, setText] = useState('');
   /** Deferred, so that typing isn't delayed by rendering the results. */
@@ -52,6 +55,7 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
     if (isFocused) dispatch(wineCellarSlice.actions.setFavoriteFilter(onlyFavourites));
   }, [dispatch, isFocused, onlyFavourites]);
   useFailedChange();
+  const countries = useWineCountries();
 
   /** Scrolls to the selected page, as it may be hidden below the zones. */
   const scrollToPage = () => list.current?.scrollToOffset({ offset: top });
@@ -65,7 +69,7 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
     <>
       <FlatList
         ref={list}
-        data={hasRows ? searchWines(wines, searched) : NO_WINES}
+        data={hasRows ? searchWines(wines, searched, countries) : NO_WINES}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <WineEntry wine={item} onCounted={reloadSoon} onMore={setChosen} />}
         ListHeaderComponent={
@@ -75,12 +79,19 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
             <View style={styles.pageHead} onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
               <WineCellarHeader tabView={page} onOpen={open} />
               {hasRows && !status && <WineSearchRow text={text} onChange={setText} onFocus={scrollToPage} />}
+              {hasRows && loadWhole && (
+                <InfoBoxStandalone
+                  type="warning"
+                  description={translate('WC.WINE_LIST.NOT_WHOLE')}
+                  button={{ label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: loadWhole, testID: 'load-whole' }}
+                />
+              )}
             </View>
           </View>
         }
         ListEmptyComponent={<WithoutRows page={page} isSearching={text !== ''} onShowAll={() => setText('')} />}
         ListFooterComponent={page === VWCScreens.WINE_LIST && !status && text === '' ? WineListOffers : undefined}
-        onEndReached={loadRest}
+        onEndReached={loadNextPage}
         initialNumToRender={5}
         maxToRenderPerBatch={4}
         windowSize={9}

@@ -1,10 +1,10 @@
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { CellarPages } from './CellarPages';
-import { WinesOfStatistic } from './WinesOfStatistic';
+import { PartOfWines } from './PartOfWines';
 
-/** The pages for the active cellar's wines. If opened from a statistic, only the wines of its country or grape. */
+/** The pages for the active cellar's wines. If opened from a statistic or the rack, only a part of them. */
 export function WineListScreen() {
   const { params } = useKuvRoute<'WineList'>();
-  if (params.fromCountryStats || params.fromGrapesStats) return <WinesOfStatistic {...params} />;
+  if (params.fromCountryStats || params.fromGrapesStats || params.shelf) return <PartOfWines {...params} />;
   return <CellarPages tabView={params.tabView} />;
 }

@@ -11,6 +11,8 @@ const { actions } = wineCellarSlice;
 
 /** Enough to fill the first screen. */
 const FIRST_PAGE = 20;
+/** Small enough to arrive in time where reception is poor. */
+const NEXT_PAGE = 100;
 
 /**
  * The active cellar's filtered and sorted wines. At first one page is requested from the service. Once the whole list
@@ -22,7 +24,7 @@ export function useWineList(filters: WineFilters, onlyFavourites: boolean) {
   const whole = useWineListStatus();
   const isWhole = whole.status === undefined;
   const all = useAppSelector(getBottleStored);
-  const firstPage = useAppSelector(getFilteredWines);
+  const pages = useAppSelector(getFilteredWines);
 
   useEffect(() => void dispatch(actions.retrieveAllWines(macAddress)), [dispatch, macAddress]);
   useEffect(() => {
@@ -31,13 +33,17 @@ export function useWineList(filters: WineFilters, onlyFavourites: boolean) {
     dispatch(actions.retrieveAllWinesFiltered({ ...query, macAddress, offset: 0, limit: FIRST_PAGE }));
   }, [dispatch, macAddress, isWhole, filters, onlyFavourites]);
 
-  const wines = isWhole ? narrowedWines(all, queryOf(filters, onlyFavourites)) : firstPage;
+  const query = queryOf(filters, onlyFavourites);
+  const wines = isWhole ? narrowedWines(all, query) : pages;
+  const hasFailed = !isWhole && whole.status !== 'loading';
   return {
     wines,
     status: wines.length > 0 ? undefined : whole.status,
-    /** If the full list couldn't be loaded, only the first page is available, so the request is repeated. */
-    loadRest() {
-      if (!isWhole && whole.status !== 'loading') whole.onRetry();
+    /** Set if the whole list couldn't be loaded, so that there are only pages of it. */
+    loadWhole: hasFailed && wines.length > 0 ? whole.onRetry : undefined,
+    loadNextPage() {
+      if (hasFailed && pages.length > 0)
+        dispatch(actions.retrieveAllWinesFiltered({ ...query, macAddress, offset: pages.length, limit: NEXT_PAGE }));
     },
   };
 }

@@ -4,6 +4,7 @@ import { narrowedWines } from '@/services/model/records/narrowedWines';
 import type { WineBottle, WineListFilter } from '@/services/model/records/wineRecords';
 import { shelvesOf } from './model/rack';
 import { searchWines } from './model/searchWines';
+import { winesBehind } from './model/winesBehind';
 import { getVintageRange, noFilters, queryOf } from './model/wineFilters';
 
 const wine = (id: string, rest: Partial<WineBottle> = {}): WineBottle => ({ ...sampleWines[0]!, id, ...rest });
@@ -50,6 +51,9 @@ test('a search finds every word, in any field and without its accents', () => {
   expect(ids(searchWines(wines, ' ame '))).toBe('b');
   expect(ids(searchWines(wines, 'zweig 2019'))).toBe('a');
   expect(ids(searchWines(wines, 'zweig 1990'))).toBe('');
+  const polish = wine('d', { type: 'ROSÉ', country: 'pl' });
+  const countries = { countryList: [{ countryShortCode: 'pl', countryName: 'Poland' }] };
+  expect(ids(searchWines([...wines, polish], 'rose poland', countries))).toBe('d');
 });
 
 test('the rack shows each bottle on its shelf, and the number of those that don’t fit', () => {
@@ -59,4 +63,5 @@ test('the rack shows each bottle on its shelf, and the number of those that don�
   expect(shelves[1]).toMatchObject({ hidden: 2 });
   expect(shelves[1]!.bottles.map(({ wine: { id } }) => id)).toEqual(['a', 'a', 'a', 'b', 'b']);
   expect(shelves.at(-1)!.bottles).toHaveLength(1);
+  expect(ids(winesBehind({ shelf: shelves[1]!.title }, placed))).toBe('a b');
 });

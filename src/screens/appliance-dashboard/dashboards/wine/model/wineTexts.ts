@@ -21,10 +21,11 @@ interface Countries {
 /** "14.50", with all decimals. */
 export const wineNumberFormatter = (value: string, decimals = 2): string => fixedText(numberOf(value) ?? 0, decimals);
 
-/** The name in the app's language. The cloud only has the English one. */
+/** The name in the app's language, or the cloud's English one. The code itself while the cloud's list is missing. */
 export function getCountryName(countries: Countries | undefined, code: string | undefined): string | undefined {
+  if (!code) return undefined;
   const name = countries?.countryList?.find(({ countryShortCode }) => countryShortCode === code)?.countryName;
-  return name && translate(`WC.WINE_COUNTRIES.${code?.toUpperCase()}`, { defaultValue: name });
+  return translate(`WC.WINE_COUNTRIES.${code.toUpperCase()}`, { defaultValue: name ?? code.toUpperCase() });
 }
 
 export const getTypeAndCountryText = (countries: Countries | undefined, code: string, type: WineType) => ({

@@ -136,8 +136,14 @@ export const wineCellarSlice = defineSlice({
 
     /** Requests the filtered and sorted list. */
     retrieveAllWinesFiltered: request<WinesWanted>(),
-    storeAllWineFiltered(state, { payload: { macAddress, wines } }: PayloadAction<OfCellar<{ wines: Wines }>>) {
-      state.filteredWines[macAddress] = wines.map(wholeWine);
+    /** A page with an offset is added to the pages before it. */
+    storeAllWineFiltered(
+      { filteredWines },
+      { payload: { macAddress, wines, offset } }: PayloadAction<OfCellar<{ wines: Wines; offset?: number }>>,
+    ) {
+      const before = offset ? (filteredWines[macAddress] ?? []) : [];
+      const isNew = ({ id }: WineBottle) => !before.some((wine) => wine.id === id);
+      filteredWines[macAddress] = [...before, ...wines.filter(isNew).map(wholeWine)];
     },
     setFavoriteFilter: to('favoriteFilter'),
 

@@ -10,7 +10,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { LeadHome } from '@/app/frame/navigation/withSubject';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { TasteOptions } from './components/TasteOptions';
-import { foodsWithoutWine, questionsFor, withLiked } from './model/survey';
+import { foodsWithoutWine, likedTexts, questionsFor, withLiked } from './model/survey';
 
 const { actions, selectors } = wineCellarSlice;
 const nothing: ReadonlySet<string> = new Set();
@@ -40,6 +40,7 @@ export function MyTasteSurvey() {
   const field = questions[place];
   if (!field) return <LeadHome />;
   const answer = answers[place] ?? [];
+  const disabled = isExpert && isLastPage && survey ? foodsWithoutWine(survey, taste) : nothing;
 
   function confirm() {
     const next = withLiked(taste, level, field!, answer);
@@ -81,12 +82,20 @@ export function MyTasteSurvey() {
         place={place}
         count={questions.length}
         title={translate(`WC.TASTE.QUESTION.${field.toUpperCase()}`)}
-        description={translate('WC.TASTE.AS_MANY')}
+        description={
+          disabled.size > 0
+            ? translate('WC.TASTE.SOME_DISHES', {
+                choice: likedTexts(taste)
+                  .map((text) => translate(text))
+                  .join(', '),
+              })
+            : translate('WC.TASTE.AS_MANY')
+        }
       />
       <TasteOptions
         field={field}
         answer={answer}
-        disabled={isExpert && isLastPage && survey ? foodsWithoutWine(survey, taste) : nothing}
+        disabled={disabled}
         onChange={(chosen) => setAnswers({ ...answers, [place]: chosen })}
       />
     </PageFrame>

@@ -10,10 +10,10 @@ import type { CellarWine } from './model/CellarWine';
 
 const { getActiveAppliance, getAppliances } = appliancesSlice.selectors;
 
-/** The active cellar, or all cellars if the active appliance isn't one. */
+/** The active appliance, which has a list of wines even if it's a refrigerator. In that case all cellars follow. */
 const getCellars = createSelector([getActiveAppliance, getAppliances], (active, appliances) => {
-  const cellars = active && isWC(active.applianceTypeName) ? [active] : Object.values(appliances);
-  return cellars.flatMap((each) => (each && isWC(each.applianceTypeName) ? each.macAddress : []));
+  const others = isWC(active?.applianceTypeName) ? [] : Object.values(appliances);
+  return [active, ...others.filter((each) => isWC(each?.applianceTypeName))].flatMap((each) => each?.macAddress ?? []);
 });
 
 const getCellarWines = createSelector(
@@ -28,7 +28,7 @@ const getCellarWines = createSelector(
     ),
 );
 
-/** The wines of the active cellar. For another appliance, such as a refrigerator, those of all cellars. */
+/** The wines of the active cellar. For a refrigerator, its own and those of all cellars. */
 export function useCellarWines(): readonly CellarWine[] {
   const dispatch = useAppDispatch();
   const cellars = useAppSelector(getCellars);

@@ -32,6 +32,15 @@ export function LabelNotRecognized({ onClose, onTryAgain, onInsertManually }: La
         },
       }}
     >
+      <View style={styles.texts} accessibilityRole="alert">
+        <IconMonochrome name="icon.cross.danger" size="lg" color={colors.orangeRed} />
+        <Typography variant="title_sm" textAlign="center" headingLevel={2}>
+          {translate(isOffline ? 'DS.PAGE.OFFLINE_TITLE' : 'WC.ADD_BOTTLE.TITLE_RECOGNIZED_VWC')}
+        </Typography>
+        <Typography variant="body_md_regular" textAlign="center">
+          {translate(isOffline ? 'DS.PAGE.OFFLINE_DESCRIPTION' : 'WC.ADD_BOTTLE.DESCRIPTION_RECOGNIZED_VWC')}
+        </Typography>
+      </View>
       <View style={styles.photo}>
         <View style={styles.bottle}>
           <WineBottleImage type="RED" image={packagedAddress('wine-castle')} height={400} />
@@ -46,15 +55,6 @@ export function LabelNotRecognized({ onClose, onTryAgain, onInsertManually }: La
         label={translate('WC.EDIT_BOTTLE.POWERED_BY')}
         icon={<Typography variant="body_sm_bold">{translate('WC.ADD_BOTTLE.WINE_SERVICE')}</Typography>}
       />
-      <View style={styles.texts} accessibilityRole="alert">
-        <IconMonochrome name="icon.cross.danger" size="lg" color={colors.orangeRed} />
-        <Typography variant="title_sm" textAlign="center" headingLevel={2}>
-          {translate(isOffline ? 'DS.PAGE.OFFLINE_TITLE' : 'WC.ADD_BOTTLE.TITLE_RECOGNIZED_VWC')}
-        </Typography>
-        <Typography variant="body_md_regular" textAlign="center">
-          {translate(isOffline ? 'DS.PAGE.OFFLINE_DESCRIPTION' : 'WC.ADD_BOTTLE.DESCRIPTION_RECOGNIZED_VWC')}
-        </Typography>
-      </View>
     </PageFrame>
   );
 }

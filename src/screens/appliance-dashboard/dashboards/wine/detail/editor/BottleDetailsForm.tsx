@@ -12,6 +12,7 @@ import { CountryFlag } from '../../components/CountryFlag';
 import { wineTypes } from '../../model/wineEnums';
 import { getCountryName, WineTypesText } from '../../model/wineTexts';
 import { wineCellarSlice } from '../../state/wineCellarSlice';
+import { getBottleStored } from '../../state/wineSelectors';
 import type { BottleDraft } from '../model/bottleDraft';
 import { AutocompleteField } from './AutocompleteField';
 import { mandatory } from './mandatory';
@@ -29,12 +30,18 @@ export function BottleDetailsForm({ draft, onChange }: BottleDetailsFormProps) {
   const { countryOrigin, grapes = [], regions = [] } = useAppSelector(selectors.getStaticData);
   const [choosing, setChoosing] = useState<'type' | 'country'>();
   const close = () => setChoosing(undefined);
+  const ownCountries = new Set(useAppSelector(getBottleStored).map(({ country }) => country));
   const countries = (countryOrigin?.countryList ?? [])
     .map(({ countryShortCode: value, countryName }) => ({
       value,
       label: getCountryName(countryOrigin, value) ?? countryName,
     }))
-    .sort((one, other) => compareNames(one.label, other.label));
+    // The countries of the cellar's wines come first.
+    .sort(
+      (one, other) =>
+        Number(ownCountries.has(other.value)) - Number(ownCountries.has(one.value)) ||
+        compareNames(one.label, other.label),
+    );
   useEffect(() => {
     dispatch(actions.retrieveAllStaticData());
     dispatch(actions.retrieveAllGrapes());

@@ -1,8 +1,12 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { WineBottle } from '@/services/model/records/wineRecords';
+import { getBottleStored } from '../../state/wineSelectors';
 import type { BottleDraft } from '../model/bottleDraft';
+import { knownWine } from '../model/saveTable';
+import { typedNumber } from '../model/wineNumbers';
 import type { ZonePlan } from '../useZonePlan';
 import { BottleDetailsForm } from './BottleDetailsForm';
 import { EditBottleHeader } from './EditBottleHeader';
@@ -23,22 +27,32 @@ interface BottleEditorPanelProps {
 }
 
 /** All fields of a bottle. */
-export const BottleEditorPanel = ({ wine, draft, onChange, isKnown, isAdding, plan }: BottleEditorPanelProps) => (
-  <>
-    <EditBottleHeader draft={draft} onChange={onChange} isKnown={isKnown} fewestBottles={isAdding ? 1 : 0} />
-    {!isKnown && <BottleDetailsForm draft={draft} onChange={onChange} />}
-    {isKnown && draft.grapes !== '' && (
-      <List.Item>
-        <Item.Info title={translate('WC.EDIT_BOTTLE_TAB_WINE_TRAITS.GRAPES')} description={draft.grapes} />
-      </List.Item>
-    )}
-    {plan && <ZoneChoice plan={plan} onChange={onChange} />}
-    <InventoryField tags={draft.tags} onChange={(tags) => onChange({ tags })} />
-    <RatingBlock
-      userRating={draft.userRating}
-      rating={isKnown ? (wine.rating ?? 0) : undefined}
-      onChange={(userRating) => onChange({ userRating })}
-    />
-    <PairingRows foods={wine.foods ?? []} />
-  </>
-);
+export function BottleEditorPanel({ wine, draft, onChange, isKnown, isAdding, plan }: BottleEditorPanelProps) {
+  const stored = useAppSelector(getBottleStored);
+  const present = isAdding ? knownWine({ ...wine, year: typedNumber(draft.year) }, stored) : undefined;
+  return (
+    <>
+      <EditBottleHeader
+        draft={draft}
+        onChange={onChange}
+        isKnown={isKnown}
+        fewestBottles={isAdding ? 1 : 0}
+        present={present?.quantity}
+      />
+      {!isKnown && <BottleDetailsForm draft={draft} onChange={onChange} />}
+      {isKnown && draft.grapes !== '' && (
+        <List.Item>
+          <Item.Info title={translate('WC.EDIT_BOTTLE_TAB_WINE_TRAITS.GRAPES')} description={draft.grapes} />
+        </List.Item>
+      )}
+      {plan && <ZoneChoice plan={plan} onChange={onChange} />}
+      <InventoryField tags={draft.tags} onChange={(tags) => onChange({ tags })} />
+      <RatingBlock
+        userRating={draft.userRating}
+        rating={isKnown ? (wine.rating ?? 0) : undefined}
+        onChange={(userRating) => onChange({ userRating })}
+      />
+      <PairingRows foods={wine.foods ?? []} />
+    </>
+  );
+}

@@ -19,10 +19,12 @@ interface EditBottleHeaderProps {
   isKnown: boolean;
   /** The minimum number of bottles. */
   fewestBottles: number;
+  /** When adding a wine that is already in the list, the number of its bottles there. */
+  present?: number;
 }
 
 /** A wine's picture with the most important fields. */
-export function EditBottleHeader({ draft, onChange, isKnown, fewestBottles }: EditBottleHeaderProps) {
+export function EditBottleHeader({ draft, onChange, isKnown, fewestBottles, present = 0 }: EditBottleHeaderProps) {
   const { name, wineYard, quantity, year, price } = draft;
   const change = (field: 'year' | 'price') => (text: string) => {
     if (validateNumberInput(field, text)) onChange({ [field]: text });
@@ -68,6 +70,11 @@ export function EditBottleHeader({ draft, onChange, isKnown, fewestBottles }: Ed
         onPressPlus={() => onChange({ quantity: quantity + 1 })}
         style={styles.quantity}
       />
+      {present > 0 && (
+        <Typography variant="body_sm_regular">
+          {translate('WC.ADD_BOTTLE.IN_LIST', { bottles: translate('WC.GENERAL.BOTTLES', { count: present }) })}
+        </Typography>
+      )}
       {!isKnown && (
         <Box alignItems="flex-start">
           <LinkButton

@@ -1,4 +1,6 @@
 import type { WineType } from '@/services/model/records/wineRecords';
+import type { TemperatureUnit } from '@/app/core/units';
+import { convertReadWCTemp } from '../../zones/model/temperatures';
 import type { WCProgram } from '../../zones/model/winePrograms';
 import type { WCSection } from '../../zones/model/zones';
 
@@ -21,6 +23,26 @@ const programs: Readonly<Record<WineType, string>> = {
 export function climateFor(type: WineType | undefined, offered: readonly WCProgram[]): Climate | undefined {
   const program = offered.find(({ title }) => type && title === programs[type]);
   return program && { program: program.title, celsius: String(program.temperature) };
+}
+
+interface ClimateQuestion {
+  zone: Climate;
+  wanted: Climate;
+  /** Selected in the form, not just recommended for the wine. */
+  isSelected: boolean;
+  /** The cellar's display shows whole degrees in this unit. */
+  unit: TemperatureUnit;
+}
+
+/**
+ * Whether a zone already has a climate. The temperature within a recommended program is up to the person. If the zone's
+ * program is unknown, only its temperature counts.
+ */
+export function hasClimate({ zone, wanted, isSelected, unit }: ClimateQuestion): boolean {
+  const isProgram = zone.program === wanted.program;
+  const isTemperature = convertReadWCTemp(zone.celsius, unit) === convertReadWCTemp(wanted.celsius, unit);
+  if (isSelected) return isProgram && isTemperature;
+  return zone.program ? isProgram : isTemperature;
 }
 
 /** Converts a wine's zone number to the zone's name. */

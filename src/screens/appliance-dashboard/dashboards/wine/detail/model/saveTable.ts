@@ -41,15 +41,18 @@ export interface Saving {
   stored: readonly WineBottle[];
 }
 
-/** Manually entered wines have no `vivinoWineId`, and are always treated as new. */
-const knownWine = ({ vivinoWineId }: Partial<WineBottle>, stored: readonly WineBottle[]) =>
-  vivinoWineId ? stored.find((wine) => wine.vivinoWineId === vivinoWineId) : undefined;
+/**
+ * The same wine of the same year in the list. Manually entered wines have no `vivinoWineId`, and are always treated as
+ * new.
+ */
+export const knownWine = ({ vivinoWineId, year = null }: Partial<WineBottle>, stored: readonly WineBottle[]) =>
+  vivinoWineId ? stored.find((wine) => wine.vivinoWineId === vivinoWineId && wine.year === year) : undefined;
 
 /** Determines the table's row and the wine to send. An existing wine keeps all fields that weren't changed. */
 export function changeOf({ wine, entered, isAdding, stored }: Saving): { change: Change; bottle: Partial<WineBottle> } {
   if (!isAdding) return { change: 'changedWine', bottle: { ...wine, ...entered } };
   const quantity = entered.quantity ?? 1;
-  const known = knownWine(wine, stored);
+  const known = knownWine({ ...wine, ...entered }, stored);
   if (known) return { change: 'moreBottles', bottle: { ...known, ...entered, quantity: known.quantity + quantity } };
   const { id: _, ...bottle } = { ...wine, ...entered, quantity };
   return { change: 'newWine', bottle };

@@ -1,7 +1,9 @@
+import { useEffect, useState } from 'react';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
+import { share } from '@/platform/share/share';
 import type { ExportWineListFormat } from '../../model/wineEnums';
 import { downloadWineList } from '../downloadWineList';
 import { shareWineList } from '../shareWineList';
@@ -17,9 +19,20 @@ export function ExportWineListModal({ exportFormat, exportUrl, onClose }: Export
   const { toastMessageV2 } = useNotification();
   const format = exportFormat.toUpperCase();
 
+  const [canShare, setCanShare] = useState(false);
+  useEffect(() => {
+    void share.isAvailable().then(setCanShare);
+  }, []);
+
+  const sharing = {
+    id: 'share',
+    label: translate('WC.EXPORT_WINE_LIST.SHARE', { format }),
+    leftIcon: 'icon.common.arrow-outward-right',
+  } as const;
   async function download() {
-    const saved = await downloadWineList(exportUrl, exportFormat);
-    const text = translate(`WC.EXPORT_WINE_LIST.${saved ? 'SAVED' : 'NOT_SAVED'}`);
+    const result = await downloadWineList(exportUrl, exportFormat);
+    if (!result) return;
+    const text = translate(`WC.EXPORT_WINE_LIST.${result}`);
     toastMessageV2(NotificationIds.GENERAL_ID.DISABLED_REASON, { text, isVisible: true });
   }
 
@@ -28,11 +41,7 @@ export function ExportWineListModal({ exportFormat, exportUrl, onClose }: Export
       isVisible
       title={translate('WC.EXPORT_WINE_LIST.READY')}
       options={[
-        {
-          id: 'share',
-          label: translate('WC.EXPORT_WINE_LIST.SHARE', { format }),
-          leftIcon: 'icon.common.arrow-outward-right',
-        },
+        ...(canShare ? [sharing] : []),
         {
           id: 'download',
           label: translate('WC.EXPORT_WINE_LIST.DOWNLOAD', { format }),

@@ -1,13 +1,14 @@
+import { compareNames } from '@/app/core/languageTag';
 import { translate } from '@/app/core/translate';
 import type { WineActivity } from '@/services/model/records/wineRecords';
 import { WCEventType } from '../../model/wineEnums';
 import type { HistoryFilters } from './historyFilters';
 
-/** The distinct values, preceded by the option "Any". */
-const anyOf = (texts: readonly (string | undefined)[]) =>
-  ['', ...new Set(texts)].flatMap((value, place) =>
-    value || place === 0 ? { value: value ?? '', label: value || translate('WC.FILTERS.ANY') } : [],
-  );
+/** The distinct values by name, preceded by the option "Any". */
+const anyOf = (texts: readonly (string | undefined)[]) => {
+  const distinct = [...new Set(texts)].filter((text) => !!text) as string[];
+  return ['', ...distinct.sort(compareNames)].map((value) => ({ value, label: value || translate('WC.FILTERS.ANY') }));
+};
 
 const events: readonly HistoryFilters['typeActivity'][] = ['', ...Object.values(WCEventType)];
 

@@ -24,15 +24,21 @@ export function RestoreNote() {
   if (!status) return null;
 
   const hasWorked = status === RestoreStatus.SUCCESS;
+  const close = () => void dispatch(actions.setRestoreStatus(undefined));
   const button = {
     label: translate(hasWorked ? 'GLOBALS.GENERAL.GOT_IT' : 'GLOBALS.GENERAL.TRY_AGAIN'),
     onPress() {
-      dispatch(actions.setRestoreStatus(undefined));
+      close();
       if (!hasWorked) NavigationService.navigate('RestoreWineList');
     },
     testID: 'restore-told',
   };
   return (
-    <InfoBoxStandalone type={hasWorked ? 'success' : 'error'} {...textsOf(status.toUpperCase())} button={button} />
+    <InfoBoxStandalone
+      type={hasWorked ? 'success' : 'error'}
+      {...textsOf(status.toUpperCase())}
+      button={button}
+      onClose={hasWorked ? undefined : close}
+    />
   );
 }

@@ -45,6 +45,7 @@ export function WineCellarHeader({ tabView, onOpen }: WineCellarHeaderProps) {
             iconMonochromeName={pages[page].icon}
             accessibilityLabel={translate(pages[page].title)}
             variant={page === tabView ? 'primaryNeutral' : 'ghost'}
+            isSelected={page === tabView}
             onPress={() => onOpen(page)}
             testID={`wine-page-${page}`}
           />

@@ -26,7 +26,7 @@ export const getVWCFilters = (wines: readonly WineBottle[], countryOrigin?: Wine
   price: spans(priceRanges, euros),
   countries: [...new Set(wines.map(({ country }) => country))]
     .filter(Boolean)
-    .map((value) => ({ value, label: getCountryName(countryOrigin, value) ?? value.toUpperCase() }))
+    .map((value) => ({ value, label: getCountryName(countryOrigin, value)! }))
     .sort((a, b) => compareNames(a.label, b.label)),
   rating: [
     { value: 0, label: any() },

@@ -1,5 +1,6 @@
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { positionData } from '../../model/positions';
+import { getWinePosition } from '../../model/wineTexts';
 
 /** A single bottle on a shelf. */
 export interface RackBottle {
@@ -10,6 +11,8 @@ export interface RackBottle {
 interface Shelf {
   /** A text key. The last shelf is for bottles without a position. */
   title: string;
+  /** The number of all bottles. */
+  count: number;
   bottles: readonly RackBottle[];
   /** The number of bottles that don't fit into the drawing. */
   hidden: number;
@@ -18,15 +21,17 @@ interface Shelf {
 const bottlesOf = (wine: WineBottle): RackBottle[] =>
   Array.from({ length: wine.quantity }, (_, index) => ({ key: `${wine.id}-${index}`, wine }));
 
-const NOWHERE = { value: undefined, title: 'WC.WINE_LIST.NO_SHELF' };
+const NOWHERE = 'WC.WINE_LIST.NO_SHELF';
+
+/** The title of a wine's shelf. */
+export const shelfOf = ({ position }: WineBottle): string => getWinePosition(position) || NOWHERE;
 
 /** The shelves from top to bottom, each with at most `room` bottles. */
 export function shelvesOf(wines: readonly WineBottle[], room: number): Shelf[] {
-  const known = new Set<string | undefined>(positionData.map(({ value }) => value));
-  return [...positionData, NOWHERE].map(({ value, title }) => {
-    const here = wines.filter(({ position }) => (known.has(position) ? position : undefined) === value);
+  return [...positionData.map(({ title }) => title), NOWHERE].map((title) => {
+    const here = wines.filter((wine) => shelfOf(wine) === title);
     const count = here.reduce((sum, { quantity }) => sum + quantity, 0);
     const bottles = here.slice(0, room).flatMap(bottlesOf).slice(0, room);
-    return { title, bottles, hidden: count - bottles.length };
+    return { title, count, bottles, hidden: count - bottles.length };
   });
 }

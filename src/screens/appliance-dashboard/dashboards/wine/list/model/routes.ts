@@ -3,14 +3,18 @@ import type { VWCScreens } from '../../model/wineEnums';
 
 declare module '@/app/core/Routes' {
   interface Routes {
-    /** The pages for the active cellar's wines. If opened from a statistic, only the wines of its country or grape. */
+    /** The pages for the active cellar's wines. If opened from a statistic or the rack, only the wines of its country, grape or shelf. */
     WineList: {
       /** The initial page. */
       tabView?: VWCScreens;
       fromCountryStats?: boolean;
       selectedCountry?: string;
+      /** The page's title. */
+      countryName?: string;
       fromGrapesStats?: boolean;
       selectedGrape?: string;
+      /** The text key of a shelf: only its wines. */
+      shelf?: string;
     };
     WCWalkthrough: WalkthroughParams;
   }

@@ -1,6 +1,6 @@
 import { endOfMonth, isSameMonth, startOfDay, subDays } from 'date-fns';
 import { translate } from '@/app/core/translate';
-import type { WineActivity } from '@/services/model/records/wineRecords';
+import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
 import { LastWeeksValue, WCEventType } from '../wineEnums';
 import { getTagValues } from './typeStats';
 
@@ -72,6 +72,12 @@ export function getRowData(total: number, lastMonth: LastMonth, monthBefore: Mon
   ].map((box) => ({ ...box, text: translate(box.filter) }));
 }
 
+/** The history with the present prices of its wines, as a price may be entered after the bottles. */
+export function atPresentPrices(activities: Activities, wines: readonly WineBottle[]): Activities {
+  const prices = new Map(wines.map(({ id, price }) => [id, price]));
+  return activities.map((activity) => ({ ...activity, price: prices.get(activity.wineId) ?? activity.price }));
+}
+
 /** The cellar's value at an earlier time. For the current month it's the current value. */
 export function getSelectedMonthWinesValue(value: number, activities: Activities, moment: Date, now = new Date()) {
   if (isSameMonth(moment, now)) return value;
@@ -89,8 +95,8 @@ export interface WeekOfValues {
 const WEEKS = 6;
 
 /**
- * The last six weeks before the end of a month, oldest first. Each has the cellar's value at its start, and the
- * changes.
+ * The last six weeks before the end of a month, oldest first. Each has the changes, and the cellar's value at its
+ * start; the current week has the present value.
  */
 export function retrieveWinesValuesData(
   value: number,
@@ -103,15 +109,16 @@ export function retrieveWinesValuesData(
   let running = getSelectedMonthWinesValue(value, activities, end, now);
   const weeks = Array.from({ length: WEEKS }, (_, index): WeekOfValues => {
     const begin = startOfDay(subDays(end, 7 * (index + 1) - 1));
-    const { added, removed } = changesOf(activitiesWithin(activities, begin, startOfDay(subDays(end, 7 * index - 1))));
+    const until = startOfDay(subDays(end, 7 * index - 1));
+    const { added, removed } = changesOf(activitiesWithin(activities, begin, until));
     const isAhead = now < begin;
     // The first week's changes aren't reverted, as the chart starts with that week's result.
     if (!isAhead && index < WEEKS - 1) running += removed - added;
     const isBeforeAll = firstActivity !== undefined && begin < new Date(firstActivity);
-    const total = isAhead ? null : running;
+    const past = now < until ? value : running;
     return {
       x: begin,
-      y: { totalValue: isBeforeAll ? 0 : total, addedWinesValue: added, removedWinesValue: removed },
+      y: { totalValue: isBeforeAll ? 0 : isAhead ? null : past, addedWinesValue: added, removedWinesValue: removed },
     };
   });
   return weeks.toReversed();

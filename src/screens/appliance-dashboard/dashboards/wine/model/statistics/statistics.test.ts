@@ -6,6 +6,7 @@ import { otherGrapeType } from '../wineEnums';
 import { cellarAt } from './cellarAt';
 import { cellarFigures } from './cellarFigures';
 import {
+  atPresentPrices,
   CellarValueFilters,
   getChartData,
   getRowData,
@@ -102,6 +103,18 @@ describe('the value week by week', () => {
     expect(getChartData(CellarValueFilters.TOTAL, weeks).map(({ y }) => y)).toEqual([0, 120, 90, 90, 100, null]);
     expect(getChartData(CellarValueFilters.ADDED, weeks).map(({ y }) => y)).toEqual([0, 0, 0, 10, 0, 0]);
     expect(getChartData(CellarValueFilters.TOTAL, weeks, true).map(({ y }) => y)).toEqual([0, 0, 0, 0, 0, 0]);
+  });
+
+  test('ends with the present value, whatever was added this week', () => {
+    const added = [event('2026-03-18T10:00', 'ADDED', { price: 80 }), ...history];
+    const weeks = retrieveWinesValuesData(180, NOW, added, '2026-02-20', NOW);
+    expect(getChartData(CellarValueFilters.TOTAL, weeks).map(({ y }) => y)).toEqual([0, 120, 90, 90, 180, null]);
+  });
+
+  test('counts a price that was entered later from the beginning', () => {
+    const unpriced = [event('2026-03-05', 'ADDED', { wineId: '0', price: null }), event('2026-03-04', 'TASTED')];
+    const priced = atPresentPrices(unpriced, [{ ...wines[0]!, price: 50 }]);
+    expect(priced.map(({ price }) => price)).toEqual([50, 10]);
   });
 
   test('at a moment of an earlier month is undone back to it', () => {

@@ -18,6 +18,9 @@ import { useCellarStatistics } from '../useCellarStatistics';
 import { StatsBubbles } from './components/StatsBubbles';
 import { TypeFilters } from './components/TypeFilters';
 
+/** Smaller ones would all have the same size. The others are listed. */
+const MOST_BUBBLES = 6;
+
 const grapesOf = ({ grapes, grapesAndTypes }: CellarFigures, type: TypeEntry['type']): readonly GrapeEntry[] =>
   type === 'ALL' ? grapes : (grapesAndTypes[type] ?? []);
 
@@ -33,6 +36,7 @@ export function VWCGrapesStatsScreen() {
   const [isList, setIsList] = useState(false);
 
   const grapes = grapesOf(figures, type);
+  const [bubbles, rows] = isList ? [[], grapes] : [grapes.slice(0, MOST_BUBBLES), grapes.slice(MOST_BUBBLES)];
   const changeOf = ({ grape, bottles }: GrapeEntry) =>
     past && getTagValues(bottles, grapesOf(past, type).find((entry) => entry.grape === grape)?.bottles ?? 0);
 
@@ -65,10 +69,10 @@ export function VWCGrapesStatsScreen() {
       {grapes.length === 0 && (
         <EmptyState illustrationName="SEARCH" description={translate('WC.VIRTUAL_WINE_STATS_GRAPES.EMPTY')} />
       )}
-      {grapes.length > 0 && !isList && <StatsBubbles grapes={grapes} onPress={openWines} />}
-      {grapes.length > 0 && isList && (
+      {bubbles.length > 0 && <StatsBubbles grapes={bubbles} onPress={openWines} />}
+      {rows.length > 0 && (
         <CardFrame borderRadius={16}>
-          {grapes.map((entry) => (
+          {rows.map((entry) => (
             <VWCListItem
               key={entry.grape}
               picture={<VWCGrape width={28} height={28} />}

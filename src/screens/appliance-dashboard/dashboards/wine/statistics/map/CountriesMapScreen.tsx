@@ -20,9 +20,6 @@ import { getCoordinatesList } from './model/mapPoints';
 
 const HEIGHT = 340;
 
-const openWines = (selectedCountry: string) =>
-  NavigationService.navigate('WineList', { fromCountryStats: true, selectedCountry });
-
 /** A map of the countries that the cellar's wines come from. */
 export function VWCCountriesMapScreen() {
   const margin = useDesignSystem().semanticTkn.grid.kuv_sem_grid_columns_margin;
@@ -33,9 +30,12 @@ export function VWCCountriesMapScreen() {
   const [width, setWidth] = useState(0);
   const points = useMemo(() => getCoordinatesList(countries), [countries]);
 
-  const nameOf = (code: string) =>
-    translate(`WC.WINE_COUNTRIES.${code.toUpperCase()}`, {
-      defaultValue: getCountryName(countryOrigin, code) ?? code.toUpperCase(),
+  const nameOf = (code: string) => getCountryName(countryOrigin, code) ?? '';
+  const openWines = (selectedCountry: string) =>
+    NavigationService.navigate('WineList', {
+      fromCountryStats: true,
+      selectedCountry,
+      countryName: nameOf(selectedCountry),
     });
   const bottlesThen = (code: string) => past?.find(({ country }) => country === code)?.bottles ?? 0;
 

@@ -4,9 +4,8 @@ import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
 import { CardWithIcon } from '@/_shared/kuv-ui/components/tiles/CardWithIcon';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { getIsWC } from '@/appliances/state/applianceFacts';
 import { foodAddress } from '../../components/model/foods';
 import { useFailedChange } from '../../components/useFailedChange';
 import { dishes, type Dish } from '../../model/dishes';
@@ -19,13 +18,10 @@ const NEWEST = { offset: 0, limit: 50, sort: { sortBy: 'date', sortType: 'desc' 
 /** A list of dishes. Each opens the matching wines. */
 export function InspireMe() {
   const dispatch = useAppDispatch();
-  const isCellarOpen = useAppSelector(getIsWC);
   const wines = useCellarWines();
   const [dish, setDish] = useState<Dish>();
   useFailedChange();
-  useEffect(() => {
-    if (isCellarOpen) dispatch(wineCellarSlice.actions.retrieveAllActivities(NEWEST));
-  }, [dispatch, isCellarOpen]);
+  useEffect(() => void dispatch(wineCellarSlice.actions.retrieveAllActivities(NEWEST)), [dispatch]);
 
   return (
     <>

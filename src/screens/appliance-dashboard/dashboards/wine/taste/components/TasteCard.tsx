@@ -16,12 +16,12 @@ interface TasteCardProps {
 }
 
 const chosenColors = [colors.easternBlu, colors.veniceBlu];
-const disabledColors = [colors.mineShaft, colors.mineShaft];
+const disabledColors = [colors.wildSand];
 
 /** A selectable card, half as wide as its list. */
 export function TasteCard({ label, isChosen, disabledReason, renderDrawing, onPress }: TasteCardProps) {
   const isDisabled = !!disabledReason;
-  const plain = isDisabled ? colors.shadowLight : colors.mineShaft;
+  const plain = isDisabled ? colors.doveGrey : colors.mineShaft;
   return (
     <View style={styles.cell}>
       <CardView style={styles.card}>

@@ -75,6 +75,12 @@ const fieldsOf: Readonly<Record<TasteLevel, readonly TasteField[]>> = {
 export const likedOf = (taste: TastePreferences | undefined, field: TasteField): readonly string[] =>
   taste?.preferences?.[field]?.liked ?? [];
 
+/** The text keys of the preferred types and countries. */
+export const likedTexts = (taste: TastePreferences | undefined): readonly string[] =>
+  (['wines', 'countries'] as const).flatMap((field) =>
+    tasteOptions[field].flatMap(({ id, value }) => (likedOf(taste, field).includes(id) ? value : [])),
+  );
+
 /** Whether both profiles have the same answers and the same level. */
 export const isSameTaste = (taste: TastePreferences | undefined, level: TasteLevel, other: TastePreferences): boolean =>
   taste?.type === other.type &&

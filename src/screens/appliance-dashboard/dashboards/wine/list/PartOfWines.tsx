@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ParamsOf } from '@/app/core/Routes';
 import { translate } from '@/app/core/translate';
 import { useStoredWines, useWineListStatus } from '../components/useStoredWines';
@@ -8,8 +9,8 @@ import { WineRowsSkeleton } from './components/WineRowsSkeleton';
 import { winesBehind } from './model/winesBehind';
 import { openWine } from './openWine';
 
-/** The wines of a country or grape in a statistic. */
-export function WinesOfStatistic(params: ParamsOf<'WineList'>) {
+/** The wines of a country or grape in a statistic, or of a shelf in the rack. */
+export function PartOfWines(params: ParamsOf<'WineList'>) {
   const wines = winesBehind(params, useStoredWines());
   const { status = 'empty', onRetry } = useWineListStatus();
   const emptyState = { illustrationName: 'SEARCH', description: translate('WC.WINE_LIST.NOTHING_FOUND') } as const;
@@ -17,7 +18,13 @@ export function WinesOfStatistic(params: ParamsOf<'WineList'>) {
     <FlatList
       data={wines}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <WineRow wine={item} onPress={() => openWine(item)} />}
+      renderItem={({ item }) => (
+        <WineRow wine={item} onPress={() => openWine(item)}>
+          <Typography variant="body_sm_bold" style={styles.count}>
+            {translate('WC.GENERAL.BOTTLES', { count: item.quantity })}
+          </Typography>
+        </WineRow>
+      )}
       ListEmptyComponent={
         <PageStatus status={status} onRetry={onRetry} emptyState={emptyState} skeleton={<WineRowsSkeleton />} />
       }
@@ -27,5 +34,7 @@ export function WinesOfStatistic(params: ParamsOf<'WineList'>) {
 }
 
 const styles = StyleSheet.create({
+  // The whole card can be pressed.
+  count: { pointerEvents: 'none' },
   content: { gap: 8, padding: 16, paddingBottom: 48, width: '100%', maxWidth: 640, alignSelf: 'center' },
 });
