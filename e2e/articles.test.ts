@@ -1,9 +1,18 @@
 import { expect } from 'vitest';
 import { enterHome, journey } from './journey';
 
-journey('an article is saved as a favourite and found in their list', async ({ page, served }) => {
+journey('an article is found among the favourites, and an old habit by its topic', async ({ page, served }) => {
   const shown = (text: string) => page.getByText(text).filter({ visible: true }).last();
   const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+  // Habits come one at a time, so that the older ones are on later pages.
+  await page.route('**/behavioral/**', (route) =>
+    route.continue({
+      url: route
+        .request()
+        .url()
+        .replace(/pageSize=\d+/, 'pageSize=1'),
+    }),
+  );
   await enterHome(page, served);
   await page.getByTestId('discover-button').click();
 
@@ -22,6 +31,12 @@ journey('an article is saved as a favourite and found in their list', async ({ p
   const list = page.getByRole('button').filter({ visible: true });
   await expect.poll(() => list.filter({ hasText: 'Three dinners' }).count()).toBeGreaterThan(0);
   expect(await list.filter({ hasText: 'Wash less often' }).count()).toBe(0);
+
+  await button('Filter').click();
+  await shown('Favourites only').click();
+  await shown('Food storage').click();
+  await page.getByTestId('apply-filters').click();
+  await shown('One evening a week for leftovers').waitFor();
   await button('Back').click();
 
   await shown('Wash when the sun shines').click();

@@ -1,8 +1,10 @@
+import { Linking } from 'react-native';
 import { firstValueFrom } from 'rxjs';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { SecureRecord } from '@/account/session/SecureRecord';
 import { authSlice } from '@/account/state/authSlice';
 import { NavigationService } from '@/app/core/NavigationService';
+import { openAddress } from '@/app/core/openAddress';
 import { Screen } from '@/app/core/Screen';
 import { sessionStarted } from '@/app/core/session';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
@@ -14,6 +16,8 @@ import { AVAILABLE_WIDGET_ID } from '../widgets/model/widgetCatalogue';
 import { widgetsSlice } from '../widgets/state/widgetsSlice';
 import { analyticsSlice } from '../analytics/state/analyticsSlice';
 import { deepLinkEpics } from './deepLinkEpics';
+import { handleLinks } from './handleLinks';
+import { DeepLinkBaseUrl } from './model/DeepLinkBaseUrl';
 import { prepareDeeplink } from './model/prepareDeeplink';
 import { navDeepLink } from './navDeepLink';
 import { promoLinkOpened } from './promoDeepLinks';
@@ -103,6 +107,21 @@ test('a link waits for the sign-in, and if it contains an appliance, for the lis
   store.dispatch(appliancesSlice.actions.storeAppliances([WASHER]));
   await settled();
   expect(navigate).toHaveBeenCalledOnce();
+});
+
+test('a link to the app inside its contents opens its page, and any other the device’s browser', async () => {
+  const openUrl = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  store.dispatch(authSlice.actions.setLoggedIn(true));
+  handleLinks.forEach((contribution) => contribution.bring());
+  const addresses = [
+    'kuv://Help',
+    `${DeepLinkBaseUrl.Web}Help`,
+    `${DeepLinkBaseUrl.Web}terms`,
+    'https://other.example/Help',
+  ];
+  for (const address of addresses) await openAddress(address);
+  expect(navigate).toHaveBeenCalledTimes(2);
+  expect(openUrl.mock.calls.flat()).toEqual(addresses.slice(2));
 });
 
 test('a link to a widget waits for the home, which brings the widgets', async () => {

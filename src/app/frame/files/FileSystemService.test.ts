@@ -88,13 +88,13 @@ test('a refused upload returns the response, and an HTML page as the response is
   await expect(uploadTo('/api/utils/file-upload', cached('a.jpg'))).rejects.toThrow('JSON');
 });
 
-test('an exported file keeps its name and type, and the dialog starts in the downloads folder', async () => {
+test('an exported file keeps its name and type, and the dialog starts in a folder that can be chosen', async () => {
   const save = vi.spyOn(outside, 'save').mockResolvedValue('content://saved');
   const address = `${cloud.url}/assets/documents/example.pdf`;
   expect(await service().downloadResumable(address, cached('Manual-1.pdf'), { onlyPath: false })).toBe(
     'content://saved',
   );
-  const copy = { name: 'Manual-1.pdf', mimeType: 'application/pdf', folder: 'Download' };
+  const copy = { name: 'Manual-1.pdf', mimeType: 'application/pdf', folder: 'Documents' };
   expect(save).toHaveBeenLastCalledWith(cached('Manual-1.pdf'), copy);
   await expect(service().downloadResumable(`${address}?`.replace('example', 'no'), cached('b.pdf'))).rejects.toThrow();
   expect(save).toHaveBeenCalledOnce();

@@ -84,8 +84,11 @@ export class FileSystemService extends Service {
     await share.file(uri, { title, mimeType });
   }
 
-  /** Lets the person choose a place outside the app, beginning in a folder at the top of the storage. */
-  saveFileOutsideAppDirs(uri: string, folder = 'Download'): Promise<string> {
+  /**
+   * Lets the person choose a place outside the app, beginning in a folder at the top of the storage. Android gives no app
+   * the folder of the downloads. Undefined when they cancel.
+   */
+  saveFileOutsideAppDirs(uri: string, folder = 'Documents'): Promise<string | undefined> {
     const name = filenameOf(uri);
     return reporting('saveFileOutsideAppDirs', () =>
       outside.save(uri, { name, mimeType: extensionToMimeType(extensionOf(name)), folder }),
@@ -119,13 +122,13 @@ export class FileSystemService extends Service {
     });
   }
 
-  /** Downloads a file and saves it where the person wants it. */
+  /** Downloads a file and saves it where the person wants it. Undefined when they cancel. */
   downloadResumable(
     url: string,
     target: string,
     options: DownloadOptions = {},
     onProgress?: OnProgress,
-  ): Promise<string> {
+  ): Promise<string | undefined> {
     return reporting('downloadResumable', async () =>
       this.saveFileOutsideAppDirs(await this.fetch(url, target, { ...options, onlyPath: true }, onProgress)),
     );

@@ -12,7 +12,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { ArticleFlatCard } from './components/ArticleFlatCard';
 import { BlogArticlesCarousel } from './components/BlogArticlesCarousel';
-import { useArticleFeed } from './components/useArticleFeed';
+import { useArticleFeed, useHabits } from './components/useArticleFeed';
 import { useArticleFilters } from './components/useArticleFilters';
 import type { Article } from './model/Article';
 import { shownArticles } from './model/articleFilters';
@@ -49,17 +49,20 @@ export function ArticlesScreen({ children }: { children?: ReactNode }) {
   const filters = useArticleFilters();
   const { articles, hasMore, hasFailed, retry, loadMore } = useArticleFeed(filters.topics, filters.onlyFavorites);
   const favoriteIds = useAppSelector(selectors.getFavoriteBlogArticles);
-  const habits = shownArticles(useAppSelector(selectors.getBehavioralContent).contents, favoriteIds, filters);
+  const isFiltering = filters.onlyFavorites || filters.topics.length > 0;
+  // They are only shown in the list while it's filtered, so their further pages are only needed then.
+  const habitFeed = useHabits(isFiltering);
+  const habits = shownArticles(habitFeed.articles, favoriteIds, filters);
   const favourites = useAppSelector((state) => selectors.getProgress(state, 'favourites'));
   const trouble = useTrouble();
 
   useEffect(() => {
-    dispatch(actions.retrieveBehavioralBlogContent({ page: 1 }));
     dispatch(actions.fetchFavoriteBlogArticles());
   }, [dispatch]);
 
   function reload() {
     if (hasFailed) retry();
+    if (habitFeed.hasFailed) habitFeed.retry();
     dispatch(actions.fetchFavoriteBlogArticles());
   }
 
@@ -68,13 +71,12 @@ export function ArticlesScreen({ children }: { children?: ReactNode }) {
     dispatch(actions.setShowOnlyFavoriteArticles(false));
   }
 
-  const isFiltering = filters.onlyFavorites || filters.topics.length > 0;
   const shown = newestFirst([...shownArticles(articles, favoriteIds, filters), ...(isFiltering ? habits : [])]);
   const showAllButton = { label: translate('BLOG.SHOW_ALL'), onPress: showAll };
   const reason = filters.onlyFavorites ? 'NO_FAVOURITES' : 'NO_ARTICLES';
   const lacksFavourites = filters.onlyFavorites && favourites !== 'ready';
-  const isAwaited = hasMore || lacksFavourites;
-  const isLost = hasFailed || (lacksFavourites && favourites === 'failed');
+  const isAwaited = hasMore || (isFiltering && habitFeed.hasMore) || lacksFavourites;
+  const isLost = hasFailed || (isFiltering && habitFeed.hasFailed) || (lacksFavourites && favourites === 'failed');
   const withoutArticles = isLost ? trouble : isAwaited ? 'loading' : 'empty';
 
   const head = isFiltering ? (

@@ -1,6 +1,7 @@
+import { translate } from '@/app/core/translate';
 import { CampaignType } from '@/services/model/records/cmsStructures';
 import type { CampaignContent, CampaignContents, CampaignManager } from './model/Campaign';
-import { getCampaignColors, isDefaultCampaign } from './model/campaignLook';
+import { getCampaignColors, isClaimed, isDefaultCampaign } from './model/campaignLook';
 import { openLinkToAppOrWebsite } from './openLinkToAppOrWebsite';
 
 export type Managers = readonly CampaignManager[] | undefined;
@@ -48,6 +49,9 @@ export function bannerBasics(
 
 export const colorsOf = (manager: CampaignManager, content: CampaignContent) =>
   getCampaignColors(content, manager.isActive, isDefaultCampaign(manager));
+
+export const buttonTextOf = (manager: CampaignManager, content: CampaignContent, unclaimed: string | undefined) =>
+  isClaimed(manager, content) ? translate('WC.CAMPAIGNS_AND_BANNERS.SHOW_MY_CODE_BUTTON_TEXT') : unclaimed;
 
 /** An entry for each content; undefined if it has no manager or no banner in this section. */
 export function bannersOf<Banner>(

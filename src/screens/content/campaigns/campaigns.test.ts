@@ -53,6 +53,14 @@ test.each([
   expect(getFeaturedBannerData(changed(change), onPress, contents())[1]?.featuredBannerProductImage).toEqual(picture);
 });
 
+test('after the claim a coupon’s buttons show its code, an external campaign’s stay', () => {
+  const buttons = (isActive: boolean) =>
+    getFeaturedBannerData(changed({ isActive }), onPress, contents()).map((banner) => banner?.featuredButtonText);
+  const [link, claim] = buttons(false);
+  expect(claim).not.toMatch(/^Show my code/);
+  expect(buttons(true)).toEqual([link, expect.stringMatching(/^Show my code/)]);
+});
+
 test('banners leave gaps where tickets are left out, and the inventory is ordered too', () => {
   const hidden = changed({ campaignExplorePriority: '', campaignWinelistPriority: '' });
   expect(getExploreBannerData(onPress, hidden, contents())).toEqual([undefined, undefined]);

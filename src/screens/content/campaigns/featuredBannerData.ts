@@ -1,4 +1,4 @@
-import { bannerBasics, bannersOf, colorsOf, type Managers, type OnCouponPress } from './bannerBasics';
+import { bannerBasics, bannersOf, buttonTextOf, colorsOf, type Managers, type OnCouponPress } from './bannerBasics';
 import type { BannerField, CampaignContent, CampaignContents, CampaignManager } from './model/Campaign';
 import { CampaignSectionPriorityParam, PetCampaignScreen } from './model/campaignEnums';
 import { getBannerImages, type ClaimableBlock } from './model/campaignLook';
@@ -15,7 +15,7 @@ const builder =
       ...bannerBasics(manager, content, onPress),
       ...colorsOf(manager, content),
       featuredBannerText: content[block][text],
-      featuredButtonText: content[block][buttonText],
+      featuredButtonText: buttonTextOf(manager, content, content[block][buttonText]),
       featuredBannerProductImage: product,
       featuredBannerBackgroundImage: background,
       isPromo: true,

@@ -1,9 +1,16 @@
-import { translate } from '@/app/core/translate';
-import { bannerBasics, bannersOf, colorsOf, onBannerPress, type Managers, type OnCouponPress } from './bannerBasics';
+import {
+  bannerBasics,
+  bannersOf,
+  buttonTextOf,
+  colorsOf,
+  onBannerPress,
+  type Managers,
+  type OnCouponPress,
+} from './bannerBasics';
 import { BannerTicketVariantEnum } from './model/BannerTicketVariantEnum';
 import type { CampaignContent, CampaignContents, CampaignManager } from './model/Campaign';
 import { CampaignSectionPriorityParam } from './model/campaignEnums';
-import { getBannerImages, isDefaultCampaign } from './model/campaignLook';
+import { getBannerImages } from './model/campaignLook';
 import { sortCampaignByPriority } from './model/sortCampaignByPriority';
 
 const nothing = () => {};
@@ -15,11 +22,10 @@ function buttonColorsOf(manager: CampaignManager, content: CampaignContent) {
 
 export function getWinelistBannerData(onPress: OnCouponPress, managers: Managers, contents?: CampaignContents) {
   const tickets = bannersOf(managers, contents, (manager, content) => {
-    const { campaignWinelistPriority, isActive } = manager;
+    const { campaignWinelistPriority } = manager;
     if (!campaignWinelistPriority) return undefined;
     const { wineListBannerTitle, wineListBannerBtnTxt } = content.winelist_banner;
     const { product, background } = getBannerImages('winelist_banner', content, manager);
-    const hasCode = isActive && !isDefaultCampaign(manager);
     return {
       ...bannerBasics(manager, content, onPress),
       ...buttonColorsOf(manager, content),
@@ -27,7 +33,7 @@ export function getWinelistBannerData(onPress: OnCouponPress, managers: Managers
       title: wineListBannerTitle,
       image: product,
       backgroundImage: background,
-      buttonText: hasCode ? translate('WC.CAMPAIGNS_AND_BANNERS.SHOW_MY_CODE_BUTTON_TEXT') : wineListBannerBtnTxt,
+      buttonText: buttonTextOf(manager, content, wineListBannerBtnTxt),
       campaignWinelistPriority,
       campaignCategory: content.titleId ?? '',
     };

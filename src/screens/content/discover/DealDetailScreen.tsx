@@ -63,7 +63,7 @@ export function DealDetailScreen() {
           <ActionButton
             variant="primaryNeutral"
             isFullWidth
-            label={translate('GLOBALS.GENERAL.CONFIRM')}
+            label={translate('CAMPAIGNS.TO_SHOP')}
             onPress={() => void redeem(promoUri)}
           />
         </View>

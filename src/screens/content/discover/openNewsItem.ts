@@ -8,9 +8,6 @@ import {
   MixpanelArticleMetaTags,
   MixpanelCtaTypes,
 } from '@/app/frame/analytics/model/vocabulary';
-import { DeepLinkBaseUrl } from '@/app/frame/deep-links/model/DeepLinkBaseUrl';
-import { navDeepLink } from '@/app/frame/deep-links/navDeepLink';
-import { IS_IOS } from '@/platform/platformFlags';
 import type { NewsItem } from './model/news';
 import { newsText } from './newsText';
 
@@ -37,8 +34,6 @@ export function openNewsItem(item: NewsItem) {
       articleMetatag: MixpanelArticleMetaTags.OTHER_METATAG,
       articleID: MixpanelArticleIds.OTHER_ID,
     });
-    // On iOS an app can't open its own links through the system, so it's passed to the deep-link handler directly.
-    if (IS_IOS && link.startsWith(DeepLinkBaseUrl.Web)) navDeepLink({ url: link, isAppOpen: true });
-    else void openAddress(link);
+    void openAddress(link);
   }
 }

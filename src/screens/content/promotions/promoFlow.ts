@@ -4,16 +4,20 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import type { PromoLinkDetails } from '@/app/frame/deep-links/promoDeepLinks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { firstLoginCounter } from './firstLoginCounter';
-import { TriggerEventPromo } from './model/promoEnums';
+import { PromoType, TriggerEventPromo } from './model/promoEnums';
 import { eventOfSlug } from './model/promoPlaces';
 import { fetchAvailablePromoSpaces } from './promoThunks';
 import { promoSlice } from './state/promoSlice';
 
 const { actions, selectors } = promoSlice;
 
-/** Whoever has closed the promotion of the first sign-in doesn't get it again. */
+/**
+ * Whoever has closed the promotion of the first sign-in doesn't get it again. Its link can be opened until a code was
+ * redeemed, as there is no other way to enter one later.
+ */
 export const endPromoFlow = (): AppThunk => (dispatch, getState) => {
-  if (selectors.getPromoInfo(getState()).event === TriggerEventPromo.FIRST_LOGIN)
+  const { event, fromDeepLink, type } = selectors.getPromoInfo(getState());
+  if (event === TriggerEventPromo.FIRST_LOGIN && (!fromDeepLink || type === PromoType.REWARD))
     firstLoginCounter.spend().catch((error: unknown) => logger.warn('The promotion was not marked as seen', error));
   dispatch(actions.resetPromo());
   dispatch(actions.setPromoFlowEnded(true));

@@ -1,7 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { env } from '@/app/core/rootConfig';
+import { storage } from '@/platform/storage/storage';
 import { firstLoginCounter } from './firstLoginCounter';
 import { TriggerEventPromo } from './model/promoEnums';
 import { endPromoFlow } from './promoFlow';
@@ -36,6 +38,24 @@ test('the content of a promotion isn’t shown for the next one, and the spinner
   expect((await ask('ENROLLMENT')).payload).toBe(true);
   expect(promo().content).toBeUndefined();
   expect(spinner.hide).toHaveBeenCalledTimes(2);
+});
+
+test('a link to the promotion for the first sign-in can be opened again until a code was redeemed', async () => {
+  const close = async () => {
+    world.store.dispatch(endPromoFlow());
+    await new Promise((resolve) => setTimeout(resolve));
+    return firstLoginCounter.isSpent();
+  };
+  const open = () => {
+    world.store.dispatch(promoSlice.actions.setFromDeepLink(true));
+    return ask('spring-care', TriggerEventPromo.FIRST_LOGIN);
+  };
+  await open();
+  expect(await close()).toBe(false);
+  await open();
+  world.store.dispatch(promoSlice.actions.promoRewardGiven({ code: 'KUV' } as never));
+  expect(await close()).toBe(true);
+  await storage.removeItem(AsyncStorageKeys.PROMO_FIRST_LOGIN_COUNTER);
 });
 
 test('the promotion for the first sign-in is shown until it has been closed', async () => {

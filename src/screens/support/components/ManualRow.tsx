@@ -24,7 +24,8 @@ export function ManualRow({ manual: { link, language } }: { manual: Manuals['man
     try {
       if (download.is === 'saved') return await openPdfWithExternalApp(download.path);
       setDownload({ is: 'underWay' });
-      setDownload({ is: 'saved', path: await downloadPdf({ filename: link, lang: language }) });
+      const path = await downloadPdf({ filename: link, lang: language });
+      setDownload(path ? { is: 'saved', path } : { is: 'none' });
     } catch (error) {
       logger.warn('The manual could not be shown', error);
       setDownload({ is: 'failed' });

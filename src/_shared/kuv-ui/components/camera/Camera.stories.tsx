@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { configure, expect, fn, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { dragInStory } from '@/_shared/design-system/components/sliders/dragInStory';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
 import { permissions } from '@/platform/permissions/permissions';
 import type { PermissionStatus } from '@/platform/permissions/types';
@@ -96,8 +97,20 @@ type Story = StoryObj<typeof meta>;
 
 export const Live: Story = {};
 
+async function storedPictures() {
+  const { createDirectory, appDirs } = FileSystemService.getInstance();
+  const path = `${appDirs.CacheDir}pictures`;
+  await createDirectory(path);
+  let folder = await navigator.storage.getDirectory();
+  for (const name of ['kuv-files', 'cache', 'person', 'pictures']) folder = await folder.getDirectoryHandle(name);
+  const names: string[] = [];
+  for await (const name of folder.keys()) names.push(name);
+  return names;
+}
+
 export const TakesAPicture: Story = {
   async play({ canvas, canvasElement }) {
+    const before = await storedPictures();
     await waitFor(() => expect(canvasElement.querySelector('video')?.videoWidth).toBe(1200));
     await userEvent.click(canvas.getByRole('button', { name: 'Take the picture' }));
     await canvas.findByRole('button', { name: 'Use the picture' });
@@ -108,6 +121,8 @@ export const TakesAPicture: Story = {
     });
     await expect([picture.naturalWidth, picture.naturalHeight]).toEqual([540, 720]);
     await expect(canvas.queryByText(/whole receipt/)).toBeNull();
+    // The picture in full size is gone.
+    await waitFor(async () => expect(await storedPictures()).toHaveLength(before.length + 1));
   },
 };
 

@@ -2,11 +2,12 @@ import { useRef, useState } from 'react';
 import { pickPicture } from '@/_shared/kuv-ui/pickPicture';
 import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
 import { logger } from '@/app/core/logger';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import type { CameraHandle } from '@/platform/camera/types';
 import type { Picture } from '@/platform/image/types';
 import { typeFlash } from './typeFlash';
 
-/** Converts a picture to the form that a feature needs. */
+/** Converts a picture to the form that a feature needs. If that's another file, the original is deleted. */
 export type PreparePicture = (picture: Picture, isFromLibrary: boolean) => Promise<Picture>;
 
 const shrunk: PreparePicture = (picture) => shrinkPicture(picture);
@@ -23,7 +24,10 @@ export function useSnapshot(prepare = shrunk) {
   const keep = async (source: Promise<Picture | undefined> | undefined, isFromLibrary = false) => {
     try {
       const picture = await source;
-      if (picture) setPhoto((await prepare(picture, isFromLibrary)).uri);
+      if (!picture) return;
+      const { uri } = await prepare(picture, isFromLibrary);
+      setPhoto(uri);
+      if (uri !== picture.uri) await FileSystemService.getInstance().deleteFile(picture.uri);
     } catch (error) {
       logger.warn('Error resizing image: ', error);
     }

@@ -1,10 +1,8 @@
-import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { theme } from '@/_shared/design-system/model/kitTheme';
 import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import { CodeToCopy } from '../../promotions/components/CodeToCopy';
@@ -22,7 +20,7 @@ export interface CampaignBannerProps {
   sendActivateCampaign: (activation: CampaignActivation) => void;
 }
 
-/** A coupon: what it gives, how it's claimed, and then its code. It wants the whole width of the screen. */
+/** A coupon: what it gives, how it's claimed, and then its code with the steps that are left. It wants the whole width of the screen. */
 export function CampaignBanner({ manager, content, sendActivateCampaign }: CampaignBannerProps) {
   const { detail, slug } = content;
   const { claimed, isLoading, hasFailed, noteTry } = useClaim(manager.id);
@@ -35,24 +33,26 @@ export function CampaignBanner({ manager, content, sendActivateCampaign }: Campa
     noteTry();
     sendActivateCampaign({ slug, idCampaignManager: manager.id });
   }
+  const points = detail.points.map((text, index) => (
+    <NumberedPoint key={text} number={index + 1} text={text} isActive={index === (isActive ? 1 : 0)} />
+  ));
+  const steps = (
+    <Box gap={16} paddingHorizontal={16}>
+      <Typography variant="body_md_bold">{detail.subDescription}</Typography>
+      {/* The first step is the claim. */}
+      {isActive ? points.slice(1) : points}
+    </Box>
+  );
   return (
     <Box gap={24}>
       <Box gap={16} paddingHorizontal={16}>
-        <Box flexDirection="row" gap={16}>
-          <Box flex={1} gap={12} justifyContent="space-between">
-            <Typography variant="title_sm" headingLevel={2} color={theme.colors['blue-100']} style={styles.head}>
-              {detail.headText}
-            </Typography>
-            <Picture source={contentPicture('offer', detail.headImg)} width={72} height={72} borderRadius={12} />
-          </Box>
-          <Picture source={contentPicture('pet', detail.petImg)} width="50%" height={168} borderRadius={16} />
-        </Box>
+        <Picture source={contentPicture('offer', detail.petImg || detail.headImg)} height={168} borderRadius={16} />
+        <Typography variant="title_md" headingLevel={2}>
+          {detail.headText}
+        </Typography>
         <Typography variant="body_md_regular">{detail.description}</Typography>
-        <Typography variant="body_md_bold">{detail.subDescription}</Typography>
-        {detail.points.map((text, index) => (
-          <NumberedPoint key={text} number={index + 1} text={text} isActive={index === (isActive ? 1 : 0)} />
-        ))}
       </Box>
+      {!isActive && steps}
       {isLoading ? (
         <BannerLoader colors={getLoaderColors(detail.loaderColor1, detail.loaderColor2)} />
       ) : (
@@ -83,8 +83,7 @@ export function CampaignBanner({ manager, content, sendActivateCampaign }: Campa
           onPress={confirm}
         />
       </Box>
+      {isActive && steps}
     </Box>
   );
 }
-
-const styles = StyleSheet.create({ head: { fontStyle: 'italic' } });

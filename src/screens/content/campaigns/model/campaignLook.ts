@@ -3,6 +3,10 @@ import type { BannerField, BlockName, CampaignContent, CampaignManager } from '.
 
 export const isDefaultCampaign = ({ campaignOrder }: CampaignManager) => campaignOrder === '0';
 
+/** Whether the person has claimed the campaign's coupon, so that there is a code. */
+export const isClaimed = (manager: CampaignManager, content: CampaignContent) =>
+  content.type === CampaignType.COUPON && manager.isActive && !isDefaultCampaign(manager);
+
 export function getCampaignColors(content: CampaignContent, isActive: boolean, isDefault: boolean) {
   if (content.type !== CampaignType.COUPON || !isActive || isDefault) return content.colors;
   const { activeTextColor, activeBtnBackgroundColor, activeBtnTextColor } = content.active_colors;
@@ -38,8 +42,8 @@ export type ClaimableBlock = keyof typeof imageFields;
 export function getBannerImages(name: ClaimableBlock, content: CampaignContent, manager: CampaignManager) {
   const block = content[name];
   const isCoupon = content.type === CampaignType.COUPON;
-  const isClaimed = isCoupon && manager.isActive && !isDefaultCampaign(manager);
-  const images = isCoupon ? block[isClaimed ? 'post_claim_code' : 'pre_claim_code'] : block;
-  const [product, background] = imageFields[name][isClaimed ? 'claimed' : 'plain'];
+  const hasCode = isClaimed(manager, content);
+  const images = isCoupon ? block[hasCode ? 'post_claim_code' : 'pre_claim_code'] : block;
+  const [product, background] = imageFields[name][hasCode ? 'claimed' : 'plain'];
   return { product: images[product], background: images[background] };
 }

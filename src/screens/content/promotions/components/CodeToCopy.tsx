@@ -26,7 +26,7 @@ export function CodeToCopy({ code }: { code: string }) {
       borderRadius={16}
       backgroundColorKey="kuv_sem_color_surface_mid"
     >
-      <Typography variant="title_xs">{code}</Typography>
+      <Typography variant="title_md">{code}</Typography>
       <ActionButton
         variant="ghost"
         size="sm"
