@@ -160,7 +160,7 @@ test('in a browser files are exported as downloads and imported by the file dial
   const path = 'file:///documents/Manual-de-1.pdf';
   await files.write(path, '%PDF', 'utf8');
   const download = page.waitForEvent('download');
-  await outside.save(path, { name: 'Manual-de-1.pdf', mimeType: 'application/pdf', folder: 'Download' });
+  await outside.save(path, { name: 'Manual-de-1.pdf', mimeType: 'application/pdf', folder: 'Documents' });
   expect((await download).suggestedFilename()).toBe('Manual-de-1.pdf');
   expect(readFileSync(await (await download).path(), 'utf8')).toBe('%PDF');
 

@@ -8,6 +8,7 @@ const types: Readonly<Record<string, string | undefined>> = {
   jpeg: 'image/jpeg',
   gif: 'image/gif',
   svg: 'image/svg+xml',
+  mp4: 'video/mp4',
   pdf: 'application/pdf',
   txt: 'text/plain',
   xls: 'application/vnd.ms-excel',

@@ -28,9 +28,9 @@ export const outside: Outside = {
       await share.file(path, { title: name, mimeType });
       return path;
     }
-    const start = topFolder(folder);
-    const chosen = await Directory.pickDirectoryAsync(start).catch(() => undefined);
-    if (!chosen) throw new Error(`No permissions for selected folder '${start}'`);
+    // The picker only fails when it's closed.
+    const chosen = await Directory.pickDirectoryAsync(topFolder(folder)).catch(() => undefined);
+    if (!chosen) return undefined;
     const copy = chosen.createFile(name, mimeType);
     try {
       await pour(fileAt(path), copy);

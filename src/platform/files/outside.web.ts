@@ -4,7 +4,8 @@ import type { Outside } from './types';
 /** Types that are safe to open in a tab: they can't run scripts, which could read all of the app's data. */
 const SHOWN_IN_TAB = /^(application\/pdf|text\/plain|image\/(png|jpeg|gif))$/;
 
-/** Downloads the file: the browser asks for the folder, or uses the default one. */
+const COPYING_MS = 60_000;
+
 function save(address: string, name: string) {
   const link = document.createElement('a');
   link.href = address;
@@ -12,18 +13,28 @@ function save(address: string, name: string) {
   link.click();
 }
 
+/**
+ * Downloads the file: the browser asks for the folder, or uses the default one. It gets a copy in memory, as the file may
+ * be deleted before the browser has written it.
+ */
 export async function download(path: string, name: string) {
-  const address = await addressOf(path);
+  const content = await contentOf(path);
+  const address = URL.createObjectURL(new Blob([await content.arrayBuffer()], { type: content.type }));
   save(address, name);
-  return address;
+  setTimeout(() => URL.revokeObjectURL(address), COPYING_MS);
 }
 
 export const outside: Outside = {
-  save: (path, { name }) => download(path, name),
+  async save(path, { name }) {
+    await download(path, name);
+    return addressOf(path);
+  },
 
   async open(path) {
     const address = await addressOf(path);
-    if (SHOWN_IN_TAB.test((await contentOf(path)).type)) window.open(address, '_blank', 'noopener');
+    // Not with "noopener", which hides whether the browser has refused the tab.
+    const tab = SHOWN_IN_TAB.test((await contentOf(path)).type) && window.open(address, '_blank');
+    if (tab) tab.opener = null;
     else save(address, nameOf(path));
   },
 

@@ -79,9 +79,10 @@ export interface Transfers {
 /** Exports files from the app's own folders, and imports files. */
 export interface Outside {
   /**
-   * Saves a copy to a folder that the person picks, and resolves with its address. `folder` is where the picker starts.
+   * Saves a copy to a folder that the person picks, and resolves with its address; undefined when they cancel. An iPhone
+   * doesn't tell that. `folder` is where the picker starts.
    */
-  save(path: string, copy: { name: string; mimeType: string; folder: string }): Promise<string>;
+  save(path: string, copy: { name: string; mimeType: string; folder: string }): Promise<string | undefined>;
   /** Opens the file in another app or a tab. */
   open(path: string): Promise<void>;
   /** Lets the person pick a file of the device; undefined when they cancel. */

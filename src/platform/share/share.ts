@@ -5,8 +5,9 @@ import type { Share } from './types';
 export const share: Share = {
   isAvailable: isAvailableAsync,
   file: (uri, { title, mimeType }) => shareAsync(uri, { dialogTitle: title, mimeType, UTI: mimeType }),
-  async files(uris, { title }) {
-    for (const uri of uris) await shareAsync(uri, { dialogTitle: title });
+  takesSeveral: false,
+  async files([uri], { title }) {
+    if (uri) await shareAsync(uri, { dialogTitle: title });
   },
   async content({ title, message = '', url }) {
     // Android's share sheet accepts only one text.

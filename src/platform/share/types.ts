@@ -8,7 +8,8 @@ export interface SharedContent {
 export interface Share {
   isAvailable(): Promise<boolean>;
   file(uri: string, options: { title: string; mimeType: string }): Promise<void>;
-  /** Where the share sheet accepts only one file, it opens once for each. */
+  /** Whether the share sheet accepts several files. */
+  readonly takesSeveral: boolean;
   files(uris: readonly string[], options: { title: string; mimeType: string }): Promise<void>;
   content(content: SharedContent): Promise<void>;
 }

@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { EMPTY, lastValueFrom } from 'rxjs';
 import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
+import { HOUR_MS } from '@/app/core/durations';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { stopDemoMode } from '@/appliances/demo/stopDemoMode';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
@@ -303,6 +304,36 @@ test('a dish is removed by the position of its shelf, and a restored ingredient 
   ]);
 });
 
+test('photographed ingredients stay when another appliance is opened', async () => {
+  await open('OV');
+  dispatch(snapAndCookSlice.actions.cleanAll());
+  dispatch(snapAndCookSlice.actions.storeIngredient({ id: 1, label: 'egg', uri: 'photo' }));
+  await open('IH');
+  await vi.waitFor(() =>
+    expect(selectors.getRecipesOwner(state())).toBe(appliancesSlice.selectors.getActiveApplianceId(state())),
+  );
+  expect(snapAndCookSlice.selectors.getIngredients(state())).toHaveLength(1);
+  dispatch(snapAndCookSlice.actions.cleanAll());
+});
+
+test('only an accepted start makes the recipe’s next step due', async () => {
+  const macAddress = await open('OV');
+  const id = '24#OV';
+  const command = {
+    ...buildCommand({
+      appliance: { macAddress, applianceTypeName: 'OV' },
+      commandName: 'startProgram',
+      definition: undefined,
+    }),
+    recipeId: id,
+  };
+  dispatch(recipes.askForStep({ id, number: 3 }));
+  dispatch(appliancesSlice.actions.commandFailed({ macAddress, command, problem: 'COMMAND_FAILED' }));
+  expect(kept.getStartedStep(state(), id)?.number).toBeUndefined();
+  dispatch(appliancesSlice.actions.commandAccepted({ macAddress, command }));
+  expect(kept.getStartedStep(state(), id)?.number).toBe(3);
+});
+
 describe('a kettle’s timer', () => {
   afterEach(() => void vi.useRealTimers());
 
@@ -328,6 +359,19 @@ describe('a kettle’s timer', () => {
     await vi.advanceTimersByTimeAsync(1000);
     stop();
     expect([kept.getInfusionTimer(state()), titles.find(Boolean)]).toEqual([{}, 'Chai']);
+  });
+
+  test('that ended this morning is gone without a word', async () => {
+    await open('OV');
+    const told: (string | undefined)[] = [];
+    const stop = world.store.subscribe(() =>
+      told.push(notificationsSlice.selectors.getInfusionTimerOf(state(), 'kettle')?.recipeTitle),
+    );
+    const morning = { activeApplianceId: 'kettle', recipeTitle: 'Chai', timerEnd: Date.now() - 9 * HOUR_MS };
+    dispatch(recipes.setInfusionTimer(morning));
+    await vi.waitFor(() => expect(kept.getInfusionTimer(state())).toEqual({}));
+    stop();
+    expect(told).not.toContain('Chai');
   });
 
   test('that was started in the demo calls nobody after it', async () => {

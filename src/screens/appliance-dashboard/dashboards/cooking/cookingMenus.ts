@@ -1,7 +1,14 @@
 import { Screen } from '@/app/core/Screen';
 import type { ApplianceMenu, MenuFacts } from '../../menus/model/ApplianceMenu';
 import { entry, sectionsOf, statisticsEntry, walkthroughEntry } from '../../menus/model/commonEntries';
-import { applianceTab, discoverTab, moreTab, programsTab, recipesTab, tab } from '../../menus/model/commonTabs';
+import {
+  applianceTab,
+  discoverTab,
+  moreTab,
+  recipesTab,
+  startableProgramsTab,
+  tab,
+} from '../../menus/model/commonTabs';
 
 const APPLIANCE = 'GLOBALS.GENERAL.APPLIANCE';
 
@@ -20,7 +27,7 @@ const HoodMenu: ApplianceMenu = {
 const HobMenu: ApplianceMenu = {
   tabs: (facts) => [
     applianceTab('icon.cook.coil', APPLIANCE),
-    programsTab(Screen.HobPrograms),
+    ...startableProgramsTab(facts, Screen.HobPrograms),
     recipesTab(Screen.Recipes),
     discoverTab(facts),
     moreTab(facts),

@@ -6,10 +6,10 @@ import { retrieveGuidedCookingEpic } from './epics/guidedCookingEpic';
 import { hobEpics } from './epics/hobEpics';
 import { infusionEpics } from './epics/infusionEpics';
 import { ingredientEpics } from './epics/ingredientEpics';
-import { lastRecipeEpic } from './epics/lastRecipeEpic';
 import { ownRecipeEpics } from './epics/ownRecipeEpics';
 import { permanentFilterEpics } from './epics/permanentFilterEpics';
 import { searchEpics } from './epics/searchEpics';
+import { startedRecipeEpics } from './epics/startedRecipeEpics';
 import { ownTimeEpic } from './guided/ownTimeEpic';
 import { cookingRequestsSlice } from './state/cookingRequestsSlice';
 import { hobsSlice } from './state/hobsSlice';
@@ -23,7 +23,7 @@ export const logic: Logic = {
     ...searchEpics,
     ...permanentFilterEpics,
     ...detailEpics,
-    lastRecipeEpic,
+    ...startedRecipeEpics,
     ...ownRecipeEpics,
     ...ingredientEpics,
     ...hobEpics,

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { programText } from './hobTexts';
+import { phaseText, programText } from './hobTexts';
+import { recipePhases } from './recipe/recipeProgram';
 
 test.each([
   [{ prPhase2_Time: '10' }, /· 15m$/],
@@ -7,4 +8,16 @@ test.each([
 ])('a second step with %o reads %s', (second, text) => {
   const parameters = { prPhase1_Power: '8', prPhase1_Time: '5', prPhase2_Power: '4', ...second };
   expect(programText({ parameters, ancillaryParameters: {} })).toMatch(text);
+});
+
+test('a recipe’s phases name their steps, and tell the core’s temperature from the pan’s', () => {
+  const steps = [{}, { cookingMode: 'GRILLING', temperature: 220 }, { cookingMode: 'FRYING', temperatureProbe: 54 }];
+  const values = { prPhase1_Power: 8, prPhase1_Temp: 220, prPhase2_Power: 5, prPhase2_Time: 60, prPhase2_Temp: 54 };
+  const phases = recipePhases(steps, values);
+  expect(phases.map(({ step, isCore }) => [step, isCore])).toEqual([
+    [2, false],
+    [3, true],
+  ]);
+  expect(phases.map(phaseText)).toEqual([expect.stringMatching(/220.°C$/), expect.not.stringMatching(/1h/)]);
+  expect(recipePhases(steps, { prPhase1_Power: 8 })[0]?.step).toBeUndefined();
 });

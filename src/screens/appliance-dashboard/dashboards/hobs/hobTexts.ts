@@ -11,8 +11,10 @@ export const powerText = (level: number | string | undefined) =>
   Number(level) > 0 ? translate('IH.COMMON.POWER_LEVEL', { level: Number(level) }) : undefined;
 
 /** "Power 6 · 15m" */
-export const phaseText = ({ power, duration, temp }: Omit<CookingPhase, 'phase'>) =>
-  joined(powerText(power), temp && temperatureText(temp), duration && hoursAndMinutes(duration));
+export const phaseText = ({ power, duration, temp, isCore }: Omit<CookingPhase, 'phase'>) =>
+  isCore
+    ? joined(powerText(power), translate('OVEN_DASHBOARD.CORE_FACT', { temperature: temperatureText(temp) }))
+    : joined(powerText(power), temp && temperatureText(temp), duration && hoursAndMinutes(duration));
 
 /** The same for a whole program. If it has several phases, only their number and the total duration. */
 export function programText({ parameters }: HobProgram) {

@@ -1,3 +1,5 @@
+import { map } from 'rxjs';
+import { requestEpic } from '@/app/frame/requestEpic';
 import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
 import { httpClients } from '@/services/httpClients';
 import { editedPackage } from './model/jollyFunctions';
@@ -21,33 +23,42 @@ export const jollyEpics = [
   }),
 
   // The oven only accepts the whole package, and another phone may have changed it, so it's always loaded before an
-  // edit.
-  openApplianceEpic('editJollyPackage', {
+  // edit. The edit is carried out for this oven even if another page has been opened meanwhile.
+  requestEpic('editJollyPackage', {
     on: actions.editJollyPackage,
-    call: read,
-    store({ payload }, edit, state) {
-      const held = heldPackage(payload, getJollyReport(state));
-      const edited = editedPackage(held, edit, getJollySlots(state));
+    call({ macAddress }, state) {
+      const oven = { reported: getJollyReport(state), slots: getJollySlots(state) };
+      return read(macAddress).pipe(map((answer) => ({ ...answer, data: { ...answer.data, ...oven } })));
+    },
+    store({ payload, reported, slots }, { macAddress, edit }) {
+      const held = heldPackage(payload, reported);
+      const edited = editedPackage(held, edit, slots);
       if (!edited) return [actions.storeJollyFunction(held), actions.setJollyChange('full')];
-      if (edited.functions.length === 0) return [actions.deleteJollyFunction()];
-      return [actions.setShowJollyFunctionSavedPopup('keep' in edit), actions.createJollyFunction(edited)];
+      if (edited.functions.length === 0) return [actions.deleteJollyFunction({ macAddress })];
+      return [
+        actions.setShowJollyFunctionSavedPopup('keep' in edit),
+        actions.createJollyFunction({ macAddress, ...edited }),
+      ];
     },
     loader: 'jollyReading',
     onFailure,
   }),
 
-  openApplianceEpic('createJollyFunction', {
+  requestEpic('createJollyFunction', {
     on: actions.createJollyFunction,
-    call: (macAddress, jollyPackage) => client.sendCreatedJollyFunction({ ...jollyPackage, macAddress }),
-    store: (_, jollyPackage) => [actions.storeJollyFunction(jollyPackage), actions.setJollyChange('saved')],
+    call: (jollyPackage) => client.sendCreatedJollyFunction(jollyPackage),
+    store: (_, { macAddress: _oven, ...jollyPackage }) => [
+      actions.storeJollyFunction(jollyPackage),
+      actions.setJollyChange('saved'),
+    ],
     loader: 'jollyFunction',
     failureText: 'error in createJollyFunction',
     onFailure,
   }),
 
-  openApplianceEpic('deleteJollyFunction', {
+  requestEpic('deleteJollyFunction', {
     on: actions.deleteJollyFunction,
-    call: (macAddress) => client.sendDeleteJollyFunction({ macAddress }),
+    call: ({ macAddress }) => client.sendDeleteJollyFunction({ macAddress }),
     store: () => [actions.storeJollyFunction(emptyPackage), actions.setJollyChange(undefined)],
     loader: 'jollyFunction',
     failureText: 'error in deleteJollyFunction',

@@ -61,17 +61,19 @@ test('a package that is outdated in the app is read before it’s changed, and l
   const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === 'OV')!;
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   await until(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined());
-  world.store.dispatch(actions.createJollyFunction(held));
+  world.store.dispatch(actions.createJollyFunction({ macAddress, ...held }));
   await until(() => expect(getCanAppendJollyFunction(state())).toBe(true));
 
-  async function addFish(outcome: string) {
+  async function addFish(outcome: string, page = macAddress) {
     world.store.dispatch(actions.storeJollyFunction({ ...held, functions: [] }));
-    world.store.dispatch(actions.editJollyPackage({ keep: named('Fish') }));
+    world.store.dispatch(actions.editJollyPackage({ macAddress, edit: { keep: named('Fish') } }));
+    world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(page));
     await until(() => expect(selectors.getJollyChange(state())).toBe(outcome));
+    world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   }
   const fault = JSON.stringify({ path: 'jolly-function', status: 400 });
   await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });
   await addFish('failed');
-  await addFish('saved');
+  await addFish('saved', appliances[0]!.macAddress);
   expect(selectors.getJollyFunction(state())?.functions.map(({ name }) => name)).toEqual(['Bread', 'Pie', 'Fish']);
 });

@@ -13,7 +13,11 @@ const until = (holds: () => void) => vi.waitFor(holds, 10_000);
 test('a package counts as saved only once the oven has it', async () => {
   const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
   const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === 'OV')!;
-  const bread = { packageId: '17', functions: [{ id: 4821, name: 'Sourdough', steps: [{ tempSel: '230' }] }] };
+  const bread = {
+    macAddress,
+    packageId: '17',
+    functions: [{ id: 4821, name: 'Sourdough', steps: [{ tempSel: '230' }] }],
+  };
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
 
   const fault = JSON.stringify({ path: 'jolly-function', status: 400 });
@@ -26,7 +30,7 @@ test('a package counts as saved only once the oven has it', async () => {
   await until(() => expect(getCanAppendJollyFunction(state())).toBe(true));
   expect(selectors.getJollyChange(state())).toBe('saved');
 
-  world.store.dispatch(actions.deleteJollyFunction());
+  world.store.dispatch(actions.deleteJollyFunction({ macAddress }));
   await until(() => expect(selectors.getJollyFunction(state())?.functions).toEqual([]));
   await until(() => expect(getJollyPackageReference(state())).toBe('0'));
 });

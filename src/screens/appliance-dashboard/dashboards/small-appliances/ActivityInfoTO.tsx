@@ -8,7 +8,7 @@ import { toasterStatus } from '../ovens/model/toasterStatus';
 
 function toasterLine(toaster: Appliance, online: boolean) {
   if (toaster.series !== ToasterSeries.KIVRA7) return says('TO.ADDITIONAL_CONTENT');
-  if (!online) return says('TO.APPLIANCE_STATUS.OFF');
+  if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
   const phase = getApplianceStatus(undefined, toaster.lastShadow?.parameters ?? {}, toaster);
   return phase === 'ERROR' ? fault() : says(toasterStatus(toaster, phase));
 }

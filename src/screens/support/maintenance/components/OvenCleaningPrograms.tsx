@@ -11,13 +11,13 @@ import { isCleaningProgram, ovenCleaningRows } from '../model/ovenCleaningRows';
 
 /** Each way to clean the oven opens its walkthrough. */
 export function OvenCleaningPrograms({ appliance }: { appliance: ApplianceRecord }) {
-  const { cleaningType, descaling } = useAppSelector(getMappedAttributes);
+  const { cleaningType, descaling, steam } = useAppSelector(getMappedAttributes);
   const programs = useAppSelector(getStartProgram);
   const rows = ovenCleaningRows({
     programs: Object.entries(programs ?? {}).filter(([, program]) => isCleaningProgram(program)),
     cleaningType,
     series: appliance.series,
-    hasDescaling: descaling !== '0',
+    hasDescaling: steam === '1' && descaling !== '0',
   });
 
   return (

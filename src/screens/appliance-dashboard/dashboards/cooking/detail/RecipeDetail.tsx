@@ -48,7 +48,8 @@ export function RecipeDetail() {
   // Most callers have dispatched the request already.
   const loadIfMissing = useEffectEvent(() => {
     if (!recipe && !(isAsked && requestedId === id)) load();
-    if (Number(params.nPeople)) dispatch(actions.storeNumberPeople(Number(params.nPeople)));
+    const people = Number(params.nPeople);
+    if (id && people) dispatch(actions.storeNumberPeople({ id, people }));
   });
   useEffect(() => loadIfMissing(), [id, macAddress]);
 

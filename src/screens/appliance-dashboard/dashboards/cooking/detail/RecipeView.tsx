@@ -14,6 +14,7 @@ import { hobsSlice } from '../state/hobsSlice';
 import type { RecipeDetailParams } from './model/routes';
 import { useRecipeProbe } from './probe/useRecipeProbe';
 import { RecipeIngredients } from './RecipeIngredients';
+import { RecipeOwnTime } from './RecipeOwnTime';
 import { RecipeStartSection } from './RecipeStartSection';
 import { RecipeFoot } from './start/RecipeFoot';
 import { RecipeStepsList } from './steps/RecipeStepsList';
@@ -26,8 +27,10 @@ const TABS = ['OVERVIEW', 'INGREDIENTS', 'STEPS'] as const;
  */
 export function RecipeView({ recipe, params }: { recipe: RecipeRecord; params: RecipeDetailParams }) {
   const dispatch = useAppDispatch();
-  const facts = useRecipeFacts(recipe);
-  const probe = useRecipeProbe(facts, !params.fromMultilevelCookingSelectionRecipes);
+  const isCookedAlone = !params.fromMultilevelCookingSelectionRecipes;
+  const [usesOwnTime, setUsesOwnTime] = useState(false);
+  const facts = useRecipeFacts(recipe, usesOwnTime);
+  const probe = useRecipeProbe(facts, isCookedAlone);
   const [tab, setTab] = useState<(typeof TABS)[number]>(
     facts.isCooking ? 'STEPS' : params.fromSaC ? 'INGREDIENTS' : 'OVERVIEW',
   );
@@ -52,12 +55,16 @@ export function RecipeView({ recipe, params }: { recipe: RecipeRecord; params: R
             selected={tab}
             onSelect={setTab}
           />
-          {tab === 'OVERVIEW' && <RecipeStartSection facts={facts} probe={probe} />}
+          {tab === 'OVERVIEW' && (
+            <RecipeStartSection facts={facts} probe={probe}>
+              {isCookedAlone && !probe.probeStatus && <RecipeOwnTime facts={facts} onChoose={setUsesOwnTime} />}
+            </RecipeStartSection>
+          )}
           {tab === 'INGREDIENTS' && (
             <RecipeIngredients
               recipe={recipe}
               portions={facts.portions}
-              onPortions={(portions) => dispatch(hobsSlice.actions.storeNumberPeople(portions))}
+              onPortions={(people) => dispatch(hobsSlice.actions.storeNumberPeople({ id: recipe.idRef, people }))}
             />
           )}
           {tab === 'STEPS' && <RecipeStepsList facts={facts} probe={probe} />}

@@ -3,7 +3,7 @@ import { numberOf } from '@/app/core/units';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { isContentsOnly } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
-import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import type { RecipeRecord } from '@/services/model/records/Recipe';
 import { isOvenVision } from '../../ovens/model/ovenLines';
 import { getCleaningType } from '../../ovens/state/ovenFacts';
@@ -11,6 +11,7 @@ import { getProgramDataFromRecipeKettle, programTextureBL } from '../model/recip
 import { getPortions } from '../model/recipeTimes';
 import { hobsSlice } from '../state/hobsSlice';
 import { getIsCookingRecipe } from '../state/recipeInProgress';
+import { ownTimeOf } from './model/ovenRecipeProgram';
 import { cookingStepsOf, stepProgramOf, stepsFor, type StepContext, type StepProgram } from './model/stepPrograms';
 
 const USUAL_PORTIONS = 4;
@@ -29,12 +30,13 @@ function wholeProgram(
   return { name, temperature: numberOf(temperature) };
 }
 
-/** A recipe's data for the active appliance and the chosen portions. */
-export function useRecipeFacts(recipe: RecipeRecord) {
+/** A recipe's data for the active appliance, the chosen portions and the chosen duration. */
+export function useRecipeFacts(recipe: RecipeRecord, usesOwnTime: boolean) {
   const appliance = useApplianceRecord();
-  const programs = useAppSelector(getStartProgram);
+  const commands = useAppSelector(getActiveApplianceCommands);
+  const programs = commands?.startProgram;
   const cleaningType = useAppSelector(getCleaningType);
-  const chosen = useAppSelector(hobsSlice.selectors.getNumberPeople);
+  const chosen = useAppSelector((state) => hobsSlice.selectors.getNumberPeople(state, recipe.idRef));
   const isReported = useAppSelector((state) => getIsCookingRecipe(state, recipe));
 
   // A link or a notice may open a recipe of another type of appliance. It's then read-only.
@@ -60,11 +62,10 @@ export function useRecipeFacts(recipe: RecipeRecord) {
     ...each,
     program: stepProgramOf(each.step, recipe, context),
   }));
-  // A personal duration is for the whole dish, so it can't be split among several steps.
-  const takesOwnTime = applianceType === 'OV' && cookingSteps.length === 1;
-  const customDuration = (takesOwnTime && recipe.userCookingData?.duration) || 0;
+  const ownTime = applianceType === 'OV' ? ownTimeOf(recipe, cookingSteps, commands) : 0;
+  const customDuration = usesOwnTime ? ownTime : 0;
 
-  return { ...context, recipe, appliance, programs, portions, steps, cookingSteps, customDuration };
+  return { ...context, recipe, appliance, programs, portions, steps, cookingSteps, ownTime, customDuration };
 }
 
 export type RecipeFacts = ReturnType<typeof useRecipeFacts>;

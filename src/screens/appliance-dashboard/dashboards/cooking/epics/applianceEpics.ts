@@ -3,7 +3,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { cookingRequestsSlice } from '../state/cookingRequestsSlice';
 import { hobsSlice } from '../state/hobsSlice';
 import { recipesSlice } from '../state/recipesSlice';
-import { snapAndCookSlice } from '../state/snapAndCookSlice';
 
 const { actions } = recipesSlice;
 
@@ -17,7 +16,6 @@ export const applianceEpics = [
       actions.resetGuidedCookingOptions(),
       actions.storeRecipesKSDA(undefined),
       actions.storeRecipes(undefined),
-      snapAndCookSlice.actions.cleanAll(),
     ];
   }),
 

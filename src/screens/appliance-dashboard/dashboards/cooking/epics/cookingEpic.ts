@@ -33,7 +33,10 @@ interface Moment<Payload> {
   state: AppState;
 }
 
-interface CookingRow<Payload, Body> extends Pick<RequestRow<Payload, Body>, 'on' | 'order' | 'failureText'> {
+interface CookingRow<Payload, Body> extends Pick<
+  RequestRow<Payload, Body>,
+  'on' | 'order' | 'failureText' | 'rereads'
+> {
   /** The key under which `cookingRequestsSlice` stores the request's state. */
   request: CookingRequest;
   call: (payload: Payload, asker: Asker, state: AppState) => Observable<Answer<Body>>;

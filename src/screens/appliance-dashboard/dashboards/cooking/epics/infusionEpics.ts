@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { concat, defer, from, map, merge, mergeMap, NEVER, timer } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
+import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
@@ -10,6 +11,8 @@ import { hobsSlice } from '../state/hobsSlice';
 import { recipesSlice } from '../state/recipesSlice';
 
 const { actions, selectors } = recipesSlice;
+
+const NEWS_MS = 10 * MINUTE_MS;
 const { storeNotificationInfusionTimerKettle, deleteNotificationInfusionTimerKettle } = notificationsSlice.actions;
 
 async function scheduleNotice({ recipeTitle, timerEnd }: { recipeTitle: string; timerEnd: number }) {
@@ -50,7 +53,9 @@ export const infusionEpics = [
     'inTurn',
     ({ payload }, state) => {
       const { applianceID, recipeTitle, endTimer } = payload;
-      const isDue = selectors.getInfusionTimer(state)[applianceID]?.timerEnd === new Date(endTimer).getTime();
+      const end = Date.parse(endTimer);
+      // A timer that ended while the app was closed is told by the phone alone: by now the tea may be cold.
+      const isDue = selectors.getInfusionTimer(state)[applianceID]?.timerEnd === end && Date.now() - end < NEWS_MS;
       return [
         ...(isDue ? [storeNotificationInfusionTimerKettle({ applianceID, recipeTitle })] : []),
         actions.deleteInfusionTimer({ activeApplianceId: applianceID }),

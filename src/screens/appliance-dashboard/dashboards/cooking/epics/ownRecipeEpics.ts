@@ -7,6 +7,10 @@ import { hobLoader } from './hobLoader';
 const { actions, selectors } = hobsSlice;
 const client = httpClients.hobsMicroservice;
 
+/** The recipes come with the dashboard. */
+const recipesOf = (macAddress: string) =>
+  appliancesSlice.actions.initApplianceDashboard({ macAddress, allowedMapProgramsList: true });
+
 export const ownRecipeEpics = [
   cookingEpic('sendCreateRecipe', {
     on: actions.createRecipe,
@@ -15,10 +19,9 @@ export const ownRecipeEpics = [
     call: (data) => client.sendCreatedRecipe({ applianceType: data.applianceType, data }),
     /** Without its id the recipe can't be opened, so the dashboard's recipes are read again. */
     store: (recipe, { asker: { macAddress } }) => [
-      typeof recipe === 'object' && 'id' in recipe
-        ? actions.storeUcreateRecipe(recipe)
-        : appliancesSlice.actions.initApplianceDashboard({ macAddress, allowedMapProgramsList: true }),
+      typeof recipe === 'object' && 'id' in recipe ? actions.storeUcreateRecipe(recipe) : recipesOf(macAddress),
     ],
+    rereads: (_, state) => recipesOf(appliancesSlice.selectors.getActiveApplianceId(state) ?? ''),
   }),
   cookingEpic('editCreateRecipe', {
     on: actions.editUcreateRecipe,

@@ -31,7 +31,10 @@ export const recipes: Subsystem = {
       subject,
     },
     [Screen.FiltersPage]: { load: async () => (await import('./filters/FiltersPage')).FiltersPage, subject },
-    NewSeasonalRecipes: { load: async () => (await import('./seasonal/NewSeasonalRecipes')).NewSeasonalRecipes },
+    NewSeasonalRecipes: {
+      load: async () => (await import('./seasonal/NewSeasonalRecipes')).NewSeasonalRecipes,
+      subject: { activeAppliance: (_, { applianceId }) => !!applianceId },
+    },
     [Screen.RecipeDetail]: {
       load: async () => (await import('../detail/RecipeDetail')).RecipeDetail,
       subject: applianceOrProbe,

@@ -8,7 +8,6 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useRecipeSearch } from '../lists/filters/useRecipeSearch';
 import { RecipeGrid } from '../lists/grid/RecipeGrid';
-import { savedFilterOf } from '../lists/model/RecipeFilterState';
 import { useRequestStatus } from '../lists/useRequestStatus';
 import { hobsSlice } from '../state/hobsSlice';
 import { recipesSlice } from '../state/recipesSlice';
@@ -16,32 +15,22 @@ import { SearchRow } from './SearchRow';
 import { getSession } from './state/multilevelFacts';
 import { useOpenDish } from './useOpenDish';
 
-const { actions, selectors } = hobsSlice;
-
-const UNFILTERED = { withProbe: false, multilevel: true };
-
 /** The recipes that can be cooked together with others. */
 export function MultilevelCookingScreen() {
   const dispatch = useAppDispatch();
   const { fromFiltersPage, isNewSession } = useKuvRoute<'MultilevelCookingScreen'>().params;
-  const pages = useAppSelector(selectors.getFilteredRecipes);
+  const pages = useAppSelector(hobsSlice.selectors.getFilteredRecipes);
   const count = useAppSelector((state) => getSession(state).length);
   const status = useRequestStatus('search');
-  const { filters, durations, counter } = useRecipeSearch();
+  const search = useRecipeSearch();
   const openDish = useOpenDish();
   const [text, setText] = useState('');
 
-  const loadPage = (offset: number) =>
-    void dispatch(
-      actions.sendFilters({ ...(counter > 0 ? savedFilterOf(filters, durations, true) : UNFILTERED), offset }),
-    );
-  const loadMore = () => loadPage(pages.data.length);
+  const loadMore = () => search.loadPage(pages.data.length, true);
 
   const begin = useEffectEvent(() => {
     if (isNewSession) dispatch(recipesSlice.actions.resetMultilevelCookingSessionAction());
-    if (fromFiltersPage) return;
-    dispatch(actions.resetFilteredRecipes());
-    loadPage(0);
+    if (!fromFiltersPage) search.begin(true);
   });
   useEffect(() => begin(), []);
 
@@ -64,7 +53,7 @@ export function MultilevelCookingScreen() {
       isScrollable={false}
       buttons={count > 0 ? { buttonPrimary } : undefined}
     >
-      <SearchRow text={text} onChange={setText} activeFilters={counter} />
+      <SearchRow text={text} onChange={setText} activeFilters={search.counter} />
       <RecipeGrid
         pages={{ ...pages, data }}
         request="search"

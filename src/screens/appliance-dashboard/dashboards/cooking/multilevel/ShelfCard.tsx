@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
@@ -11,7 +12,7 @@ import type { Recipe } from '@/services/model/records/Recipe';
 import { shelfLabel } from './model/dishes';
 
 const HEIGHT = 112;
-const frame = { minHeight: HEIGHT, borderRadiusKey: 'kuv_sem_border_radius_lg', alignItems: 'center' } as const;
+export const frame = { minHeight: HEIGHT, borderRadiusKey: 'kuv_sem_border_radius_lg', alignItems: 'center' } as const;
 
 function ShelfName({ place }: { place: number }) {
   const { colors } = useDesignSystem().semanticTkn;
@@ -21,6 +22,38 @@ function ShelfName({ place }: { place: number }) {
     </Typography>
   );
 }
+
+interface DishFaceProps {
+  title: string;
+  image?: string | null;
+  /** The shelf's index, from 0. */
+  place: number;
+  onPress: () => void;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** A dish's picture, title and shelf. */
+export const DishFace = ({ title, image, place, onPress, testID, children }: DishFaceProps) => (
+  <Box
+    flex={1}
+    flexDirection="row"
+    alignItems="center"
+    gap={12}
+    accessibilityRole="button"
+    onPress={onPress}
+    testID={testID}
+  >
+    <Picture source={contentPicture('recipe', image)} width={HEIGHT} height={HEIGHT} />
+    <Box flex={1} gap={2}>
+      <Typography variant="body_md_bold" numberOfLines={2}>
+        {title}
+      </Typography>
+      <ShelfName place={place} />
+      {children}
+    </Box>
+  </Box>
+);
 
 interface ShelfCardProps {
   recipe: Recipe;
@@ -35,15 +68,7 @@ export function ShelfCard({ recipe, place, onPress, onRemove }: ShelfCardProps) 
   const title = translate(recipe.title);
   return (
     <CardFrame {...frame} flexDirection="row" paddingRight={4}>
-      <Box flex={1} flexDirection="row" alignItems="center" gap={12} accessibilityRole="button" onPress={onPress}>
-        <Picture source={contentPicture('recipe', recipe.image)} width={HEIGHT} height={HEIGHT} />
-        <Box flex={1} gap={2}>
-          <Typography variant="body_md_bold" numberOfLines={2}>
-            {title}
-          </Typography>
-          <ShelfName place={place} />
-        </Box>
-      </Box>
+      <DishFace title={title} image={recipe.image} place={place} onPress={onPress} />
       <IconButton
         iconMonochromeName="icon.cross.delete"
         color={colors.kuv_sem_color_state_error}

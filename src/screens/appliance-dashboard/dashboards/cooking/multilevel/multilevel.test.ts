@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { ovens } from '@/appliances/catalogue/families/ovens';
-import { dishesIn, dishesOf, timeLeftText } from './model/dishes';
+import { dishesIn, dishesOf, minutesLeftOf, timeLeftText } from './model/dishes';
 import { delayOf, type Schedule } from './model/schedule';
 import { multilevelRequest } from './multilevelRequest';
 
@@ -35,7 +35,7 @@ test.each([
   [undefined, '1h 10m', '25m'],
 ])('with %s minutes to go each dish has its own time left', (minutes, ...texts) => {
   const dishes = dishesIn(sent({})?.ancillaryParameters.multiLevelRecipes);
-  expect(dishes.map((dish) => timeLeftText(dish, dishes, minutes))).toEqual(texts);
+  expect(dishes.map((dish) => timeLeftText(minutesLeftOf(dish, dishes, minutes)))).toEqual(texts);
 });
 
 test.each<[Schedule | undefined, string]>([

@@ -1,3 +1,4 @@
+import { NavigationService } from '@/app/core/NavigationService';
 import { toAppliance } from '@/notifications/manager/findCoreNotification';
 import { popupFrom, type NoticeRow, type NoticeRows } from '@/notifications/manager/noticePopup';
 import { OVEN_MODAL_TYPE, type OvenModalType } from '@/notifications/model/modalTypes';
@@ -29,6 +30,15 @@ const rows: NoticeRows = {
     'NOTICES.COOK.DRAINED_TITLE',
     'NOTICES.COOK.DRAINED',
   ),
+  NEW_SEASONAL_RECIPES: {
+    picture: 'notice-cooked',
+    title: 'IH.RECIPES.NEW_SEASONAL_RECIPES_MODAL_TITLE',
+    message: 'IH.RECIPES.NEW_SEASONAL_RECIPES_MODAL_DESC',
+    confirmLabel: 'OV.EMPTY_STATE.GO_RECIPES',
+    cancelLabel: 'NOTICES.NO_THANKS',
+    onConfirm: ({ activeNotification: { macAddress } }) =>
+      NavigationService.navigate('NewSeasonalRecipes', { applianceId: macAddress }),
+  },
 };
 
 /** Ovens, microwaves, hobs and hoods. */

@@ -5,6 +5,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useAnswer } from '@/_shared/blocks/draft-page/useAnswer';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
@@ -27,6 +28,7 @@ const openDashboard = (savingJollyFunction: boolean) =>
 /** Stores a recipe in the active oven, or deletes one from it. Opens the dashboard after the cloud has confirmed it. */
 export function useOvenFunctions() {
   const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
   const notifications = useNotification();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const slots = useAppSelector(getJollySlots);
@@ -59,7 +61,8 @@ export function useOvenFunctions() {
   /** Only one request at a time: each sends the whole package, and a second one would lack the first one's addition. */
   function edit(wanted: JollyEdit, onNotSent: () => void) {
     const isBusy = change === 'saving' && (isReading || isWriting);
-    if (!isBusy) return submit([actions.editJollyPackage(wanted)], () => openDashboard('keep' in wanted));
+    if (!isBusy)
+      return submit([actions.editJollyPackage({ macAddress, edit: wanted })], () => openDashboard('keep' in wanted));
     notifications.toastMessageV2('', { text: translate('OWN_RECIPES.OVEN_BUSY') });
     onNotSent();
   }

@@ -40,6 +40,17 @@ test('recipes that come within entries, or not at all, are stored as a list', ()
   expect([selectors.getRecipeStored(empty), selectors.getUcreateRecipes(empty)]).toEqual([[], []]);
 });
 
+test('portions are kept for each recipe, also while another recipe or appliance is opened', () => {
+  const state = stateAfter(
+    actions.holdRecipesOf('oven'),
+    actions.storeNumberPeople({ id: '2#OV', people: 8 }),
+    actions.retrieveRecipeDetail({ id: '3#OV' }),
+    actions.holdRecipesOf('hob'),
+    actions.holdRecipesOf('oven'),
+  );
+  expect(['2#OV', '3#OV'].map((id) => selectors.getNumberPeople(state, id))).toEqual([8, undefined]);
+});
+
 test('a favourite that comes within an entry has its heart, and loses it', () => {
   const recipes = [{ recipe: { idRef: '2#OV', title: 'Lasagne' } }, { idRef: '3#OV', title: 'Pie' }];
   const stored = dashboardRows.favoriteRecipesModule.store({ recipes }, { macAddress: 'aa' } as DashboardContext);

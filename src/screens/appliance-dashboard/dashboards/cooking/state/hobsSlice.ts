@@ -36,7 +36,8 @@ interface HobsState {
   ucreateRecipes: readonly OwnRecipe[];
   requestedRecipeId?: string;
   recipeDetail?: RecipeRecord;
-  numberPeople?: number;
+  /** The portions that the person has chosen, by the recipe's `idRef`. */
+  portions: Record<string, number | undefined>;
   filters?: Partial<FilterCatalogue>;
   savedFilter?: PermanentFilters;
   ingredients: readonly CatalogueIngredient[];
@@ -55,6 +56,7 @@ const initialState: HobsState = {
   videoRecipes: NO_RECIPES,
   seasonalRecipes: NO_RECIPES,
   ucreateRecipes: [],
+  portions: {},
   ingredients: [],
   coilConfiguration: {},
   showStartGuidedCookingNotification: false,
@@ -63,7 +65,6 @@ const initialState: HobsState = {
 const to = settersOf<HobsState>();
 
 function askForRecipe(state: HobsState, { payload }: PayloadAction<{ id: string; macAddress?: string }>) {
-  if (payload.id !== state.requestedRecipeId) state.numberPeople = undefined;
   state.requestedRecipeId = payload.id;
 }
 
@@ -83,10 +84,10 @@ export const hobsSlice = defineSlice({
   name: 'hobs',
   initialState,
   reducers: {
-    /** Resets the state if it belongs to another appliance. */
+    /** Resets the state if it belongs to another appliance, except for the portions of the dishes that are being cooked. */
     holdRecipesOf: (state, { payload: owner }: PayloadAction<string>): HobsState => {
       if (state.owner === owner) return state;
-      return { ...(state.owner === undefined ? state : initialState), owner };
+      return { ...(state.owner === undefined ? state : { ...initialState, portions: state.portions }), owner };
     },
     toggleHobLoading(state, { payload }: PayloadAction<{ loaderId: HobLoadingType; val: boolean }>) {
       state.loaders[payload.loaderId] = payload.val;
@@ -98,7 +99,9 @@ export const hobsSlice = defineSlice({
     storeRecipeDetail(state, { payload: body }: PayloadAction<{ payload?: RecipeRecord }>) {
       state.recipeDetail = body.payload;
     },
-    storeNumberPeople: to('numberPeople'),
+    storeNumberPeople(state, { payload }: PayloadAction<{ id: string; people: number }>) {
+      state.portions[payload.id] = payload.people;
+    },
 
     retrieveDailyRecipe: request(),
     storeDailyRecipe: to('dailyRecipe'),
@@ -166,7 +169,7 @@ export const hobsSlice = defineSlice({
     /** Only the last requested recipe: while it's loading or has failed, the previous one mustn't be started. */
     getRecipeDetail: ({ recipeDetail, requestedRecipeId = recipeDetail?.idRef }) =>
       recipeDetail?.idRef === requestedRecipeId ? recipeDetail : undefined,
-    getNumberPeople: (state) => state.numberPeople,
+    getNumberPeople: (state, id: string | undefined) => (id === undefined ? undefined : state.portions[id]),
     getDailyrecipe: (state) => state.dailyRecipe,
     getRecipeStored: (state) => state.recipes,
     getLastRecipes: (state) => state.lastRecipes,

@@ -13,6 +13,15 @@ export interface InfusionTimer {
   recipeTitle: string;
 }
 
+/** Of a recipe with several programs, the one that was started last. */
+export interface StartedStep {
+  number?: number;
+  /** Milliseconds since the epoch. */
+  at?: number;
+  /** Another one, whose start hasn't been accepted yet. */
+  asked?: number;
+}
+
 /** A dish on one shelf of the oven. */
 export type MultilevelRecipe = RecipeRecord & { selectedPortions: number };
 
@@ -28,6 +37,8 @@ interface RecipesState {
   /** The ids of the scheduled local notifications for the timers' ends. */
   infusionNotices: ByMac<string>;
   detail?: RecipeRecord;
+  /** By the recipe's `idRef`. */
+  startedSteps: Record<string, StartedStep | undefined>;
   multilevel: ByMac<MultilevelRecipe[]>;
   permanentFilters: ByMac<PermanentFilters>;
   preFilterNotificationCheckbox: boolean;
@@ -42,6 +53,7 @@ const initialState: RecipesState = {
   isResettingDurations: false,
   infusionTimers: {},
   infusionNotices: {},
+  startedSteps: {},
   multilevel: {},
   permanentFilters: {},
   preFilterNotificationCheckbox: false,
@@ -55,7 +67,7 @@ export const recipesSlice = defineSlice({
   name: 'recipes',
   initialState,
   // Not `permanentFilters`: intolerances are health data, so `permanentFilterEpics` keeps them in the secure storage.
-  persist: ['infusionTimers', 'infusionNotices', 'preFilterNotificationCheckbox'],
+  persist: ['infusionTimers', 'infusionNotices', 'startedSteps', 'preFilterNotificationCheckbox'],
   reducers: {
     retrieveGuidedCooking: request<GuidedCookingRequest>(),
     storeGuidedCooking: to('guidedCooking'),
@@ -68,6 +80,14 @@ export const recipesSlice = defineSlice({
     storeRecipesKSDA: to('recipesKSDA'),
     setKSDARecipesLoading: to('isLoadingKSDA'),
     storeRecipes: to('detail'),
+
+    askForStep(state, { payload: { id, number } }: PayloadAction<{ id: string; number: number }>) {
+      state.startedSteps[id] = { ...state.startedSteps[id], asked: number };
+    },
+    storeStepStarted(state, { payload: { id, at } }: PayloadAction<{ id: string; at: number }>) {
+      const number = state.startedSteps[id]?.asked;
+      if (number !== undefined) state.startedSteps[id] = { number, at };
+    },
 
     getAllPersonalizedHabitsDurationAction: request<DurationCategory | undefined>(),
     updateHabitDurationAction: request<{
@@ -130,6 +150,7 @@ export const recipesSlice = defineSlice({
     getRecipesKSDA: (state) => state.recipesKSDA,
     getIsLoadingAllRecipesKSDA: (state) => state.isLoadingKSDA,
     recipesDetail: (state) => state.detail,
+    getStartedStep: (state, id: string) => state.startedSteps[id],
     getStoredPersonalizedHabitsRecipes: (state) => state.durations,
     getIsLoadingAllRecipesPersonalizedDurationsHabits: (state) => state.isLoadingDurations,
     getIsLoadingResetCustomDurationHabitsRecipesLoading: (state) => state.isResettingDurations,

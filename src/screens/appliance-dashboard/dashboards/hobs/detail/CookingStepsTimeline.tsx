@@ -43,7 +43,11 @@ export function CookingStepsTimeline({ phases, activePhase = 0 }: CookingStepsTi
               backgroundColor={isActive ? colors.kuv_sem_color_indicator_tertiary : undefined}
             >
               <Typography variant="body_sm_regular">
-                {joined(translate('IH.DETAIL.PHASE', { number: index + 1 }), isActive && translate('IH.DETAIL.NOW'))}
+                {joined(
+                  translate('IH.DETAIL.PHASE', { number: index + 1 }),
+                  entry.step && translate('IH.DETAIL.STEP', { number: entry.step }),
+                  isActive && translate('IH.DETAIL.NOW'),
+                )}
               </Typography>
               <Typography variant="body_md_bold">{phaseText(entry)}</Typography>
             </CardFrame>

@@ -21,7 +21,7 @@ export function useCookingDetail(params: CookingParams, program: HobProgram) {
   );
   const lastDetail = useAppSelector(getRecipeDetail);
   const configuration = useAppSelector(coilConfigSelector);
-  const nPeople = useAppSelector(getNumberPeople);
+  const nPeople = useAppSelector((state) => getNumberPeople(state, recipeId));
   const lastSent = useAppSelector(getLastCommandSent);
 
   // The stored recipe may be another one.

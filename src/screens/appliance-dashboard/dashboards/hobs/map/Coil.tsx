@@ -36,7 +36,7 @@ export interface CoilProps {
 }
 
 function faceOf({ state, isSelected, obstacle }: CoilProps, phase: IHPhase): { mark?: AnyIcon; leftLabel?: string } {
-  if (isSelected) return { mark: 'icon.common.check' };
+  if (isSelected && !obstacle) return { mark: 'icon.common.check' };
   const [mark, label] = marks[phase] ?? [];
   if (label) return { mark, leftLabel: translate(label) };
   if (phase !== IHPhase.HEATING) return { mark: obstacle ? AlertCircleBlock : undefined };
@@ -60,12 +60,16 @@ export function Coil(props: CoilProps) {
   return (
     <CustomPressable
       accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
-      aria-checked={isSelected}
+      accessibilityState={{ checked: isSelected }}
       accessibilityLabel={joined(translate(`IH.PLACES.${place}`), isConnected && zoneText(state))}
       isDisabled={obstacle !== undefined}
       disabledReason={obstacle}
       onPress={onPress}
-      style={[styles.area, { left: x * scale - size / 2, top: y * scale - size / 2, width: size, height: size }]}
+      style={[
+        styles.area,
+        isSelected === false && obstacle !== undefined && styles.barred,
+        { left: x * scale - size / 2, top: y * scale - size / 2, width: size, height: size },
+      ]}
       pressableStyle={styles.round}
       testID={`coil-${state.zone}`}
     >
@@ -94,6 +98,7 @@ export function Coil(props: CoilProps) {
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', alignItems: 'center', justifyContent: 'center', borderRadius: 999 },
+  barred: { opacity: 0.4 },
   round: { borderRadius: 999 },
   texts: { minHeight: 30, alignItems: 'center', justifyContent: 'center' },
   duration: { fontSize: 16 },

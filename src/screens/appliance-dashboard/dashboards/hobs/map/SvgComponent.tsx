@@ -64,7 +64,7 @@ export function SvgComponent(props: SvgComponentProps) {
                 scale={scale}
                 progress={shownProgress(coilStates, index, configuration)}
                 isConnected={reach !== 'OFFLINE'}
-                isSelected={isChoice ? state.zone === selectedCoil && !obstacle : undefined}
+                isSelected={isChoice ? state.zone === selectedCoil : undefined}
                 obstacle={obstacle ? translate(obstacle) : undefined}
                 onPress={() => onCoilPressed(index, state.zone)}
               />

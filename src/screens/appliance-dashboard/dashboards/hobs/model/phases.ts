@@ -9,6 +9,10 @@ export interface CookingPhase {
   /** In minutes. */
   duration?: number;
   temp?: number;
+  /** The temperature is that of the food's core, which ends the phase. */
+  isCore?: boolean;
+  /** The number of the recipe's step that it cooks. */
+  step?: number;
 }
 
 export const phaseValue = (values: PhaseValues | undefined, phase: unknown, name: 'Power' | 'Time' | 'Temp') =>

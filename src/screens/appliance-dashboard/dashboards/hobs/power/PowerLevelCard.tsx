@@ -25,7 +25,7 @@ export function PowerLevelCard({
   return (
     <CustomPressable
       accessibilityRole="radio"
-      aria-checked={isSelected}
+      accessibilityState={{ checked: isSelected }}
       onPress={onPress}
       style={[styles.card, isSelected && styles.raised]}
     >

@@ -32,7 +32,7 @@ export function ProgramTabs({ selected, count, onSelect }: ProgramTabsProps) {
             <CustomPressable
               key={tab}
               accessibilityRole="tab"
-              aria-selected={isSelected}
+              accessibilityState={{ selected: isSelected }}
               onPress={() => onSelect(tab)}
               style={styles.tab}
             >

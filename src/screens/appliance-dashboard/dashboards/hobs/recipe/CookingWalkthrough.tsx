@@ -16,20 +16,22 @@ import { CardStepRecipe } from '../../cooking/own/step-card/CardStepRecipe';
 import { hobsSlice } from '../../cooking/state/hobsSlice';
 import { CookingStepsTimeline } from '../detail/CookingStepsTimeline';
 import { USUAL_PEOPLE } from '../model/cookingDetail';
-import { isUsed, phasesOf } from '../model/phases';
+import type { CookingPhase } from '../model/phases';
 import { useSecondCookingPopUp } from '../start/useSecondCookingPopUp';
 import { useStartDrawer } from '../start/useStartDrawer';
 import { useHobObstacle } from '../start/useStartObstacle';
 import { useHob } from '../state/useHob';
 import { useProgramsStatus } from '../useProgramsStatus';
-import { recipeProgram } from './recipeProgram';
+import { recipePhases, recipeProgram } from './recipeProgram';
 
 const { actions, selectors } = hobsSlice;
 const text = (name: string) => translate(`IH.COOKING_WALKTHROUGH.${name}`);
 
-function StepCard({ step, number }: { step: RecipeStep; number: number }) {
-  const { power, time: duration, temperatureProbe: probeTemperature } = step;
-  const item = { note: translate(step.description ?? step.descr ?? ''), power, duration, probeTemperature };
+/** The step's text, with what the hob does meanwhile. */
+function StepCard({ step, number, phase }: { step: RecipeStep; number: number; phase: CookingPhase | undefined }) {
+  const { power, duration, temp, isCore } = phase ?? {};
+  const note = translate(step.description ?? step.descr ?? '');
+  const item = { note, power, ...(isCore ? { probeTemperature: temp } : { duration }) };
   return <CardStepRecipe item={item} stepIndex={number} isIH isWalkthrough hideNoteHeader />;
 }
 
@@ -40,7 +42,7 @@ export function CookingWalkthrough() {
   const { id, withoutProbe } = useKuvRoute<'CookingWalkthrough'>().params;
   const opened = useAppSelector(selectors.getRecipeDetail);
   const recipe = id === undefined || opened?.idRef === id ? opened : undefined;
-  const portion = useAppSelector(selectors.getNumberPeople) || USUAL_PEOPLE;
+  const portion = useAppSelector((state) => selectors.getNumberPeople(state, recipe?.idRef)) || USUAL_PEOPLE;
   const values = useAppSelector((state) => recipe && selectors.coilConfigSelector(state)[recipe.idRef]);
   // Until the response arrives, the phases in the store may be for another number of portions.
   const awaited = useRequestStatus(recipe ? 'coilConfiguration' : 'recipeDetail');
@@ -61,6 +63,8 @@ export function CookingWalkthrough() {
 
   const program =
     recipe && values && recipeProgram(hob, withoutProbe ? { ...recipe, probe: false } : recipe, values, portion);
+  const steps = recipe ? stepsFor(recipe, portion) : [];
+  const phases = recipePhases(steps, program?.parameters ?? values);
   const obstacle = useHobObstacle() ?? (program || status ? undefined : translate('IH.OBSTACLES.NO_PROGRAM'));
 
   const askIfReady = () =>
@@ -100,12 +104,14 @@ export function CookingWalkthrough() {
       <Box gap={16}>
         <CardCarousel
           title={title}
-          data={recipe ? stepsFor(recipe, portion) : []}
+          data={steps}
           showPageControls
-          renderItem={(step, index) => <StepCard step={step} number={index + 1} />}
+          renderItem={(step, index) => (
+            <StepCard step={step} number={index + 1} phase={phases.find((phase) => phase.step === index + 1)} />
+          )}
         />
         <PageSection title={text('ON_THE_HOB')}>
-          <CookingStepsTimeline phases={phasesOf(program?.parameters ?? values).filter(isUsed)} />
+          <CookingStepsTimeline phases={phases} />
         </PageSection>
       </Box>
       {drawer}

@@ -1,12 +1,12 @@
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import type { RecipeRecord, RecipeStep } from '@/services/model/records/Recipe';
-import { stepsFor } from '../../cooking/detail/model/stepPrograms';
+import { cookingStepsOf, stepsFor } from '../../cooking/detail/model/stepPrograms';
 import { programOf } from '../hobPayload';
 import type { Hob } from '../model/Hob';
 import type { HobProgram } from '../model/HobProgram';
 import { longestWithProbe } from '../model/manualProgram';
-import { isUsed, minutesOf, phasesOf, type PhaseValues } from '../model/phases';
+import { isUsed, minutesOf, phasesOf, type CookingPhase, type PhaseValues } from '../model/phases';
 
 /**
  * A phase's temperature may be meant for the probe. Then the core ends it, and its time only has to be long enough.
@@ -20,6 +20,20 @@ function probePhases(steps: readonly RecipeStep[], values: PhaseValues, withProb
     else if (step) changes[`prPhase${phase}_Temp`] = step.temperature ?? 0;
   }
   return changes;
+}
+
+/**
+ * The phases of a recipe's program, each with its step. Hobs may have another number of phases, so that they can't be
+ * told apart.
+ */
+export function recipePhases(steps: readonly RecipeStep[], values: PhaseValues | undefined): CookingPhase[] {
+  const phases = phasesOf(values).filter(isUsed);
+  const cooking = cookingStepsOf(steps);
+  if (cooking.length !== phases.length) return phases;
+  return phases.map((phase, place) => {
+    const { step, number } = cooking[place]!;
+    return { ...phase, step: number, isCore: !!phase.temp && step.temperatureProbe === phase.temp };
+  });
 }
 
 /**

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
+import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { CoilChoice, type CoilChoiceProps } from './CoilChoice';
 
@@ -39,6 +40,11 @@ export function CoilSelectionDrawer(props: CoilSelectionDrawerProps) {
       }}
     >
       {!props.hideHob && <CoilChoice {...{ program, needs, selectedCoil }} onSelect={props.onCoilPressed} />}
+      {!!selectedCoil && !!obstacle && (
+        <Typography variant="body_md_regular" textAlign="center">
+          {obstacle}
+        </Typography>
+      )}
       {props.children}
     </BottomSheet.Standard>
   );

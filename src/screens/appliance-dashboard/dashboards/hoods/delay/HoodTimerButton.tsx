@@ -20,7 +20,8 @@ interface HoodTimerButtonProps {
 }
 
 export function HoodTimerButton({ isRunning, minutesLeft, state, disabled, onPress }: HoodTimerButtonProps) {
-  const color = isRunning ? colors.solidWhite : colors.veniceBlu;
+  const isPale = disabled && !isRunning;
+  const color = isRunning ? colors.solidWhite : isPale ? colors.tundora : colors.veniceBlu;
   return (
     <View style={styles.control}>
       <View style={styles.row}>
@@ -28,7 +29,7 @@ export function HoodTimerButton({ isRunning, minutesLeft, state, disabled, onPre
           accessibilityRole="button"
           accessibilityState={{ busy: state === 'waiting' }}
           onPress={onPress}
-          style={[styles.button, isRunning && styles.running, disabled && styles.dim]}
+          style={[styles.button, isRunning && styles.running, isPale && styles.pale]}
           testID="delay"
         >
           {state === 'waiting' && <Spinner size={18} color={color} />}
@@ -71,6 +72,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.solidWhite,
   },
   running: { backgroundColor: colors.thunderbird },
-  dim: { opacity: 0.5 },
+  pale: { backgroundColor: colors.alto },
   counter: { flex: 1 },
 });

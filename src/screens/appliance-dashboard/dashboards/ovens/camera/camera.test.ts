@@ -125,3 +125,16 @@ test('films that are shared together get a copy each, and none is left after a f
   expect([first === third, second]).toEqual([false, photo.path]);
   expect([await exists(first), await exists(third)]).toEqual([false, false]);
 });
+
+test('a film that came too late for the share sheet is shared at the next press', async () => {
+  const film = fileOf((await loadFilms())[0]!);
+  const late = new DOMException('The press was too long ago', 'NotAllowedError');
+  const sheet = vi.spyOn(share, 'files').mockRejectedValueOnce(late).mockResolvedValue();
+  onTestFinished(() => sheet.mockRestore());
+
+  await expect(shareMedia([film])).rejects.toThrow(late);
+  const [[copy = ''] = []] = sheet.mock.calls[0] ?? [];
+  expect(await exists(copy)).toBe(true);
+  await shareMedia([film]);
+  expect([sheet.mock.calls[1]?.[0], await exists(copy)]).toEqual([[copy], false]);
+});

@@ -1,4 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
@@ -28,11 +29,13 @@ export function SteamModalsNotifications() {
 /** Shows faults of the camera, and the result of storing a recipe in the oven. */
 export function OvenNotices() {
   const dispatch = useAppDispatch();
-  const jollyChange = useAppSelector(selectors.getJollyChange);
+  const macAddress = useMacAddress();
+  const jollyChange = useAppSelector((state) => selectors.getJollyChangeOf(state, macAddress));
   const facts = {
     hasCameraFault: useParameter('cameraErrorStatus') === '1',
     isJollySaved: useAppSelector(selectors.getShowJollyFunctionSavedPopup) && jollyChange === 'saved',
-    hasJollyFailed: jollyChange === 'failed',
+    // The editor itself tells of a full oven, unless it has been left.
+    hasJollyFailed: jollyChange === 'failed' || jollyChange === 'full',
     forgetJollyChange() {
       dispatch(actions.setJollyChange(undefined));
       dispatch(actions.setShowJollyFunctionSavedPopup(false));

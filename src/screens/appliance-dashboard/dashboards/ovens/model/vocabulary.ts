@@ -42,4 +42,5 @@ export const DEFAULT_UCREATE_RECIPE_ID = 'uCreate';
 
 /** The keys under which "Don't show this again" is stored for the dashboard's messages. */
 export const START_MESSAGE = 'CloseOvStartProgramMessage';
+export const MICROWAVE_START_MESSAGE = 'CloseMwStartProgramMessage';
 export const STOP_MESSAGE = 'CloseOvStopProgramMessage';

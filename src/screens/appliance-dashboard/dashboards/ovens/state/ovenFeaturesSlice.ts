@@ -3,10 +3,14 @@ import { defineSlice } from '@/app/core/defineSlice';
 import type { JollyEdit } from '../model/jollyFunctions';
 import type { JollyPackage } from '../model/JollyPackage';
 
+type OfOven = { macAddress: string };
+
 type JollyChange = 'saving' | 'saved' | 'full' | 'failed';
 
 interface OvenFeaturesState {
   jollyFunction?: JollyPackage;
+  /** The oven whose package was changed last. */
+  changedOven?: string;
   /** The result of the last change to the package, until it has been shown. */
   jollyChange?: JollyChange;
   hasJollyReadingFailed?: boolean;
@@ -14,6 +18,11 @@ interface OvenFeaturesState {
 }
 
 const initialState: OvenFeaturesState = { showJollyFunctionSavedPopup: false };
+
+function beginChange(state: OvenFeaturesState, { payload }: PayloadAction<OfOven>) {
+  state.jollyChange = 'saving';
+  state.changedOven = payload.macAddress;
+}
 
 /** The active oven's features apart from its programs. */
 export const ovenFeaturesSlice = defineSlice({
@@ -29,15 +38,9 @@ export const ovenFeaturesSlice = defineSlice({
     jollyReadingFailed(state) {
       state.hasJollyReadingFailed = true;
     },
-    editJollyPackage(state, _: PayloadAction<JollyEdit>) {
-      state.jollyChange = 'saving';
-    },
-    createJollyFunction(state, _: PayloadAction<JollyPackage>) {
-      state.jollyChange = 'saving';
-    },
-    deleteJollyFunction(state) {
-      state.jollyChange = 'saving';
-    },
+    editJollyPackage: (state, action: PayloadAction<OfOven & { edit: JollyEdit }>) => beginChange(state, action),
+    createJollyFunction: (state, action: PayloadAction<OfOven & JollyPackage>) => beginChange(state, action),
+    deleteJollyFunction: (state, action: PayloadAction<OfOven>) => beginChange(state, action),
     setJollyChange(state, { payload }: PayloadAction<JollyChange | undefined>) {
       state.jollyChange = payload;
     },
@@ -49,6 +52,7 @@ export const ovenFeaturesSlice = defineSlice({
     getJollyFunction: (state) => state.jollyFunction,
     getHasJollyReadingFailed: (state) => state.hasJollyReadingFailed,
     getJollyChange: (state) => state.jollyChange,
+    getJollyChangeOf: (state, macAddress: string) => (macAddress === state.changedOven ? state.jollyChange : undefined),
     getShowJollyFunctionSavedPopup: (state) => state.showJollyFunctionSavedPopup,
   },
 });

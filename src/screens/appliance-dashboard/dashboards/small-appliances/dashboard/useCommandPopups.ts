@@ -4,24 +4,13 @@ import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import type { CommandProblem } from '@/appliances/model/commandProblems';
+import { wasNotCarriedOut } from '@/appliances/model/commandProblems';
 import { getActiveApplianceCommandProblem } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
 import { assetAddress } from '@/programs/start/assetAddress';
 import { PopupStatus } from '../model/PopupStatus';
 import { commandPopups } from './commandPopups';
-
-/**
- * Only problems after which the appliance has certainly not executed the command. For all others the dashboard has a
- * note with a button for trying again.
- */
-const refusals: readonly (CommandProblem | undefined)[] = [
-  'COMMAND_REFUSED',
-  'COMMAND_FAILED',
-  'COMMAND_NOT_SENT',
-  'COMMAND_IMPOSSIBLE',
-];
 
 const { actions, selectors } = appliancesSlice;
 
@@ -57,7 +46,8 @@ export function useCommandPopups(macAddress: string, applianceType: string, isAt
     dispatch(actions.storeApplianceTimeoutError({ macAddress }));
   });
   useEffect(() => {
-    if (isFocused && refusals.includes(problem)) tellRefusal();
+    // After all other problems the dashboard has a note with a button for trying again.
+    if (isFocused && problem && wasNotCarriedOut(problem)) tellRefusal();
   }, [isFocused, problem]);
 
   return { askToStop: (onStop: (isLastQuestion: boolean) => void) => show(PopupStatus.STOP, onStop) };

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { stepQuantity } from '@/_shared/blocks/quantity-stepper/model/stepQuantity';
+import { HOUR_MS } from '@/app/core/durations';
 import type { RecipeStep } from '@/services/model/records/Recipe';
+import type { StartedStep } from '../../state/recipesSlice';
 import { scaledQuantity } from './scaledQuantity';
-import { hasProgramCard, stepProgramOf, type StepContext } from './stepPrograms';
+import { dueStep, hasProgramCard, stepProgramOf, type StepContext } from './stepPrograms';
 
 const recipe = { idRef: '1#OV', title: '', cookingTimex2: 4 };
 const on = (applianceType: string, more?: Partial<StepContext>) => ({
@@ -25,6 +27,16 @@ test.each<[RecipeStep, StepContext, object]>([
   expect(stepProgramOf(step, recipe, context)).toMatchObject(program),
 );
 
+test.each<[string, StartedStep | undefined, number, number]>([
+  ['never started', undefined, 0, 2],
+  ['the first has ended', { number: 2, at: 0 }, 2, 4],
+  ['the last has ended', { number: 5, at: 0 }, 2, 2],
+  ['it was another day', { number: 2, at: 0 }, 24, 2],
+  ['the start was refused', { asked: 4 }, 0, 2],
+])('a recipe with several programs proposes the next one: %s', (_, started, hours, number) =>
+  expect(dueStep([{ number: 2 }, { number: 4 }, { number: 5 }], started, hours * HOUR_MS)).toEqual({ number }),
+);
+
 const sending = { actionType: 'RECIPE.ACTION_TYPE.DATA_SENDING' };
 
 test.each<[RecipeStep, StepContext, boolean]>([
@@ -44,6 +56,14 @@ test.each([
   ['1/2', 8, '1'],
   ['1/4', 2, '1/8'],
   ['1.5', 2, '0.75'],
+  [0.5, 4, '0.5'],
+  ['1 1/2', 8, '3'],
+  ['½', 4, '½'],
+  ['1½', 8, '3'],
+  ['2,5', 8, '5'],
+  ['1-2', 8, '2–4'],
+  ['1,250', 8, '1,250'],
+  ['-', 8, '-'],
   ['a pinch', 8, 'a pinch'],
 ])('%s for four is for %i: %s', (quantity, portions, text) =>
   expect(scaledQuantity(quantity, portions, 4).text).toBe(text),

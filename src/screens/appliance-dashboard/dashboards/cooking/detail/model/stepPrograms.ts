@@ -1,3 +1,4 @@
+import { HOUR_MS } from '@/app/core/durations';
 import { numberOf } from '@/app/core/units';
 import type { RecipeRecord, RecipeStep } from '@/services/model/records/Recipe';
 import { cleaningTypeOV } from '../../../ovens/model/vocabulary';
@@ -64,6 +65,18 @@ export function hasProgramCard(step: RecipeStep, { applianceType: type, isOnlyCo
 
 /** The steps for this number of portions, if the recipe has separate ones (kettles and hobs). */
 export const stepsFor = (recipe: RecipeRecord, portions: number) => recipe[`stepsx${portions}`] ?? recipe.steps ?? [];
+
+const LONGEST_MEAL_MS = 12 * HOUR_MS;
+
+/** The step to start now: during a meal the one after the last started, else the first. */
+export function dueStep<Step extends { number: number }>(
+  steps: readonly Step[],
+  { number, at = 0 }: { number?: number; at?: number } = {},
+  now: number,
+) {
+  const following = steps[steps.findIndex((step) => step.number === number) + 1];
+  return (now - at < LONGEST_MEAL_MS && following) || steps[0];
+}
 
 /** The steps that run a program, each with its number in the recipe. */
 export const cookingStepsOf = (steps: readonly RecipeStep[]) =>

@@ -12,7 +12,7 @@ export function HobRecipeStart({ facts: { recipe, portions }, probe: { probeStat
   const dispatch = useAppDispatch();
 
   function walkThrough() {
-    dispatch(hobsSlice.actions.storeNumberPeople(portions));
+    dispatch(hobsSlice.actions.storeNumberPeople({ id: recipe.idRef, people: portions }));
     NavigationService.navigate('CookingWalkthrough', { id: recipe.idRef, withoutProbe: !probeStatus });
   }
 

@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
-import { useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import { MixpanelProgramSteps } from '@/app/frame/analytics/model/vocabulary';
@@ -13,7 +13,9 @@ import { useRecipeStart } from '../../../ovens/programs/recipe/useRecipeStart';
 import { getProbeSupport } from '../../../ovens/programs/state/cookingPrograms';
 import { DRAINED_PROBE } from '../../guided/model/probeAtHand';
 import { getCommandMWRecip } from '../../recipeCommands';
+import { recipesSlice } from '../../state/recipesSlice';
 import { ovenRecipeProgram } from '../model/ovenRecipeProgram';
+import { dueStep } from '../model/stepPrograms';
 import type { RecipeFacts } from '../useRecipeFacts';
 import { nearestText, NO_PROGRAM, StartButton, type RecipeStartProps } from './StartButton';
 
@@ -64,14 +66,24 @@ function inOven(
 /** Starts one step at a time on an oven or a microwave, as the person has something to do between two steps. */
 export function OvenRecipeStart(props: RecipeStartProps) {
   const { recipe, applianceType, cookingSteps } = props.facts;
+  const dispatch = useAppDispatch();
+  const started = useAppSelector((state) => recipesSlice.selectors.getStartedStep(state, recipe.idRef));
+  const [openedAt] = useState(Date.now);
   const [number, setNumber] = useState<number>();
   const support = useAppSelector(getProbeSupport);
   const { startRecipe, isStarting } = useRecipeStart();
 
-  const step = cookingSteps.find((each) => each.number === number) ?? cookingSteps[0];
+  const step = cookingSteps.find((each) => each.number === number) ?? dueStep(cookingSteps, started, openedAt);
   const plan = step && (applianceType === 'MW' ? inMicrowave(props, step) : inOven(props, step, support));
   const hasSeveral = cookingSteps.length > 1;
   const mpProgramSteps = hasSeveral ? MixpanelProgramSteps.MULTI : MixpanelProgramSteps.SINGLE;
+
+  function start() {
+    if (!plan) return;
+    if (hasSeveral) dispatch(recipesSlice.actions.askForStep({ id: recipe.idRef, number: step.number }));
+    startRecipe({ ...plan, detailRecipe: recipe, mpProgramSteps });
+  }
+
   return (
     <>
       {step && hasSeveral && (
@@ -89,7 +101,7 @@ export function OvenRecipeStart(props: RecipeStartProps) {
         problem={plan ? plan.problem : NO_PROGRAM}
         notes={plan?.notes}
         isStarting={isStarting}
-        onPress={() => plan && startRecipe({ ...plan, detailRecipe: recipe, mpProgramSteps })}
+        onPress={start}
       />
     </>
   );

@@ -1,11 +1,8 @@
 import { useEffect } from 'react';
-import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
-import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { OwnTimeBox } from '../../durations/OwnTimeBox';
 import { recipesSlice } from '../../state/recipesSlice';
-import { useCookingChange } from '../../useCookingChange';
 
 const { actions, selectors } = recipesSlice;
 
@@ -19,10 +16,7 @@ interface OwnTimeProps {
   onChange: (minutes: number | undefined) => void;
 }
 
-/**
- * Offers the duration with which this person last cooked the dish. If it's already in use, the button deletes it
- * instead.
- */
+/** The person's own duration for a dish, if it isn't the proposed one. */
 export function OwnTime({ id, minutes, proposed, preheating, onChange }: OwnTimeProps) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
@@ -32,25 +26,19 @@ export function OwnTime({ id, minutes, proposed, preheating, onChange }: OwnTime
   });
   const own = kept && kept - preheating;
   const isResetting = useAppSelector(selectors.getIsLoadingResetCustomDurationHabitsRecipesLoading);
-  const { submit, hasFailed } = useCookingChange('durationsReset');
   useEffect(() => {
     if (!isResetting) dispatch(actions.getAllPersonalizedHabitsDurationAction('programs'));
   }, [isResetting, dispatch]);
   if (!own || own === proposed) return null;
 
-  const reset = actions.resetCustomDurationsRecipesAction({ arrayItemsToDelete: [id], category: 'programs' });
-  const forget = () => submit(reset, () => onChange(proposed));
-
   return (
-    <InfoBox.Standalone
-      iconMonochromeName="icon.cross.time"
-      title={hasFailed ? translate('DS.SETTING.FAILED') : undefined}
-      description={translate('GUIDED.OWN_TIME', { time: hoursAndMinutes(own) })}
-      button={
-        own === minutes
-          ? { label: translate('GUIDED.FORGET_OWN_TIME'), onPress: forget }
-          : { label: translate('GUIDED.USE_OWN_TIME'), onPress: () => onChange(own) }
-      }
+    <OwnTimeBox
+      id={id}
+      category="programs"
+      minutes={own}
+      isUsed={own === minutes}
+      onUse={() => onChange(own)}
+      onForgotten={() => onChange(proposed)}
     />
   );
 }

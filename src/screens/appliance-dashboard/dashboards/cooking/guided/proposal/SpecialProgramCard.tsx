@@ -16,16 +16,18 @@ interface SpecialProgramCardProps {
   title: string;
   subtitle?: string;
   /** The identifier of what is cooked. */
-  food: string | undefined;
+  food?: string;
+  /** The picture's address, by default that of the food. */
+  picture?: string;
   lines?: readonly (ProposalLine | false)[];
 }
 
 /** The header of a proposal: the food, the program, and its settings. */
-export const SpecialProgramCard = ({ title, subtitle, food, lines }: SpecialProgramCardProps) => (
+export const SpecialProgramCard = ({ title, subtitle, food, picture, lines }: SpecialProgramCardProps) => (
   <CardFrame borderRadius={10} padding={16} gap={16} testID="proposal">
     <Box flexDirection="row" alignItems="center" gap={14}>
       <Picture
-        source={contentPicture('recipe', packagedAddress(`GUIDED.${food}`))}
+        source={contentPicture('recipe', picture ?? packagedAddress(`GUIDED.${food}`))}
         width={96}
         height={72}
         borderRadius={8}

@@ -44,9 +44,16 @@ export function useRecipeSearch(isSnapAndCook = false) {
     filters,
     counter: filtersCounter(filters, durations),
     isRemembered: permanentFilters !== undefined,
-    loadPage: (offset: number) => send(pageRequest(filters, durations, offset)),
+    loadPage: (offset: number, isMultilevel?: boolean) => send(pageRequest(filters, durations, offset, isMultilevel)),
     /** Starts with the permanent filter only: other filters from an earlier visit are dropped. */
-    begin: () => searchWith(permanentFilters, pageRequest(reopened(permanentFilters, durations), durations, 0)),
+    begin(isMultilevel = false) {
+      const kept = reopened(permanentFilters, durations);
+      const isChanged = isMultilevel && permanentFilters;
+      searchWith(
+        isChanged ? savedFilterOf(kept, durations, true) : permanentFilters,
+        pageRequest(kept, durations, 0, isMultilevel),
+      );
+    },
     apply(changed: RecipeFilterState, multilevel = false) {
       const saved = savedFilterOf(changed, durations, multilevel);
       searchWith(saved, saved);

@@ -45,6 +45,8 @@ describe('filters', () => {
 
   test('a later page is as free of gluten as the first', () => {
     expect(pageRequest(chosen(), durations, 20)).toEqual({ offset: 20 });
+    const unfiltered = { offset: 20, withProbe: false, multilevel: true };
+    expect(pageRequest(chosen(), durations, 20, true)).toEqual(unfiltered);
     const request = pageRequest(chosen({ selectedIntolerancesSet: new Set(['gluten']), steam: true }), durations, 20);
     expect(request).toMatchObject({ offset: 20, selectedIntolerances: ['gluten'], steam: true });
   });

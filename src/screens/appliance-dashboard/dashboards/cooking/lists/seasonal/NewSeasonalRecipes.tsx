@@ -5,6 +5,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { SeasonalPicks } from './SeasonalPicks';
 import { TemplateHeaderGradient } from './TemplateHeaderGradient';
 
 /** Announces the new seasonal recipes, and links to those for the appliance in the route's parameters. */
@@ -35,6 +36,8 @@ export function NewSeasonalRecipes() {
           />
         )
       }
-    />
+    >
+      {applianceId && <SeasonalPicks />}
+    </TemplateHeaderGradient>
   );
 }

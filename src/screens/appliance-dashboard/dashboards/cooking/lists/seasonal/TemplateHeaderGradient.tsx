@@ -19,6 +19,8 @@ interface TemplateHeaderGradientProps {
   title: string;
   subtitle?: string;
   footer?: ReactNode;
+  /** Below the text. */
+  children?: ReactNode;
 }
 
 export const TEMPLATE_HEADER_HEIGHT = 280;
@@ -27,7 +29,7 @@ const PAGE = 'kuv_sem_color_surface_low';
 
 /** The layout of an announcement: a picture on a coloured gradient, and a short text. */
 export function TemplateHeaderGradient(props: TemplateHeaderGradientProps) {
-  const { assetImageUri, bigImageSize, primaryGradientColor, closeOnPress, title, subtitle, footer } = props;
+  const { assetImageUri, bigImageSize, primaryGradientColor, closeOnPress, title, subtitle, footer, children } = props;
   const { top, bottom } = useSafeAreaInsets();
   const [footerHeight, setFooterHeight] = useState(0);
   const size = bigImageSize ? 360 : 180;
@@ -64,6 +66,7 @@ export function TemplateHeaderGradient(props: TemplateHeaderGradientProps) {
           <Typography variant="body_md_regular" textAlign="center">
             {subtitle}
           </Typography>
+          {children}
         </Box>
       </DSScrollView>
       <Box position="absolute" top={Math.max(40, top)} left={20} borderRadius={24} backgroundColor={colors.solidWhite}>

@@ -29,7 +29,7 @@ const emptyTexts = {
 } as const;
 
 /** The person's own recipes, or those of them that are stored in the oven. */
-export function OwnRecipes({ isJollySection }: { isJollySection: boolean }) {
+export function OwnRecipes({ isJollySection, showOwn }: { isJollySection: boolean; showOwn: () => void }) {
   const recipes = useAppSelector((state): readonly ListedRecipe[] =>
     isJollySection ? getJollyFunctions(state) : hobsSlice.selectors.getUcreateRecipes(state),
   );
@@ -50,7 +50,12 @@ export function OwnRecipes({ isJollySection }: { isJollySection: boolean }) {
         <OwnRecipeCard key={recipe.id} recipe={recipe} onOpen={(name) => open(recipe, name)} />
       ))}
       {recipes.length === 0 && (
-        <EmptyState illustrationName="GROCERIES" title={translate(title)} description={translate(description)} />
+        <EmptyState
+          illustrationName="GROCERIES"
+          title={translate(title)}
+          description={translate(description)}
+          button={isJollySection ? { label: translate('RECIPES_TAB.SHELF.OWN'), onPress: showOwn } : undefined}
+        />
       )}
       {!isJollySection && (
         <ActionButton

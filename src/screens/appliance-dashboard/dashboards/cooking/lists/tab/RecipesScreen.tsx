@@ -32,6 +32,7 @@ function ApplianceRecipes() {
   const [pressed, setPressed] = useState<{ shelf: Shelf; under?: object }>({ shelf: 'CATALOGUE' });
   const asked = params.isJollySection ? 'JOLLY' : params.isOwnSection && 'OWN';
   const shelf = asked && pressed.under !== params ? asked : pressed.shelf;
+  const show = (chosen: Shelf) => setPressed({ shelf: chosen, under: params });
   const shelves: Shelf[] = hasJolly ? ['CATALOGUE', 'OWN', 'JOLLY'] : ['CATALOGUE', 'OWN'];
 
   return (
@@ -48,10 +49,14 @@ function ApplianceRecipes() {
           <TabBar
             tabs={shelves.map((id) => ({ id, label: translate(`RECIPES_TAB.SHELF.${id}`) }))}
             selected={shelf}
-            onSelect={(chosen) => setPressed({ shelf: chosen, under: params })}
+            onSelect={show}
           />
         )}
-        {shelf === 'CATALOGUE' ? <CatalogueRecipes /> : <OwnRecipes isJollySection={shelf === 'JOLLY'} />}
+        {shelf === 'CATALOGUE' ? (
+          <CatalogueRecipes />
+        ) : (
+          <OwnRecipes isJollySection={shelf === 'JOLLY'} showOwn={() => show('OWN')} />
+        )}
       </Box>
     </PageFrame>
   );

@@ -40,7 +40,7 @@ export const recipeSections: Record<EnumCarouselRecipes, Section> = {
     moreScreenId: 'GoToVideos',
   },
   SEASONAL_RECIPES: {
-    sectionIcon: GlyphMap.play,
+    sectionIcon: 'icon.cross.sun',
     sectionTitle: 'IH.RECIPES.NEW_SEASONAL_RECIPES',
     moreScreen: Screen.AllSeasonalRecipes,
     moreScreenId: 'GoToVideos',

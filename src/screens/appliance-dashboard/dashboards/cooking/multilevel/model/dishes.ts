@@ -45,13 +45,15 @@ export const temperaturesOf = (session: readonly RecipeRecord[]) =>
     .sort((one, other) => one - other);
 
 /**
- * A dish's remaining time, calculated from the oven's remaining minutes. If these are undefined, or while the oven
- * preheats, it's the dish's full duration.
+ * A dish's remaining minutes, calculated from those of the oven. If these are undefined, or while the oven preheats,
+ * it's the dish's full duration.
  */
-export function timeLeftText(dish: Dish, dishes: readonly Dish[], ovenMinutes: number | undefined) {
+export function minutesLeftOf(dish: Dish, dishes: readonly Dish[], ovenMinutes: number | undefined) {
   const passed = ovenMinutes === undefined ? 0 : Math.max(0, programDuration(dishes) - ovenMinutes);
-  return convertMinutesToHHMM(dish.duration - passed) || '0m';
+  return Math.max(0, dish.duration - passed);
 }
+
+export const timeLeftText = (minutes: number) => convertMinutesToHHMM(minutes) || '0m';
 
 const isDish = (entry: unknown): entry is Dish =>
   typeof entry === 'object' && entry !== null && 'idRef' in entry && 'duration' in entry;

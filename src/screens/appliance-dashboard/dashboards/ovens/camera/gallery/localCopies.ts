@@ -20,20 +20,33 @@ const removeCopy = (copy: string) =>
     .deleteFile(copy)
     .catch((error: unknown) => logger.warn('[shareMedia] failed to cleanup video:', error));
 
+/**
+ * Copies by their address. A browser only shares soon after a press, so a film that took longer is kept for the next one.
+ */
+const kept = new Map<string, string>();
+const cameTooLate = (error: unknown) => error instanceof Error && error.name === 'NotAllowedError';
+
 /** Calls `work` with the media as local files. The copies of timelapses are deleted afterwards. */
 export async function withLocalCopies<Result>(items: readonly MediaFile[], work: (paths: string[]) => Promise<Result>) {
-  const copies: string[] = [];
+  const copies = new Map<string, string>();
   const paths = items.map(async ({ path, type }) => {
     if (type === GALLERY_MEDIA_TYPE.PHOTO) return path;
-    const copy = await downloadTimelapseLocally(path);
-    copies.push(copy);
+    const copy = kept.get(path) ?? (await downloadTimelapseLocally(path));
+    kept.delete(path);
+    copies.set(path, copy);
     return copy;
   });
   try {
     return await work(await Promise.all(paths));
+  } catch (error) {
+    if (cameTooLate(error)) {
+      for (const [path, copy] of copies) kept.set(path, copy);
+      copies.clear();
+    }
+    throw error;
   } finally {
     // Wait for all downloads, as others may still be running after one has failed.
     await Promise.allSettled(paths);
-    await Promise.all(copies.map(removeCopy));
+    await Promise.all(Array.from(copies.values(), removeCopy));
   }
 }

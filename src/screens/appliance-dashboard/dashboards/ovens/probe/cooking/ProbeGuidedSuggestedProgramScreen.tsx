@@ -5,10 +5,13 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { SpecialProgramCard } from '../../../cooking/guided/proposal/SpecialProgramCard';
+import { cookingTypesListStandAloneProbe } from '../../../cooking/model/guidedCookingConstants';
 import { cookingRequestsSlice } from '../../../cooking/state/cookingRequestsSlice';
 import { recipesSlice } from '../../../cooking/state/recipesSlice';
 import { ProbeCookingControl } from '../components/ProbeCookingControl';
 import { useCooking, useOpenProbeId, useProbeWatch, useScale, useTemperature } from '../components/useProbe';
+import { dishTitle, guidedName } from '../model/cookingReport';
 import { hasCookingLevel } from '../model/hasCookingLevel';
 import { guidedPlan } from '../model/plans';
 import { degreesIn, reachedDegreesIn } from '../model/temperatures';
@@ -41,7 +44,7 @@ function TargetRow({ id, step, number }: { id: string; step: TargetStep; number?
     onGoBack: action,
   };
   return (
-    <Box gap={12} marginTop={number ? 0 : 25}>
+    <Box gap={12}>
       {!!number && <StepCounterWithText index={number} text={translate(description)} />}
       <ProbeCookingControl
         {...shared}
@@ -69,7 +72,8 @@ export function ProbeGuidedSuggestedProgramScreen() {
   useProbeWatch();
 
   const { selectedOptions: choices = {}, suggestedCycle } = guidedCooking.SP ?? {};
-  const { foodCategory = '', subCategory, cookingMode = '' } = choices;
+  const { foodCategory: category = '', subCategory, cookingMode = '', cookingLevel } = choices;
+  const dish = { category, cookingMode, food: subCategory, cookingLevel: cookingLevel || undefined };
   const first = changedFirst ?? suggestedCycle?.firstTemperature ?? 0;
   const final = changedFinal ?? suggestedCycle?.temperature ?? 0;
   const steps: TargetStep[] = [
@@ -88,7 +92,7 @@ export function ProbeGuidedSuggestedProgramScreen() {
   ].filter(({ target }) => target > 0);
 
   function start() {
-    dispatch(startCooking(id, guidedPlan(foodCategory, cookingMode, final, first)));
+    dispatch(startCooking(id, guidedPlan(dish, final, first)));
     dispatch(probeActions.setSecurity250DegreeModal(true));
     dispatch(resetGuidedCookingOptions());
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, {});
@@ -121,6 +125,11 @@ export function ProbeGuidedSuggestedProgramScreen() {
         status ? undefined : { buttonPrimary: { label, onPress: start, isDisabled: !!disabledReason, disabledReason } }
       }
     >
+      <SpecialProgramCard
+        title={dishTitle(dish)}
+        subtitle={guidedName(cookingMode)}
+        picture={cookingTypesListStandAloneProbe.find(({ label: name }) => name === category)?.svgElement}
+      />
       {steps.map((step, place) => (
         <TargetRow key={step.card} id={id} step={step} number={steps.length > 1 ? place + 1 : undefined} />
       ))}

@@ -13,13 +13,22 @@ export interface Sample {
   isEndTemp?: boolean;
 }
 
+/** The answers of a guided cooking. */
+export interface GuidedDish {
+  category: string;
+  cookingMode: string;
+  food?: string;
+  /** How well done it has to be. */
+  cookingLevel?: string;
+}
+
 /** The targets of a cooking. */
 export interface ProbePlan {
   type: (typeof COOKING_TYPE)[keyof typeof COOKING_TYPE];
   targetTemperature: number;
   /** An intermediate target, at which the food has to be turned or seared. */
   firstTargetTemperature?: number;
-  guidedCookingSelected?: { category: string; cookingMode: string; targets: number[] };
+  guidedCookingSelected?: GuidedDish & { targets: number[] };
 }
 
 /** A running or finished cooking. It's only stored on the phone. After its end it's used as the report. */

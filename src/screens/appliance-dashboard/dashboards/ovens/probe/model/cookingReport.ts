@@ -2,7 +2,7 @@ import { twoDigits } from '@/app/core/dates';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import type { TempScale } from './Probe';
-import { COOKING_TYPE, type ProbeProgram, type Sample } from './ProbeProgram';
+import { COOKING_TYPE, type GuidedDish, type ProbeProgram, type Sample } from './ProbeProgram';
 import { degreesIn, probeTemperatureText } from './temperatures';
 
 /** The default start temperature for reports without one. */
@@ -126,8 +126,14 @@ export const identifierOf = (choice: string) => choice.slice(choice.lastIndexOf(
 export const guidedName = (choice: string) =>
   choice && translate(choice.includes('.') ? choice : `IH.SPECIAL_PROGRAMS.${choice}`);
 
+/** "Beef fillet · Medium". Of earlier cookings only the category is known. */
+export const dishTitle = ({ category, food, cookingLevel }: Omit<GuidedDish, 'cookingMode'>) =>
+  [guidedName(food ?? category), cookingLevel && translate(`OV.TOLVI_PROBE.${cookingLevel}`)]
+    .filter(Boolean)
+    .join(' · ');
+
 /** A cooking's title in lists. */
 export function cookingTitle({ type, guidedCookingSelected: guided }: ProbeProgram) {
-  if (guided?.category) return guidedName(guided.category);
+  if (guided?.category) return dishTitle(guided);
   return translate(type === COOKING_TYPE.MANUAL_COOKING ? 'PROBE.MANUAL_COOKING' : 'PROBE.GUIDED_COOKING');
 }

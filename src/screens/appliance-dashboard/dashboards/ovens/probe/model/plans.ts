@@ -1,4 +1,4 @@
-import { COOKING_TYPE, type ProbePlan } from './ProbeProgram';
+import { COOKING_TYPE, type GuidedDish, type ProbePlan } from './ProbeProgram';
 
 export const manualPlan = (targetTemperature: number): ProbePlan => ({
   type: COOKING_TYPE.MANUAL_COOKING,
@@ -6,20 +6,18 @@ export const manualPlan = (targetTemperature: number): ProbePlan => ({
 });
 
 /** The first target is only used if it's lower than the final one. */
-export function guidedPlan(category: string, cookingMode: string, final: number, first = 0): ProbePlan {
+export function guidedPlan(dish: GuidedDish, final: number, first = 0): ProbePlan {
   const hasFirst = first > 0 && first < final;
   return {
     type: COOKING_TYPE.GUIDED_COOKING,
     targetTemperature: final,
     ...(hasFirst && { firstTargetTemperature: first }),
-    guidedCookingSelected: { category, cookingMode, targets: hasFirst ? [first, final] : [final] },
+    guidedCookingSelected: { ...dish, targets: hasFirst ? [first, final] : [final] },
   };
 }
 
 /** Extracts the plan from a cooking, so that it can be repeated; optionally with another target. */
 export function planOf(cooking: ProbePlan, goal = cooking.targetTemperature): ProbePlan {
   const { type, guidedCookingSelected: guided, firstTargetTemperature } = cooking;
-  return guided
-    ? guidedPlan(guided.category, guided.cookingMode, goal, firstTargetTemperature)
-    : { type, targetTemperature: goal };
+  return guided ? guidedPlan(guided, goal, firstTargetTemperature) : { type, targetTemperature: goal };
 }

@@ -9,8 +9,9 @@ import { getProbeAlertType, getProbeModalsError } from './probeAlertTypes';
 import { ALL_ARMED, type ProbeProgram, type Sample } from './ProbeProgram';
 import { PROBE_SERVICE, readAdvertisement, readReading, writeAdvertisement } from './probeProtocol';
 
+const meat = { category: 'MEAT', cookingMode: 'PAN' };
 const roast: ProbeProgram = {
-  ...guidedPlan('MEAT', 'PAN', 63, 40),
+  ...guidedPlan(meat, 63, 40),
   startTemp: 8,
   startTimeStamp: 1000,
   stepsCooking: [],
@@ -67,11 +68,11 @@ describe('a reading', () => {
 });
 
 test('a first target counts only on the way to the final one', () => {
-  expect(guidedPlan('MEAT', 'PAN', 63, 55)).toMatchObject({
+  expect(guidedPlan(meat, 63, 55)).toMatchObject({
     firstTargetTemperature: 55,
     guidedCookingSelected: { targets: [55, 63] },
   });
-  expect(guidedPlan('MEAT', 'PAN', 63, 0)).not.toHaveProperty('firstTargetTemperature');
+  expect(guidedPlan(meat, 63, 0)).not.toHaveProperty('firstTargetTemperature');
   expect(planOf(roast, 38).guidedCookingSelected?.targets).toEqual([38]);
 });
 

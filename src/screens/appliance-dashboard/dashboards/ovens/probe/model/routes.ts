@@ -27,9 +27,6 @@ export interface ProbeActivationParams {
   setProbeTemp: (temperature: number) => void;
   /** The program's definition of the core temperature. */
   probeInfo?: Pick<ParameterDefinition, 'minimumValue' | 'maximumValue' | 'incrementValue'>;
-  /** Food with a probe is put into the cold oven, so switching the probe on disables preheating. */
-  preheat?: boolean;
-  setPreheat?: (isOn: boolean) => void;
   /** The settings can't be changed. If the person tries to, the program's page shows a toast. */
   readOnly?: boolean;
   setReadOnlyToast?: (isShown: boolean) => void;

@@ -49,7 +49,6 @@ export function ProbeActivationScreen() {
     program.setPressedSwitchProbe(isOn);
     if (isOn && selectedId) program.setProgramDetailsIdSelectedProbe(selectedId);
     if (isOn) program.setProbeTemp(target);
-    if (isOn && program.preheat) program.setPreheat?.(false);
     NavigationService.goBack();
   }
 

@@ -4,7 +4,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
 import { Bread, Chicken, Fish, Meat } from '@/generated/icons/food';
-import { guidedName, identifierOf, targetsText } from '../model/cookingReport';
+import { dishTitle, guidedName, identifierOf, targetsText } from '../model/cookingReport';
 import type { TempScale } from '../model/Probe';
 import { COOKING_TYPE, type ProbeProgram } from '../model/ProbeProgram';
 
@@ -13,7 +13,7 @@ const pictograms: Partial<Record<string, typeof Meat>> = { MEAT: Meat, POULTRY: 
 /** The selections in a guided cooking. */
 export function GuidedDetails({ report, scale }: { report: ProbeProgram; scale: TempScale }) {
   if (report.type !== COOKING_TYPE.GUIDED_COOKING) return null;
-  const { category = '', cookingMode = '', targets = [] } = report.guidedCookingSelected ?? {};
+  const { category = '', cookingMode = '', targets = [], ...dish } = report.guidedCookingSelected ?? {};
   const Pictogram = pictograms[identifierOf(category)];
   return (
     <PageSection title={translate('GLOBALS.GENERAL.DETAILS')}>
@@ -27,7 +27,7 @@ export function GuidedDetails({ report, scale }: { report: ProbeProgram; scale: 
       >
         {Pictogram && <Pictogram width={46} height={46} color={colors.solidBlack} />}
         <Box flex={1}>
-          <Typography variant="body_md_bold">{guidedName(category)}</Typography>
+          <Typography variant="body_md_bold">{dishTitle({ category, ...dish })}</Typography>
           <Typography variant="body_md_regular">
             {`${guidedName(cookingMode)} ${targetsText(targets, scale)}`.trim()}
           </Typography>

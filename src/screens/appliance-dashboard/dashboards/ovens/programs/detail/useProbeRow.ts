@@ -2,7 +2,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { getProbeStatusList, getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
-import { definitionOf, offerFor, openingValue, valueFor } from '../../options/model/cookingSettings';
+import { definitionOf, offerFor, openingValue } from '../../options/model/cookingSettings';
 import { nearestIn } from '@/appliances/model/offers';
 import { getIsProbeDrained } from '../../state/getIsProbeDrained';
 import { getIsWiredProbeConnected } from '../../state/ovenFacts';
@@ -13,7 +13,7 @@ import type { CookingDraft } from './useCookingDraft';
  * The row for the probe, if the program supports one, and what a press on it opens. Without `onPress` that's the
  * drawer.
  */
-export function useProbeRow({ draft, bounds, withProbe, change, chooseProbe }: CookingDraft) {
+export function useProbeRow({ draft, bounds, withProbe, chooseProbe }: CookingDraft) {
   const supportsOne = useAppSelector(getSupportsOnlyOneProbe);
   const supportsTwo = useAppSelector(getSupportsTwoProbes);
   const idProbe = useAppSelector((state) => getProbeStatusList(state)[0]?.idProbe);
@@ -41,8 +41,6 @@ export function useProbeRow({ draft, bounds, withProbe, change, chooseProbe }: C
       targetTemperature: choice.target,
       setProbeTemp: (target) => take({ target }),
       probeInfo: bounds.probeInfoProgramRules ?? definitionOf('PROBE', bounds),
-      preheat: !!valueFor('PREHEAT', parameters),
-      setPreheat: (isOn) => change({ preheatStatus: isOn ? '1' : '0' }),
     });
   }
 

@@ -26,7 +26,7 @@ const tellHowToStart: StartQuestion<SendCommandRequest> = async (request, asking
     title: translate('TO.START_POPUP_TITLE'),
     description: translate('TO.START_POPUP_DESC'),
     mediaUrl: assetAddress(state, 'TO.START_PROGRAM'),
-    buttons: { send: 'GLOBALS.GENERAL.GOT_IT' },
+    buttons: { send: 'TO.START_POPUP_SEND' },
   });
   return answer === 'send' ? request : CANCEL;
 };

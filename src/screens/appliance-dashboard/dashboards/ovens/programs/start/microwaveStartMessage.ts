@@ -5,13 +5,13 @@ import { CANCEL, type StartQuestion } from '@/appliances/start/askInTurn';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { textsAt } from '@/programs/start/ask';
-import { START_MESSAGE } from '../../model/vocabulary';
+import { MICROWAVE_START_MESSAGE } from '../../model/vocabulary';
 
-const disableStartMessage = () => popupsSlice.actions.hidePopup(START_MESSAGE);
+const disableStartMessage = () => popupsSlice.actions.hidePopup(MICROWAVE_START_MESSAGE);
 
 /** A warning that a microwave must not run empty or with metal inside. */
 export const microwaveStartMessage: StartQuestion<SendCommandRequest> = async (request, asking) => {
-  const isHidden = popupsSlice.selectors.getPopup(asking.getState(), START_MESSAGE);
+  const isHidden = popupsSlice.selectors.getPopup(asking.getState(), MICROWAVE_START_MESSAGE);
   if (isHidden || !isMW(request.sendCommandPayload.applianceType)) return request;
 
   let isLastTime = false;

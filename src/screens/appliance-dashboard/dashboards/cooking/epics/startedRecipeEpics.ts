@@ -3,13 +3,25 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { recipeIn } from '../lists/model/recipeEntries';
 import { textId } from '../model/textId';
 import { hobsSlice } from '../state/hobsSlice';
+import { recipesSlice } from '../state/recipesSlice';
 
 const { actions, selectors } = hobsSlice;
+
+/** Only an accepted start makes the recipe's page propose the next step. */
+const noteStartedStep = defineEpic(
+  'noteStartedStep',
+  appliancesSlice.actions.commandAccepted,
+  'sideBySide',
+  ({ payload: { command } }) =>
+    command.commandName === 'startProgram' && command.recipeId
+      ? [recipesSlice.actions.storeStepStarted({ id: command.recipeId, at: Date.now() })]
+      : undefined,
+);
 
 /**
  * Adds a started recipe to the top of the last recipes at once. The cloud's list is only loaded when a dashboard opens.
  */
-export const lastRecipeEpic = defineEpic(
+const noteStartedRecipe = defineEpic(
   'noteStartedRecipe',
   appliancesSlice.actions.commandAccepted,
   'sideBySide',
@@ -27,3 +39,5 @@ export const lastRecipeEpic = defineEpic(
     return [actions.storeLastRecipes([{ ...started, timestamp }, ...others])];
   },
 );
+
+export const startedRecipeEpics = [noteStartedRecipe, noteStartedStep];
