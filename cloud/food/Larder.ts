@@ -107,8 +107,11 @@ export class Larder {
     return this.records.list(this.entriesAt(listId)) as ShoppingListItem[];
   }
 
+  /** An item of the inventory gets another id as an entry, however often it's added. */
   addEntry(listId: Id, entry: Entry) {
-    return this.records.add(this.entriesAt(listId), { quantity: 1, inCart: false, ...entryOf(entry), listId });
+    const isStored = this.items.some(({ id }) => String(id) === String(entry.id));
+    const added = entryOf(isStored ? { ...entry, id: undefined } : entry);
+    return this.records.add(this.entriesAt(listId), { quantity: 1, inCart: false, ...added, listId });
   }
 
   get foodLists() {

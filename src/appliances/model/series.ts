@@ -64,6 +64,7 @@ export const RefrigeratorSeriesVersion = {
   sd60Kivra1: 'sd60Kivra1',
   telvoza2d: 'telvoza2d',
   upright306Kivra1: 'upright306Kivra1',
+  up595Kivra1: 'up595Kivra1',
 } as const;
 
 export const CookingSeriesVersion = {

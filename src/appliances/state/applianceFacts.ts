@@ -2,13 +2,15 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { isInError } from '../model/applianceErrors';
 import { isDW, isInverter, isWC } from '../model/ApplianceType';
+import { cabinetOf } from '../model/cabinets';
 import type { ParameterName } from '../model/ParameterName';
-import { CookingSeriesVersion, RefrigeratorSeriesVersion } from '../model/series';
+import { CookingSeriesVersion } from '../model/series';
 import {
   getActiveApplianceLastShadowParameters,
   getActiveApplianceSeriesVersion,
   getActiveApplianceType,
   getMappedAttributes,
+  getSettingsSetParameters,
   getStartProgram,
 } from './activeAppliance';
 import { appliancesSlice } from './appliancesSlice';
@@ -27,11 +29,9 @@ const isOfVersion = (...versions: string[]) => {
 export const getIsDW = isOfType(isDW);
 export const getIsWC = isOfType(isWC);
 
-const { tirrovaneUpright, upright306Kivra1, monodoorFreezer, monodoorFreezerPremium } = RefrigeratorSeriesVersion;
-export const getIsUpright = isOfVersion(tirrovaneUpright, upright306Kivra1, 'up595Kivra1');
-export const getIsUpright306 = isOfVersion(upright306Kivra1);
-export const getIsMonodoorFreezer = isOfVersion(monodoorFreezer);
-export const getIsMonodoorFreezerPremium = isOfVersion(monodoorFreezerPremium);
+export const getCabinet = (state: AppState) =>
+  cabinetOf(getActiveApplianceSeriesVersion(state), getSettingsSetParameters(state)?.parameters);
+export const getIsUpright = (state: AppState) => getCabinet(state) === 'convertible';
 export const getIsKestova2d = (state: AppState) => getActiveAppliance(state)?.series === 'kestova2d';
 /** Its programs name the zones for which they are. */
 export const getIsChiller = (state: AppState) =>

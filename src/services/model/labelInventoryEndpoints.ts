@@ -146,11 +146,12 @@ export const labelInventoryEndpoints = endpoints({
     inDemo,
   ),
 
-  retrieveShoppingListRef: get<(of: Of) => ShoppingLists>(
+  retrieveShoppingListRef: get<(of: Of<{ ignoreCache?: boolean }>) => ShoppingLists>(
     `${REF}/shopping-list`,
     keptFor(5),
     listIn('foodLists'),
     inDemo,
+    { request: ({ macAddress, ignoreCache }) => ({ path: { macAddress }, ignoreCache }) },
   ),
   createShoppingListRef: post<(list: Of<Named>) => Done>(`${REF}/shopping-list`, listChange, notInDemo, {
     request: ({ macAddress, name, icon }) => ({ path: { macAddress }, body: { name, icon, completed: false } }),

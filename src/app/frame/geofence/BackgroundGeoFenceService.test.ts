@@ -1,5 +1,5 @@
-import { firstValueFrom, of, throwError } from 'rxjs';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { EMPTY, firstValueFrom, of, throwError } from 'rxjs';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { Service } from '@/app/core/Service';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
@@ -11,6 +11,7 @@ import { permissions } from '@/platform/permissions/permissions';
 import { storage } from '@/platform/storage/storage';
 import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
 import { CronMicroservice } from '@/services/clients/CronMicroservice';
+import { HttpFailure } from '@/services/HttpFailure';
 import { arrivalWhileClosed } from './arrivalWhileClosed';
 import { BackgroundGeoFenceService } from './BackgroundGeoFenceService';
 import { BackgroundConfig, isUserIntoGeoFence, type GeoFenceAction } from './model/geofence';
@@ -142,6 +143,49 @@ test('without a question an arrival sends the command, with a new id and only fo
   expect(send.mock.calls).toMatchObject([[{ parameters: { tempSelZ1: '1' } }]]);
   expect(register.mock.calls).toMatchObject([['m', { setup: { sendCommandPayload: send.mock.lastCall?.[0] } }]]);
   expect(send.mock.lastCall?.[0].transactionId).not.toBe(sendCommandPayload.transactionId);
+});
+
+test('the watch of an appliance that the person no longer has ends with the refused command', async () => {
+  vi.spyOn(CronMicroservice, 'scheduledSuperBoostProgramRef').mockReturnValue(EMPTY);
+  const send = vi.spyOn(AppliancesMicroservice, 'sendCommand');
+  await start(false);
+  const service = BackgroundGeoFenceService.getInstance();
+  await service.addGeoFenceMonitoring('home', { coords: bakery.coordinate }, notification);
+  const arrive = () => arrivalWhileClosed({ event: 'enter', ids: ['market'] });
+
+  send.mockReturnValue(throwError(() => new HttpFailure('broken', { response: { status: 500, data: null } })));
+  await expect(arrive()).rejects.toThrow('broken');
+  expect((await BackgroundGeoFenceService.getLocalStorageData()).placesToMonitor).toHaveLength(2);
+  send.mockReturnValue(throwError(() => new HttpFailure('refused', { response: { status: 403, data: null } })));
+  const watch = vi.spyOn(geofencing, 'watch');
+  await arrive();
+  expect(watch).toHaveBeenCalledExactlyOnceWith([expect.objectContaining({ id: 'home' })]);
+  expect(await BackgroundGeoFenceService.getLocalStorageData()).toEqual({});
+});
+
+const never = { morning: false, evening: false };
+/** Only on Saturday mornings. */
+const week = [never, never, never, never, never, { morning: true, evening: false }, never];
+
+test.each([
+  ['2026-03-04T10:00', false],
+  ['2026-03-07T14:00', false],
+  ['2026-03-07T13:59', true],
+])('who shops on Saturday mornings and arrives at %s: %s, whether the app is open or closed', async (now, counts) => {
+  vi.useFakeTimers({ now: new Date(now), toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const service = BackgroundGeoFenceService.getInstance();
+  const arrivals: unknown[] = [];
+  service.emitterEvent$.subscribe((arrival) => arrivals.push(arrival));
+  await service.startService(notification, {
+    placesToMonitor: [market],
+    options: { httpPayload, enabledPushNotification: true, week },
+  });
+  testPosition.set(milan);
+  expect(arrivals).toHaveLength(Number(counts));
+  Service.destroyServices();
+  await arrivalWhileClosed({ event: 'enter', ids: ['market'] });
+  expect(shown).toHaveBeenCalledTimes(Number(counts));
 });
 
 test('without a radius 500 metres count', () => {

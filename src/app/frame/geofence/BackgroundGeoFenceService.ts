@@ -20,6 +20,8 @@ import {
 } from './geofenceStorage';
 import {
   BackgroundConfig,
+  countsNow,
+  fenceOf,
   geoFenceActionOf,
   type GeoFenceAction,
   type GeoFenceNotification,
@@ -28,7 +30,6 @@ import {
   type Place,
 } from './model/geofence';
 
-const RADIUS_M = 100;
 const { END_OF_CYCLE, PROACTIVE_TEMPERATURE } = BackgroundConfig;
 
 /**
@@ -193,14 +194,8 @@ export class BackgroundGeoFenceService extends Service {
 
   private async watchPlaces() {
     const places = [...this.placesToMonitor, ...(this.singlePlaceToMonitor ? [this.singlePlaceToMonitor] : [])];
-    const fences = places.map(({ place_id: id, coordinate }) => ({
-      id,
-      lat: coordinate.latitude,
-      lng: coordinate.longitude,
-      radius: RADIUS_M,
-    }));
-    logger.log('addGeofence', fences.length);
-    await geofencing.watch(fences);
+    logger.log('addGeofence', places.length);
+    await geofencing.watch(places.map(fenceOf));
   }
 
   private async endSinglePlace(id: string | undefined, event: GeofenceEvent['event']) {
@@ -211,6 +206,7 @@ export class BackgroundGeoFenceService extends Service {
   }
 
   private arrive(configuration: BackgroundConfig) {
+    if (!countsNow(this.options.get(configuration) ?? {})) return;
     this.emitterEvent$.next(this.getGeoFenceAction(configuration));
     this.sendPushLocalNotification(configuration);
   }

@@ -1,10 +1,12 @@
 import { firstValueFrom } from 'rxjs';
 import { AuthDataService } from '@/account/session/AuthDataService';
+import { geofencing } from '@/platform/geofence/geofencing';
 import type { GeofenceEvent } from '@/platform/geofence/types';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { httpClients } from '@/services/httpClients';
-import { keptWatches } from './geofenceStorage';
-import { BackgroundConfig } from './model/geofence';
+import { statusOf } from '@/services/HttpFailure';
+import { forgetWatchedPlaces, keptWatches } from './geofenceStorage';
+import { BackgroundConfig, countsNow, fenceOf } from './model/geofence';
 import { registerCooling } from './registerCooling';
 
 /** An arrival that is older than this is ignored: the question is pointless by then. */
@@ -17,7 +19,7 @@ async function arrive(placeId: string | undefined, configuration: BackgroundConf
     kept.options.get(),
     kept.notification.get(),
   ]);
-  if (!options || !places?.some(({ place_id }) => place_id === placeId)) return;
+  if (!options || !places?.some(({ place_id }) => place_id === placeId) || !countsNow(options)) return;
   if (configuration === BackgroundConfig.END_OF_CYCLE) await kept.places.set([]);
 
   if (options.enabledPushNotification) {
@@ -26,8 +28,17 @@ async function arrive(placeId: string | undefined, configuration: BackgroundConf
       await localNotifications.show({ channelId: notification.channel.channelId, ...notification.message });
   } else if (options.httpPayload?.sendCommandPayload) {
     const { sendCommandPayload } = await firstValueFrom(registerCooling(options.httpPayload));
-    await firstValueFrom(httpClients.appliancesMicroService.sendCommand(sendCommandPayload));
+    await firstValueFrom(httpClients.appliancesMicroService.sendCommand(sendCommandPayload)).catch(endIfRefused);
   }
+}
+
+/** The cloud refuses commands to an appliance that this person no longer has. */
+async function endIfRefused(error: unknown) {
+  const status = statusOf(error);
+  if (status !== 403 && status !== 404) throw error;
+  await forgetWatchedPlaces();
+  const home = await keptWatches[BackgroundConfig.END_OF_CYCLE].places.get();
+  await geofencing.watch((home ?? []).map(fenceOf));
 }
 
 /**

@@ -152,7 +152,7 @@ export const refrigerators = modelsOf(
     ],
     upright: ['TRF 60 Switch', upright('REF', version.tirrovaneUpright, cabinetSettings)],
     upright306: ['TRF 306 Switch', upright('REF', version.upright306Kivra1)],
-    upright595: ['TRF 595 Switch', upright('REF', 'up595Kivra1')],
+    upright595: ['TRF 595 Switch', upright('REF', version.up595Kivra1)],
     velmora: ['PRF 60', combi(version.velmora2dPelva, ['tarNix'], { ...velmora, brand: 'pelva' })],
     velmoraPro: ['TRF 620 Pro', combi(version.velmora2dTresk, ['tarNix'], { ...velmora, ...tarNixPro })],
     velmora3d: ['TRF 630', combi(version.velmora3d3, ['tarNix'], velmora)],

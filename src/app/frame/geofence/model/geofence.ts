@@ -22,6 +22,20 @@ export interface GeoFenceOptions {
   enabledPushNotification: boolean;
   /** MAC address. */
   appliance?: string;
+  /** The parts of the week in which an arrival counts, from Monday. Without them it always counts. */
+  week?: readonly PartsOfDay[];
+}
+
+interface PartsOfDay {
+  morning: boolean;
+  evening: boolean;
+}
+
+const EVENING_HOUR = 14;
+
+export function countsNow({ week }: Pick<GeoFenceOptions, 'week'>, now = new Date()): boolean {
+  const today = week?.[(now.getDay() + 6) % 7];
+  return !today || (now.getHours() < EVENING_HOUR ? today.morning : today.evening);
 }
 
 /** The notification that is shown on arrival. */
@@ -54,6 +68,15 @@ export const geoFenceActionOf = ({
   actionName: enabledPushNotification ? GeoFenceActionName.OPEN_POPUP : GeoFenceActionName.SEND_COMMAND,
   macAddress: httpPayload?.applianceMacAddress ?? appliance,
   actionData: { payload: httpPayload },
+});
+
+const RADIUS_M = 100;
+
+export const fenceOf = ({ place_id: id, coordinate: { latitude: lat, longitude: lng } }: Place) => ({
+  id,
+  lat,
+  lng,
+  radius: RADIUS_M,
 });
 
 /** Metres. */

@@ -158,6 +158,28 @@ test('a list is made, filled, ticked, renamed and deleted, under the paths of bo
   await until(() => expect(listsOf(macAddress)).toEqual([]));
 });
 
+test('a list that was requested before a deletion doesn’t bring the food back', async () => {
+  const macAddress = 'slowly';
+  const [rice] = await fill(macAddress, ...['Peas', 'Rice'].map(item));
+  const { fetch: request } = globalThis;
+  let answerLate = () => {};
+  const spy = vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...sent) => {
+    const answer = await request(...sent);
+    await new Promise<void>((resolve) => (answerLate = resolve));
+    return answer;
+  });
+  onTestFinished(() => spy.mockRestore());
+  const seen = new Set<string>();
+  send(inventory.retrieveSmartInventoryItems({ macAddress }));
+  await until(() => expect(spy).toHaveBeenCalled());
+  await change(inventory.deleteSmartInventoryItem({ macAddress, itemId: rice!.id }));
+  onTestFinished(world.store.subscribe(() => void seen.add(stored(macAddress).join())));
+  const before = spy.mock.calls.length;
+  answerLate();
+  await until(() => expect(spy.mock.calls.length).toBeGreaterThan(before));
+  expect([...seen]).toEqual(['Peas']);
+});
+
 test('a quantity of 0 takes food out', async () => {
   const macAddress = 'kitchen';
   const [peas] = await fill(macAddress, item('Peas'));

@@ -38,6 +38,7 @@ export const foodListEpics = [
       client.createFoodListRefrigerator({ ...ofRefrigerator(state), name, icon }),
     store: ({ payload }, _, state) =>
       actions.storeInventoryFoodListRefrigerator([...selectors.getFoodListRefrigerator(state), given(payload)]),
+    rereads: (_, state) => reload(ofRefrigerator(state)),
     failureText: 'error in createInventoryFoodList epic',
   }),
 

@@ -45,6 +45,7 @@ export const inventoryCatalogueEpics = [
       payload ? actions.storeSmartInventoryNewPosition(payload) : actions.retrieveSmartInventoryAllPositions(),
       actions.showSmartInventoryPositionSavedAlert(true),
     ],
+    rereads: () => actions.retrieveSmartInventoryAllPositions(),
     failureText: 'error in createSmartInventoryPositionEpic',
   }),
 

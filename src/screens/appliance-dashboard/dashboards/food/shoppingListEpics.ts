@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import { takeLast } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -12,7 +13,7 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { changeEpic, tellFailure } from './changeEpic';
 import type { ShoppingListOperation } from './model/inventoryActions';
 import type { OfInventory } from './model/inventoryKey';
-import { isBought, withCartState } from './shopping/model/cart';
+import { isBought, isOldTick, withCartState } from './shopping/model/cart';
 import { isOfRefrigerator, refrigeratorKey, serviceId } from './shopping/model/listKinds';
 import { readEntries } from './shopping/readEntries';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
@@ -116,6 +117,17 @@ const entryEdit = {
   onFailure: () => [...tellFailure(), actions.setShoppingListEditItemStatus('')],
 };
 
+type Lists = Body<{ foodLists: ShoppingListRecord[] }>;
+
+const storeLists = ({ payload }: Lists, { macAddress }: OfInventory) =>
+  actions.storeShoppingList({ macAddress, lists: payload.foodLists });
+
+const storeOwnLists = ({ payload }: Lists, { macAddress }: OfInventory) =>
+  actions.storeShoppingList({
+    macAddress: refrigeratorKey(macAddress),
+    lists: payload.foodLists.map((list) => ({ ...list, id: refrigeratorKey(list.id) })),
+  });
+
 /** First the epics for the refrigerator's lists, then those for the smart inventory's. */
 export const shoppingListEpics = [
   requestEpic('retrieveShoppingListRefEpic', {
@@ -123,11 +135,7 @@ export const shoppingListEpics = [
     order: 'inTurn',
     call: ({ macAddress }, state) =>
       getIsDemoMode(state) ? undefined : client.retrieveShoppingListRef({ macAddress }),
-    store: ({ payload: { foodLists } }, { macAddress }) =>
-      actions.storeShoppingList({
-        macAddress: refrigeratorKey(macAddress),
-        lists: foodLists.map((list) => ({ ...list, id: refrigeratorKey(list.id) })),
-      }),
+    store: storeOwnLists,
     loader: 'retrieveShoppingListRef',
     failureText: 'error in retrieveShoppingListRefEpic',
   }),
@@ -178,6 +186,16 @@ export const shoppingListEpics = [
     loader: LIST,
   }),
 
+  changeEpic('checkShoppingListsEpic', {
+    on: actions.checkShoppingLists,
+    call: ({ macAddress, shoppingList }) =>
+      (isOfRefrigerator(shoppingList)
+        ? client.retrieveShoppingListRef({ macAddress, ignoreCache: true })
+        : client.retrieveSmartStorageShoppingList({ macAddress })
+      ).pipe(takeLast(1)),
+    store: (lists, list) => (isOfRefrigerator(list.shoppingList) ? storeOwnLists : storeLists)(lists, list),
+  }),
+
   /** The demo has only a refrigerator's lists. They are read once; from then on the store has the only copy. */
   requestEpic('retrieveSmartStorageShoppingListEpic', {
     on: actions.retrieveSmartStorageShoppingList,
@@ -187,7 +205,7 @@ export const shoppingListEpics = [
       const isKnown = selectors.getShoppingListsProgress(state, macAddress) === 'ready';
       return isKnown ? undefined : client.retrieveShoppingListRef({ macAddress });
     },
-    store: ({ payload }, { macAddress }) => actions.storeShoppingList({ macAddress, lists: payload.foodLists }),
+    store: storeLists,
     loader: 'retrieveShoppingListRef',
     failureText: 'error in retrieveSmartStorageShoppingListEpic',
     onFailure: (_, inventory) => [actions.shoppingListsFailed(inventory)],
@@ -198,6 +216,7 @@ export const shoppingListEpics = [
     call: (list) => client.createSmartStorageShoppingList(list),
     store: (_, { macAddress }) => actions.retrieveSmartStorageShoppingList({ macAddress }),
     inDemo: listInDemo('ADD'),
+    rereads: ({ macAddress }) => actions.retrieveSmartStorageShoppingList({ macAddress }),
   }),
 
   changeEpic('editSmartStorageShoppingListEpic', {
@@ -237,8 +256,7 @@ export const shoppingListEpics = [
     inDemo: ({ shoppingList: listId, data }) =>
       actions.saveItemToShoppingListDemo({ data: { ...data, listId, inCart: false }, operation: 'ADD' }),
     loader: LIST,
-    // Reloads the list, as the change may have succeeded although the response was lost.
-    onFailure: (_, { macAddress, shoppingList }) => [...tellFailure(), readEntries({ macAddress, shoppingList })],
+    rereads: ({ macAddress, shoppingList }) => readEntries({ macAddress, shoppingList }),
   }),
 
   changeEpic('updateSmartInventoryItemEpic', {
@@ -271,7 +289,7 @@ export const shoppingListEpics = [
       utilsSlice.selectors.getIsOffline(state)
         ? []
         : Object.values(selectors.getUnconfirmedTicks(state)).flatMap((tick) =>
-            tick ? actions.manageSmartStorageShoppingListCart(tick) : [],
+            tick && !isOldTick(tick) ? actions.manageSmartStorageShoppingListCart(tick) : [],
           ),
   ),
 ];

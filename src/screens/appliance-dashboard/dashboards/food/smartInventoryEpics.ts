@@ -1,4 +1,4 @@
-import { catchError, concat, concatMap, from, map, of, type Observable } from 'rxjs';
+import { catchError, concat, concatMap, from, map, mergeMap, of, type Observable } from 'rxjs';
 import { nanoid, type Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
@@ -79,8 +79,10 @@ function putOnList(data: SmartInventoryItem, list: ToList, state: AppState): Obs
     const entry = { ...data, category: data.idMacrocategoryCategory };
     return of(shopping.addItemToSmartStorageShoppingList({ ...list, data: entry }), leave);
   }
+  const { shoppingList } = list;
+  if (selectors.getListOfItem(state, data.id) === shoppingList) return of(leave);
   return client.addFoodItemToSmartStorageShoppingList({ ...list, data }).pipe(
-    map(() => leave),
+    mergeMap(() => [actions.smartInventoryItemListed({ itemId: data.id, shoppingList }), leave]),
     catchError((error: unknown) => {
       logger.warn('error in moveSmartInventoryItemsToShoppingListEpic', error);
       return tellFailure();
@@ -94,11 +96,20 @@ export const smartInventoryEpics = [
   requestEpic('retrieveSmartInventoryItemsEpic', {
     on: actions.retrieveSmartInventoryItems,
     order: 'inTurn',
-    call: ({ macAddress }, state) => itemsOf(macAddress, state),
-    store: ({ payload: items }, { macAddress }) => [
-      actions.storeSmartInventoryItems({ macAddress, items: items.map(withStoredDate) }),
-      storeFoodInventoryCount({ macAddress, items }),
-    ],
+    call({ macAddress }, state) {
+      const changeCount = selectors.getChangeCount(state, macAddress);
+      return itemsOf(macAddress, state).pipe(
+        map((answer) => ({ ...answer, data: { items: answer.data.payload, changeCount } })),
+      );
+    },
+    // Each change is followed by another request, so an outdated list is left out.
+    store: ({ items, changeCount }, { macAddress }, state) =>
+      changeCount === selectors.getChangeCount(state, macAddress)
+        ? [
+            actions.storeSmartInventoryItems({ macAddress, items: items.map(withStoredDate) }),
+            storeFoodInventoryCount({ macAddress, items }),
+          ]
+        : [],
     onFailure: (_, inventory) => [actions.smartInventoryItemsFailed(inventory)],
   }),
 
@@ -149,6 +160,7 @@ export const smartInventoryEpics = [
       client.multipleInsertSmartInventoryItems({ macAddress, items: items.map(sanitizeItem) }),
     store: (_, insert, state) => afterInsert(insert, state),
     loader: 'retrieveSmartInventoryLoading',
+    rereads: reload,
     failureText: 'error in multipleInsertSmartInventoryItemsEpic',
   }),
 

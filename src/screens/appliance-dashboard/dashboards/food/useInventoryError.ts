@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { smartInventorySlice } from './state/smartInventorySlice';
 
 const { actions, selectors } = smartInventorySlice;
@@ -13,13 +14,15 @@ export function useInventoryError() {
   const dispatch = useAppDispatch();
   const { toastMessageV2, closeNotificationsByTypeId } = useNotification();
   const hasFailed = useAppSelector(selectors.getGenericErrorInventory);
+  const isUnconfirmed = useAppSelector(utilsSlice.selectors.isAdditionUnconfirmed);
   const isFocused = useIsFocused();
 
   const tell = useEffectEvent(() => {
     dispatch(actions.setGenericErrorInventory(false));
     // Toasts are queued: a success toast from before would be taken for the result of this request.
     closeNotificationsByTypeId(NotificationIds.SMART_INVENTORY_ID.SHOPPING_LIST_ACTION);
-    toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, { text: translate('REF.INVENTORY.FAILED') });
+    const text = translate(isUnconfirmed ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION' : 'REF.INVENTORY.FAILED');
+    toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, { text });
   });
   useEffect(() => {
     if (hasFailed && isFocused) tell();

@@ -4,8 +4,8 @@ import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { type Appliance, isContentsOnly } from '@/appliances/model/Appliance';
+import { cabinetOf } from '@/appliances/model/cabinets';
 import type { Named, ParameterName } from '@/appliances/model/ParameterName';
-import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
 import { ActivityLine } from '@/screens/home/cards/ActivityLine';
 import { says, reported, type Activity } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
@@ -16,14 +16,11 @@ declare module '@/appliances/model/ParameterName' {
   interface StatusParameters extends Named<'tempSelLZ' | 'tempSelUZ'> {}
 }
 
-const { monodoorFreezer, monodoorFreezerPremium } = RefrigeratorSeriesVersion;
-
 function freezerLine(freezer: Appliance, online: boolean): Activity {
   if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
   const set = (name: ParameterName) => temperatureText(reported(freezer, name));
-  if (freezer.seriesVersion !== monodoorFreezerPremium) {
-    return { text: set(freezer.seriesVersion === monodoorFreezer ? 'tempSelZ2' : 'tempSelZ3') };
-  }
+  const cabinet = cabinetOf(freezer.seriesVersion, freezer.lastShadow?.parameters);
+  if (cabinet !== 'twoZones') return { text: set(cabinet === 'freezer' ? 'tempSelZ2' : 'tempSelZ3') };
   return {
     text: `${set('tempSelLZ')} ${translate('GLOBALS.GENERAL.LOWER_ZONE')}`,
     detail: `${set('tempSelUZ')} ${translate('GLOBALS.GENERAL.UPPER_ZONE')}`,

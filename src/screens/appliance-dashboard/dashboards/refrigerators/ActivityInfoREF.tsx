@@ -7,7 +7,7 @@ import { RuleLine } from '@/screens/home/cards/RuleLine';
 function refrigeratorLine(appliance: Appliance, online: boolean): Activity {
   if (isContentsOnly(appliance)) return says('HUBS.CARD.CONTENTS_ONLY');
   if (!online) return says('MY_APPLIANCES.DASHBOARD.NO_ACTIVITY');
-  const set = (['Z3', 'Z2', 'Z1', 'UZ'] as const).map((zone) => numberOf(reported(appliance, `tempSel${zone}`)));
+  const set = (['Z1', 'UZ', 'Z3', 'Z2'] as const).map((zone) => numberOf(reported(appliance, `tempSel${zone}`)));
   return { text: temperatureText(set.find((celsius) => celsius !== undefined)) };
 }
 

@@ -1,6 +1,7 @@
-import type { FamilySettings } from '../../settings/model/FamilySettings';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { temperatureUnit, touchTone } from '../../settings/model/heldSettings';
 import type { NoticeSetting } from '../../settings/notifications/model/noticeSettings';
+import { withQuestions } from '../../settings/withQuestions';
 import { listQuestions, type ListAction } from '../food/shopping/model/ListAction';
 
 const drinkTimers: NoticeSetting = {
@@ -17,9 +18,14 @@ const listQuestion = (action: ListAction): NoticeSetting => ({
   isOptIn: true,
 });
 
-const cold: FamilySettings = {
+const questions = [
+  NotificationIds.SMART_INVENTORY_ID.CONFIRM_REMOVE_ITEM,
+  NotificationIds.SMART_INVENTORY_ID.CONFIRM_ZERO_QUANTITY_DELETE,
+];
+
+const cold = withQuestions(questions, {
   rows: () => [touchTone, temperatureUnit],
   notices: [drinkTimers, listQuestion('COMPLETE'), listQuestion('REPEAT'), listQuestion('DELETE')],
-};
+});
 
 export const settings = { REF: cold, FRE: cold };

@@ -29,7 +29,7 @@ export function useSwipeDeletion(macAddress: string) {
         props: {
           title: translate('HUBS.WIDGET.SMART_INVENTORY_TEXT.POPUP_SWIPE_DELETE_TITLE', { name: shownName(name) }),
           description: translate('GLOBALS.GENERAL.ALL_DATA_LOST'),
-          primaryButtonText: translate('GLOBALS.GENERAL.YES_CONFIRM'),
+          primaryButtonText: translate('AC.PROGRAM_SCHEDULE.POPUP_DELETE_CONFIRM'),
           secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
           isBgRed: true,
           dontShowPopupAgainCheckboxVisible: true,

@@ -1,5 +1,5 @@
 import { compareNames } from '@/app/core/languageTag';
-import { plain } from '@/app/core/search';
+import { plainMatches } from '@/app/core/search';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { chosenIn, orderOf, type InventoryFilters, type Order } from './filters';
 import type { Place } from './places';
@@ -38,10 +38,8 @@ export function matching(items: readonly ListedItem[], filters: InventoryFilters
   );
 }
 
-export function searchItems(items: readonly ListedItem[], search: string): ListedItem[] {
-  const wanted = plain(search);
-  return items.filter(({ plainName }) => plainName.includes(wanted));
-}
+export const searchItems = (items: readonly ListedItem[], search: string) =>
+  items.filter(({ plainName }) => plainMatches(plainName, search));
 
 /** The filtered and sorted items. Items without a date come last in both directions. */
 export function arrangeItems(items: readonly ListedItem[], filters: InventoryFilters): ListedItem[] {

@@ -1,6 +1,6 @@
-import { isContentsOnly, type Appliance, type ShadowParameters } from '@/appliances/model/Appliance';
+import type { Appliance, ShadowParameters } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
-import { isFRE, isREF } from '@/appliances/model/ApplianceType';
+import { isFRE } from '@/appliances/model/ApplianceType';
 import { RefrigeratorSeriesVersion as version } from '@/appliances/model/series';
 import { foodCategoryKey } from '@/services/model/records/foodCategories';
 import type { FoodCategory } from '@/services/model/records/foodRecords';
@@ -15,17 +15,8 @@ const isFreezerLine = isOneOf(version.monodoorFreezer, version.monodoorFreezerPr
 
 /** Takes a type of appliance or a series version. */
 export const isFreezer = (typeOrVersion?: string) => isFRE(typeOrVersion) || isFreezerLine(typeOrVersion);
-/** A cabinet that can be set to be a fridge or a freezer. */
-export const isTirrovaneUpright = isOneOf(version.tirrovaneUpright, version.upright306Kivra1);
 export const isREFTelvoza = isOneOf(version.telvoza2d);
 export const isFrenchDoor = isOneOf(version.multidoorfd, version.multidoorfd83);
-
-/** Pre-cooling needs a connection, and a zone that is always a fridge. @public */
-export const isProactiveTemperatureAvailable = (appliance?: Appliance) =>
-  !!appliance &&
-  isREF(appliance.applianceTypeName) &&
-  !isContentsOnly(appliance) &&
-  !isTirrovaneUpright(appliance.seriesVersion);
 
 const degreesOf = (value?: string | number) => Number.parseFloat(String(value));
 

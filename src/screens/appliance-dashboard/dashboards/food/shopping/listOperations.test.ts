@@ -7,6 +7,7 @@ import { sendChange } from '../sendChange';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import {
+  addToList,
   completeList,
   completeOrRepeatLists,
   createList,
@@ -109,6 +110,31 @@ test('a cart whose list could not be completed is not put away twice', async () 
   expect(await validate()).toBe(true);
   await until(() => expect(list().completed).toBe(true));
   await until(() => expect(food()).toMatchObject([{ name: 'Peas' }]));
+}, 30_000);
+
+test('a cart isn’t put away again after somebody else has completed the list', async () => {
+  const { at, list, entries, food } = await afterShopping('larder-shared');
+  const { id: shoppingListId, name } = list();
+  const completed = { macAddress: 'larder-shared', shoppingListId, name, completed: true };
+  await lastValueFrom(labelInventoryMicroService.editSmartStorageShoppingList(completed));
+  expect(list().completed).toBe(false);
+  expect(await world.store.dispatch(validateCart(at(), [{ id: entries()[0]!.id!, name: 'Peas', quantity: 1 }]))).toBe(
+    true,
+  );
+  expect([list().completed, selectors.getLastAction(state()), food()]).toEqual([true, 'ALREADY_COMPLETED', []]);
+}, 30_000);
+
+test('food that is still to be bought is on the list only once', async () => {
+  const { at, entries } = await afterShopping('larder-again');
+  for (const name of ['tea', 'Milk']) await world.store.dispatch(addToList(at(), { name, qty: 1 }));
+  await until(() =>
+    expect(entries().map(({ name, quantity, inCart }) => [name, quantity, inCart])).toEqual([
+      ['Peas', 450, true],
+      ['Milk', 1, true],
+      ['Tea', 2, false],
+      ['Milk', 1, false],
+    ]),
+  );
 }, 30_000);
 
 test('a tick that could not be sent is kept when the list is loaded again', async () => {

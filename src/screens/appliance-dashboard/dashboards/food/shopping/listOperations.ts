@@ -1,14 +1,18 @@
+import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { ShoppingListItem, ShoppingListRecord, SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { entryAsItem, itemAsEntry } from '../editor/model/entries';
+import { PIECE } from '../model/quantityText';
 import { sendChange } from '../sendChange';
 import { getKitchen } from '../state/inventoryView';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import { isInCart } from './model/cart';
 import { asGroceries } from './model/groceries';
-import { isOfRefrigerator } from './model/listKinds';
+import { isOfRefrigerator, refrigeratorKey } from './model/listKinds';
+import { entriesAlike } from './model/searchFoods';
 import { toastType } from './model/toastType';
 import { readEntries } from './readEntries';
 
@@ -89,6 +93,21 @@ export const deleteLists = (lists: readonly ListAt[]) => telling(toastType.REMOV
 export const setInCart = ({ macAddress, list }: ListAt, { id = '' }: ShoppingListItem, inCart: boolean) =>
   actions.manageSmartStorageShoppingListCart({ macAddress, shoppingList: list.id, shoppingListItem: id, inCart });
 
+/** Adds food to the list: one more of an entry that's still to be bought, or a new entry. */
+export const addToList =
+  ({ macAddress, list }: ListAt, data: ShoppingListItem): Operation =>
+  (dispatch, getState) => {
+    const ofList = { macAddress, shoppingList: list.id };
+    const alike = entriesAlike(selectors.getCurrentShoppingListRef(getState(), list.id), data);
+    const known = alike.find((entry) => !isInCart(entry) && (!entry.unit || entry.unit === PIECE));
+    if (known?.id === undefined)
+      return dispatch(sendChange(actions.addItemToSmartStorageShoppingList({ ...ofList, data })));
+    const item = entryAsItem(known);
+    const edited = itemAsEntry({ ...item, quantity: item.quantity + 1 }, known);
+    const change = { ...ofList, shoppingListItem: known.id, data: edited, noLoading: true };
+    return dispatch(sendChange(actions.updateSmartInventoryItem(change)));
+  };
+
 /** Called from the list's own page, if nothing is moved to the inventory. */
 export const completeList = (at: ListAt) => telling(toastType.SL_COMPLETED_ITEM_DETAIL, setCompleted(at, true));
 
@@ -114,12 +133,28 @@ export const storeFood =
     return isDone;
   };
 
-/** Completes the list only after its groceries have been stored in the inventory. A retry doesn't store them twice. */
+const isCompleted = (state: AppState, { macAddress, list }: ListAt) =>
+  selectors
+    .getShoppingLists(state, isOfRefrigerator(list.id) ? refrigeratorKey(macAddress) : macAddress)
+    .some(({ id, completed }) => id === list.id && completed);
+
+/**
+ * Completes the list only after its groceries have been stored in the inventory. They aren't stored twice, neither by a
+ * retry nor after another phone has completed the list.
+ */
 export const validateCart =
   (at: ListAt, groceries: readonly SmartInventoryItem[], toast: toastType = toastType.SL_COMPLETED): Operation =>
   async (dispatch, getState) => {
     const items = groceries.filter(({ id }) => !selectors.getEntriesPutAway(getState()).includes(id));
     if (items.length > 0) {
+      const { macAddress, list } = at;
+      if (!(await dispatch(sendChange(actions.checkShoppingLists({ macAddress, shoppingList: list.id })))))
+        return false;
+      if (isCompleted(getState(), at)) {
+        dispatch(actions.shoppingListCompleted(list.id));
+        dispatch(actions.storeLastActions(toastType.ALREADY_COMPLETED));
+        return true;
+      }
       if (!(await dispatch(storeFood(at.macAddress, items)))) return false;
       dispatch(actions.entriesPutAway(items.map(({ id }) => id)));
     }

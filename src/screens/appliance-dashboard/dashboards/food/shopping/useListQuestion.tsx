@@ -37,6 +37,9 @@ export function useListQuestion(macAddress: string) {
     if (lacksSettings) dispatch(notificationsSlice.actions.retrieveNotificationSettings(undefined));
   }, [dispatch, lacksSettings]);
 
+  /** What is deleted can't be restored, so the question isn't left out before the settings are known. */
+  const isWanted = (action: ListAction) => (lacksSettings ? action === 'DELETE' : !!settings?.[listQuestions[action]]);
+
   function mark(action: ListAction, isMarked: boolean) {
     setAllAlert({ ...marks, [action]: isMarked });
     updateAlertAsyncStorage(action, macAddress, isMarked).catch(logFailure);
@@ -45,13 +48,16 @@ export function useListQuestion(macAddress: string) {
   function proceed({ action, act }: Question) {
     setQuestion(undefined);
     for (const [marked, popup] of popups) if (marks[marked]) dispatch(popupsSlice.actions.hidePopup(popup));
+    // The request holds all settings, so none is sent while they are unknown.
     if (marks[action] && settings?.[listQuestions[action]])
-      dispatch(setNotificationSetting({ data: { [listQuestions[action]]: false }, applianceId: macAddress }));
+      dispatch(
+        setNotificationSetting({ data: { ...settings, [listQuestions[action]]: false }, applianceId: macAddress }),
+      );
     act();
   }
 
   function ask(action: ListAction, count: number, act: () => void) {
-    if (!settings?.[listQuestions[action]]) return proceed({ action, count, act });
+    if (!isWanted(action)) return proceed({ action, count, act });
     // The question was switched on again in the settings, so its "Don't show this again" is unticked.
     if (marks[action]) mark(action, false);
     setQuestion({ action, count, act });

@@ -1,9 +1,12 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { rehydrate } from '@/app/core/persistedState';
 import { shoppingListsSlice } from './shoppingListsSlice';
 
 const { actions, reducer } = shoppingListsSlice;
 const ofList = { macAddress: 'widget', shoppingList: 7 };
+
+const shoppingTime = new Date(2026, 2, 7, 17);
+beforeEach(() => void vi.useFakeTimers({ now: shoppingTime }));
 
 test('after a restart in the shop its ticks are still there, except those of deleted entries', () => {
   const { ticks } = [1, 2].reduce(
@@ -16,6 +19,20 @@ test('after a restart in the shop its ticks are still there, except those of del
     actions.storeCurrentShoppingListRef({ shoppingList: 7, items: [{ id: 1, name: 'Tea' }] }),
   );
   expect(read.entries[7]).toMatchObject([{ name: 'Tea', inCart: true }]);
-  expect(read.ticks).toEqual({ 1: { ...ofList, shoppingListItem: 1, inCart: true } });
+  expect(read.ticks).toMatchObject({ 1: { ...ofList, shoppingListItem: 1, inCart: true } });
   expect(reducer(read, actions.storeShoppingList({ macAddress: 'widget', lists: [] })).ticks).toEqual({});
+});
+
+test('a tick that was never sent doesn’t count for the shopping of another day', () => {
+  const tick = actions.tickOffline({ ...ofList, shoppingListItem: 1, inCart: true });
+  const ticked = reducer(undefined, tick);
+  const read = actions.storeCurrentShoppingListRef({
+    shoppingList: 7,
+    items: [{ id: 1, name: 'Milk', inCart: false }],
+  });
+  vi.setSystemTime(shoppingTime.getTime() + 11 * 3_600_000);
+  expect(reducer(ticked, read).entries[7]).toMatchObject([{ inCart: true }]);
+  const sentAgain = reducer(ticked, tick);
+  vi.setSystemTime(shoppingTime.getTime() + 13 * 3_600_000);
+  expect(reducer(sentAgain, read)).toMatchObject({ entries: { 7: [{ inCart: false }] }, ticks: {} });
 });

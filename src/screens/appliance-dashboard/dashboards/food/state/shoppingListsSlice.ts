@@ -5,7 +5,7 @@ import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/reco
 import type { ShoppingListOperation } from '../model/inventoryActions';
 import { WIDGET, type OfInventory as Of } from '../model/inventoryKey';
 import { nextFreeId } from '../model/nextFreeId';
-import { withCartState } from '../shopping/model/cart';
+import { isOldTick, withCartState } from '../shopping/model/cart';
 import type { CheckedItem } from '../shopping/model/groceries';
 import { isOfRefrigerator, refrigeratorKey } from '../shopping/model/listKinds';
 import type { toastType } from '../shopping/model/toastType';
@@ -29,7 +29,7 @@ const initialState = {
   entries: {} as Partial<Record<Id, Entries>>,
   entriesProgress: {} as Partial<Record<Id, Progress>>,
   /** By the entry's id: local ticks that override the response until the service returns the same value. */
-  ticks: {} as Partial<Record<Id, Tick>>,
+  ticks: {} as Partial<Record<Id, Tick & { at?: number }>>,
   /** Entries that are already in the inventory although their list isn't completed yet. A retry skips them. */
   putAway: [] as readonly Id[],
   /** By the entry's id: what the person has set for a bought entry, until it's put away. */
@@ -77,7 +77,9 @@ function saveEntry(state: State, data: ShoppingListItem, operation: ShoppingList
 
 function tick(state: State, { payload }: PayloadAction<Tick>) {
   const { shoppingList, shoppingListItem: id, inCart } = payload;
-  state.ticks[id] = payload;
+  const before = state.ticks[id];
+  const isSentAgain = before?.inCart === inCart;
+  state.ticks[id] = { ...payload, at: isSentAgain ? before.at : Date.now() };
   state.entries[shoppingList] = state.entries[shoppingList]?.map((entry) =>
     entry.id === id ? withCartState(entry, inCart) : entry,
   );
@@ -85,8 +87,11 @@ function tick(state: State, { payload }: PayloadAction<Tick>) {
 
 function withTick(state: State, entry: ShoppingListItem) {
   const { id = '' } = entry;
-  if (state.ticks[id]?.inCart === Boolean(entry.inCart)) delete state.ticks[id];
-  return withCartState(entry, state.ticks[id]?.inCart);
+  const ticked = state.ticks[id];
+  if (ticked && ticked.inCart !== Boolean(entry.inCart) && !isOldTick(ticked))
+    return withCartState(entry, ticked.inCart);
+  delete state.ticks[id];
+  return withCartState(entry);
 }
 
 const inventoryOf = ({ macAddress, shoppingList }: Tick) =>
@@ -164,6 +169,8 @@ export const shoppingListsSlice = defineSlice({
       for (const { id = '' } of state.entries[listId] ?? []) delete state.checked[id];
     },
 
+    /** Reads the lists of this list's kind from the service, whatever is cached. */
+    checkShoppingLists: request<OfList>(),
     retrieveShoppingListRef: request<Of>(),
     editShoppingListRef: request<Of<{ shoppingListId: Id; name: string; icon?: string | null; completed?: boolean }>>(),
     deleteShoppingListRef: request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),

@@ -37,6 +37,10 @@ const initialState = {
   ...alerts,
   items: {} as ByInventory<Items>,
   progress: {} as ByInventory<Progress>,
+  /** The number of confirmed changes. A list that was requested before the last one is outdated. */
+  changes: {} as ByInventory<number>,
+  /** By the item's id: the shopping list that it has been put on, until it's out of the inventory. */
+  listed: {} as Partial<Record<Id, Id>>,
   filters: {} as ByInventory<InventoryFilters>,
   tmpItem: {} as EditedItem,
   /** Scanned items that aren't stored yet. */
@@ -57,6 +61,7 @@ type State = typeof initialState;
 const to = settersOf<State>();
 
 function changeItems(state: State, macAddress: string, change: (items: Items) => Items) {
+  state.changes[macAddress] = (state.changes[macAddress] ?? 0) + 1;
   const items = state.items[macAddress];
   if (items) state.items[macAddress] = change(items);
 }
@@ -79,6 +84,10 @@ export const smartInventorySlice = defineSlice({
     /** Shows a confirmed change at once, before the items are reloaded. */
     smartInventoryItemsRemoved(state, { payload }: PayloadAction<Of<{ itemIds: readonly Id[] }>>) {
       changeItems(state, payload.macAddress, (items) => items.filter(({ id }) => !payload.itemIds.includes(id)));
+      for (const id of payload.itemIds) delete state.listed[id];
+    },
+    smartInventoryItemListed(state, { payload }: PayloadAction<{ itemId: Id; shoppingList: Id }>) {
+      state.listed[payload.itemId] = payload.shoppingList;
     },
     smartInventoryItemsEdited(state, { payload }: PayloadAction<Of<{ quickEdit?: boolean; items: Items }>>) {
       const edited = new Map(payload.items.map((item) => [item.id, item]));
@@ -165,6 +174,8 @@ export const smartInventorySlice = defineSlice({
   },
   selectors: {
     getSmartInventoryItems: (state, macAddress: string) => state.items[macAddress] ?? NO_ITEMS,
+    getChangeCount: (state, macAddress: string) => state.changes[macAddress] ?? 0,
+    getListOfItem: (state, id: Id) => state.listed[id],
     hasSmartInventoryItems: (state, macAddress: string) => state.items[macAddress] !== undefined,
     getSmartInventoryProgress: (state, macAddress: string) => state.progress[macAddress] ?? 'loading',
     getSmartInventoryFilters: (state, macAddress: string) => state.filters[macAddress] ?? NO_FILTERS,

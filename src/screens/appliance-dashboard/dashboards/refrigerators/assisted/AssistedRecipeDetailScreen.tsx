@@ -15,7 +15,6 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import { hobsSlice } from '../../cooking/state/hobsSlice';
 import { IngredientsList } from './IngredientsList';
-import { scaled } from './model/ingredientColumns';
 import { isTimed } from './model/recipeSteps';
 import { useAssistedRecipe } from './useAssistedRecipe';
 
@@ -41,7 +40,7 @@ export function AssistedRecipeDetail() {
   const begin = {
     label: translate(recipeTimer ? 'REF.RECIPES.CONTINUE' : 'REF.RECIPES.BEGIN'),
     onPress() {
-      dispatch(hobsSlice.actions.storeNumberPeople(people));
+      dispatch(hobsSlice.actions.storeNumberPeople({ id, people }));
       NavigationService.navigate('AssistedRecipesWalkthrough', { id });
     },
   };
@@ -70,7 +69,7 @@ export function AssistedRecipeDetail() {
             callbackFunction={(value) => typeof value === 'number' && setChosen(value)}
           />
         </Box>
-        <IngredientsList ingredients={ingredients.map((ingredient) => scaled(ingredient, people / portions))} />
+        <IngredientsList ingredients={ingredients} people={people} portions={portions} />
       </PageSection>
     </PageFrame>
   );

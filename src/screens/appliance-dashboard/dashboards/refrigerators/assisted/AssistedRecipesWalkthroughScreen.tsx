@@ -4,6 +4,7 @@ import { DotsPagination } from '@/_shared/blocks/tutorial/DotsPagination';
 import { Pager } from '@/_shared/blocks/tutorial/Pager';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -13,6 +14,7 @@ import { useReach } from '../../../components/useReach';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { useMinutesUntil } from '../timers/useMinutesUntil';
 import { AssistedStepCard } from './AssistedStepCard';
+import { IngredientsList } from './IngredientsList';
 import { isTimed } from './model/recipeSteps';
 import { startRecipeStep } from './startRecipeStep';
 import { StartStepQuestion } from './StartStepQuestion';
@@ -42,6 +44,7 @@ export function AssistedRecipesWalkthrough() {
   const step = steps[place];
   if (!recipe || !step) return <PageFrame title={translate('REF.RECIPES.RECIPE')} {...page} />;
 
+  const { ingredients = [], portions = 4 } = recipe;
   const show = (index: number) => NavigationService.setParams<'AssistedRecipesWalkthrough'>({ step: index + 1 });
   function finish() {
     if (isUp) dispatch(refrigeratorSlice.actions.storeAssistedRecipeTimer(null));
@@ -89,6 +92,11 @@ export function AssistedRecipesWalkthrough() {
         style={styles.pager}
       />
       <DotsPagination sliderCount={steps.length} selectedSliderIndex={place} />
+      {!isTimed(step) && ingredients.length > 0 && (
+        <PageSection title={translate('REF.RECIPES.INGREDIENTS')}>
+          <IngredientsList ingredients={ingredients} people={nPeople || portions} portions={portions} />
+        </PageSection>
+      )}
       {start === 'asked' && (
         <StartStepQuestion
           step={step}

@@ -10,6 +10,7 @@ interface AssistedStepCardProps {
   image?: string;
 }
 
+/** Its text is large, as it's read while cooking. */
 export function AssistedStepCard({ step, image: dish }: AssistedStepCardProps) {
   const { description = '', time, temp_freezer, temp_tar_nix, link_video: video, image = dish } = step;
   const celsius = temp_freezer || temp_tar_nix;
@@ -24,7 +25,7 @@ export function AssistedStepCard({ step, image: dish }: AssistedStepCardProps) {
           temperatureTarNix: temp_tar_nix,
         }}
         videoRecipe={video || image ? { video, image } : null}
-        noteStyle={useFont({ variant: 'body_sm_regular' })}
+        noteStyle={useFont({ variant: 'body_md_regular', fontSize: 20, lineHeight: 28 })}
         isREF
         isWalkthrough
         whiteCard

@@ -4,7 +4,14 @@ import { translate } from '@/app/core/translate';
 import type { RecipeIngredient } from '@/services/model/records/Recipe';
 import { ingredientColumns, quantityText } from './model/ingredientColumns';
 
-export const IngredientsList = ({ ingredients }: { ingredients: readonly RecipeIngredient[] }) => (
+interface IngredientsListProps {
+  ingredients: readonly RecipeIngredient[];
+  people: number;
+  /** The number of people that the quantities are for. */
+  portions: number;
+}
+
+export const IngredientsList = ({ ingredients, people, portions }: IngredientsListProps) => (
   <Box
     flexDirection="row"
     gap={16}
@@ -20,7 +27,7 @@ export const IngredientsList = ({ ingredients }: { ingredients: readonly RecipeI
             <Box flex={1}>
               <Typography variant="body_sm_regular">
                 {translate(ingredient.title)}
-                <Typography variant="body_sm_bold">{quantityText(ingredient)}</Typography>
+                <Typography variant="body_sm_bold">{quantityText(ingredient, people, portions)}</Typography>
               </Typography>
             </Box>
           </Box>

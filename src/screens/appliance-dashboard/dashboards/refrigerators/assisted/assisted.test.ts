@@ -3,7 +3,7 @@ import { withRefrigerator } from '../../../../../../cloud/test/withRefrigerator'
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { getRefrigeratorStatus } from '../zones/state/refrigeratorStatus';
 import { getRecipeTimerRequest } from './getRecipeTimerRequest';
-import { ingredientColumns, quantityText, scaled } from './model/ingredientColumns';
+import { ingredientColumns, quantityText } from './model/ingredientColumns';
 import { canSet } from './model/recipeSteps';
 import { startRecipeStep } from './startRecipeStep';
 
@@ -51,10 +51,13 @@ test('the TarNix room comes first, also at 0, and is never taken for another thi
   expect(canSet({ ...status, vtRoomTarNix: undefined, isUpright: true }, { temp_tar_nix: 2 })).toBe(false);
 });
 
-test('ingredients are dealt into two columns, in whole numbers', () => {
+test('ingredients are dealt into two columns, in the amounts that the recipe means', () => {
   const columns = ingredientColumns([3, 1, 2].map((id) => ({ id, title: '' })));
   expect(columns.map(({ ingredients }) => ingredients.map(({ id }) => id))).toEqual([[1, 3], [2]]);
-  const texts = [250, 1.5, 'a little', 0].map((quantity) => quantityText({ id: 1, title: '', quantity, unit: 'g' }));
-  expect(texts).toEqual([' 250 g', ' 1 g', ' a little g', ' g']);
-  expect(scaled({ id: 1, title: '', quantity: 1 }, 0.25).quantity).toBe(1);
+  const textsFor = (people: number) =>
+    [250, 0.5, '1/2', 'a little', 0].map((quantity) =>
+      quantityText({ id: 1, title: '', quantity, unit: 'g' }, people, 4),
+    );
+  expect(textsFor(4)).toEqual([' 250 g', ' 0.5 g', ' ½ g', ' a little g', ' g']);
+  expect(textsFor(2)).toEqual([' 125 g', ' 0.25 g', ' ¼ g', ' a little g', ' g']);
 });

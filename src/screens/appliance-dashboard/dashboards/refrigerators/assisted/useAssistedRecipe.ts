@@ -22,7 +22,7 @@ export function useAssistedRecipe(id: string) {
   return {
     recipe,
     page,
-    nPeople: useAppSelector(hobsSlice.selectors.getNumberPeople),
+    nPeople: useAppSelector((state) => hobsSlice.selectors.getNumberPeople(state, id)),
     recipeTimer: timer?.recipeId === id ? timer : undefined,
   };
 }

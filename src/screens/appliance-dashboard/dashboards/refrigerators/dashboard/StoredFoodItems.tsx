@@ -33,6 +33,7 @@ export function StoredFoodItems({ macAddress, isLoading: isBusy }: { macAddress:
         <LinkButton
           label={translate('REF.HEADER.ADD_FOOD')}
           numberOfLines={2}
+          isOnColor
           onPress={() => NavigationService.navigate('SmartInventoryAddItem', { macAddress })}
         />
       </Box>

@@ -13,7 +13,7 @@ import { BarChartGradient } from './BarChartGradient';
 import { DoorComparison, DoorGrade, DoorSummary } from './DoorFigures';
 import { getSectionButtons } from './getSectionButtons';
 import { FridgeDoorPeriods } from './model/barChartUtils';
-import { barsOf, summaryOf } from './model/doorOpenings';
+import { barsOf, comparableOf, summaryOf } from './model/doorOpenings';
 import { gradeOf } from './model/doorRating';
 import { doorFilterOf, doorSectionsOf, type SectionState } from './model/doorSections';
 import { useDoorPeriods } from './useDoorPeriods';
@@ -30,13 +30,16 @@ export function RefStatisticsScreen() {
   const { period } = periods;
   const request = actions.retrieveRefStatistics({ macAddress, from: period.from, to: period.to });
   const answer = useStatistics(request, selectors.openDoorStatistics);
-  const earlier = usePreviousOpenings(macAddress, previous);
+  const comparable = comparableOf(usePreviousOpenings(macAddress, previous), { previous, period, today });
 
   const hasFreezer = !isUpright && (isFreezer || !(isChiller || isPremium));
   const doors = [isUpright, hasFreezer, !isUpright && !isFreezer, isChiller] as const;
   const offered = doorSectionsOf(...doors);
   const all: SectionState = Object.fromEntries(offered.map((key) => [key, { selected: true }]));
   const [sections = all, setSections] = useState<SectionState>();
+  /** Without any door there is nothing to show, so the last one that is switched off brings back all. */
+  const choose = (chosen: SectionState) =>
+    setSections(Object.values(chosen).some((section) => section?.selected) ? chosen : undefined);
 
   const filter = doorFilterOf(sections);
   const bars = barsOf(period, answer.figures ?? [], filter);
@@ -53,12 +56,12 @@ export function RefStatisticsScreen() {
       onRetry={answer.retry}
     >
       <OldFiguresNote {...answer} />
-      {offered.length > 1 && getSectionButtons(summary.total, sections, width, setSections, ...doors)}
+      {offered.length > 1 && getSectionButtons(summary.total, sections, width, choose, ...doors)}
       <CardFrame padding={16} gap={16} borderRadiusKey="kuv_sem_border_radius_lg">
         <BarChartGradient bars={bars} period={kind} />
         <DoorComparison
           total={summary.total}
-          previous={summaryOf(barsOf(previous, earlier, filter)).total}
+          previous={summaryOf(barsOf(previous, comparable, filter)).total}
           period={kind}
         />
       </CardFrame>

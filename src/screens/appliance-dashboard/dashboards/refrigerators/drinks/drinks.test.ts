@@ -61,6 +61,7 @@ test('only what exists, and what the refrigerator can reach, is offered', () => 
 test.each([
   [{ advancedDrinkAssistant: true }, false, true],
   [{ advancedDrinkAssistant: true, dndOptions: true }, false, false],
+  [{}, false, true],
   [{ advancedDrinkAssistant: false }, false, false],
   [{ advancedDrinkAssistant: false, dndOptions: true }, true, true],
 ])('with %o, from the widget: %s, the phone calls: %s', (settings, isWidget, calls) => {

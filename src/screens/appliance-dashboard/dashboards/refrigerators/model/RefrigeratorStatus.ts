@@ -1,5 +1,6 @@
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
 import { getTempSel } from './getTempSel';
 import type { RefrigeratorZone } from './RefrigeratorZone';
 
@@ -43,7 +44,6 @@ export interface RefrigeratorStatus
   isContentsOnlyRef: boolean;
   isFreezer: boolean;
   isUpright: boolean;
-  isUpright306: boolean;
   isKestova2d: boolean;
   isMonodoorFreezer: boolean;
   /** One door with an upper and a lower zone. */
@@ -51,7 +51,8 @@ export interface RefrigeratorStatus
   hasCabinetSettings: boolean;
 }
 
-export const isUpright595 = ({ seriesVersion }: Pick<Appliance, 'seriesVersion'>) => seriesVersion === 'up595Kivra1';
+export const isUpright595 = ({ seriesVersion }: Pick<Appliance, 'seriesVersion'>) =>
+  seriesVersion === RefrigeratorSeriesVersion.up595Kivra1;
 
 /** The parameter for a zone's target temperature. A cabinet with a single zone uses the one for zone 3. */
 export function temperatureParameterOf(status: RefrigeratorStatus, zone: RefrigeratorZone) {
@@ -72,3 +73,7 @@ export function cabinetFunctionOf({ values, hasCabinetSettings }: RefrigeratorSt
   if (hasCabinetSettings) return values.operationModeRefrigerating === '1' ? 'fridge' : 'freezer';
   return cabinetFunctionAt(Number(values.tempSelZ3));
 }
+
+/** Whether a temperature turns the whole cabinet from a fridge into a freezer or back, which spoils its food. */
+export const turnsCabinet = (status: RefrigeratorStatus, celsius: number) =>
+  status.isUpright && cabinetFunctionAt(celsius) !== cabinetFunctionOf(status);

@@ -10,6 +10,7 @@ import {
   dataSourceForContentsOnly,
   dataSourceForDemo,
   getDatasourceUpright,
+  twoZoneSections,
 } from './zoneSources';
 
 type OneOrMore<Value> = Value | readonly Value[];
@@ -65,6 +66,7 @@ export function sectionsOf(status: RefrigeratorStatus): ZoneSection[] {
   if (status.isDemoMode) return dataSourceForDemo();
   if (status.isContentsOnlyRef) return dataSourceForContentsOnly(brand, series === REFSeries.VELMORA);
   if (status.isUpright) return [uprightSection(status)];
+  if (status.isPremium) return twoZoneSections(brand);
   return (
     trimmed(status, datasource(series, attributes, brand, seriesVersion, hasTarNixProEnabled, hasTarNixSpecial)) ?? []
   );

@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/translate';
 import type { Brand } from '@/appliances/model/Brand';
 import { members } from '@/appliances/model/phases/members';
-import { RefrigeratorSeriesVersion as version, REFSeries } from '@/appliances/model/series';
+import { REFSeries } from '@/appliances/model/series';
 import { getInventoryTitle } from '../../food/model/inventoryTitles';
 import { isFrenchDoor } from '../../food/model/refrigeratorInventoryUtils';
 import { getTempSel } from './getTempSel';
@@ -118,6 +118,8 @@ export function dataSourceForContentsOnly(brand: Brand | undefined, hasPantry: b
   ];
 }
 
+export const twoZoneSections = (brand?: Brand) => [mainSection('upper', brand), mainSection('lower', brand)];
+
 /** The cards of a connected refrigerator: first the main zones, then the variable rooms. */
 export function datasource(
   series: string | undefined,
@@ -127,8 +129,6 @@ export function datasource(
   isPro: boolean,
   isSpecial: boolean,
 ): ZoneSection[] {
-  if (seriesVersion === version.monodoorRefrigeratorPremium)
-    return [mainSection('upper', brand), mainSection('lower', brand)];
   if (series === REFSeries.TIRROVANE) return [getDatasourceUpright(brand, false, true)];
   const named = attributes.zones?.split('|');
   const main = (['fridge', 'freezer', 'chiller'] as const).filter(

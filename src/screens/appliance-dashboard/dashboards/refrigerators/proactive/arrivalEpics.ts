@@ -8,6 +8,7 @@ import { BackgroundGeoFenceService } from '@/app/frame/geofence/BackgroundGeoFen
 import { GeoFenceActionName, type GeoFenceServiceData } from '@/app/frame/geofence/model/geofence';
 import { registerCooling } from '@/app/frame/geofence/registerCooling';
 import { AVAILABLE_CHANNEL_ID, AVAILABLE_CHANNEL_NAME } from '@/app/frame/notifications/PushLocalNotificationService';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { UiType } from '@/notifications/model/Notice';
 import { NoticeType } from '@/notifications/model/NoticeType';
@@ -15,11 +16,13 @@ import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { getTemperatureCommandPayload } from './getTemperatureCommandPayload';
 import { SECTION_NAME } from './model/modes';
+import { partsOfWeek } from './model/shoppingDays';
 
 const { actions, selectors } = refrigeratorSlice;
 const { getActiveAppliance, getAllApplianceTypeOptions, getAppliance, getCommandsOf, isListLoaded } =
   appliancesSlice.selectors;
 const { sendApplianceCommand, removeAppliance, storeApplianceCommands } = appliancesSlice.actions;
+const { setLive } = liveSlice.actions;
 const { startBackgroundProactiveTemperature: start, stopBackgroundProactiveTemperature: stop } = actions;
 
 const isGone = (state: AppState, macAddress = '') => isListLoaded(state) && !getAppliance(state, macAddress);
@@ -49,22 +52,32 @@ function watchForOpenAppliance(state: AppState) {
     applianceOptions: getAllApplianceTypeOptions(state).REF,
     isProactiveTempAuto: selectors.isAutomaticProactiveTemperatureEnable(state),
     superMarkets: selectors.selectedSuperMarkets(state),
+    shoppingDays: selectors.habitProfileInfo(state).shoppingDays,
   });
 }
 
 const gist = ({ placesToMonitor = [], options }: GeoFenceServiceData) =>
-  [options?.appliance, options?.enabledPushNotification, ...placesToMonitor.map(({ place_id }) => place_id)].join();
+  JSON.stringify([
+    options?.appliance,
+    options?.enabledPushNotification,
+    options?.week,
+    placesToMonitor.map(({ place_id }) => place_id),
+  ]);
 
 /**
  * Geofences belong to one refrigerator until the profile is saved for another. Unchanged ones aren't restarted: if the
  * person is in a supermarket, that would trigger the arrival again.
  */
 async function followProfile(state: AppState, wasSaved: boolean): Promise<Action[]> {
-  const { enabled, automaticProactiveTemperature, shoppingPlaces } = selectors.habitProfileInfo(state);
+  const { enabled, automaticProactiveTemperature, shoppingPlaces, shoppingDays } = selectors.habitProfileInfo(state);
   if (!enabled || shoppingPlaces.length === 0) return [actions.storeWatchedAppliance(undefined), stop()];
   const kept = await BackgroundGeoFenceService.getLocalStorageData();
   const fresh = wasSaved || !kept.options ? watchForOpenAppliance(state) : undefined;
-  const options = kept.options && { ...kept.options, enabledPushNotification: !automaticProactiveTemperature };
+  const options = kept.options && {
+    ...kept.options,
+    enabledPushNotification: !automaticProactiveTemperature,
+    week: partsOfWeek(shoppingDays),
+  };
   const wanted = fresh ?? { ...kept, options, placesToMonitor: shoppingPlaces };
   const watched = actions.storeWatchedAppliance(wanted.options?.appliance);
   if (!wanted.options) return [watched];
@@ -92,12 +105,14 @@ export const arrivalEpics = [
     },
   ),
 
-  defineEpic('forgetWatchOfApplianceEpic', removeAppliance, 'inTurn', ({ payload: macAddress }) =>
-    defer(BackgroundGeoFenceService.getLocalStorageData).pipe(
-      filter(({ options }) => options?.appliance === macAddress),
+  /** The list that the cloud gives while the app is live may lack the appliance: its owner can end the sharing. */
+  defineEpic<Action>('forgetWatchOfApplianceEpic', [removeAppliance, setLive], 'inTurn', (action, _, getState) => {
+    if (setLive.match(action) && !action.payload) return [];
+    return defer(BackgroundGeoFenceService.getLocalStorageData).pipe(
+      filter(({ options }) => !!options?.appliance && isGone(getState(), options.appliance)),
       map(() => stop()),
-    ),
-  ),
+    );
+  }),
 
   defineEpic(
     'handleProactiveTemperatureAction',

@@ -3,8 +3,9 @@ import type { GeoFenceServiceData } from '@/app/frame/geofence/model/geofence';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { CommandName, requestOf } from '@/appliances/model/CommandPayload';
-import type { SuperMarketPlace } from '@/services/model/records/HabitProfile';
+import type { ShoppingDay, SuperMarketPlace } from '@/services/model/records/HabitProfile';
 import { getRefPayload } from '../getRefPayload';
+import { partsOfWeek } from './model/shoppingDays';
 
 interface Shopping {
   activeAppliance: Pick<Appliance, 'macAddress' | 'applianceTypeName'>;
@@ -12,6 +13,7 @@ interface Shopping {
   applianceOptions: Record<string, string> | null | undefined;
   isProactiveTempAuto: boolean;
   superMarkets: readonly SuperMarketPlace[] | null | undefined;
+  shoppingDays?: readonly ShoppingDay[];
 }
 
 /**
@@ -20,6 +22,7 @@ interface Shopping {
  */
 export function getTemperatureCommandPayload(shopping: Shopping): GeoFenceServiceData {
   const { activeAppliance, applianceCommands, applianceOptions, isProactiveTempAuto, superMarkets } = shopping;
+  const { shoppingDays = [] } = shopping;
   const { parameters, ancillaryParameters } = applianceCommands?.settings?.setParameters ?? {};
   const command = getRefPayload(activeAppliance, CommandName.setParameters, applianceOptions, ancillaryParameters, {
     holidayMode: '0',
@@ -32,6 +35,7 @@ export function getTemperatureCommandPayload(shopping: Shopping): GeoFenceServic
       httpPayload: { ...requestOf(command), originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD },
       enabledPushNotification: !isProactiveTempAuto,
       appliance: activeAppliance.macAddress,
+      week: partsOfWeek(shoppingDays),
     },
     placesToMonitor: superMarkets ?? [],
     lastGeoFence: null,

@@ -7,6 +7,7 @@ import { AsyncStorageKeys as keys } from '@/app/core/AsyncStorageKeys';
 import { LoggerService } from '@/app/core/LoggerService';
 import { mainViewSlots } from '@/app/frame/delayed/slots';
 import { getLocalStorageData } from '@/app/frame/geofence/geofenceStorage';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { geofencing } from '@/platform/geofence/geofencing';
 import { testPosition } from '@/platform/location/testPosition';
@@ -19,6 +20,7 @@ import { getIsAnotherWatched } from './getIsAnotherWatched';
 import { getTemperatureCommandPayload } from './getTemperatureCommandPayload';
 import { REQUEST } from './model/locationAccess';
 import type { SECTION_NAME } from './model/modes';
+import { templateDays } from './model/shoppingDays';
 
 const { actions, selectors } = refrigeratorSlice;
 const { getAppliances } = appliancesSlice.selectors;
@@ -88,6 +90,18 @@ describe('shopping', () => {
     expect(await sent()).toEqual(before);
   });
 
+  test('changed shopping days reach the running watch', async () => {
+    const watched = async (place: number) => (await getLocalStorageData()).options?.week?.[place];
+    const shopOn = (place: number) => {
+      const shoppingDays = [{ name: templateDays[place]!.name, morning: false, evening: true }];
+      dispatch(actions.saveProfileHabitInfo({ ...profile(true), shoppingDays }));
+      return soon(() => watched(place)).toEqual({ morning: false, evening: true });
+    };
+    await shopOn(5);
+    await shopOn(2);
+    expect(await watched(5)).toEqual({ morning: false, evening: false });
+  });
+
   test('only the appliance at which it was saved counts as watched', async () => {
     await setUp(true);
     expect(getIsAnotherWatched(state())).toBe(false);
@@ -98,6 +112,14 @@ describe('shopping', () => {
   test.each<[string, () => unknown]>([
     ['the mode', () => dispatch(actions.saveProfileHabitInfo({ ...profile(true), enabled: false }))],
     ['the refrigerator', () => dispatch(appliancesSlice.actions.removeAppliance(macOf('REF')))],
+    [
+      'the sharing by its owner',
+      () => {
+        const others = Object.values(getAppliances(state())).filter((one) => one.applianceTypeName !== 'REF');
+        dispatch(appliancesSlice.actions.storeAppliances(others));
+        dispatch(liveSlice.actions.setLive(true));
+      },
+    ],
   ])('the watch ends and its places are erased with %s', async (_, end) => {
     await setUp(true);
     end();

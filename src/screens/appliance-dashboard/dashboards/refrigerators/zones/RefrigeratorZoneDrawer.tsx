@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { mixpanelApplianceInteraction } from '@/app/frame/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
-import { cabinetFunctionAt, cabinetFunctionOf, isUpright595 } from '../model/RefrigeratorStatus';
+import { cabinetFunctionOf, turnsCabinet } from '../model/RefrigeratorStatus';
 import { activeModeOf } from '../model/zoneModes';
 import { usePersonalProfileDetails } from '../profiles/usePersonalProfileDetails';
 import { DrawerVisualZone } from '../tar-nix/DrawerVisualZone';
@@ -70,9 +70,7 @@ export function RefrigeratorZoneDrawer({ type, zone, isVisible, onClose }: ZoneD
 
   function confirmTemperature(celsius: number) {
     mixpanelApplianceInteraction({ ctaType: MixpanelCtaTypes.SELECT_TEMPERATURE, zoneType: zone });
-    const asksFirst =
-      status.isUpright && !isUpright595(status) && cabinetFunctionAt(celsius) !== cabinetFunctionOf(status);
-    if (asksFirst) setQuestioned(celsius);
+    if (turnsCabinet(status, celsius)) setQuestioned(celsius);
     else setTemperature(celsius);
   }
 

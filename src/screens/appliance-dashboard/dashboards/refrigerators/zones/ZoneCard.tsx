@@ -13,7 +13,7 @@ interface ZoneCardProps extends Pick<CardFacts, 'selectedModes'> {
   /** `event` is set if a mode prevents the row's normal action. */
   onPress: (row: ZoneRow, event?: ZoneEvent) => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Blue on white instead of white on blue. */
+  /** Blue on white instead of white on blue, as also while the appliance can't be set. */
   isReversed?: boolean;
 }
 
@@ -23,13 +23,14 @@ export function ZoneCard({ section, selectedModes, onPress, containerStyle, isRe
     ...useCardFacts(section.data.find((row) => row.preservationType)?.preservationType ?? section.zone),
     selectedModes,
   };
-  const [color, backgroundColor] = isReversed
-    ? [colors.veniceBlu, colors.solidWhite]
-    : [colors.solidWhite, colors.veniceBlu];
   const rows = section.data.flatMap((row) => {
     const shown = shownRow(row, facts);
     return shown ? { row, shown } : [];
   });
+  const isOnBlue = !isReversed && !facts.isOffline && !facts.hasError;
+  const [color, backgroundColor] = isOnBlue
+    ? [colors.solidWhite, colors.veniceBlu]
+    : [colors.veniceBlu, colors.solidWhite];
 
   return (
     <View style={[styles.card, { backgroundColor }, containerStyle]} testID={`zoneCard_${section.zone}`}>
@@ -39,7 +40,7 @@ export function ZoneCard({ section, selectedModes, onPress, containerStyle, isRe
       {rows.map(({ row, shown }, index) => (
         <Fragment key={row.subType ?? row.type}>
           {index > 0 && <View style={[styles.line, { backgroundColor: color }]} />}
-          <ZoneCardRow row={row} shown={shown} color={color} onPress={() => onPress(row, shown.event)} />
+          <ZoneCardRow row={row} shown={shown} isOnBlue={isOnBlue} onPress={() => onPress(row, shown.event)} />
         </Fragment>
       ))}
     </View>

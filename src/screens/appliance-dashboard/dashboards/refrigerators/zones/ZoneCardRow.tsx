@@ -11,15 +11,14 @@ import type { ShownRow } from './model/shownRow';
 interface Props {
   row: ZoneRow;
   shown: ShownRow;
-  /** The text's colour, unless the row is disabled. */
-  color: string;
+  isOnBlue: boolean;
   onPress: () => void;
 }
 
-export function ZoneCardRow({ row, shown, color: usual, onPress }: Props) {
+export function ZoneCardRow({ row, shown, isOnBlue, onPress }: Props) {
   const { title, secondLine, icon, isGreyed, isPressable, disabledReason, state } = shown;
   const isTemperature = row.type === 'TEMPERATURE';
-  const color = isGreyed ? colors.dimGrey : usual;
+  const color = isGreyed ? colors.dimGrey : isOnBlue ? colors.solidWhite : colors.veniceBlu;
   const below = state === 'failed' ? translate('REF.ZONE_CARD.NOT_CHANGED') : secondLine;
 
   return (
@@ -30,7 +29,7 @@ export function ZoneCardRow({ row, shown, color: usual, onPress }: Props) {
       isDisabled={!isPressable}
       disabledReason={disabledReason}
       onPress={onPress}
-      style={[styles.row, isTemperature ? styles.temperature : styles.worded, isGreyed && styles.greyed]}
+      style={[styles.row, isTemperature ? styles.temperature : styles.worded, isOnBlue && isGreyed && styles.greyed]}
       pressableStyle={styles.pressed}
       testID={`${row.zone}-${row.subType ?? row.type}`}
     >
@@ -66,8 +65,8 @@ const styles = StyleSheet.create({
   },
   temperature: { paddingVertical: 15 },
   worded: { paddingVertical: 10, minHeight: 48 },
+  pressed: { borderRadius: 6, backgroundColor: 'rgba(255, 255, 255, 0.16)' },
   // A light background, as the dark grey text isn't readable on the card's blue.
   greyed: { backgroundColor: colors.lightGrey },
-  pressed: { borderRadius: 6, backgroundColor: 'rgba(255, 255, 255, 0.16)' },
   texts: { flex: 1 },
 });

@@ -7,7 +7,7 @@ import { firstStatus } from '@/appliances/catalogue/firstStatus';
 import type { Model } from '@/appliances/catalogue/Model';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import type { RefrigeratorStatus } from '../model/RefrigeratorStatus';
+import { turnsCabinet, type RefrigeratorStatus } from '../model/RefrigeratorStatus';
 import { sectionsOf } from '../model/sectionsOf';
 import { activeModeOf, modeChoicesOf } from '../model/zoneModes';
 import type { ZoneRow } from '../model/ZoneSection';
@@ -71,6 +71,39 @@ test.each([
   expect(sections.map(({ zone, data }) => `${zone}:${data.map(({ type }) => letters[type]).join('')}`).join(' ')).toBe(
     cards,
   );
+});
+
+test.each([refrigerators.monodoor, refrigerators.upright306, freezers.monodoor, freezers.twoZones, freezers.upright])(
+  'a new version of model %# has the same zones, as it can set the same temperatures',
+  (model) => {
+    const known = statusOf(model);
+    const seriesVersion = 'next';
+    const status = statusOf({ ...model, record: { ...model.record, seriesVersion } });
+    expect(status).toEqual({ ...known, seriesVersion });
+    expect(sectionsOf(status)).toEqual(sectionsOf(known));
+  },
+);
+
+test.each([refrigerators.upright, refrigerators.upright306, refrigerators.upright595, freezers.upright])(
+  'upright %# asks before a temperature thaws its food, or freezes it',
+  (model) => {
+    expect([-24, -1, 0, 4].map((celsius) => turnsCabinet(statusOf(model), celsius))).toEqual([
+      false,
+      false,
+      true,
+      true,
+    ]);
+  },
+);
+
+test.each([
+  ['nfc', true],
+  ['', true],
+  ['wifible', false],
+  [undefined, false],
+])('with the connectivity "%s" a refrigerator only shows its food: %s', (connectivity, isContentsOnlyRef) => {
+  const model = { ...refrigerators.plain, record: { ...refrigerators.plain.record, connectivity } };
+  expect(statusOf(model as Model)).toMatchObject({ isContentsOnlyRef });
 });
 
 const namesOf = (status: RefrigeratorStatus, zone: ZoneRow['zone']) =>

@@ -18,13 +18,14 @@ import { foodListsSlice } from '../../state/foodListsSlice';
 import { getCategoryNames, getKnownTags, getPlaces } from '../../state/inventoryView';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
 import { DrawerType, type DrawerRequest } from '../model/drawers';
-import { ALL_FIELDS, geSmartInventoryDateDDMMYY, INPUT_FOCUS_TYPE, quantityOfText, type Field } from '../model/fields';
+import { ALL_FIELDS, geSmartInventoryDateDDMMYY, INPUT_FOCUS_TYPE, type Field } from '../model/fields';
 import { getUnit } from '../model/getUnit';
 import { useSmartInventoryItem } from '../useSmartInventoryItem';
 import { DrawerSelect } from './DrawerSelect';
 import { DrawerTags } from './DrawerTags';
 import { FormInput } from './FormInput';
 import { FormRow } from './FormRow';
+import { QuantityInput } from './QuantityInput';
 import { TagsSection } from './TagsSection';
 
 interface SmartInventoryItemFormProps {
@@ -128,15 +129,10 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
         <Box flexDirection="row" gap={16}>
           {has('quantity') && (
             <Box flex={1}>
-              <FormInput
+              <QuantityInput
                 {...focusOf(INPUT_FOCUS_TYPE.QUANTITY)}
-                label={translate('GLOBALS.GENERAL.QUANTITY')}
-                value={item.quantity ? String(item.quantity) : ''}
-                onChangeText={(text) => updateTmpItem({ quantity: quantityOfText(text) })}
-                keyboardType="number-pad"
-                maxLength={5}
-                selectTextOnFocus
-                testID="item-quantity"
+                quantity={item.quantity}
+                onChange={(quantity) => updateTmpItem({ quantity })}
               />
             </Box>
           )}

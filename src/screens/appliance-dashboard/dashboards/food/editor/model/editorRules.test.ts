@@ -10,9 +10,10 @@ test.for([
   ['abc', 1],
   ['12', 12],
   [' 7 eggs', 7],
-  ['1.9', 1],
+  ['0,5', 0.5],
+  ['1.250', 1.25],
   ['-3', 3],
-] as const)('the quantity of "%s" is %i', ([text, quantity]) => {
+] as const)('the quantity of "%s" is %d', ([text, quantity]) => {
   expect(quantityOfText(text)).toBe(quantity);
 });
 

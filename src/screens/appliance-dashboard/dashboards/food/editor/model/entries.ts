@@ -17,6 +17,7 @@ export const entryAsItem = (entry: ShoppingListItem): SmartInventoryItem => ({
 export const itemAsEntry = (item: SmartInventoryItem, entry: ShoppingListItem): ShoppingListItem => ({
   ...entry,
   name: item.name,
+  foodItemId: item.name === entry.name ? entry.foodItemId : null,
   category: item.idMacrocategoryCategory,
   categoryId: item.idMacrocategoryCategory,
   qty: item.quantity,

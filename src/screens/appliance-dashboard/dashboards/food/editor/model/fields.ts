@@ -8,8 +8,9 @@ export type Field = (typeof ALL_FIELDS)[number];
 export const INPUT_FOCUS_TYPE = members('NAME', 'NOTE', 'QUANTITY');
 export type INPUT_FOCUS_TYPE = keyof typeof INPUT_FOCUS_TYPE;
 
-/** An empty field is 0, any other invalid text is 1. A minus sign is ignored. */
-export const quantityOfText = (text: string) => (text === '' ? 0 : Math.abs(Number.parseInt(text, 10)) || 1);
+/** An empty field is 0, any other invalid text is 1. A minus sign is ignored, and a comma is a decimal mark. */
+export const quantityOfText = (text: string) =>
+  text === '' ? 0 : Math.abs(Number.parseFloat(text.replace(',', '.'))) || 1;
 
 /** Day, month and two-digit year in the language's order. */
 export const geSmartInventoryDateDDMMYY = (date?: string) =>

@@ -53,7 +53,7 @@ export function InventoryTools({ macAddress, items, search, onSearch, filters, o
       {(places.length > 1 || chosen.length > 0) && (
         <ChipRow
           choices={[{ value: EVERYWHERE, label: translate('GLOBALS.GENERAL.ALL') }, ...places]}
-          value={chosen.length > 1 ? undefined : (chosen[0] ?? EVERYWHERE)}
+          values={chosen.length > 0 ? chosen : [EVERYWHERE]}
           onChange={showOnly}
         />
       )}

@@ -3,9 +3,9 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { getActiveApplianceSeriesVersion } from '@/appliances/state/activeAppliance';
+import { getIsUpright } from '@/appliances/state/applianceFacts';
 import type { FoodCategory } from '@/services/model/records/foodRecords';
-import { getFoodCategoryListUpright, isTirrovaneUpright } from '../../model/refrigeratorInventoryUtils';
+import { getFoodCategoryListUpright } from '../../model/refrigeratorInventoryUtils';
 import { shownName } from '../../model/shownName';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
 import { InventorySkeleton } from '../components/InventorySkeleton';
@@ -17,7 +17,7 @@ const { actions, selectors } = smartInventorySlice;
 export function SmartInventoryItemCategoryScreen() {
   const dispatch = useAppDispatch();
   const { foodCategory, status, reload } = useFoodCatalogue('foodCategory');
-  const isUpright = isTirrovaneUpright(useAppSelector(getActiveApplianceSeriesVersion));
+  const isUpright = useAppSelector(getIsUpright);
   const chosen = useAppSelector((state) => selectors.getTmpItem(state).idMacrocategoryCategory);
   const offered = isUpright ? getFoodCategoryListUpright(foodCategory) : foodCategory;
 

@@ -6,7 +6,7 @@ import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { compareNames } from '@/app/core/languageTag';
 import { NavigationService } from '@/app/core/NavigationService';
-import { plain } from '@/app/core/search';
+import { matchesSearch, plain } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import { shownName } from '../../model/shownName';
 import { smartInventorySlice, type EditedItem } from '../../state/smartInventorySlice';
@@ -26,7 +26,7 @@ export function SmartInventoryItemTypeScreen() {
 
   const wanted = plain(search);
   const found = foodTypes
-    .filter(({ name }) => plain(shownName(name)).includes(wanted))
+    .filter(({ name }) => matchesSearch(shownName(name), search))
     .sort((one, other) => compareNames(shownName(one.name), shownName(other.name)));
   const isOwn = wanted !== '' && !found.some(({ name }) => plain(shownName(name)) === wanted);
   const name = search.trim();

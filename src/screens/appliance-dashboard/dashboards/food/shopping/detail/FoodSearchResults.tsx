@@ -1,9 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { Separator } from '@/_shared/design-system/components/items/Separator';
 import type { FoodCatalogueItem, ShoppingListItem } from '@/services/model/records/foodRecords';
-import { foodName } from '../model/foodName';
-import { isSameName } from '../model/isNameTaken';
-import { searchResults, type SearchResult } from '../model/searchFoods';
+import { entriesAlike, newEntry, searchResults, type SearchResult } from '../model/searchFoods';
 import { ShoppingListAddRow } from './ShoppingListAddRow';
 
 interface FoodSearchResultsProps {
@@ -18,7 +16,7 @@ export function FoodSearchResults({ catalogue, text, entries, onAdd }: FoodSearc
   return (
     <FlatList
       data={searchResults(catalogue, text)}
-      keyExtractor={({ category = '' }) => category}
+      keyExtractor={({ name = '' }) => name}
       keyboardShouldPersistTaps="always"
       ItemSeparatorComponent={Separator}
       contentContainerStyle={styles.rows}
@@ -26,7 +24,7 @@ export function FoodSearchResults({ catalogue, text, entries, onAdd }: FoodSearc
         <ShoppingListAddRow
           item={item}
           tempShoppingListName={text}
-          isOnList={entries.some(({ name }) => isSameName(foodName(name), foodName(item.category ?? text)))}
+          isOnList={entriesAlike(entries, newEntry(item, text)).length > 0}
           onPress={() => onAdd(item)}
         />
       )}

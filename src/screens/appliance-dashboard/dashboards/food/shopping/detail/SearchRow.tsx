@@ -5,10 +5,11 @@ import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { ButtonCircleIcon } from '@/_shared/kuv-ui/components/round-buttons/ButtonCircleIcon';
 import { translate } from '@/app/core/translate';
 
-interface SearchRowProps extends Pick<SearchBarProps, 'value' | 'onChange' | 'onFocus' | 'onSubmit'> {
+interface SearchRowProps extends Pick<SearchBarProps, 'value' | 'onChange' | 'onSubmit' | 'autoFocus'> {
   isSearching: boolean;
   /** The number of active filters. */
   counter: number;
+  onOpen: () => void;
   onLeave: () => void;
   onFilter: () => void;
 }
@@ -16,7 +17,7 @@ interface SearchRowProps extends Pick<SearchBarProps, 'value' | 'onChange' | 'on
 const BLUES = [colors.easternBlu, colors.veniceBlu];
 
 /** The search field for adding food, with a button for the filters, or one that leaves the search. */
-export const SearchRow = ({ isSearching, counter, onLeave, onFilter, ...field }: SearchRowProps) => (
+export const SearchRow = ({ isSearching, counter, onOpen, onLeave, onFilter, ...field }: SearchRowProps) => (
   <Box flexDirection="row" alignItems="center" gap={8}>
     {isSearching && (
       <IconButton
@@ -28,9 +29,8 @@ export const SearchRow = ({ isSearching, counter, onLeave, onFilter, ...field }:
     <Box flex={1}>
       <SearchBar
         {...field}
-        // The changed key remounts the field, so that it gains or loses focus with the search.
-        key={String(isSearching)}
-        autoFocus={isSearching}
+        onOpen={isSearching ? undefined : onOpen}
+        onEscape={onLeave}
         placeholder={translate('REF.SHOPPING_LIST.SEARCH_ITEM')}
       />
     </Box>

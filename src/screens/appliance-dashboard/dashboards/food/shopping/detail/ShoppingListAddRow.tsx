@@ -16,7 +16,7 @@ interface ShoppingListAddRowProps {
 }
 
 export function ShoppingListAddRow({ item, tempShoppingListName, isOnList, onPress }: ShoppingListAddRowProps) {
-  const known = item.category && foodName(item.category);
+  const known = item.name && foodName(item.name);
   return (
     <CustomPressable accessibilityRole="button" onPress={onPress} style={styles.row} pressableStyle={styles.pressed}>
       <IconMonochrome name="icon.commmon.plus" color={colors.veniceBlu} />

@@ -18,7 +18,7 @@ import { FlatlistWithShadowedHeader } from '../components/FlatlistWithShadowedHe
 import { ListSkeleton } from '../components/ListSkeleton';
 import { listStyles } from '../components/listStyles';
 import { MayBeOldNote } from '../components/MayBeOldNote';
-import { completeList, repeatList, telling } from '../listOperations';
+import { addToList, completeList, repeatList, telling } from '../listOperations';
 import { isInCart } from '../model/cart';
 import { arrangeEntries, countFilters, NO_ENTRY_FILTERS } from '../model/entryFilters';
 import { placeFor } from '../model/groceries';
@@ -35,8 +35,7 @@ import { ShoppingListEmptyState } from './ShoppingListEmptyState';
 import { ShoppingListFilterDrawer } from './ShoppingListFilterDrawer';
 import { ShoppingListRow } from './ShoppingListRow';
 
-const { addItemToSmartStorageShoppingList, deleteFoodItemToShoppingList, storeLastActions } =
-  shoppingListsSlice.actions;
+const { deleteFoodItemToShoppingList, storeLastActions } = shoppingListsSlice.actions;
 const { navigate } = NavigationService;
 
 const setSearching = (search: boolean) => NavigationService.setParams<'ShoppingListDetail'>({ search });
@@ -51,6 +50,8 @@ export function ShoppingListDetailScreen() {
   const categoryNames = useAppSelector(getCategoryNames);
   const { places, catalogue } = kitchen;
   const [text, setText] = useState('');
+  /** Then the focus goes back to where it was before the search. */
+  const [hasSearched, setHasSearched] = useState(false);
   const [filters, setFilters] = useState(NO_ENTRY_FILTERS);
   const [isFiltering, setIsFiltering] = useState(false);
   const [touchedLast, setTouchedLast] = useState<ShoppingListItem['id']>();
@@ -70,19 +71,21 @@ export function ShoppingListDetailScreen() {
 
   function leaveSearch() {
     setText('');
+    setHasSearched(true);
     setSearching(false);
   }
   useLeaveGuard(isSearching, ({ isBack, leave }) => (isBack ? leaveSearch() : leave()));
 
   async function add(result: SearchResult) {
     setText('');
-    const adding = sendChange(addItemToSmartStorageShoppingList({ ...ofList, data: newEntry(result, text) }));
-    if (!(await dispatch(telling(toastType.ITEM_ADDED, adding)))) setText((typedSince) => typedSince || text);
+    const isAdded = await dispatch(telling(toastType.ITEM_ADDED, addToList(at, newEntry(result, text))));
+    // A filter could hide the new entry.
+    if (isAdded) setFilters(({ sort }) => ({ ...NO_ENTRY_FILTERS, sort }));
+    else setText((typedSince) => typedSince || text);
   }
 
   function addTyped() {
-    const food = findFood(catalogue, text);
-    if (text.trim()) void add({ category: food?.name, id: food?.defaultCategoryId });
+    if (text.trim()) void add(findFood(catalogue, { name: text }) ?? {});
   }
 
   function tick(entry: ShoppingListItem) {
@@ -114,7 +117,8 @@ export function ShoppingListDetailScreen() {
       isSearching={isSearching}
       value={text}
       onChange={setText}
-      onFocus={() => setSearching(true)}
+      autoFocus={isSearching || hasSearched}
+      onOpen={() => setSearching(true)}
       onSubmit={addTyped}
       onLeave={leaveSearch}
       counter={countFilters(filters)}

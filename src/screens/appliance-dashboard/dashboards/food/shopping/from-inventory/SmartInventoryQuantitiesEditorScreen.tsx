@@ -55,7 +55,7 @@ export function SmartInventoryQuantitiesEditorScreen() {
       props: {
         title: translate('HUBS.WIDGET.SMART_INVENTORY_TEXT.POPUP_DELETE_TITLE'),
         description: translate('HUBS.WIDGET.SMART_INVENTORY_TEXT.POPUP_DELETE_DESCRIPTION'),
-        primaryButtonText: translate('GLOBALS.GENERAL.YES_CONFIRM'),
+        primaryButtonText: translate('AC.PROGRAM_SCHEDULE.POPUP_DELETE_CONFIRM'),
         secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
         isBgRed: true,
         dontShowPopupAgainCheckboxVisible: true,

@@ -24,7 +24,7 @@ export function FoodNameSearch({ title, name, catalogue, onChoose }: FoodNameSea
   const [text, setText] = useState('');
   const typed = text.trim();
   const results = typed || !name ? searchResults(catalogue, typed) : [];
-  const shown = results.filter(({ category }, place) => place < MOST_RESULTS || !category);
+  const shown = results.filter((food, place) => place < MOST_RESULTS || !food.name);
 
   function choose(chosen: string) {
     if (chosen) onChoose(chosen);
@@ -45,12 +45,12 @@ export function FoodNameSearch({ title, name, catalogue, onChoose }: FoodNameSea
       />
       {shown.length > 0 && (
         <List.Item>
-          {shown.map(({ category }) => (
+          {shown.map(({ name: known }) => (
             <Item.Semantic
-              key={category ?? ''}
+              key={known ?? ''}
               interactionType="navigation"
-              title={category ? foodName(category) : translate('REF.INVENTORY.OWN_NAME', { name: typed })}
-              onPress={() => choose(category ? foodName(category) : typed)}
+              title={known ? foodName(known) : translate('REF.INVENTORY.OWN_NAME', { name: typed })}
+              onPress={() => choose(known ? foodName(known) : typed)}
             />
           ))}
         </List.Item>

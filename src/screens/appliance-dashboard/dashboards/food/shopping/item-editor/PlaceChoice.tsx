@@ -5,11 +5,10 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { getActiveApplianceSeriesVersion } from '@/appliances/state/activeAppliance';
+import { getIsUpright } from '@/appliances/state/applianceFacts';
 import { getIconFoodList, getIconFoodListForUpright } from '../../components/getIconFoodList';
 import { DrawerSelect } from '../../editor/components/DrawerSelect';
 import { DrawerType } from '../../editor/model/drawers';
-import { isTirrovaneUpright } from '../../model/refrigeratorInventoryUtils';
 import { shownName } from '../../model/shownName';
 import type { ListedPlace } from '../../state/inventoryView';
 import { AddInventoryButton } from '../components/AddInventoryButton';
@@ -25,7 +24,7 @@ interface PlaceChoiceProps {
 /** The picker for the place of new food. A place that is added here is selected. */
 export function PlaceChoice({ macAddress, places, value, canAdd, onChange }: PlaceChoiceProps) {
   const [isAdding, setIsAdding] = useState(false);
-  const isUpright = isTirrovaneUpright(useAppSelector(getActiveApplianceSeriesVersion));
+  const isUpright = useAppSelector(getIsUpright);
   const iconOf = isUpright ? getIconFoodListForUpright : getIconFoodList;
   const title = translate('REF.SHOPPING_LIST.GOES_INTO');
   const choices = places.map(({ id, name, type }) => ({

@@ -57,18 +57,26 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
   useKitchen(macAddress);
   useInventoryError();
 
+  const read = ({ id: shoppingList }: ShoppingListRecord) =>
+    dispatch(readEntries({ macAddress, shoppingList, noLoading: true }));
   // The lists are reloaded after every change and when one is opened, but the entries only if there are other lists.
-  const readAllEntries = useEffectEvent(() => {
-    for (const { id: shoppingList } of lists) dispatch(readEntries({ macAddress, shoppingList, noLoading: true }));
-  });
-  const listIds = lists.map(({ id }) => id).join();
+  // Those of completed lists, which grow ever more, are read when there is something to be done with the list.
+  const openLists = lists.filter(({ completed }) => !completed);
+  const readOpenLists = useEffectEvent(() => openLists.forEach(read));
+  const openIds = openLists.map(({ id }) => id).join();
   useEffect(() => {
-    if (listIds && status !== 'loading') readAllEntries();
-  }, [listIds, status]);
+    if (openIds && status !== 'loading') readOpenLists();
+  }, [openIds, status]);
 
   const selected = selectedIds.flatMap((id) => lists.filter((list) => list.id === id));
   const isSelecting = selected.length > 0;
-  const select = ({ id }: ShoppingListRecord) => setSelectedIds(toggled(selectedIds, id));
+  const readUnread = (list: ShoppingListRecord) => {
+    if (!entries[list.id]) read(list);
+  };
+  const select = (list: ShoppingListRecord) => {
+    readUnread(list);
+    setSelectedIds(toggled(selectedIds, list.id));
+  };
   const isCartEmpty = ({ id }: ShoppingListRecord) => !entries[id]?.some(isInCart);
   const turn = (['COMPLETE', 'REPEAT'] as const).find((action) =>
     selected.every((list) => turnOf(list) === action && (list.completed || !isCartEmpty(list))),
@@ -145,7 +153,10 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
                 isSelected={isSelecting ? selectedIds.includes(list.id) : undefined}
                 onPress={() => (isSelecting ? select(list) : open(list))}
                 onLongPress={() => select(list)}
-                onMore={() => setDrawer({ list, isOpen: true })}
+                onMore={() => {
+                  readUnread(list);
+                  setDrawer({ list, isOpen: true });
+                }}
               />
             )}
           />

@@ -9,7 +9,7 @@ export type FoodForm = Partial<SmartInventoryItem> & { isDatePrefilled?: boolean
 
 /** Sets the name. For a new item the other fields are filled in from the catalogue. */
 export function chooseName(kitchen: Kitchen, form: FoodForm, text: string, isAdding: boolean, today: Date): FoodForm {
-  const food = isAdding ? findFood(kitchen.catalogue, text) : undefined;
+  const food = isAdding ? findFood(kitchen.catalogue, { name: text }) : undefined;
   if (!food) return { name: text || form.name };
   const preservationType = placeFor(food, kitchen);
   return { ...prefill(food, { ...form, preservationType, isDatePrefilled: true }, today), preservationType };
@@ -25,7 +25,7 @@ export const asEntry = (kitchen: Kitchen, form: FoodForm, edited: ShoppingListIt
   notes: form.note,
   categoryId: form.idMacrocategoryCategory,
   foodCategoryId: form.idMacrocategoryCategory,
-  foodItemId: findFood(kitchen.catalogue, form.name ?? '')?.id ?? null,
+  foodItemId: findFood(kitchen.catalogue, { name: form.name ?? '' })?.id ?? null,
   listType: kitchen.foodLists.find(({ type }) => type === form.preservationType)?.name,
   tags: [
     ...new Set([...(edited.tags ?? []).filter(isDefaultTag), ...(form.tags ?? []).filter((tag) => !isDefaultTag(tag))]),

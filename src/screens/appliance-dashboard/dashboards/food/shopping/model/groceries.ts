@@ -22,10 +22,10 @@ export const ownTags = ({ tags = [] }: { tags?: readonly string[] }) => tags.fil
 
 /** The wanted place, else the food's usual one, if the inventory has it. A food names its food list, of the same type. */
 export function placeFor(
-  { name, preservationType }: Pick<ShoppingListItem, 'name' | 'preservationType'>,
+  { preservationType, ...food }: Pick<ShoppingListItem, 'name' | 'foodItemId' | 'preservationType'>,
   { places, foodLists, catalogue }: Kitchen,
 ): string {
-  const listId = String(findFood(catalogue, name)?.inventoryId);
+  const listId = String(findFood(catalogue, food)?.inventoryId);
   const usual = foodLists.find(({ id }) => String(id) === listId)?.type ?? FRIDGE.id;
   const wanted = [preservationType, usual].find((id) => places.some((place) => place.id === id));
   return wanted ?? places[0]?.id ?? usual;
@@ -37,7 +37,7 @@ export function placeFor(
  */
 export function asGroceries(entry: ShoppingListItem, kitchen: Kitchen, today: Date, checked: CheckedItem = {}) {
   const preservationType = placeFor({ ...entry, ...checked }, kitchen);
-  const food = findFood(kitchen.catalogue, entry.name);
+  const food = findFood(kitchen.catalogue, entry);
   const item: SmartInventoryItem = {
     id: entry.id ?? entry.name,
     name: entry.name,

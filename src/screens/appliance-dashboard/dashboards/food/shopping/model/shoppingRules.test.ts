@@ -21,6 +21,7 @@ test('the search offers what begins with the text first, and the text itself unl
   const found = (text: string) => searchResults(catalogue, text).map((result) => newEntry(result, text).name);
   expect(found('mil')).toEqual(['Milk', 'Oat milk', 'mil']);
   expect(found(' milk ')).toEqual(['Milk', 'Oat milk']);
+  expect(found('milk oat')).toEqual(['Oat milk', 'milk oat']);
 });
 
 test.each<[string, Partial<ShoppingListItem>, CheckedItem | undefined, string, string | undefined]>([
@@ -29,6 +30,7 @@ test.each<[string, Partial<ShoppingListItem>, CheckedItem | undefined, string, s
   ['the date follows the chosen place', {}, { preservationType: 'freezer' }, 'freezer', '2026/06/03'],
   ['a place that is gone is replaced', { preservationType: 'cellar' }, undefined, 'fridge', '2026/03/12'],
   ['frozen food goes to the freezer', { name: 'Peas' }, undefined, 'freezer', '2026/04/04'],
+  ['food is known in another language', { name: 'Erbsen', foodItemId: '2' }, undefined, 'freezer', '2026/04/04'],
   ['unknown food gets no date', { name: 'Tofu' }, undefined, 'fridge', undefined],
 ])('groceries: %s', (_, entry, checked, preservationType, expirationDate) => {
   const bought = { name: 'Milk', tags: ['fromShoppingList', 'Organic'], ...entry };

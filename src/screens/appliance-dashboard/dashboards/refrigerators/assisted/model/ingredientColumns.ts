@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/translate';
-import { numberOf } from '@/app/core/units';
 import type { RecipeIngredient } from '@/services/model/records/Recipe';
+import { scaledQuantity } from '../../../cooking/detail/model/scaledQuantity';
 
 /** The ingredients alternate between the columns, so that both are read from the top. */
 export function ingredientColumns(ingredients: readonly RecipeIngredient[]) {
@@ -11,17 +11,9 @@ export function ingredientColumns(ingredients: readonly RecipeIngredient[]) {
   }));
 }
 
-/** Rounded to whole numbers, as they are displayed, but at least 1. */
-export function scaled(ingredient: RecipeIngredient, factor: number): RecipeIngredient {
-  const quantity = numberOf(ingredient.quantity);
-  return quantity && factor !== 1
-    ? { ...ingredient, quantity: Math.max(1, Math.round(quantity * factor)) }
-    : ingredient;
-}
-
-/** The text after the ingredient's title, with a leading space. */
-export function quantityText({ quantity, unit }: RecipeIngredient) {
-  const whole = Number.parseInt(String(quantity), 10);
-  const amount = quantity ? ` ${Number.isNaN(whole) ? quantity : whole}` : '';
-  return unit ? `${amount} ${translate(unit, { count: whole || 1 })}` : amount;
+/** The text after the ingredient's title, with a leading space, for this number of people. */
+export function quantityText({ quantity, unit }: RecipeIngredient, people: number, portions: number) {
+  const { text = '', amount = 1 } = quantity ? scaledQuantity(quantity, people, portions) : {};
+  const words = [text, unit && translate(unit, { count: Math.ceil(amount) })];
+  return words.map((word) => (word ? ` ${word}` : '')).join('');
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { periodOf } from '@/_shared/blocks/statistics/model/periods';
 import { getBarParams, getDisabledArrows, getMockOpenDoorData, modifyDate } from './barChartUtils';
-import { barsOf, comparisonOf, summaryOf } from './doorOpenings';
+import { barsOf, comparableOf, comparisonOf, summaryOf } from './doorOpenings';
 import { gradeOf } from './doorRating';
 import { doorFilterOf, doorSectionsOf } from './doorSections';
 
@@ -39,6 +39,17 @@ test.each([
   [300, 0, undefined],
 ])('%i openings after %i', (total, previous, comparison) => {
   expect(comparisonOf(total, previous)).toEqual(comparison);
+});
+
+test.each([
+  ['2026-08-10', [20]],
+  ['2026-08-12', [20, 21]],
+  ['2026-08-16', [20, 21, 22]],
+  ['2026-08-17', [20, 21, 22]],
+])('on %s the week from 10 August is compared with as many days of the one before', (today, values) => {
+  const period = periodOf('week', 0, TODAY, 0);
+  const earlier = [opened('2026-08-03', 20), opened('2026-08-05T00:00:00Z', 21), opened('2026-08-09', 22)];
+  expect(comparableOf(earlier, { previous: week, period, today }).map((record) => record?.value)).toEqual(values);
 });
 
 test.each([

@@ -1,5 +1,6 @@
+import { addDays, differenceInCalendarDays } from 'date-fns';
 import { columnTotals, type Period } from '@/_shared/blocks/statistics/model/periods';
-import { dateOf } from '@/app/core/dates';
+import { dateOf, isoDay } from '@/app/core/dates';
 import type { DoorOpeningRecord } from '@/services/model/records/statistics';
 import type { DoorFilter } from './doorSections';
 
@@ -27,6 +28,17 @@ export function barsOf(
   );
   const first = period.unit === 'week' ? 1 : dateOf(period.from).getMonth();
   return generateCoordinatesGraphic(totals.length, first).map((bar, index) => ({ ...bar, y: totals[index] ?? 0 }));
+}
+
+/** The previous period's openings to compare with. A period that is still running has as many days as have passed. */
+export function comparableOf(
+  records: readonly (Partial<DoorOpeningRecord> | null)[],
+  { previous, period, today }: { previous: Period; period: Period; today: string },
+) {
+  if (period.to < today) return records;
+  const daysSoFar = differenceInCalendarDays(dateOf(today), dateOf(period.from));
+  const last = isoDay(addDays(dateOf(previous.from), daysSoFar));
+  return records.filter((record) => (record?.date ?? '').slice(0, 10) <= last);
 }
 
 export interface Summary {

@@ -6,6 +6,7 @@ import type { TimerOwner } from '../model/DrinkTimer';
 /** Whether the phone may show a notification at a timer's end. The open app always shows a popup. */
 export function mayCall(state: AppState, { activeApplianceId, isWidget }: TimerOwner) {
   const settings = notificationsSlice.selectors.allNotificationsSettings(state)[activeApplianceId];
-  const isWanted = !!settings?.advancedDrinkAssistant && !settings.dndOptions;
+  // As in the settings, where a missing value is shown as on.
+  const isWanted = settings?.advancedDrinkAssistant !== false && !settings?.dndOptions;
   return isWanted || isWidget || demoSlice.selectors.getIsDemoMode(state);
 }

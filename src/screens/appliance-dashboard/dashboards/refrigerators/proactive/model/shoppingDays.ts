@@ -19,3 +19,7 @@ export const weekOf = (saved: readonly ShoppingDay[]): readonly ShoppingDay[] =>
     : templateDays.map(
         ({ name }) => saved.find((day) => day.name === name) ?? { name, morning: false, evening: false },
       );
+
+/** For the geofences. Undefined if no days are stored: then each arrival counts. */
+export const partsOfWeek = (saved: readonly ShoppingDay[]) =>
+  saved.length === 0 ? undefined : weekOf(saved).map(({ morning, evening }) => ({ morning, evening }));

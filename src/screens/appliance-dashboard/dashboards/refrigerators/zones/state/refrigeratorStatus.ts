@@ -1,8 +1,8 @@
 import { createSelector, lruMemoize } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
+import { isContentsOnly } from '@/appliances/model/Appliance';
 import { isRefrigerator } from '@/appliances/model/ApplianceType';
-import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
 import {
   getActiveApplianceApplianceConnectivity,
   getActiveApplianceLastShadowParameters,
@@ -11,13 +11,7 @@ import {
   getSettingsSetParameters,
   getStartProgram,
 } from '@/appliances/state/activeAppliance';
-import {
-  getIsKestova2d,
-  getIsMonodoorFreezer,
-  getIsMonodoorFreezerPremium,
-  getIsUpright,
-  getIsUpright306,
-} from '@/appliances/state/applianceFacts';
+import { getCabinet, getIsKestova2d } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { getHasCabinetSettings } from '@/appliances/state/selectedCommand';
@@ -27,7 +21,7 @@ const { getActiveAppliance, getActiveApplianceId, getWishesOf } = appliancesSlic
 
 export function getIsContentOnlyRefrigerator(state: AppState) {
   const connectivity = getActiveApplianceApplianceConnectivity(state);
-  return isRefrigerator(getActiveApplianceType(state)) && (connectivity === false || connectivity === 'none');
+  return isRefrigerator(getActiveApplianceType(state)) && isContentsOnly({ connectivity });
 }
 
 export const getOpenWishes = (state: AppState) => getWishesOf(state, getActiveApplianceId(state) ?? '');
@@ -54,6 +48,7 @@ const NO_PROGRAMS = {};
 function statusOf(state: AppState): RefrigeratorStatus {
   const { macAddress = '', applianceTypeName, brand, series, seriesVersion } = getActiveAppliance(state) ?? {};
   const attributes = getMappedAttributes(state);
+  const cabinet = getCabinet(state);
   return {
     macAddress,
     brand,
@@ -67,12 +62,10 @@ function statusOf(state: AppState): RefrigeratorStatus {
     isDemoMode: demoSlice.selectors.getIsDemoMode(state),
     isContentsOnlyRef: getIsContentOnlyRefrigerator(state),
     isFreezer: applianceTypeName === 'FRE',
-    isUpright: getIsUpright(state),
-    isUpright306: getIsUpright306(state),
+    isUpright: cabinet === 'convertible',
     isKestova2d: getIsKestova2d(state),
-    isMonodoorFreezer: getIsMonodoorFreezer(state),
-    isPremium:
-      getIsMonodoorFreezerPremium(state) || seriesVersion === RefrigeratorSeriesVersion.monodoorRefrigeratorPremium,
+    isMonodoorFreezer: cabinet === 'freezer',
+    isPremium: cabinet === 'twoZones',
     hasCabinetSettings: getHasCabinetSettings(state),
   };
 }
