@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 import type { Page } from 'playwright';
-import { closeTip, enterHome, findAppliance, journey } from './journey';
+import { closeTip, enterHome, findAppliance, forgetAnswers, journey } from './journey';
 
 async function openPump(page: Page, macAddress: string) {
   await page.setViewportSize({ width: 390, height: 4400 });
@@ -13,41 +13,41 @@ async function endTips(page: Page) {
   await closeTip(page);
 }
 
-journey(
-  'a room is taken out of its schedule for a while, and is put back after a restart',
-  async ({ page, served, control }) => {
-    const pump = await findAppliance(control, served.email, 'AW');
-    const slider = page.getByRole('slider', { name: 'Temperature' });
-    const confirm = page.getByTestId('schedule-or-manual');
-    const openBedroom = async () => {
-      await page.getByRole('button', { name: /First floor/ }).click();
-      await page.getByRole('button', { name: 'Got it' }).click();
-      await page.getByRole('button', { name: /Bedroom/ }).click();
-    };
+journey('a room leaves its schedule for a while, and another phone puts it back', async ({ page, served, control }) => {
+  const pump = await findAppliance(control, served.email, 'AW');
+  const slider = page.getByRole('slider', { name: 'Temperature' });
+  const confirm = page.getByTestId('schedule-or-manual');
+  const openBedroom = async () => {
+    await page.getByRole('button', { name: /First floor/ }).click();
+    await page.getByRole('button', { name: 'Got it' }).click();
+    await page.getByRole('button', { name: /Bedroom/ }).click();
+  };
 
-    await enterHome(page, served);
-    await openPump(page, pump);
-    await endTips(page);
-    await openBedroom();
-    await page.getByTestId('schedule').getByText('Cool nights').waitFor();
-    await slider.press('ArrowUp');
-    await page.getByRole('button', { name: 'Close' }).click();
-    await page.getByTestId('set-temperature').getByText('21 °C').waitFor();
-    await slider.press('ArrowUp');
-    const sent = page.waitForRequest((request) => request.url().includes('commands/send'));
-    await confirm.click();
-    expect((await sent).postDataJSON().parameters).toEqual({ tempSelTempCon3: '21.5' });
-    await confirm.getByText('Return to').waitFor();
+  await enterHome(page, served);
+  await openPump(page, pump);
+  await endTips(page);
+  await openBedroom();
+  await page.getByTestId('schedule').getByText('Cool nights').waitFor();
+  await slider.press('ArrowUp');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByTestId('set-temperature').getByText('21 °C').waitFor();
+  await slider.press('ArrowUp');
+  const sent = page.waitForRequest((request) => request.url().includes('commands/send'));
+  await confirm.click();
+  expect((await sent).postDataJSON().parameters).toEqual({ tempSelTempCon3: '21.5' });
+  await confirm.getByText('Return to').waitFor();
 
-    // The cloud has deleted the schedule together with its only room.
-    await page.goto('/');
-    await openPump(page, pump);
-    await openBedroom();
-    await confirm.click();
-    await page.getByTestId('schedule').getByText('Next').waitFor();
-    await confirm.waitFor({ state: 'detached' });
-  },
-);
+  // Another phone has no copy of the schedule.
+  await forgetAnswers(page);
+  await page.goto('/');
+  await openPump(page, pump);
+  await endTips(page);
+  await openBedroom();
+  await page.getByTestId('schedule').getByText('“Cool nights” is paused').waitFor();
+  await confirm.click();
+  await page.getByTestId('schedule').getByText('Next').waitFor();
+  await confirm.waitFor({ state: 'detached' });
+});
 
 journey('eco mode is saved with all values, and a failure keeps them', async ({ page, served, control }) => {
   const pump = await findAppliance(control, served.email, 'AW');

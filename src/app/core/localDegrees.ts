@@ -1,4 +1,4 @@
-import { localeGetTemperatureUnit } from '@/platform/locale/localeSettings';
+import { localeGetTemperatureUnit } from '@/platform/locale/temperatureUnit';
 import { temperatureText, toCelsius, toFahrenheit, type Reading, type TemperatureUnit } from './units';
 
 /** The temperature unit that the phone is set to. Values are always stored and sent in °C. */

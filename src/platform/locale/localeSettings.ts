@@ -1,6 +1,4 @@
-import { getCalendars, getLocales } from 'expo-localization';
-
-export const localeGetTemperatureUnit = (): 'celsius' | 'fahrenheit' => getLocales()[0].temperatureUnit ?? 'celsius';
+import { getCalendars } from 'expo-localization';
 
 /** True for "HH:mm", false for "hh:mm A". */
 export const userSet24hFormat = (): boolean => getCalendars()[0].uses24hourClock ?? true;

@@ -22,7 +22,7 @@ export const GestureArea = ({ gesture, touchAction, onLayout, style, children }:
   <GestureHandlerRootView style={{ flexGrow: 0 }}>
     {/* The cast is needed since the library's types accept only one kind of gesture at a time. */}
     <GestureDetector gesture={gesture as never} touchAction={touchAction}>
-      <View collapsable={false} onLayout={onLayout} style={style}>
+      <View {...({ dataSet: { touch: touchAction } } as object)} collapsable={false} onLayout={onLayout} style={style}>
         {children}
       </View>
     </GestureDetector>

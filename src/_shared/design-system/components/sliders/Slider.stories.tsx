@@ -149,7 +149,13 @@ export const Vertical: Story = {
     await expect(onTouch).toHaveBeenCalledOnce();
     await expect(onMove).not.toHaveBeenCalled();
 
-    // The empty track below takes the value there at once.
+    // Who scrolls the page with a finger on the track sets nothing.
+    const scroll = [0, -20, -60].map((y) => [0, y] as const);
+    for (const begin of [-150, 100]) await dragInStory(slider, scroll, [0, begin]);
+    await expect(onTouch).toHaveBeenCalledOnce();
+    await expect(onMove).not.toHaveBeenCalled();
+
+    // A tap on the track sets the value there.
     await dragInStory(slider, [], [0, 100]);
     await waitFor(() => expect(onMove).toHaveBeenCalledWith(17.5));
     await expect(slider).toHaveAttribute('aria-valuetext', '17.5 °C');
@@ -168,5 +174,8 @@ export const Vertical: Story = {
     slider.focus();
     await userEvent.keyboard('{ArrowDown}');
     await expect(onRelease).toHaveBeenLastCalledWith(24.5);
+
+    // The browser may still scroll the page, also after the slider was drawn again.
+    await expect(slider.parentElement).toHaveStyle({ touchAction: 'pan-y' });
   },
 };

@@ -6,7 +6,7 @@ import { nearestValue, sliderScale } from '../../model/sliderScale';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Adjustable } from './Adjustable';
 import { GestureArea } from './GestureArea';
-import { useVerticalDrag } from './useVerticalDrag';
+import { REACH, useVerticalDrag } from './useVerticalDrag';
 
 export interface SliderVerticalProps {
   min: number;
@@ -64,7 +64,7 @@ export function SliderVertical(props: SliderVerticalProps) {
   const bottomRadius = verticalSlider.kuv_comp_verticalSlider_thumb_cornerRadius_bottom;
 
   return (
-    <GestureArea gesture={gesture} touchAction="none" style={styles.area}>
+    <GestureArea gesture={gesture} touchAction="pan-y" style={styles.area}>
       <Adjustable
         scale={scale}
         value={value}
@@ -88,10 +88,8 @@ export function SliderVertical(props: SliderVerticalProps) {
       >
         <Animated.View
           style={[
-            styles.filled,
             {
               height,
-              paddingTop: handle.gap,
               borderTopLeftRadius: topRadius,
               borderTopRightRadius: topRadius,
               borderBottomLeftRadius: bottomRadius,
@@ -101,14 +99,16 @@ export function SliderVertical(props: SliderVerticalProps) {
             filled,
           ]}
         >
-          <View
-            style={{
-              width: sizes.kuv_sem_size_40,
-              height: handle.height,
-              borderRadius: handle.height,
-              backgroundColor: verticalSlider.kuv_comp_verticalSlider_handle_color,
-            }}
-          />
+          <View style={[styles.reach, { top: handle.gap + handle.height / 2 - REACH }]}>
+            <View
+              style={{
+                width: sizes.kuv_sem_size_40,
+                height: handle.height,
+                borderRadius: handle.height,
+                backgroundColor: verticalSlider.kuv_comp_verticalSlider_handle_color,
+              }}
+            />
+          </View>
         </Animated.View>
       </Adjustable>
     </GestureArea>
@@ -120,5 +120,13 @@ SliderVertical.displayName = 'Slider.Vertical';
 const styles = StyleSheet.create({
   area: { alignSelf: 'center' },
   track: { overflow: 'hidden' },
-  filled: { alignItems: 'center' },
+  reach: {
+    position: 'absolute',
+    width: '100%',
+    height: 2 * REACH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Otherwise the browser would scroll the page while dragging.
+    ...({ touchAction: 'none' } as object),
+  },
 });

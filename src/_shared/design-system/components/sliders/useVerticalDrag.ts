@@ -1,5 +1,11 @@
 import { useEffect, useState } from 'react';
-import { GestureStateManager, useManualGesture, type ManualGestureConfig } from 'react-native-gesture-handler';
+import {
+  GestureStateManager,
+  useCompetingGestures,
+  useManualGesture,
+  useTapGesture,
+  type ManualGestureConfig,
+} from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { nearestValue, shareOnScale, type SliderScale } from '../../model/sliderScale';
@@ -19,11 +25,14 @@ interface VerticalDragOptions {
   onEnd: (value: number, isInterrupted: boolean) => void;
 }
 
-/** A touch in the top area of the track always grabs the handle, wherever the handle is. */
-const TOP_ZONE = 50;
+/** How far from the middle of the handle a touch still grabs it. */
+export const REACH = 24;
 const NO_TOUCH = { id: -1, y: 0, origin: 0, value: 0 };
 
-/** Lets the filled part of a vertical slider be dragged. Returns the position of its top edge. */
+/**
+ * Lets the handle of a vertical slider be dragged. Elsewhere a tap sets the value, and a movement scrolls the page.
+ * Returns the position of the filled part's top edge.
+ */
 export function useVerticalDrag({ scale, value, height, handle, onBegin, onMove, onEnd }: VerticalDragOptions) {
   const { min, max, step } = scale;
   // The handle has to be visible at the lowest value too.
@@ -59,6 +68,10 @@ export function useVerticalDrag({ scale, value, height, handle, onBegin, onMove,
     current.set(moved);
     scheduleOnRN(onMove, moved);
   };
+  const isOnHandle = (y: number) => {
+    'worklet';
+    return Math.abs(y - top.get() - handle.gap - handle.height / 2) <= REACH;
+  };
   /** Returns whether the touch that holds the slider has moved, and follows it. */
   const follow = (touches: Touches) => {
     'worklet';
@@ -68,17 +81,13 @@ export function useVerticalDrag({ scale, value, height, handle, onBegin, onMove,
     return !!finger;
   };
 
-  const gesture = useManualGesture({
+  const drag = useManualGesture({
     onTouchesDown: ({ handlerTag, numberOfTouches, changedTouches }) => {
       'worklet';
       const finger = changedTouches[0];
-      if (numberOfTouches > 1 || !finger) return;
+      if (numberOfTouches > 1 || !finger || !isOnHandle(finger.y)) return;
       GestureStateManager.activate(handlerTag);
-      const { id, y } = finger;
-      const middle = top.get() + handle.gap + handle.height / 2;
-      const takesHandle = y < TOP_ZONE || Math.abs(y - middle) < 3 * handle.height;
-      touch.set({ id, y, origin: takesHandle ? top.get() + handleSpace : y, value: current.get() });
-      if (!takesHandle) moveTo(y);
+      touch.set({ id: finger.id, y: finger.y, origin: top.get() + handleSpace, value: current.get() });
       scheduleOnRN(begin);
     },
     onTouchesMove: ({ changedTouches }) => {
@@ -87,6 +96,7 @@ export function useVerticalDrag({ scale, value, height, handle, onBegin, onMove,
     },
     onTouchesUp: ({ handlerTag, changedTouches }) => {
       'worklet';
+      if (touch.get().id === NO_TOUCH.id) return GestureStateManager.fail(handlerTag);
       if (!follow(changedTouches)) return;
       touch.set(NO_TOUCH);
       GestureStateManager.deactivate(handlerTag);
@@ -101,5 +111,16 @@ export function useVerticalDrag({ scale, value, height, handle, onBegin, onMove,
     },
   });
 
-  return { gesture, top };
+  const tap = useTapGesture({
+    maxDistance: 10,
+    onDeactivate: ({ y, canceled }) => {
+      'worklet';
+      if (canceled || isOnHandle(y)) return;
+      moveTo(y);
+      scheduleOnRN(begin);
+      scheduleOnRN(end, current.get(), false);
+    },
+  });
+
+  return { gesture: useCompetingGestures(drag, tap), top };
 }

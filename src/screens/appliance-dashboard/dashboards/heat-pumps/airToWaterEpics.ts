@@ -15,7 +15,7 @@ const { configMicroservice: configuration, cronMicroservice: cron } = httpClient
 
 const failureText = (label: string) => `Uncaught error in epic ${label}`;
 
-/** By MAC address. These are the only copies of schedules that may have been deleted from the cloud. */
+/** By MAC address. */
 const suspended = personalValue<Record<string, readonly SuspendedSchedule[]>>('suspendedSchedules');
 
 /** Changes are queued, and the data is reloaded after each. */
@@ -39,6 +39,7 @@ const scheduleEpics = [
     on: actions.insertAtwSchedule,
     call: (schedule, state) => about(state, (macAddress) => cron.insertATWSchedule({ ...schedule, macAddress })),
     store: ({ id: macAddress }) => [saved(), actions.retrieveAtwSchedule({ macAddress })],
+    rereads: () => actions.retrieveAtwSchedule(),
     loader: 'changeScheduleLoader',
     failureText: failureText('insert-schedule'),
   }),
@@ -65,7 +66,11 @@ const scheduleEpics = [
     store: ({ id: macAddress }, { SK }, state) => [
       setLoader({ loaderName: 'deleteScheduleLoader', value: false }),
       ...(isOpen(state, macAddress)
-        ? [actions.storeSchedule(selectors.getSchedules(state).filter((schedule) => schedule.SK !== SK))]
+        ? [
+            actions.storeSchedule(selectors.getSchedules(state).filter((schedule) => schedule.SK !== SK)),
+            // No room can return to it.
+            actions.storeSchedulesManuals(selectors.getSchedulesManuals(state).filter((entry) => entry.SK !== SK)),
+          ]
         : []),
       saved(),
       actions.retrieveAtwSchedule({ macAddress }),

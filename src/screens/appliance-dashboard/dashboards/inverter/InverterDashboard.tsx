@@ -65,7 +65,8 @@ export function InverterDashboard({ macAddress }: DashboardBodyProps) {
   const state = hasError ? 'faulty' : isRecent ? 'working' : 'offline';
   return (
     <DashboardContainer key={macAddress} style={styles.content}>
-      <ReachNotes macAddress={macAddress} reach={reach} />
+      {/* An inverter has no remote control: "off" only means that it's silent, which the next note tells. */}
+      <ReachNotes macAddress={macAddress} reach={reach === 'REMOTE_CONTROL_OFF' ? 'REACHABLE' : reach} />
       {/* Only shown if the app is online, as otherwise the missing values aren't the inverter's fault. */}
       {!isStale && !isRecent && (
         <Note title="INVERTER.FLOW.SILENT_TITLE" description="INVERTER.FLOW.SILENT_DESCRIPTION" />

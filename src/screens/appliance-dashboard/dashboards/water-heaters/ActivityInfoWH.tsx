@@ -1,4 +1,4 @@
-import { timeText, weekdayOf } from '@/app/core/dates';
+import { timeText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
@@ -20,8 +20,8 @@ export function ActivityInfoWH(card: CardLineProps) {
   const next = extractWHNextSchedule(schedules ?? [], minute);
 
   function rule(heater: Appliance, online: boolean): Activity {
-    if (!online) return says('ACCESSORY.ITEMS_GROUP.NO_ACTIVITIES');
-    if (next?.day === weekdayOf(minute)) return says('WH.CMD&CTRL.NEXT_SCHEDULE_TODAY', timeText(next.start));
+    if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
+    if (next?.isToday) return says('WH.CMD&CTRL.NEXT_SCHEDULE_TODAY', timeText(next.start));
     const temperature = localTemperature(reported(heater, 'temp'));
     return {
       text: phaseText(heaterPhaseOf(heater, minute, !!next), valuesOf(heater)),

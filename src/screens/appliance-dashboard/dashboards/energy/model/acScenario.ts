@@ -1,4 +1,5 @@
 import { minutesOfTime } from '@/app/core/dates';
+import { homeClock } from '@/scheduling/model/homeClock';
 import { isSwitchedOn, type Timed } from '@/scheduling/model/Timed';
 import type { RuleEngineRecord } from '@/services/model/records/scenarios';
 
@@ -10,6 +11,8 @@ export interface AcScenarioForm {
   /** "HH:mm". */
   timeStart: string;
   timeEnd: string;
+  /** That of the stored scenario: UTC minus local time, in minutes. */
+  timezoneOffset?: number;
 }
 
 export const formOfScenario = (scenario: RuleEngineRecord | null): AcScenarioForm => ({
@@ -18,11 +21,12 @@ export const formOfScenario = (scenario: RuleEngineRecord | null): AcScenarioFor
   tempSel: Number(scenario?.command?.parameters?.tempSel) || undefined,
   timeStart: scenario?.settings?.timeStart ?? '11:00',
   timeEnd: scenario?.settings?.timeEnd ?? '16:00',
+  timezoneOffset: scenario?.timezoneOffset,
 });
 
 /** `parameters` are those of the selected program. */
 export const scenarioOfForm = (
-  { isActive, programName, tempSel, timeStart, timeEnd }: AcScenarioForm,
+  { isActive, programName, tempSel, timeStart, timeEnd, timezoneOffset }: AcScenarioForm,
   applianceType: string,
   parameters: Readonly<Record<string, string | undefined>>,
   now = new Date(),
@@ -30,7 +34,7 @@ export const scenarioOfForm = (
   applianceType,
   isActive,
   settings: { timeStart, timeEnd },
-  timezoneOffset: now.getTimezoneOffset(),
+  timezoneOffset: homeClock(timezoneOffset, now).offset,
   command: { programName, parameters: { ...parameters, ...(tempSel ? { tempSel: String(tempSel) } : {}) } },
 });
 

@@ -16,7 +16,7 @@ export function useAskBeforeLeaving(isChanged: boolean) {
     immersivePopup(id, {
       title: translate('AC.CYCLE_DETAILS.POPUP_EXIT_TITLE'),
       description: translate('AC.CYCLE_DETAILS.POPUP_EXIT_DESCRIPTION'),
-      primaryButtonText: translate('GLOBALS.GENERAL.YES_CONFIRM'),
+      primaryButtonText: translate('GLOBALS.GENERAL.YES_QUIT'),
       secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
       onPressPrimaryButton: leave,
     });

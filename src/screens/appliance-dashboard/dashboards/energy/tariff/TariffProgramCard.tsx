@@ -5,6 +5,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { hoursAndMinutes } from '@/app/core/durations';
+import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
 import { numberOf, temperatureText, withUnit } from '@/app/core/units';
 import { isFavouriteType } from '@/appliances/state/selectedCommand';
@@ -18,9 +19,11 @@ function detailsOf({ type, selected, timing }: ProgramToDelay) {
     selectedCommand: selected,
     cycleDuration: timing.duration,
   });
+  // Water heaters are set in the phone's unit.
+  const degrees = ['WH', 'HW'].includes(type) ? localTemperature : temperatureText;
   return [
     { name: 'SMART_ENERGY.DURATION', value: time && hoursAndMinutes(time) },
-    { name: 'WH.SCHEDULE_PROGRAM.TEMPERATURE', value: numberOf(temp) && temperatureText(temp) },
+    { name: 'WH.SCHEDULE_PROGRAM.TEMPERATURE', value: numberOf(temp) && degrees(temp) },
     { name: 'SMART_ENERGY.SPIN', value: numberOf(spin) && withUnit(spin, translate('rpm'), 0) },
     { name: 'SMART_ENERGY.LOAD', value: numberOf(load) && withUnit(load, 'kg') },
   ].flatMap(({ name, value }) => (value ? [{ name, value }] : []));

@@ -6,11 +6,15 @@ import { useSetting } from '@/appliances/hooks/useSetting';
 import { getModeState } from '../model/heatPumpModes';
 import { modeIcon } from '../model/modeIcons';
 import { useConfigSetupChecker } from '../useConfigSetupChecker';
+import { useModesInForce } from '../useModesInForce';
+import { useHolidayText } from './useHolidayText';
 
 /** The current mode, and the schedules. */
 export function ModeAndPlans() {
   const { value, state } = useSetting('machMode');
   const { allowTurboQuietAndModes } = useConfigSetupChecker();
+  const { ecoModeStatus } = useModesInForce();
+  const holiday = useHolidayText();
   return (
     <List.Item>
       {allowTurboQuietAndModes && (
@@ -33,6 +37,7 @@ export function ModeAndPlans() {
       <Item.Semantic
         interactionType="navigation"
         title={translate('ATW.DASHBOARD.ECO_AND_HOLIDAY')}
+        description={holiday ?? (ecoModeStatus ? translate('ATW.DASHBOARD.ECO_ON') : undefined)}
         leadingIcon={{ iconMonochromeName: 'icon.cross.eco' }}
         onPress={() => NavigationService.navigate('ZonePrograms')}
       />

@@ -10,6 +10,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useReach } from '../../../components/useReach';
 import { getModeState } from '../model/heatPumpModes';
 import { PowerOnButton } from './PowerOnButton';
+import { useHolidayText } from './useHolidayText';
 
 /** The running heat pump, or a button that switches it on. */
 export function PumpHero({ macAddress }: { macAddress: string }) {
@@ -17,6 +18,7 @@ export function PumpHero({ macAddress }: { macAddress: string }) {
   const portrait = useFromAppliance((pump) => pump && portraitOf(pump, phase), macAddress);
   const machMode = useParameter('machMode', macAddress);
   const room = useParameter('tempZ1', macAddress);
+  const holiday = useHolidayText();
   const isStale = useReach(macAddress) === 'STALE';
   const power = useSetting('onOffStatus', macAddress);
   const isOff = power.value !== '1' || power.state === 'waiting';
@@ -25,7 +27,7 @@ export function PumpHero({ macAddress }: { macAddress: string }) {
   return (
     <ApplianceHero
       {...portrait}
-      status={translate(isOff ? 'ATW.DASHBOARD.OFF_TITLE' : getModeState(machMode))}
+      status={isOff ? translate('ATW.DASHBOARD.OFF_TITLE') : (holiday ?? translate(getModeState(machMode)))}
       figure={isOff || !room ? undefined : temperatureText(room)}
       caption={translate('APPLIANCE_DASHBOARD.READING.ROOM')}
       isStale={isStale}

@@ -1,7 +1,7 @@
 import { AtwMachMode } from '@/appliances/model/machineModes';
 import { dhwTypeMachMode } from './heatPumpModes';
 
-export type ModeQuestionName = 'DHW_PRIORITY' | 'COOL_IN_WINTER' | 'HEAT_IN_SUMMER';
+export type ModeQuestionName = 'DHW_PRIORITY' | 'COOL_IN_WINTER' | 'HEAT_IN_SUMMER' | 'SCHEDULES';
 
 const { AUTO, COOL, HEAT } = AtwMachMode;
 

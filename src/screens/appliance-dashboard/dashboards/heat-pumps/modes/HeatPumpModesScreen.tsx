@@ -13,6 +13,7 @@ import { modeIcon } from '../model/modeIcons';
 import { ReachNotice } from '../ReachNotice';
 import { AtwModeOptionsList } from './AtwModeOptionsList';
 import { ModeQuestion } from './ModeQuestion';
+import { SchedulesQuestion } from './SchedulesQuestion';
 import { useModeOfSchedule } from './useModeOfSchedule';
 import { useRunningMode } from './useRunningMode';
 
@@ -58,14 +59,15 @@ function ModeList({ value, isWaiting, canBeOff, choose }: ModeChoice) {
 }
 
 function RunningMode() {
-  const { question, answer, hasFailed, ...choice } = useRunningMode();
+  const { question, schedules, answer, hasFailed, ...choice } = useRunningMode();
   return (
     <>
       <ReachNotice />
       <FailureNote isVisible={hasFailed} />
       <ModeList {...choice} canBeOff />
       <AtwModeOptionsList />
-      {question && <ModeQuestion question={question} onAnswer={answer} />}
+      {question === 'SCHEDULES' && <SchedulesQuestion schedules={schedules} onAnswer={answer} />}
+      {question && question !== 'SCHEDULES' && <ModeQuestion question={question} onAnswer={answer} />}
     </>
   );
 }

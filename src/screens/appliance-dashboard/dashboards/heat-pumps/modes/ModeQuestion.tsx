@@ -2,7 +2,7 @@ import { CommandQuestion } from '../../../components/CommandQuestion';
 import type { ModeQuestionName } from '../model/modeChoice';
 
 interface ModeQuestionProps {
-  question: ModeQuestionName;
+  question: Exclude<ModeQuestionName, 'SCHEDULES'>;
   onAnswer: (isMeant: boolean) => void;
 }
 

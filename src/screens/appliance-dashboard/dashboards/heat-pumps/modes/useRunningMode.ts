@@ -7,7 +7,11 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import type { CommandName } from '@/appliances/model/CommandPayload';
 import { questionBefore, type ModeQuestionName } from '../model/modeChoice';
+import { isZoneSchedule } from '../schedules/model/kinds';
+import { useHeatPumpSchedules } from '../schedules/useHeatPumpSchedules';
 import { setAwParameters, type HeatPumpValues } from '../setAwParameters';
+import { getRoomModeFromAtwModes } from '../thermostats/model/getRoomModeFromAtwModes';
+import { useRoomMode } from '../thermostats/usePlace';
 
 /**
  * Changes the heat pump's mode, with a confirmation if the choice is unusual. The page closes when the heat pump has
@@ -25,29 +29,44 @@ export function useRunningMode() {
     sterilizationMode: useParameter('sterilizationMode'),
     outdoor: numberOf(useParameter('tempOutdoor')),
   };
-  const [open, setOpen] = useState<{ question: ModeQuestionName; mode: string }>();
+  const roomMode = useRoomMode();
+  const schedules = useHeatPumpSchedules()
+    .schedules.filter(isZoneSchedule)
+    .filter(({ active }) => active);
+  const [open, setOpen] = useState<{ question: ModeQuestionName; mode: string; more?: HeatPumpValues }>();
 
   const send = (values: HeatPumpValues, commandName?: CommandName) =>
     submit(() => dispatch(setAwParameters(values, commandName)), closePage);
-  const start = (machMode: string, more?: object | false) =>
+  const start = (machMode: string, more?: HeatPumpValues) =>
     send({ machMode, onOffStatus: '1', ...more }, 'startProgram');
+
+  /** A schedule's temperatures don't depend on the mode: those of a winter night would then be the aim of cooling. */
+  function startBeside(mode: string, more?: HeatPumpValues) {
+    const next = getRoomModeFromAtwModes(undefined, mode);
+    if (schedules.length > 0 && next !== 'OFF' && next !== roomMode) setOpen({ question: 'SCHEDULES', mode, more });
+    else start(mode, more);
+  }
 
   return {
     isWaiting: isSaving,
     hasFailed,
     value: isOn ? wished : 'OFF',
     question: open?.question,
+    /** The rooms' enabled schedules. */
+    schedules,
     choose(mode: string) {
       if (isSaving) return;
       if (mode === 'OFF') return send({ onOffStatus: '0' });
       const question = isOn ? questionBefore(mode, pump) : undefined;
       if (question) setOpen({ question, mode });
-      else start(mode);
+      else startBeside(mode);
     },
     answer(isMeant: boolean) {
       setOpen(undefined);
       if (!open || !isMeant) return;
-      start(open.mode, open.question === 'DHW_PRIORITY' && { dhwPriorityStatus: '0', sterilizationMode: '0' });
+      if (open.question === 'SCHEDULES') return start(open.mode, open.more);
+      const ended = { dhwPriorityStatus: '0', sterilizationMode: '0' };
+      startBeside(open.mode, open.question === 'DHW_PRIORITY' ? ended : undefined);
     },
   };
 }

@@ -27,7 +27,7 @@ export function EcoPage() {
           ? {
               title: 'PROGRAMS.ATW.ECO_MODE.ON_GOING_TITLE',
               description: 'PROGRAMS.ATW.ECO_MODE.ON_GOING_DESCRIPTION',
-              confirmLabel: 'GLOBALS.GENERAL.YES_CONFIRM',
+              confirmLabel: 'AC.PROGRAM_DETAIL.APPLY',
               cancelLabel: 'PROGRAMS.ATW.ECO_MODE.IGNORE_CHANGES',
               isCancelReset: true,
             }

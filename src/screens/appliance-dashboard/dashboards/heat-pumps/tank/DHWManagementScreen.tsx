@@ -12,6 +12,7 @@ import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { ReachNotes } from '../../../components/ReachNotes';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
+import { ScenarioRow } from '../../water-heaters/dashboard/ScenarioRow';
 import { comingSlotOf, nextSlotText } from '../schedules/model/comingSlot';
 import { useTemperatureRange } from '../schedules/useTemperatureRange';
 import { DHWLevelPanel } from './DHWLevelPanel';
@@ -78,6 +79,7 @@ export function DHWManagementScreen() {
         />
       )}
       <NextStart />
+      <ScenarioRow macAddress={macAddress} />
       <DHWLevelPanel />
       <ScenarioQuestion isVisible={target.isAsking} onAnswer={target.answer} />
     </PageFrame>

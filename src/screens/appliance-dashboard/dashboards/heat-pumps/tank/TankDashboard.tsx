@@ -7,6 +7,7 @@ import { ReachNotes } from '../../../components/ReachNotes';
 import { useReach } from '../../../components/useReach';
 import { DashboardContainer } from '../../../frame/components/DashboardContainer';
 import type { DashboardBodyProps } from '../../../model/dashboardBodies';
+import { ScenarioRow } from '../../water-heaters/dashboard/ScenarioRow';
 import { DHWScheduleSection } from './DHWScheduleSection';
 import { openTankModes } from './openTankModes';
 import { RunningModes } from './RunningModes';
@@ -22,6 +23,7 @@ export function TankDashboard({ macAddress }: DashboardBodyProps) {
       <ReachNotes macAddress={macAddress} reach={reach} />
       <TankHero />
       <TargetTemperature />
+      <ScenarioRow macAddress={macAddress} />
       <RunningModes />
       <DHWScheduleSection />
       <List.Item>

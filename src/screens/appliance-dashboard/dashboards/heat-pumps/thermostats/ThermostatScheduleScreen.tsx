@@ -1,7 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
-import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -15,12 +14,12 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { isZoneSchedule } from '../schedules/model/kinds';
-import { hasMultipleRooms } from '../schedules/model/scheduledRooms';
 import { weekRow } from '../schedules/model/scheduleText';
 import { useHeatPumpSchedules } from '../schedules/useHeatPumpSchedules';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { useAtwZoneRooms } from '../useAtwZoneRooms';
-import { movesTo, scheduleInForce } from './state/suspension';
+import { OtherRoomsQuestion } from './OtherRoomsQuestion';
+import { alsoEnabledFor, joined, movesTo, scheduleInForce } from './state/suspension';
 import { useZonePage } from './useZonePage';
 
 const openEditor = (params: { SK?: string; isEdit?: boolean } = {}) =>
@@ -44,13 +43,17 @@ export function ThermostatScheduleScreen() {
   const choices = schedules.filter(isZoneSchedule);
   const current = scheduleInForce(schedules, id);
   const chosen = choices.find(({ SK }) => SK === (picked ?? current?.SK));
-  const isLastRoom = current !== undefined && !hasMultipleRooms(current);
+  const present = zones && { schedules, zones };
+  const alsoEnabled =
+    chosen && currentRoom && present
+      ? alsoEnabledFor(joined(chosen, currentRoom, present), currentRoom, schedules)
+      : [];
 
   function inTurn([next, ...later]: readonly Action[]) {
     if (next) submit(next, later.length > 0 ? undefined : closePage, () => inTurn(later));
   }
   function move() {
-    if (chosen && currentRoom && zones) inTurn(movesTo(chosen, currentRoom, schedules, zones));
+    if (chosen && currentRoom && present) inTurn(movesTo(chosen, currentRoom, present));
   }
 
   const add = { label: translate('ATW.SCHEDULE.NEW_TITLE'), onPress: () => openEditor() };
@@ -59,11 +62,10 @@ export function ThermostatScheduleScreen() {
     isDisabled: !chosen || chosen.SK === current?.SK,
     disabledReason: translate('ATW.THERMOSTAT_SCHEDULING.CHOOSE'),
     isLoading: isSaving,
-    onPress: () => (isLastRoom ? setIsAsking(true) : move()),
+    onPress: () => (alsoEnabled.length > 0 ? setIsAsking(true) : move()),
     testID: 'confirm-schedule',
   };
   const isEmpty = choices.length === 0;
-  const name = current?.name ?? '';
   return (
     <>
       <PageFrame
@@ -85,7 +87,10 @@ export function ThermostatScheduleScreen() {
             <Item.Select
               key={schedule.SK}
               title={schedule.name}
-              description={weekdaysText(weekRow(schedule, now).days)}
+              description={[
+                weekdaysText(weekRow(schedule, now).days),
+                ...(schedule.active ? [] : [translate('GLOBALS.GENERAL.OFF')]),
+              ].join(' · ')}
               isSelected={schedule === chosen}
               onPress={() => setPicked(schedule.SK)}
             />
@@ -102,11 +107,10 @@ export function ThermostatScheduleScreen() {
           </List.Item>
         )}
       </PageFrame>
-      <QuestionDialog
+      <OtherRoomsQuestion
         isVisible={isAsking}
-        title={translate('AW.THERMOSTAT_SCHEDULING.DELETE_EMPTY_SCHEDULE_POPUP_TITLE', { name })}
-        description={translate('AW.THERMOSTAT_SCHEDULING.DELETE_EMPTY_SCHEDULE_POPUP_SUBTITLE', { name })}
-        button={{ label: translate('GLOBALS.GENERAL.CONFIRM_AND_DELETE'), variant: 'dangerPrimary' }}
+        name={chosen?.name}
+        rooms={alsoEnabled}
         onAnswer={(isConfirmed) => {
           setIsAsking(false);
           if (isConfirmed) move();

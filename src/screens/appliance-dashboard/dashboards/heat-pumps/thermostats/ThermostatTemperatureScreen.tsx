@@ -16,6 +16,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { FailureNote } from '../../../components/FailureNote';
 import { setAwParameters } from '../setAwParameters';
 import { CurvePanel } from './CurvePanel';
+import { OtherRoomsQuestion } from './OtherRoomsQuestion';
 import { PlaceNotice } from './PlaceNotice';
 import { TemperatureSlider } from './TemperatureSlider';
 import { usePlace, useRoomMode } from './usePlace';
@@ -37,6 +38,7 @@ export function ThermostatTemperatureScreen() {
   const plan = useRoomSchedule(idZone, room);
   /** A temperature that would override the schedule, and still needs a confirmation. */
   const [manual, setManual] = useState<string>();
+  const [isAsking, setIsAsking] = useState(false);
 
   const send = (value: string) => dispatch(setAwParameters({ [name]: value }));
   const keepManual = (value: string) =>
@@ -59,7 +61,7 @@ export function ThermostatTemperatureScreen() {
       }
     : plan.suspended && {
         label: translate('ATW.THERMOSTAT_TEMP_SEL.BACK_TO_SCHEDULE', { name: plan.suspended.name }),
-        onPress: plan.restore,
+        onPress: () => (plan.alsoRestored.length > 0 ? setIsAsking(true) : plan.restore()),
       };
   return (
     <PageFrame
@@ -106,6 +108,15 @@ export function ThermostatTemperatureScreen() {
         </List.Item>
       )}
       {followsWeather && <CurvePanel idZone={idZone} mode={mode} />}
+      <OtherRoomsQuestion
+        isVisible={isAsking}
+        name={plan.suspended?.name}
+        rooms={plan.alsoRestored}
+        onAnswer={(isConfirmed) => {
+          setIsAsking(false);
+          if (isConfirmed) plan.restore();
+        }}
+      />
     </PageFrame>
   );
 }

@@ -3,9 +3,9 @@ import type { WeeklySchedule, Zones } from '@/services/model/records/heatPump';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { getRoomModeFromAtwModes } from './model/getRoomModeFromAtwModes';
 import { curveOf, curvePoints, generateLabelX } from './model/heatingCurve';
-import { leave, movesTo, restored, suspendedOf, without } from './state/suspension';
+import { alsoEnabledFor, joined, leave, movesTo, restored, suspendedOf, without } from './state/suspension';
 
-const { deleteAtwSchedule, updateAtwSchedule } = airToWaterSlice.actions;
+const { updateAtwSchedule } = airToWaterSlice.actions;
 
 const [living, kitchen, bedroom] = ['1', '2', '3'].map((id) => ({ id, roomName: `Room ${id}`, category: 'BEDROOM' }));
 const zones: Zones = {
@@ -30,11 +30,14 @@ const suspend = (left: WeeklySchedule, idRoom: string) => ({
 const roomsOf = ({ zones: held }: WeeklySchedule) =>
   Object.values(held?.[0] ?? {}).flatMap((zone) => zone.rooms.map(({ id }) => id));
 
-it('ends a schedule with its last room only', () => {
-  expect(leave(schedule('a', '1'), living!)).toEqual(deleteAtwSchedule({ SK: 'a' }));
-  const left = leave(schedule('a', '1', '3'), living!);
-  expect(left.type).toBe(updateAtwSchedule.type);
-  expect(roomsOf(left.payload as WeeklySchedule)).toEqual(['3']);
+it('keeps a schedule that its last room leaves, switched off, so that every phone can return to it', () => {
+  const only = schedule('a', '1');
+  const left = leave(only, living!);
+  expect(left).toEqual(updateAtwSchedule({ ...only, active: false }));
+  expect(suspendedOf([], '1', [left.payload])).toEqual(left.payload);
+  const back = restored({ ...only, active: false }, living!, { schedules: [left.payload], suspended: [], zones });
+  expect([back.SK, back.active, ...roomsOf(back)]).toEqual(['a', true, '1']);
+  expect(roomsOf(leave(schedule('a', '1', '3'), living!).payload as WeeklySchedule)).toEqual(['3']);
 });
 
 it('brings rooms back one by one, however many have left', () => {
@@ -42,7 +45,7 @@ it('brings rooms back one by one, however many have left', () => {
   const second = suspend(schedule('a', '2'), '2');
   const suspended = [first, second];
 
-  const back = restored(first, { schedules: [], suspended, zones });
+  const back = restored(first, living!, { schedules: [], suspended, zones });
   expect(back).toMatchObject({ SK: 'a', active: true, idRoom: '1', deleteAt: first.deleteAt });
   expect(roomsOf(back)).toEqual(['1']);
   const remaining = without(suspended, first);
@@ -50,25 +53,35 @@ it('brings rooms back one by one, however many have left', () => {
 
   // A change that was made meanwhile for the remaining room must not be overwritten.
   const edited = { ...schedule('a', '1'), name: 'Edited', days: [] };
-  const both = restored(second, { schedules: [edited], suspended: remaining, zones });
+  const both = restored(second, kitchen!, { schedules: [edited], suspended: remaining, zones });
   expect(both).toMatchObject({ name: 'Edited', days: [] });
   expect(roomsOf(both)).toEqual(['1', '2']);
 });
 
-it('offers the latest schedule to a room, but none that the room is still in', () => {
+it('offers a room the schedule that it left last', () => {
   const suspended = [suspend(schedule('a', '1'), '1'), suspend(schedule('b', '1', '2'), '1')];
-  const keyWith = (...present: WeeklySchedule[]) => suspendedOf(suspended, '1', present)?.SK;
-  expect(keyWith(schedule('b', '2'))).toBe('b');
-  // The cloud has refused to take the room out of it.
-  expect(keyWith({ ...schedule('b', '1', '2'), active: false })).toBe('a');
+  const off = { ...schedule('c', '1'), active: false };
+  expect(suspendedOf(suspended, '1', [off])?.SK).toBe('b');
+  expect(suspendedOf(suspended, '2', [off])).toBeUndefined();
 });
 
 it('adds a room to its new schedule, which is then on, before it leaves the old one', () => {
-  const schedules = [schedule('old', '1'), schedule('other', '1', '2'), { ...schedule('new', '3'), active: false }];
-  const [added, ...left] = movesTo(schedules[2]!, living!, schedules, zones);
+  const off = { ...schedule('new', '2', '3'), active: false };
+  const schedules = [schedule('old', '1'), schedule('other', '1', '2'), { ...schedule('summer', '1'), active: false }];
+  const [added, ...left] = movesTo(off, living!, { schedules: [...schedules, off], zones });
+  // The kitchen has followed another schedule since.
   expect(roomsOf(added!.payload as WeeklySchedule)).toEqual(['1', '3']);
   expect(added!.payload).toMatchObject({ SK: 'new', active: true });
-  expect(left).toEqual([deleteAtwSchedule({ SK: 'old' }), leave(schedules[1]!, living!)]);
+  expect(left).toEqual([leave(schedules[0]!, living!), leave(schedules[1]!, living!)]);
+});
+
+it('tells for which other rooms a schedule is switched on too', () => {
+  const winter = { ...schedule('winter', '1', '2'), active: false };
+  const also = (schedules: WeeklySchedule[]) =>
+    alsoEnabledFor(joined(winter, bedroom!, { schedules, zones }), bedroom!, schedules).map(({ id }) => id);
+  expect(also([winter])).toEqual(['1', '2']);
+  expect(also([winter, schedule('other', '2')])).toEqual(['1']);
+  expect(also([{ ...winter, active: true }])).toEqual([]);
 });
 
 it('tells what the rooms get', () => {

@@ -6,7 +6,7 @@ import type { Room, WeeklySchedule } from '@/services/model/records/heatPump';
 import { comingSlotOf, nextSlotText } from '../schedules/model/comingSlot';
 import { useHeatPumpSchedules } from '../schedules/useHeatPumpSchedules';
 import { airToWaterSlice } from '../state/airToWaterSlice';
-import { leave, restored, scheduleInForce, suspendedOf, without } from './state/suspension';
+import { alsoEnabledFor, leave, restored, scheduleInForce, suspendedOf, without } from './state/suspension';
 
 const { actions, selectors } = airToWaterSlice;
 
@@ -26,6 +26,7 @@ export function useRoomSchedule(idZone: string, room: Room | undefined) {
   const { submit, ...change } = useScheduleChange();
   const schedule = room && scheduleInForce(schedules, room.id);
   const suspended = room && !schedule ? suspendedOf(allSuspended, room.id, schedules) : undefined;
+  const back = room && suspended && zones && restored(suspended, room, { schedules, suspended: allSuspended, zones });
 
   return {
     ...change,
@@ -38,8 +39,7 @@ export function useRoomSchedule(idZone: string, room: Room | undefined) {
       : translate(`ATW.THERMOSTAT_SCHEDULING.${suspended ? 'PAUSED' : 'NONE'}`, { name: suspended?.name ?? '' }),
 
     /**
-     * `onLeft` is called when the room has left its schedule. The copy is stored before, as the schedule is deleted if
-     * this is its only room.
+     * `onLeft` is called when the room has left its schedule. The copy is stored before, so that the room can return.
      */
     suspend(onLeft: () => void) {
       // The schedule may have been switched off since the temperature was chosen.
@@ -49,11 +49,16 @@ export function useRoomSchedule(idZone: string, room: Room | undefined) {
       submit(leave(schedule, room), undefined, onLeft);
     },
 
+    /** The other rooms for which `restore` enables the suspended schedule too. */
+    alsoRestored: room && back ? alsoEnabledFor(back, room, schedules) : [],
+
     /** Delete the copy only after the cloud has saved the schedule. */
     restore() {
-      if (!suspended || !zones) return;
-      const back = actions.updateAtwSchedule(restored(suspended, { schedules, suspended: allSuspended, zones }));
-      submit(back, undefined, () => dispatch(actions.storeSchedulesManuals(without(allSuspended, suspended))));
+      if (!back || !room) return;
+      const entry = { SK: back.SK, idRoom: String(room.id) };
+      submit(actions.updateAtwSchedule(back), undefined, () =>
+        dispatch(actions.storeSchedulesManuals(without(allSuspended, entry))),
+      );
     },
   };
 }

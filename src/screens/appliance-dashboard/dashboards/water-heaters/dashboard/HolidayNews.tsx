@@ -3,14 +3,20 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useNow } from '@/app/core/useNow';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { DuePopup } from '../../../components/DuePopup';
+import { getSmartGridPlan } from '../../laundry/state/dashboardFacts';
 import { earliestEnd, holidayOf } from '../heat-pump/model/holiday';
 import { valuesOf } from '../model/heaterPhaseOf';
 import { modeOfCode } from '../model/modes';
 import { hpwhSlice } from '../state/hpwhSlice';
 import { holidayPopups } from './holidayPopups';
 
-const { getHolidayHeater, getShowVacLastDayPopUp, getShowVacEndDayPopUp, getShowSterilizationDisabled } =
-  hpwhSlice.selectors;
+const {
+  getHasEndedPlan,
+  getHolidayHeater,
+  getShowVacLastDayPopUp,
+  getShowVacEndDayPopUp,
+  getShowSterilizationDisabled,
+} = hpwhSlice.selectors;
 
 /** Shows the messages about a heater's holiday. */
 export function HolidayNews({ macAddress }: { macAddress: string }) {
@@ -20,6 +26,7 @@ export function HolidayNews({ macAddress }: { macAddress: string }) {
   const lastDay = useAppSelector(getShowVacLastDayPopUp);
   const endDay = useAppSelector(getShowVacEndDayPopUp);
   const sterilisation = useAppSelector(getShowSterilizationDisabled);
+  const lacksPlan = useAppSelector((state) => getHasEndedPlan(state) && !getSmartGridPlan(state, macAddress));
   const holiday = useFromAppliance((heater) => holidayOf(heater ? valuesOf(heater) : {}, today), macAddress);
   // It only counts as back while the heater is connected, as its last report may be outdated.
   const isBack = useFromAppliance((heater) => {
@@ -33,6 +40,7 @@ export function HolidayNews({ macAddress }: { macAddress: string }) {
     isAway: holiday.holiday === '1',
     isBack,
     endsTomorrow: holiday.vacStartDate < today && holiday.vacEndDate <= earliestEnd(today),
+    lacksPlan,
     dispatch,
   };
   if (!isConcerned) return null;

@@ -6,7 +6,6 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useNow } from '@/app/core/useNow';
-import { IconScenarios } from '@/generated/icons/kit';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { isInError } from '@/appliances/model/applianceErrors';
 import { programTitle } from '@/scheduling/forms/model/stepValues';
@@ -22,8 +21,8 @@ import { useScenario } from '../../energy/scenarios/useScenario';
 import { cardSmartGridSchedule } from '../../laundry/model/smartGridTexts';
 import { getModeToShowWH } from '../model/modes';
 import { extractWHNextSchedule, getScheduleTextWH } from '../model/nextSchedule';
-import { scenarioTexts } from '../model/scenarioTexts';
 import { modeIcons } from '../modeIcons';
+import { ScenarioRow } from './ScenarioRow';
 import { StateRow } from './StateRow';
 
 const { navigate } = NavigationService;
@@ -81,14 +80,7 @@ export function WHSmartEnergySection({ macAddress }: { macAddress: string }) {
     <>
       <PlanRefusedNote macAddress={macAddress} />
       {hasRule && scenario ? (
-        <StateRow
-          icon={IconScenarios}
-          title={translate('GENERAL.SOLAR_ENERGY.SMART_ENERGY')}
-          state={scenarioTexts(scenario.runningScenario).name}
-          isActive={!!scenario.isActive}
-          onPress={openSmartEnergy}
-          testID="smart-energy"
-        />
+        <ScenarioRow macAddress={macAddress} onPress={openSmartEnergy} />
       ) : (
         <SmartGridCard macAddress={macAddress} />
       )}

@@ -15,28 +15,41 @@ export interface HolidayFacts {
   isAway: boolean;
   isBack: boolean;
   endsTomorrow: boolean;
+  /** The energy plan that the holiday has ended is still off. */
+  lacksPlan: boolean;
   dispatch: AppDispatch;
 }
 
 const { HPWH_ID } = NotificationIds;
 const { setShowVacLastDayPopUp, setShowVacEndDayPopUp, setShowSterilizationDisabled } = hpwhSlice.actions;
 
+interface WayOn {
+  label: string;
+  route: 'VacModePeriod' | 'ModeSettings';
+}
+
 /** Shown only once: closing the popup in any way marks it as shown. */
 const contentOf =
-  (key: string, told: ActionCreator<boolean>, leadsOn = false): DashboardPopup<HolidayFacts>['content'] =>
+  (key: string, told: ActionCreator<boolean>, wayOn?: WayOn): DashboardPopup<HolidayFacts>['content'] =>
   ({ dispatch }) => ({
     imageUri: packagedAddress('heater-holiday'),
     title: translate(`HPWH.VAC_MODE.${key}_TITLE`),
     description: translate(`HPWH.VAC_MODE.${key}_DESCRIPTION`),
     primaryButtonText: translate('GLOBALS.GENERAL.GOT_IT_2'),
-    noSecondaryButton: !leadsOn,
-    secondaryButtonText: translate('HPWH.VAC_MODE.MOVE_LAST_DAY'),
+    noSecondaryButton: !wayOn,
+    secondaryButtonText: wayOn && translate(wayOn.label),
     onPressSecondaryButton: () => {
       dispatch(told(false));
-      NavigationService.navigate('VacModePeriod');
+      if (wayOn) NavigationService.navigate(wayOn.route);
     },
     completeImmersivePopup: () => dispatch(told(false)),
   });
+
+const back = contentOf('END', setShowVacEndDayPopUp);
+const backWithoutPlan = contentOf('END_WITHOUT_PLAN', setShowVacEndDayPopUp, {
+  label: 'HPWH.VAC_MODE.SEE_PLAN',
+  route: 'ModeSettings',
+});
 
 /** The messages about a holiday that the person has set. */
 export const holidayPopups: readonly DashboardPopup<HolidayFacts>[] = [
@@ -48,11 +61,14 @@ export const holidayPopups: readonly DashboardPopup<HolidayFacts>[] = [
   {
     id: HPWH_ID.VAC_LAST_DAY,
     isDue: ({ lastDay, sterilisation, isAway, endsTomorrow }) => lastDay && !sterilisation && isAway && endsTomorrow,
-    content: contentOf('LAST_DAY', setShowVacLastDayPopUp, true),
+    content: contentOf('LAST_DAY', setShowVacLastDayPopUp, {
+      label: 'HPWH.VAC_MODE.MOVE_LAST_DAY',
+      route: 'VacModePeriod',
+    }),
   },
   {
     id: HPWH_ID.VAC_END_DAY,
     isDue: ({ endDay, isBack }) => endDay && isBack,
-    content: contentOf('END', setShowVacEndDayPopUp),
+    content: (facts) => (facts.lacksPlan ? backWithoutPlan : back)(facts),
   },
 ];

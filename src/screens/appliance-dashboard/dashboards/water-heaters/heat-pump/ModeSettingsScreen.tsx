@@ -12,11 +12,11 @@ import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
 import { rangeOf } from '@/appliances/model/offers';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useReach } from '../../../components/useReach';
 import { definitionValue } from '../../../model/programFacts';
 import { canDrive } from '../../../model/reach';
+import { getSolarProvider } from '../../energy/state/getSolarProvider';
 import { isPhotovoltaicPanelActivated } from '../model/energySources';
 import { hasFewSlots } from '../model/heaterModels';
 import { heaterModesOf } from '../model/heaterModes';
@@ -34,7 +34,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
   const isSolarOn = useFromAppliance((own) => !!own && isPhotovoltaicPanelActivated(valuesOf(own)), macAddress);
   const reach = useReach(macAddress);
-  const { provider } = useSmartGridOptions(macAddress);
+  const hasSolar = useAppSelector((state) => !!getSolarProvider(state));
   const modes = heaterModesOf(commands);
   const draft = useDraft(useReportedMode(macAddress, modes));
   const { values, change } = draft;
@@ -47,7 +47,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
     if (!selected) return 'WH.MODE_SETTINGS.CHOOSE';
     if (!isEco) return undefined;
     if (!draft.isChanged) return 'BLOCKS.SETTINGS.NO_CHANGE';
-    return values.ecoKind === 'TIMES' ? ecoProblem(values.ecoPlan, hasFewSlots(heater)) : undefined;
+    return ecoProblem(values.ecoPlan, hasFewSlots(heater));
   }
 
   const problem = problemOf();
@@ -82,12 +82,12 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
           )}
           <Item.Info
             title={translate('HPWH.OPTION_SETTINGS.PHOTOVOLTAIC_PANE')}
+            description={translate(`HPWH.MODE_SETTINGS.SUN_${isSolarOn ? 'ON' : 'OFF'}`)}
             leadingIcon={{ iconMonochromeName: PV }}
-            feedback={{ label: translate(`GLOBALS.GENERAL.${isSolarOn ? 'ON' : 'OFF'}`).toUpperCase() }}
           />
         </List.Item>
       </PageSection>
-      {isEco && <EcoSection heater={heater} draft={values} onChange={change} hasSolar={!!provider} />}
+      {isEco && <EcoSection heater={heater} draft={values} onChange={change} hasSolar={hasSolar} />}
     </DraftPage>
   );
 }

@@ -16,8 +16,7 @@ test('eco times are written back as they were read, and slots that are gone are 
   };
   const plan = ecoPlanOf(reported);
   expect(plan).toMatchObject({
-    start: 0,
-    end: 4,
+    days: [0, 1, 2, 3, 4],
     slots: { 1: [{ start: '12:00', end: '16:00' }], 2: [{ start: '08:30', end: '10:00' }] },
   });
   expect(ecoParameters(plan)).toMatchObject(reported);
@@ -26,12 +25,21 @@ test('eco times are written back as they were read, and slots that are gone are 
   expect(Object.keys(ecoParameters(without))).toHaveLength(13);
 });
 
+test.each(['15', '41', '00'])(
+  'times that were set at the heater for the days %s outlive a change of the mode',
+  (days) => {
+    const reported = { opp1EcoDays: days, opp1EcoStartTime1: '12:00', opp1EcoEndTime1: '16:00' };
+    const others = { opp2EcoStartTime1: '22:00', opp2EcoEndTime1: '23:00' };
+    expect(ecoParameters(ecoPlanOf({ ...reported, ...others }))).toMatchObject({ ...reported, ...others });
+  },
+);
+
 test('times for other days count only while there are other days', () => {
   const slots = { 1: [], 2: [{ start: '08:30', end: '10:00' }] };
   const everyDay = { ...ecoPlanOf({}), slots };
   expect(ecoParameters(everyDay).opp2EcoStartTime1).toBe('00:00');
   expect(ecoProblem(everyDay, true)).toBe('HPWH.MODE_SETTINGS.SLOT_MISSING');
-  expect(ecoParameters({ ...everyDay, end: 4 }).opp2EcoStartTime1).toBe('08:30');
+  expect(ecoParameters({ ...everyDay, days: [0, 1] }).opp2EcoStartTime1).toBe('08:30');
 });
 
 test('an eco plan that the heater would misread is refused', () => {

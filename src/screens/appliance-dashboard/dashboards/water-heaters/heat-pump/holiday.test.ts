@@ -3,7 +3,7 @@ import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { valuesOf } from '../model/heaterPhaseOf';
 import { hpwhSlice } from '../state/hpwhSlice';
-import { announceHoliday, setHoliday } from './holiday/setHoliday';
+import { announceHoliday, modesBeforeHoliday, setHoliday } from './holiday/setHoliday';
 
 const world = withCloud();
 const state = () => world.store.getState();
@@ -24,7 +24,7 @@ test('after its holiday a heater returns to the mode that it had before', async 
   await until({ machMode: '3' });
 
   const dates = { vacStartDate: '2090-07-01', vacEndDate: '2090-07-14' };
-  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates }));
+  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, programName: '' }));
   await until({ machMode: '4', ...dates });
   world.store.dispatch(announceHoliday(macAddress));
   expect(hpwhSlice.selectors.getShowSterilizationDisabled(state())).toBe(true);
@@ -32,7 +32,14 @@ test('after its holiday a heater returns to the mode that it had before', async 
   world.store.dispatch(announceHoliday('another'));
   expect(hpwhSlice.selectors.getShowVacEndDayPopUp(state())).toBe(true);
 
-  world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...dates }));
+  // When the dates change, the mode is still known.
+  const later = { ...dates, vacEndDate: '2090-07-15' };
+  const { programName = '' } = (await modesBeforeHoliday.get())?.[macAddress] ?? {};
+  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...later, programName }));
+  await until({ machMode: '4', ...later });
+  expect(await modesBeforeHoliday.get()).toEqual({ [macAddress]: { ...later, programName: 'PROGRAMS.HW.ELEC' } });
+
+  world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...later, programName }));
   await until({ machMode: '3', vacStartDate: '2000-01-01', vacEndDate: '2000-01-01' });
   world.store.dispatch(announceHoliday(macAddress));
   expect(hpwhSlice.selectors.getShowVacEndDayPopUp(state())).toBe(false);

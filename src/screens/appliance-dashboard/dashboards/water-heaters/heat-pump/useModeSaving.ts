@@ -1,11 +1,12 @@
 import { useCommandAnswer } from '@/_shared/blocks/settings-page/useCommandAnswer';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useClosePage } from '@/app/core/useClosePage';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useStart } from '@/appliances/hooks/useStart';
 import { CANCEL } from '@/appliances/start/askInTurn';
 import { usePlanChange } from '@/scheduling/smart-energy/usePlanChange';
 import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
+import { getSolarProvider } from '../../energy/state/getSolarProvider';
 import { askAboutEnergyPlan } from '../askAboutEnergyPlan';
 import { sendMode, type ModeStart } from '../sendMode';
 import { ecoParameters } from './model/ecoPlan';
@@ -19,7 +20,7 @@ import { solarOptions } from './model/solarPlan';
 export function useModeSaving(heater: ApplianceRecord, isEco: boolean, onKept: () => void) {
   const { macAddress } = heater;
   const dispatch = useAppDispatch();
-  const { options, provider } = useSmartGridOptions(macAddress);
+  const { options, provider } = useSmartGridOptions(macAddress, useAppSelector(getSolarProvider));
   const command = useCommandAnswer();
   const plan = usePlanChange();
   const closePage = useClosePage();
@@ -36,12 +37,12 @@ export function useModeSaving(heater: ApplianceRecord, isEco: boolean, onKept: (
 
   function save({ programName, temperature, ecoKind, ecoPlan, solarPlan }: ModeDraft) {
     if (!programName) return;
-    if (!isEco) start({ programName, tempSel: temperature });
-    else if (ecoKind === 'TIMES') start({ programName, tempSel: temperature, more: ecoParameters(ecoPlan) });
+    const mode = { programName, tempSel: temperature, more: isEco ? ecoParameters(ecoPlan) : undefined };
+    if (!isEco || ecoKind === 'TIMES') start(mode);
     else {
       const wish = { plan: solarPlan, programName, temperature: temperature ?? 0 };
       plan.submit(solarOptions(heater, options, wish, provider), () => {
-        dispatch(sendMode(macAddress, { programName, tempSel: temperature }));
+        dispatch(sendMode(macAddress, mode));
         closePage();
       });
     }

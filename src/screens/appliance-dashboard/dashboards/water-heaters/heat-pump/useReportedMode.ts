@@ -1,8 +1,10 @@
+import { useAppSelector } from '@/app/core/hooks';
 import { numberOf } from '@/app/core/units';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
 import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
+import { getSolarProvider } from '../../energy/state/getSolarProvider';
 import type { HeaterMode } from '../model/heaterModes';
 import { valuesOf } from '../model/heaterPhaseOf';
 import { ecoPlanOf } from './model/ecoPlan';
@@ -18,10 +20,11 @@ export function useReportedMode(macAddress: string, modes: readonly HeaterMode[]
     return Object.fromEntries(values.filter(([name]) => name.startsWith('opp')));
   }, macAddress);
   const { options, plan } = useSmartGridOptions(macAddress);
+  const hasSolar = useAppSelector((state) => !!getSolarProvider(state));
   return {
     programName: modes.find((mode) => mode.machMode === machMode)?.programName,
     temperature: plan && machMode === HPWHMachMode.ECO ? solarTemperature(plan) : tempSel,
-    ecoKind: plan ? 'SMART_SOLAR' : 'TIMES',
+    ecoKind: plan && hasSolar ? 'SMART_SOLAR' : 'TIMES',
     ecoPlan: ecoPlanOf(ecoValues),
     solarPlan: solarPlanOf(options),
   };

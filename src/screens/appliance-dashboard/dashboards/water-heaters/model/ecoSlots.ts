@@ -25,7 +25,7 @@ export const ecoSlotsOf = (values: HeaterValues, group: EcoGroup): EcoSlot[] =>
 /** A day's slots in ascending order. If the eco days are unknown, the slots of both groups. */
 function slotsOn(values: HeaterValues, day: number): EcoSlot[] {
   const days = hexToDays(values.opp1EcoDays);
-  const group = days && (days.start <= day && day <= days.end ? 1 : 2);
+  const group = days.length > 0 && (days.includes(day) ? 1 : 2);
   return ecoGroups
     .filter((each) => !group || each === group)
     .flatMap((each) => ecoSlotsOf(values, each))

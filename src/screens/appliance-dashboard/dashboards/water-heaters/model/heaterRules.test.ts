@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { addTexts } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { WhFrequency } from '@/scheduling/model/frequency';
 import { daysToHex, hexToDays } from './ecoDays';
 import { energySourcesOf } from './energySources';
 import { isR4R6C, isR9 } from './heaterModels';
@@ -63,16 +64,19 @@ test.each([
   ['tomorrow’s, before a later time of today next week', [schedule('11:00', ['2', '3'])], '11:00 3'],
   ['the nearest day, not the nearest time', [schedule('06:00', ['5']), schedule('20:00', ['4'])], '20:00 4'],
   ['none that rests', [schedule('14:00', ['2'], { isActive: false })], undefined],
-  ['none before the week is over', [schedule('14:00', ['0', '1'])], undefined],
+  ['next week’s, if this week has no other', [schedule('14:00', ['0', '1']), schedule('11:00', ['2'])], '14:00 0'],
+  ['today’s of next week', [schedule('11:00', ['2'])], '11:00 2 in a week'],
+  ['none that was for once', [schedule('14:00', ['1'], { frequencyName: WhFrequency.ONCE })], undefined],
 ])('the next schedule is %s', (_, schedules, expected) => {
   const next = extractWHNextSchedule(schedules, NOON);
-  expect(next && `${next.item.programName} ${next.day}`).toBe(expected);
+  const week = next?.day === 2 && !next.isToday ? ' in a week' : '';
+  expect(next && `${next.item.programName} ${next.day}${week}`).toBe(expected);
 });
 
 test('a schedule on chosen days names them all', () => {
   addTexts({ 'PROGRAMS.WH.EVERY_SCHEDULE': '{{day}} at {{time}}' });
   const item = schedule('07:05', ['0', '2'], { frequencyName: 'WH.SCHEDULE_PROGRAM.CUSTOM_WEEK' });
-  expect(getScheduleTextWH({ item, day: 2, start: '07:05' })).toMatch(/^Monday, Wednesday at 0?7:05/);
+  expect(getScheduleTextWH({ item, day: 2, start: '07:05', isToday: true })).toMatch(/^Monday, Wednesday at 0?7:05/);
 });
 
 test('how much hot water there is', () => {
@@ -86,15 +90,11 @@ test('how much hot water there is', () => {
   expect(looks.join(' ')).toBe('Empty Low MidLow MidLow Mid Mid FullMid FullMid Full');
 });
 
-test('eco days are a run from Monday to Sunday', () => {
-  expect(['1f', '7F', '60', '01'].map(hexToDays)).toEqual([
-    { start: 0, end: 4 },
-    { start: 0, end: 6 },
-    { start: 5, end: 6 },
-    { start: 0, end: 0 },
-  ]);
-  expect(['41', '05', '1', '00', undefined].map(hexToDays)).toEqual(Array(5).fill(undefined));
-  expect(daysToHex(6, 6)).toBe('40');
+test('eco days are a bit mask, also with gaps', () => {
+  const masks = ['1f', '60', '41', '15', '00'];
+  expect(masks.map(hexToDays)).toEqual([[0, 1, 2, 3, 4], [5, 6], [0, 6], [0, 2, 4], []]);
+  expect(masks.map((mask) => daysToHex(hexToDays(mask)))).toEqual(['1F', '60', '41', '15', '00']);
+  expect(hexToDays(undefined)).toEqual([]);
 });
 
 test('a heater that is off, or out of reach, takes no mode', () => {

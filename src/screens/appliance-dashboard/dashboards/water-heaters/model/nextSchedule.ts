@@ -9,7 +9,7 @@ import {
 } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { startOfProgram } from '@/scheduling/model/firings';
-import { WhFrequency } from '@/scheduling/model/frequency';
+import { isOnce, WhFrequency } from '@/scheduling/model/frequency';
 import { isSwitchedOn } from '@/scheduling/model/Timed';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 
@@ -19,17 +19,24 @@ export interface NextSchedule {
   day: number;
   /** "HH:mm". */
   start: string;
+  isToday: boolean;
 }
 
-/** The next start within this week. Weeks start on Monday in every language. */
+/** The next start. One that has passed in this week repeats in the next one, unless the schedule is for once. */
 export function extractWHNextSchedule(schedules: readonly ScheduledProgram[], now: Moment): NextSchedule | undefined {
   const minuteOfWeek = (day: number, time: string) => day * MINUTES_OF_DAY + minutesOfTime(time);
-  const present = minuteOfWeek(weekdayOf(now), timeOfDay(now));
+  const today = weekdayOf(now);
+  const present = minuteOfWeek(today, timeOfDay(now));
   return schedules
     .filter(isSwitchedOn)
     .flatMap((item) => (item.days ?? []).map((day) => ({ item, day: Number(day), start: startOfProgram(item) })))
     .map((next) => ({ ...next, minute: minuteOfWeek(next.day, next.start) }))
-    .filter(({ minute }) => minute >= present)
+    .filter(({ item, minute }) => minute >= present || !isOnce(item.frequencyName ?? item.frequency))
+    .map(({ minute, ...next }) => ({
+      ...next,
+      minute: minute < present ? minute + 7 * MINUTES_OF_DAY : minute,
+      isToday: minute >= present && next.day === today,
+    }))
     .sort((a, b) => a.minute - b.minute)[0];
 }
 

@@ -13,6 +13,7 @@ import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { homeClock } from '@/scheduling/model/homeClock';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { useScenario } from '../../energy/scenarios/useScenario';
 import { energySlice } from '../../energy/state/energySlice';
@@ -24,7 +25,9 @@ const BAR = 16;
 /** The water's temperature and, while the sun heats it, the one at which that ends. */
 function TemperatureCard({ runningScenario }: { runningScenario?: string }) {
   const { colors } = useDesignSystem().semanticTkn;
-  const temp = numberOf(useParameter('temp'));
+  const ofHeater = useParameter('temp');
+  const ofTank = useParameter('tempDhw');
+  const temp = numberOf(ofHeater ?? ofTank);
   const bounds = scenarioBounds(runningScenario);
   return (
     <CardFrame padding={16} gap={8} borderRadiusKey="kuv_sem_border_radius_lg">
@@ -70,7 +73,7 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
 
   function toggle() {
     if (!inverterMacAddress) return;
-    const body = { applianceType, isActive: !isOn, timezoneOffset: new Date().getTimezoneOffset() };
+    const body = { applianceType, isActive: !isOn, timezoneOffset: homeClock(scenario?.timezoneOffset).offset };
     const write = scenario ? energySlice.actions.updateScenario : energySlice.actions.createScenario;
     submit(write({ inverterMacAddress, applianceMacAddress, body }));
   }

@@ -1,4 +1,3 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, settersOf } from '@/app/core/defineSlice';
 
 export const HPWH_STATE_KEY = 'hpwh';
@@ -10,8 +9,8 @@ interface HpwhState {
   showSterilizationDisabled: boolean;
   /** The MAC address of the heater with the holiday. */
   holidayHeater: string;
-  /** The program to restore after a holiday, by MAC address. */
-  modesBeforeHoliday: Readonly<Record<string, string | undefined>>;
+  /** The holiday has ended the heater's energy plan. */
+  hasEndedPlan: boolean;
 }
 
 const initialState: HpwhState = {
@@ -19,7 +18,7 @@ const initialState: HpwhState = {
   showVacEndDayPopUp: false,
   showSterilizationDisabled: false,
   holidayHeater: '',
-  modesBeforeHoliday: {},
+  hasEndedPlan: false,
 };
 
 const to = settersOf<HpwhState>();
@@ -32,21 +31,19 @@ export const hpwhSlice = defineSlice({
   name: HPWH_STATE_KEY,
   initialState,
   actionTypes: 'asWritten',
-  persist: ['showVacLastDayPopUp', 'showVacEndDayPopUp', 'holidayHeater', 'modesBeforeHoliday'],
+  persist: ['showVacLastDayPopUp', 'showVacEndDayPopUp', 'holidayHeater', 'hasEndedPlan'],
   reducers: {
     setShowVacLastDayPopUp: to('showVacLastDayPopUp'),
     setShowVacEndDayPopUp: to('showVacEndDayPopUp'),
     setShowSterilizationDisabled: to('showSterilizationDisabled'),
     setHolidayHeater: to('holidayHeater'),
-    keepModeBeforeHoliday(state, { payload }: PayloadAction<{ macAddress: string; programName: string }>) {
-      state.modesBeforeHoliday = { ...state.modesBeforeHoliday, [payload.macAddress]: payload.programName };
-    },
+    setHasEndedPlan: to('hasEndedPlan'),
   },
   selectors: {
     getShowVacLastDayPopUp: (state) => state.showVacLastDayPopUp,
     getShowVacEndDayPopUp: (state) => state.showVacEndDayPopUp,
     getShowSterilizationDisabled: (state) => state.showSterilizationDisabled,
     getHolidayHeater: (state) => state.holidayHeater,
-    getModeBeforeHoliday: (state, macAddress: string) => state.modesBeforeHoliday[macAddress],
+    getHasEndedPlan: (state) => state.hasEndedPlan,
   },
 });

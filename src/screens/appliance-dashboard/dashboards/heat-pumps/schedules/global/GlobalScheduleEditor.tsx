@@ -21,6 +21,7 @@ import { useGlobalDraft } from './useGlobalDraft';
 /** Edits a mode for the whole heat pump, at the same time on each day of a period. */
 export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
   const schedules = useAppSelector(airToWaterSlice.selectors.getSchedules);
+  const zones = useAppSelector(airToWaterSlice.selectors.getZones);
   const { checkConfigSetup } = useConfigSetupChecker();
   const isShiftedByHand = [useParameter('manualCurveZ1'), useParameter('manualCurveZ2')].includes('1');
   const ranges = {
@@ -58,7 +59,7 @@ export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
         />
       </List.Item>
       <SettingSections
-        sections={globalSections(draft.values, needs, ranges)}
+        sections={globalSections(draft.values, needs, ranges, zones)}
         values={values}
         onChange={(changed) => draft.change(draftOfValues({ ...values, ...changed }, draft.values))}
       />

@@ -1,6 +1,8 @@
 import type { NumberRange } from '@/_shared/blocks/option-drawer/model/numberRange';
 import { isoDay } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
 import type { SettingRow, SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
+import type { ZoneKey, Zones } from '@/services/model/records/heatPump';
 import type { GlobalModeDraft } from '../../model/GlobalModeDraft';
 import { intensitiesOf, temperaturesOf, type ModeNeeds } from './globalSchedule';
 
@@ -35,12 +37,6 @@ export function draftOfValues(values: Values, { command }: GlobalModeDraft): Glo
     timeSlots: { startTime, endTime },
   };
 }
-
-const temperatureTitles: Readonly<Record<Temperature, string>> = {
-  tempSelZ1: 'ATW.GLOBAL_SCHEDULE.ZONE_TEMPERATURE',
-  tempSelZ2: 'ATW.GLOBAL_SCHEDULE.ZONE_TEMPERATURE',
-  tempSelDhw: 'ATW.GLOBAL_SCHEDULE.WATER_TEMPERATURE',
-};
 
 const timesOf = (isOnce: boolean): readonly SettingSection<Name>[] => [
   {
@@ -81,15 +77,21 @@ export function globalSections(
   { command, once }: GlobalModeDraft,
   needs: ModeNeeds,
   ranges: Readonly<Record<Temperature, NumberRange>>,
+  zones: Zones = {},
 ): readonly SettingSection<Name>[] {
   const machMode = command?.machMode;
   const times = timesOf(once !== undefined);
   if (!machMode) return times;
+  /** `name` ends with the zone's number. */
+  const zoneOf = (name: string) => {
+    const zone = name.at(-1) ?? '';
+    return zones[`zone${zone}` as ZoneKey]?.zoneName || translate('ATW.GLOBAL_SCHEDULE.ZONE', { zone });
+  };
   const temperatures = temperaturesOf(machMode, needs).map((name): Row => ({
     name,
     kind: 'number',
-    title: temperatureTitles[name],
-    titleValues: { zone: name.at(-1) ?? '' },
+    title: `ATW.GLOBAL_SCHEDULE.${name === 'tempSelDhw' ? 'WATER_TEMPERATURE' : 'ZONE_TEMPERATURE'}`,
+    titleValues: { zone: zoneOf(name) },
     range: ranges[name],
     unit: '°C',
   }));
@@ -97,7 +99,7 @@ export function globalSections(
     name,
     kind: 'number',
     title: 'ATW.GLOBAL_SCHEDULE.CURVE',
-    titleValues: { zone: name.at(-1) ?? '' },
+    titleValues: { zone: zoneOf(name) },
     range: { min: -2, max: 2 },
   }));
   return [{ title: 'ATW.GLOBAL_SCHEDULE.TEMPERATURES', rows: [...temperatures, ...curves] }, ...times];

@@ -38,7 +38,7 @@ export const temperaturesOf = (machMode: string, { hasZone2 }: ModeNeeds): reado
 export const intensitiesOf = (machMode: string, { hasZone2, hasManualCurve }: ModeNeeds) =>
   hasManualCurve && heatsRooms(machMode) ? (hasZone2 ? (['zone1', 'zone2'] as const) : (['zone1'] as const)) : [];
 
-type Complete = Omit<GlobalSchedule, 'active' | 'timezone'>;
+type Complete = Omit<GlobalSchedule, 'active'> & Pick<GlobalModeDraft, 'active'>;
 
 const isComplete = (draft: GlobalModeDraft): draft is Complete =>
   !!draft.name?.trim() &&
@@ -93,12 +93,12 @@ export function globalProblem(
 /** The request body; undefined if the draft is incomplete. */
 export function recordOfDraft(draft: GlobalModeDraft, SK?: string): GlobalSchedule | undefined {
   if (!isComplete(draft)) return undefined;
-  const { name, period, command, timeSlots, once, intensity } = draft;
+  const { name, period, command, timeSlots, once, intensity, timezone, active = true } = draft;
   return {
     ...(SK && { SK }),
     name: name.trim(),
-    active: true,
-    timezone: timeZone(),
+    active,
+    timezone: timezone ?? timeZone(),
     period,
     command,
     timeSlots,

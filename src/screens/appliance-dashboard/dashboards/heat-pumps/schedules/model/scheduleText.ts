@@ -1,4 +1,5 @@
 import { dayText, WEEKDAYS } from '@/app/core/dates';
+import { numberText, temperatureText } from '@/app/core/units';
 import type { GlobalSchedule, WeeklySchedule } from '@/services/model/records/heatPump';
 import { comingSlotOf } from './comingSlot';
 import { weekOfDays } from './weekPlan';
@@ -12,6 +13,13 @@ export function weekRow({ days }: WeeklySchedule, now: Date) {
     end: coming?.endTime,
     days: WEEKDAYS.filter((day) => week[day]?.length),
   };
+}
+
+/** Its lowest and highest temperature: "17–21 °C". */
+export function temperaturesText({ days }: WeeklySchedule): string {
+  const temperatures = days.flatMap(({ timeSlots }) => timeSlots.map(({ temperature }) => temperature));
+  const [lowest, highest] = [Math.min(...temperatures), Math.max(...temperatures)];
+  return (lowest < highest ? `${numberText(lowest)}–` : '') + temperatureText(highest);
 }
 
 export const periodRow = ({ timeSlots, period, once }: GlobalSchedule, now: Date) => ({

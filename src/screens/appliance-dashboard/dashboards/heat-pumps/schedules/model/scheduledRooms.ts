@@ -10,19 +10,29 @@ const roomsOf = (zones: Zones): readonly Room[] => ZONE_KEYS.flatMap((key) => zo
 const holds = (schedule: HeatPumpSchedule, id: Room['id']) =>
   isZoneSchedule(schedule) && scheduledRooms(schedule).includes(String(id));
 
+export const roomsOfSchedule = (schedule: WeeklySchedule): readonly Room[] => roomsOf(zonesOf(schedule));
+
 /** The ids of a schedule's rooms. */
 export const scheduledRooms = (schedule: WeeklySchedule): string[] =>
-  roomsOf(zonesOf(schedule)).map(({ id }) => String(id));
-
-export const hasMultipleRooms = (schedule: WeeklySchedule): boolean => scheduledRooms(schedule).length > 1;
+  roomsOfSchedule(schedule).map(({ id }) => String(id));
 
 /** The schedule that contains a room; if there are several, the first one. */
 export const scheduleOfRoom = (schedules: readonly HeatPumpSchedule[], id: Room['id']): WeeklySchedule | undefined =>
   schedules.filter(isZoneSchedule).find((schedule) => holds(schedule, id));
 
+/** The other enabled schedules that contain one of these rooms. */
+export const rivalsOf = (
+  { SK }: HeatPumpSchedule,
+  rooms: readonly string[],
+  schedules: readonly HeatPumpSchedule[],
+): WeeklySchedule[] =>
+  schedules
+    .filter(isZoneSchedule)
+    .filter((other) => other.active && other.SK !== SK && rooms.some((id) => holds(other, id)));
+
 interface Thermostat extends Room {
   zoneName: string;
-  /** The name of another schedule that already contains the room. */
+  /** The name of another enabled schedule that already contains the room. */
   scheduledBy?: string;
 }
 
@@ -32,7 +42,7 @@ export const getThermostats = (
   schedules: readonly HeatPumpSchedule[],
   edited?: string,
 ): readonly Thermostat[] => {
-  const others = schedules.filter(({ SK }) => !edited || SK !== edited);
+  const others = schedules.filter(({ SK, active }) => active && (!edited || SK !== edited));
   return ZONE_KEYS.flatMap((key) => {
     const { zoneName = '', rooms = [] } = zones[key] ?? {};
     return rooms.map((room) => ({ ...room, zoneName, scheduledBy: scheduleOfRoom(others, room.id)?.name }));
@@ -48,6 +58,14 @@ export const zonesWith = (zones: Zones, ids: readonly string[]): Zones =>
       return rooms.length > 0 ? [[key, { ...zone, rooms }]] : [];
     }),
   );
+
+/** The schedule without these rooms. If it has no others, it keeps them and is disabled. */
+export function givingWay(schedule: WeeklySchedule, taken: readonly string[]): WeeklySchedule {
+  const kept = scheduledRooms(schedule).filter((id) => !taken.includes(id));
+  return kept.length > 0
+    ? { ...schedule, zones: [zonesWith(zonesOf(schedule), kept)] }
+    : { ...schedule, active: false };
+}
 
 export const removeRoomInSchedule = (schedule: WeeklySchedule, room: Pick<Room, 'id'>): WeeklySchedule => ({
   ...schedule,

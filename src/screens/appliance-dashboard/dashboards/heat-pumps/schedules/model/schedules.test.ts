@@ -4,7 +4,7 @@ import { AtwMachMode } from '@/appliances/model/machineModes';
 import { comingSlotOf } from './comingSlot';
 import { checkGlobalScheduleOverlap, globalProblem, recordOfDraft, withMode } from './globalSchedule';
 import { withChanged } from './kinds';
-import { addRoomToZoneInSchedule, getThermostats, hasMultipleRooms, removeRoomInSchedule } from './scheduledRooms';
+import { addRoomToZoneInSchedule, getThermostats, givingWay, removeRoomInSchedule, rivalsOf } from './scheduledRooms';
 import { emptyForm, formOfSchedule, getPayload } from './weeklyForm';
 import { getDays, getWeekType, givesWay, weekOfDays, type HeatingSlot, type Week } from './weekPlan';
 
@@ -76,7 +76,6 @@ test('the rooms of a schedule', () => {
 
   const alone = removeRoomInSchedule(schedule, { id: '3' });
   expect(alone.zones?.[0]?.zone2).toBeUndefined();
-  expect([schedule, alone].map(hasMultipleRooms)).toEqual([true, false]);
   expect(addRoomToZoneInSchedule(alone, { id: '3' }, zones)).toEqual(schedule);
 
   const takenBy = (edited?: string) => getThermostats(zones, [schedule], edited).map(({ scheduledBy }) => scheduledBy);
@@ -84,6 +83,14 @@ test('the rooms of a schedule', () => {
     ['Bath', undefined, 'Bath'],
     [undefined, undefined, undefined],
   ]);
+
+  // A room may be in several schedules, but it follows one.
+  const paused = { ...schedule, SK: 'b', active: false };
+  expect(getThermostats(zones, [paused])[0]?.scheduledBy).toBeUndefined();
+  const rivals = (one: HeatPumpSchedule) => rivalsOf(one, ['3'], [schedule, paused]).map(({ SK }) => SK);
+  expect([rivals(paused), rivals(schedule)]).toEqual([['a'], []]);
+  expect(givingWay(schedule, ['3'])).toEqual(alone);
+  expect(givingWay(schedule, ['1', '3'])).toEqual({ ...schedule, active: false });
 });
 
 const holiday: GlobalSchedule = {
@@ -128,6 +135,11 @@ test.each([
   expect(globalProblem({ ...holiday, command }, needs, undefined, earlier)).toBe(
     problem && `ATW.GLOBAL_SCHEDULE.${problem}`,
   );
+});
+
+test('a schedule that is off stays off when it is edited', () => {
+  const activeOf = (active?: boolean) => recordOfDraft({ ...holiday, active })?.active;
+  expect([activeOf(false), activeOf(true), activeOf()]).toEqual([false, true, true]);
 });
 
 test('a manually shifted curve needs the number of degrees', () => {

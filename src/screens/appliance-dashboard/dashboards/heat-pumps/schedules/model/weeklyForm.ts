@@ -31,7 +31,7 @@ export const getPayload = (
   days: daysOfWeek(aligned(week, weekType)),
   active: stored?.active ?? !!zones,
   ...(zones && { zones: [zonesWith(zones, rooms)] }),
-  timezone: timeZone(),
+  timezone: stored?.timezone ?? timeZone(),
   isWaterTank: !zones,
 });
 

@@ -27,7 +27,8 @@ export function RoomsDrawer({ edited, rooms, ...drawer }: Props) {
       value: String(id),
       label: getTitle(roomName, id),
       description: reason || zoneName,
-      disabledReason: reason,
+      // A room that the schedule has already can always be removed.
+      disabledReason: rooms.includes(String(id)) ? undefined : reason,
     };
   });
   return (

@@ -2,14 +2,16 @@ import type { HeatPumpSchedule, Room, WeeklySchedule, Zones } from '@/services/m
 import { isZoneSchedule } from '../../schedules/model/kinds';
 import {
   addRoomToZoneInSchedule,
-  hasMultipleRooms,
+  givingWay,
   removeRoomInSchedule,
+  rivalsOf,
+  roomsOfSchedule,
   scheduledRooms,
   scheduleOfRoom,
 } from '../../schedules/model/scheduledRooms';
 import { airToWaterSlice, type SuspendedSchedule } from '../../state/airToWaterSlice';
 
-const { deleteAtwSchedule, updateAtwSchedule } = airToWaterSlice.actions;
+const { updateAtwSchedule } = airToWaterSlice.actions;
 
 type Schedules = readonly HeatPumpSchedule[];
 type Suspended = readonly SuspendedSchedule[];
@@ -22,56 +24,59 @@ export const scheduleInForce = (schedules: Schedules, id: Room['id']) =>
   );
 
 /**
- * The suspended schedule that can be restored for a room: the latest one. It's ignored if the room has never left the
- * schedule, because the cloud has refused that.
+ * The schedule to which a room without one can return: the latest that was suspended on this phone, or else a disabled
+ * one that still contains the room, as another phone leaves it.
  */
-export const suspendedOf = (suspended: Suspended, id: Room['id'], schedules: Schedules) =>
-  suspended.findLast(
-    ({ idRoom, SK }) =>
-      idRoom === String(id) &&
-      !scheduleOfRoom(
-        schedules.filter((schedule) => schedule.SK === SK),
-        id,
-      ),
-  );
+export const suspendedOf = (suspended: Suspended, id: Room['id'], schedules: Schedules): WeeklySchedule | undefined =>
+  suspended.findLast(({ idRoom }) => idRoom === String(id)) ?? scheduleOfRoom(schedules, id);
 
-/** Removes a room from its schedule. A schedule without rooms is deleted. */
+/** Removes a room from its schedule. If it's the only one, the schedule keeps it and is disabled. */
 export const leave = (schedule: WeeklySchedule, room: Pick<Room, 'id'>) =>
-  hasMultipleRooms(schedule)
-    ? updateAtwSchedule(removeRoomInSchedule(schedule, room))
-    : deleteAtwSchedule({ SK: schedule.SK ?? '' });
+  updateAtwSchedule(givingWay(schedule, [String(room.id)]));
 
 /** Removes the entry for one room and one schedule. */
 export const without = (suspended: Suspended, { SK, idRoom }: Pick<SuspendedSchedule, 'SK' | 'idRoom'>) =>
   suspended.filter((entry) => entry.SK !== SK || entry.idRoom !== idRoom);
 
+interface Present {
+  schedules: Schedules;
+  zones: Zones;
+}
+
+/** The enabled schedule with the room. Its other rooms stay in it, unless they follow another schedule by now. */
+export function joined(schedule: WeeklySchedule, room: Pick<Room, 'id'>, { schedules, zones }: Present) {
+  const others = schedules.filter(({ SK }) => SK !== schedule.SK);
+  const gone = scheduledRooms(schedule).filter((id) => scheduleInForce(others, id));
+  const kept = gone.reduce((rest, id) => removeRoomInSchedule(rest, { id }), schedule);
+  return { ...addRoomToZoneInSchedule(kept, room, zones), active: true };
+}
+
+/** The other rooms for which a schedule is enabled by this change. */
+export const alsoEnabledFor = (changed: WeeklySchedule, room: Pick<Room, 'id'>, schedules: Schedules) =>
+  schedules.some(({ SK, active }) => active && SK === changed.SK)
+    ? []
+    : roomsOfSchedule(changed).filter(({ id }) => String(id) !== String(room.id));
+
 /**
- * Adds the room to its schedule again. If the schedule still exists, its current version is used. If it was deleted,
- * the copy is restored, without other rooms that have been removed from it since.
+ * The suspended schedule with the room, enabled. If it still exists, its current version is used. Otherwise the copy is
+ * restored, without other rooms that have been removed from it since.
  */
 export function restored(
-  entry: SuspendedSchedule,
-  { schedules, suspended, zones }: { schedules: Schedules; suspended: Suspended; zones: Zones },
+  entry: WeeklySchedule,
+  room: Pick<Room, 'id'>,
+  { suspended, ...present }: Present & { suspended: Suspended },
 ): WeeklySchedule {
-  const room = { id: entry.idRoom };
-  const running = schedules.filter(isZoneSchedule).find(({ SK }) => SK === entry.SK);
-  if (running) return { ...entry, ...addRoomToZoneInSchedule(running, room, zones), active: true };
-  const away = without(suspended, entry).filter(({ SK }) => SK === entry.SK);
-  return away.reduce<WeeklySchedule>(
-    (schedule, { idRoom }) =>
-      scheduledRooms(schedule).includes(idRoom) ? removeRoomInSchedule(schedule, { id: idRoom }) : schedule,
-    { ...entry, active: true },
-  );
+  const stored = present.schedules.filter(isZoneSchedule).find(({ SK }) => SK === entry.SK);
+  const away = suspended.filter(({ SK, idRoom }) => SK === entry.SK && idRoom !== String(room.id));
+  const copy = away.reduce<WeeklySchedule>((rest, { idRoom }) => removeRoomInSchedule(rest, { id: idRoom }), entry);
+  return { ...entry, ...joined(stored ?? copy, room, present) };
 }
 
 /**
  * The requests that move a room to the selected schedule. It's first added there, and then removed from the others, so
- * that it's never without a schedule. A disabled schedule is enabled.
+ * that it's never without a schedule.
  */
-export const movesTo = (chosen: WeeklySchedule, room: Room, schedules: Schedules, zones: Zones) => [
-  updateAtwSchedule({ ...addRoomToZoneInSchedule(chosen, room, zones), active: true }),
-  ...schedules
-    .filter(isZoneSchedule)
-    .filter((schedule) => schedule.SK !== chosen.SK && scheduledRooms(schedule).includes(String(room.id)))
-    .map((schedule) => leave(schedule, room)),
+export const movesTo = (chosen: WeeklySchedule, room: Room, { schedules, zones }: Present) => [
+  updateAtwSchedule(joined(chosen, room, { schedules, zones })),
+  ...rivalsOf(chosen, [String(room.id)], schedules).map((schedule) => leave(schedule, room)),
 ];

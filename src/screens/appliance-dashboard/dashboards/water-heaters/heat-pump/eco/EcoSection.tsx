@@ -1,5 +1,7 @@
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
+import { Box } from '@/_shared/design-system/components/Box';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { hasFewSlots, isR9 } from '../../model/heaterModels';
@@ -13,7 +15,7 @@ interface EcoSectionProps {
   heater: ApplianceRecord;
   draft: ModeDraft;
   onChange: (changed: Partial<ModeDraft>) => void;
-  /** Whether an energy provider is linked. */
+  /** Whether the linked energy provider uses solar energy. */
   hasSolar: boolean;
 }
 
@@ -32,16 +34,22 @@ export function EcoSection({ heater, draft, onChange, hasSolar }: EcoSectionProp
           />
         </PageSection>
       )}
-      {draft.ecoKind === 'SMART_SOLAR' ? (
-        <SolarTimes heater={heater} plan={draft.solarPlan} onChange={(solarPlan) => onChange({ solarPlan })} />
-      ) : (
-        <EcoTimes
-          plan={draft.ecoPlan}
-          onChange={(ecoPlan) => onChange({ ecoPlan })}
-          maxSlots={hasFewSlots(heater) ? 2 : 3}
-          minuteStep={isR9(heater) ? 60 : 5}
-        />
+      {draft.ecoKind === 'SMART_SOLAR' && (
+        <>
+          <SolarTimes heater={heater} plan={draft.solarPlan} onChange={(solarPlan) => onChange({ solarPlan })} />
+          <PageSection title={translate('HPWH.MODE_SETTINGS.ALSO')}>
+            <Box paddingHorizontal={12}>
+              <Typography variant="body_sm_regular">{translate('HPWH.MODE_SETTINGS.ALSO_DESCRIPTION')}</Typography>
+            </Box>
+          </PageSection>
+        </>
       )}
+      <EcoTimes
+        plan={draft.ecoPlan}
+        onChange={(ecoPlan) => onChange({ ecoPlan })}
+        maxSlots={hasFewSlots(heater) ? 2 : 3}
+        minuteStep={isR9(heater) ? 60 : 5}
+      />
     </>
   );
 }

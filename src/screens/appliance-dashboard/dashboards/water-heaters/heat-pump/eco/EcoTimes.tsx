@@ -6,7 +6,7 @@ import { WEEKDAYS, weekdaysText } from '@/app/core/dates';
 import type { EcoGroup } from '../../model/ecoSlots';
 import { isEveryDay, type EcoPlan } from '../model/ecoPlan';
 
-/** The heater only supports consecutive eco days. */
+/** Only consecutive eco days can be selected. */
 const daySections: readonly SettingSection<'start' | 'end'>[] = [
   {
     title: 'HPWH.MODE_SETTINGS.ECO_DAYS',
@@ -21,7 +21,7 @@ const daySections: readonly SettingSection<'start' | 'end'>[] = [
         name: 'end',
         kind: 'day',
         title: 'HPWH.MODE_SETTINGS.LAST_DAY',
-        also: (end, { start }) => (end < start ? { start: end } : {}),
+        also: (end, { start }) => (!start || end < start ? { start: end } : {}),
       },
     ],
   },
@@ -36,9 +36,12 @@ interface EcoTimesProps {
 
 /** Sets the days and hours of eco mode, and separate hours for the other days. */
 export function EcoTimes({ plan, onChange, ...rules }: EcoTimesProps) {
-  const daysOf = (isEco: boolean) => WEEKDAYS.filter((day) => (plan.start <= day && day <= plan.end) === isEco);
-  const slotsOf = (group: EcoGroup) => (
-    <PageSection title={weekdaysText(daysOf(group === 1))}>
+  const [start = 0] = plan.days;
+  const end = plan.days.at(-1) ?? -1;
+  const hasGap = plan.days.length !== end - start + 1;
+  const range = hasGap || end < start ? { start: '', end: '' } : { start: String(start), end: String(end) };
+  const slotsOf = (group: EcoGroup, days: readonly number[]) => (
+    <PageSection title={weekdaysText(days)}>
       <TimeSlotEditor
         {...rules}
         slots={plan.slots[group]}
@@ -51,13 +54,18 @@ export function EcoTimes({ plan, onChange, ...rules }: EcoTimesProps) {
     <>
       <SettingSections
         sections={daySections}
-        values={{ start: String(plan.start), end: String(plan.end) }}
-        onChange={({ start = plan.start, end = plan.end }) =>
-          onChange({ ...plan, start: Number(start), end: Number(end) })
-        }
+        values={range}
+        onChange={(changed) => {
+          const [first, last] = [Number(changed.start ?? start), Number(changed.end ?? end)];
+          onChange({ ...plan, days: WEEKDAYS.filter((day) => first <= day && day <= last) });
+        }}
       />
-      {slotsOf(1)}
-      {!isEveryDay(plan) && slotsOf(2)}
+      {plan.days.length > 0 && slotsOf(1, plan.days)}
+      {!isEveryDay(plan) &&
+        slotsOf(
+          2,
+          WEEKDAYS.filter((day) => !plan.days.includes(day)),
+        )}
     </>
   );
 }

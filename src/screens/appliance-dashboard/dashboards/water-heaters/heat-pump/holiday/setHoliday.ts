@@ -1,7 +1,9 @@
+import { personalValue } from '@/account/session/personalStorage';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { definitionValue } from '../../../../model/programFacts';
+import { getSmartGridPlan } from '../../../laundry/state/dashboardFacts';
 import { endEnergyPlan } from '../../endEnergyPlan';
 import { heaterModesOf } from '../../model/heaterModes';
 import { valuesOf } from '../../model/heaterPhaseOf';
@@ -11,8 +13,15 @@ import { holidayDates, holidayOf, type HolidayValues } from '../model/holiday';
 
 const { actions, selectors } = hpwhSlice;
 
+interface ModeBeforeHoliday extends Pick<HolidayValues, 'vacStartDate' | 'vacEndDate'> {
+  programName: string;
+}
+
+/** By MAC address. It only holds for a holiday with the same dates. */
+export const modesBeforeHoliday = personalValue<Readonly<Record<string, ModeBeforeHoliday>>>('modesBeforeHoliday');
+
 /**
- * Starts a heater's holiday, or returns it to its previous mode. An energy plan is ended, as it would switch the heater
+ * Starts a heater's holiday, or ends it with the selected mode. An energy plan is ended, as it would switch the heater
  * on.
  */
 export const setHoliday =
@@ -22,19 +31,23 @@ export const setHoliday =
     const commands = appliancesSlice.selectors.getCommandsOf(getState(), macAddress);
     if (!heater) return;
     const { machMode } = valuesOf(heater);
-    const modes = heaterModesOf(commands);
     const isBeginning = values.holiday === '1';
     const programName = isBeginning
       ? Object.entries(commands?.startProgram ?? {}).find(
           ([, program]) => String(definitionValue(program?.parameters?.machMode)) === HPWHMachMode.VAC,
         )?.[0]
-      : (selectors.getModeBeforeHoliday(getState(), macAddress) ?? modes[0]?.programName);
+      : values.programName;
     // The programs may not be loaded yet.
     if (!programName || !commands) return;
 
     if (isBeginning) {
-      const former = modes.find((mode) => mode.machMode === machMode);
-      if (former) dispatch(actions.keepModeBeforeHoliday({ macAddress, programName: former.programName }));
+      const { vacStartDate, vacEndDate } = values;
+      const present = heaterModesOf(commands).find((mode) => mode.machMode === machMode)?.programName;
+      // If only the dates change, the mode before the holiday stays the same.
+      const former = { programName: present ?? values.programName, vacStartDate, vacEndDate };
+      void modesBeforeHoliday.change((kept) => ({ ...kept, [macAddress]: former }));
+      const hasPlan = !!getSmartGridPlan(getState(), macAddress);
+      if (present || hasPlan) dispatch(actions.setHasEndedPlan(hasPlan));
       dispatch(endEnergyPlan(macAddress));
     }
     dispatch(sendMode(macAddress, { programName, more: holidayDates(values) }));
@@ -51,6 +64,7 @@ export const announceHoliday =
     if (!isSet && selectors.getHolidayHeater(getState()) !== macAddress) return;
     dispatch(actions.setHolidayHeater(macAddress));
     dispatch(actions.setShowVacLastDayPopUp(isSet));
-    dispatch(actions.setShowVacEndDayPopUp(isSet));
+    // Who comes home early is told about the plan too.
+    dispatch(actions.setShowVacEndDayPopUp(isSet || selectors.getHasEndedPlan(getState())));
     dispatch(actions.setShowSterilizationDisabled(isSet && values.sterilizationStatus === '1'));
   };

@@ -1,31 +1,33 @@
 import type { TimeSlot } from '@/_shared/blocks/schedule/model/timeSlots';
+import { WEEKDAYS } from '@/app/core/dates';
 import { daysToHex, hexToDays } from '../../model/ecoDays';
 import { ecoGroups, ecoPlaces, ecoSlotsOf, NO_TIME, type EcoGroup } from '../../model/ecoSlots';
 import type { HeaterValues } from '../../model/parameters';
 
-/** The times of eco mode. Monday is 0. */
+/** The times of eco mode. */
 export interface EcoPlan {
-  start: number;
-  end: number;
+  /** The weekdays of the first group of slots; Monday is 0. At the heater they may also have gaps. */
+  days: readonly number[];
   slots: Readonly<Record<EcoGroup, readonly TimeSlot[]>>;
 }
-
-const everyDay = { start: 0, end: 6 };
 
 export function ecoPlanOf(values: HeaterValues): EcoPlan {
   const slotsOf = (group: EcoGroup) =>
     ecoSlotsOf(values, group).map(({ startTime, endTime }) => ({ start: startTime, end: endTime }));
-  return { ...(hexToDays(values.opp1EcoDays) ?? everyDay), slots: { 1: slotsOf(1), 2: slotsOf(2) } };
+  const slots = { 1: slotsOf(1), 2: slotsOf(2) };
+  const days = hexToDays(values.opp1EcoDays);
+  // Without days, the slots of the second group are for the whole week.
+  return { days: days.length > 0 || slots[2].length > 0 ? days : WEEKDAYS, slots };
 }
 
-export const isEveryDay = ({ start, end }: EcoPlan) => start === everyDay.start && end === everyDay.end;
+export const isEveryDay = ({ days }: EcoPlan) => days.length === WEEKDAYS.length;
 
 /** If eco mode is on every day, there are no slots for other days. */
 const slotsIn = (plan: EcoPlan, group: EcoGroup) => (group === 2 && isEveryDay(plan) ? [] : plan.slots[group]);
 
 /** All times are sent, as the heater keeps the old values of missing ones. */
 export const ecoParameters = (plan: EcoPlan): HeaterValues => ({
-  opp1EcoDays: daysToHex(plan.start, plan.end),
+  opp1EcoDays: daysToHex(plan.days),
   ...Object.fromEntries(
     ecoGroups.flatMap((group) =>
       ecoPlaces.flatMap((place) => {

@@ -6,7 +6,8 @@ import type { HeaterValues } from '../../model/parameters';
 /** The heater's value for "no date". */
 export const NO_DATE = '2000-01-01';
 
-export type HolidayName = 'holiday' | 'vacStartDate' | 'vacEndDate';
+/** `programName` is the mode after the holiday. */
+export type HolidayName = 'holiday' | 'vacStartDate' | 'vacEndDate' | 'programName';
 export type HolidayValues = SettingValues<HolidayName>;
 
 const isOn = ({ holiday }: HolidayValues) => holiday === '1';
@@ -20,8 +21,8 @@ export function holidayOf(
   const end = dateIn(vacEndDate);
   const isAhead = machMode === HPWHMachMode.VAC && end > today;
   return isAhead
-    ? { holiday: '1', vacStartDate: dateIn(vacStartDate), vacEndDate: end }
-    : { holiday: '0', vacStartDate: '', vacEndDate: '' };
+    ? { holiday: '1', vacStartDate: dateIn(vacStartDate), vacEndDate: end, programName: '' }
+    : { holiday: '0', vacStartDate: '', vacEndDate: '', programName: '' };
 }
 
 /** Adds a number of days to a date. */
@@ -65,8 +66,10 @@ export const holidaySections: readonly SettingSection<HolidayName>[] = [
   },
 ];
 
-export const holidayProblem = (values: HolidayValues) =>
-  isOn(values) && !(values.vacStartDate && values.vacEndDate) ? 'HPWH.VAC_MODE.DATES_MISSING' : undefined;
+export function holidayProblem(values: HolidayValues): string | undefined {
+  if (!isOn(values)) return values.programName ? undefined : 'WH.MODE_SETTINGS.CHOOSE';
+  return values.vacStartDate && values.vacEndDate ? undefined : 'HPWH.VAC_MODE.DATES_MISSING';
+}
 
 export const holidayDates = (values: HolidayValues): HeaterValues =>
   isOn(values)

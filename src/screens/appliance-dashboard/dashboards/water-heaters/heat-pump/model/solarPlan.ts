@@ -38,7 +38,7 @@ export function solarOptions(
   now = new Date(),
 ): SmartGridOptions {
   const options = smartGridOptionsOf(heater, known, { ...plan, ...wish }, provider, true, now);
-  const timezone = timeZone();
+  const timezone = known?.scheduledCommand?.timezone ?? timeZone();
   return {
     ...options,
     scheduledCommand: {
