@@ -25,3 +25,12 @@ export class HttpFailure extends Error {
 
 /** The status of the response that an error contains, if any. */
 export const statusOf = (failure: unknown) => (failure as Partial<HttpFailure> | undefined)?.response?.status;
+
+/** Gateway errors: the service may have handled the request nevertheless. */
+const LOST = new Set([502, 504]);
+
+/** Whether a failed change may have been made all the same, since the service's answer is missing or unclear. */
+export function isUnconfirmed(failure: unknown): boolean {
+  const status = statusOf(failure);
+  return status === undefined || LOST.has(status);
+}

@@ -4,6 +4,9 @@
  */
 export const bareNumber = (typed: string) => typed.replace(/[^\p{L}\p{N}+]/gu, '');
 
+/** As a phone dials it. After the country's prefix, a 0 in brackets is only there for callers within the country. */
+export const dialled = (written: string) => written.replace(/\s/g, '').replace(/^(\+\d+)\(0\)/, '$1');
+
 export const isPhoneNumber = (typed: string) => /^\+?\d{6,15}$/.test(bareNumber(typed));
 
 /**

@@ -17,7 +17,9 @@ import type { LoaderName } from '@/app/core/Loaders';
 import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenIdle } from '@/app/core/whenIdle';
+import { isUnconfirmed } from '@/services/HttpFailure';
 import type { Answer } from '@/services/model/endpoint';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { loadersSlice } from './state/loadersSlice';
 import { sessionSlice } from './state/sessionSlice';
 
@@ -43,6 +45,11 @@ export interface RequestRow<Payload, Data> {
   failureText?: string;
   /** The actions to dispatch after a failure, besides switching the loader off. */
   onFailure?: (error: unknown, payload: Payload) => readonly Action[];
+  /**
+   * For a request that adds something: the actions that read the list again when the answer is lost. The addition may be
+   * there all the same, so `NotSavedNote` asks the person to look before repeating it.
+   */
+  rereads?: (payload: Payload, state: AppState) => Actions;
 }
 
 function toList(actions: Actions): readonly Action[] {
@@ -52,7 +59,7 @@ function toList(actions: Actions): readonly Action[] {
 
 /** The common epic as a table row: the action, the request, what to store, the loader, and the text for the log. */
 export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload, Data>): AppEpic {
-  const { on, call, store, loader, loaderStays = 0, order = 'latest', onFailure = () => [] } = row;
+  const { on, call, store, loader, loaderStays = 0, order = 'latest', onFailure = () => [], rereads } = row;
   const { failureText = `Uncaught error in epic ${name}` } = row;
   let isLoading = false;
 
@@ -75,7 +82,13 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
       mergeMap(({ data }) => toList(store?.(data, payload, getState()))),
       catchError((error: unknown) => {
         logger.warn(failureText, error);
-        return onFailure(error, payload);
+        const isLost = rereads !== undefined && !utilsSlice.selectors.getIsOffline(state) && isUnconfirmed(error);
+        const isNews = utilsSlice.selectors.isAdditionUnconfirmed(getState()) !== isLost;
+        return [
+          ...(isNews ? [utilsSlice.actions.setAdditionUnconfirmed(isLost)] : []),
+          ...onFailure(error, payload),
+          ...(isLost ? toList(rereads(payload, getState())) : []),
+        ];
       }),
     );
     const stay = loaderStays > 0 ? timer(loaderStays).pipe(ignoreElements()) : EMPTY;

@@ -7,16 +7,28 @@ import { StoryStack } from '../StoryStack';
 import { DraftPage } from './DraftPage';
 import { useDraft } from './useDraft';
 
-function QuietMode({ isRefused }: { isRefused?: boolean }) {
+interface QuietModeProps {
+  isRefused?: boolean;
+  isSlow?: boolean;
+}
+
+function QuietMode({ isRefused, isSlow }: QuietModeProps) {
   const draft = useDraft({ isOn: false });
   const [hasFailed, setHasFailed] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
   const { isOn } = draft.values;
   return (
     <DraftPage
       title="Quiet mode"
       draft={draft}
       hasFailed={hasFailed}
-      onSave={() => (isRefused ? setHasFailed(true) : NavigationService.goBack())}
+      isSaving={isSaving}
+      guardsWhileSaving
+      onSave={() => {
+        if (isSlow) setIsSaving(true);
+        else if (isRefused) setHasFailed(true);
+        else NavigationService.goBack();
+      }}
     >
       <ItemSemantic
         title="Nachtabsenkungsgeräuschminderung"
@@ -51,14 +63,14 @@ export const AsksAndLeavesOnce: Story = {
   play: async () => {
     await flip();
     await press('Back');
-    await press('Cancel');
+    await press('No, stay');
     await waitFor(() => expect(screen.queryByText(QUESTION)).toBeNull());
     await expect(screen.getByRole('switch')).toBeChecked();
 
     // As the phone's button does it, pressed twice.
     NavigationService.goBack();
     NavigationService.goBack();
-    const confirm = await screen.findByRole('button', { name: 'Confirm' });
+    const confirm = await screen.findByRole('button', { name: 'Yes, leave' });
     await standsOn('Story');
     confirm.click();
     confirm.click();
@@ -90,6 +102,16 @@ export const Refused: Story = {
     await press('Save');
     await screen.findByRole('alert');
     NavigationService.goBack();
+    await screen.findByText(QUESTION);
+  },
+};
+
+export const LeftWhileSaving: Story = {
+  args: { isSlow: true },
+  play: async () => {
+    await flip();
+    await press('Save');
+    await press('Back');
     await screen.findByText(QUESTION);
   },
 };

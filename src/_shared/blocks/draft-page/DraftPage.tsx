@@ -70,7 +70,8 @@ export function DraftPage<Values>(props: DraftPageProps<Values>) {
         isVisible={isAsking}
         title={translate('HUBS.APPLIANCES.UNSAVED_CHANGES')}
         description={translate('HUBS.APPLIANCES.WITHOUT_SAVING_DESC')}
-        button={{ label: translate('GLOBALS.GENERAL.CONFIRM') }}
+        button={{ label: translate('GLOBALS.GENERAL.YES_QUIT') }}
+        cancelLabel={translate('BLOCKS.DRAFT.STAY')}
         onAnswer={answer}
       />
     </>

@@ -1,5 +1,6 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
+import { useForeground } from '@/app/core/useForeground';
 import { useTrouble } from './useTrouble';
 
 interface Asked {
@@ -7,15 +8,29 @@ interface Asked {
   isThere: boolean;
   isLoading: boolean;
   ask: () => void;
+  /**
+   * For data that also changes elsewhere. It's shown at once, and read again when the page opens, when the app returns to
+   * the foreground, and when this value changes.
+   */
+  renewWith?: string | true;
 }
 
 /** Sends a request if its data is missing, and returns the page's status. For requests that only have a loader. */
-export function useAsked({ isThere, isLoading, ask }: Asked): { status?: PageStatusName; onRetry: () => void } {
+export function useAsked(asked: Asked): { status?: PageStatusName; onRetry: () => void } {
+  const { isThere, isLoading, ask, renewWith } = asked;
   const trouble = useTrouble();
   const askNow = useEffectEvent(ask);
   // A layout effect, so that the loader is on before the first paint. Otherwise that would show a failure.
   useLayoutEffect(() => {
     if (!isThere) askNow();
   }, [isThere]);
+
+  const renew = () => {
+    if (isThere && renewWith !== undefined) ask();
+  };
+  const renewNow = useEffectEvent(renew);
+  useEffect(() => renewNow(), [renewWith]);
+  useForeground(renew);
+
   return { status: isThere ? undefined : isLoading ? 'loading' : trouble, onRetry: ask };
 }

@@ -1,11 +1,3 @@
-import { Note } from './Note';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 
-/** A message that a request has failed and nothing was changed. */
-export const FailureNote = ({ isVisible }: { isVisible: boolean }) =>
-  isVisible && (
-    <Note
-      isProblem
-      title="APPLIANCE_DASHBOARD.NOT_SAVED_TITLE"
-      description="APPLIANCE_DASHBOARD.NOT_SAVED_DESCRIPTION"
-    />
-  );
+export const FailureNote = ({ isVisible }: { isVisible: boolean }) => isVisible && <NotSavedNote />;

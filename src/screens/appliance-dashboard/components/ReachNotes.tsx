@@ -28,7 +28,8 @@ interface Props {
 /** The most urgent message: a failed command, a fault, or the reason why the appliance can't be controlled. */
 export function ReachNotes({ macAddress, reach, leavesTimeouts = false, onRemoteControlHelp, faultNote }: Props) {
   const dispatch = useAppDispatch();
-  const problem = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
+  const reported = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
+  const problem = reported === 'APPLIANCE_GONE' ? undefined : reported;
   const errorCode = useAppSelector((state) => getErrorCode(appliancesSlice.selectors.getAppliance(state, macAddress)));
   const type = useAppSelector((state) => appliancesSlice.selectors.getAppliance(state, macAddress)?.applianceTypeName);
   const { sendApplianceLastCommand, storeApplianceTimeoutError } = appliancesSlice.actions;

@@ -5,16 +5,14 @@ import type { PetTask } from '@/services/model/records/PetTask';
 import { getPetDataFromApiResult } from './model/getPetDataFromApiResult';
 import { petsSlice } from './state/petsSlice';
 
-const { petListCame, storePetData, setSelectedPetImage, storePetTasksHistory, storeUpcomingPetTasks } =
-  petsSlice.actions;
+const { storePetData, storePetTasksHistory, storeUpcomingPetTasks } = petsSlice.actions;
 
 export const homeRows = {
   pets: {
     module: 'pets',
     store(pets: Pet[]) {
       setUserProperty('PET_NUMBER_ADDED', pets.length);
-      if (pets.length === 0) return petListCame();
-      return [petListCame(), storePetData(getPetDataFromApiResult(pets)), setSelectedPetImage(undefined)];
+      return storePetData(getPetDataFromApiResult(pets));
     },
   },
   petTaskHistory: { module: 'petTasksHistory', store: (tasks: PetTask[]) => storePetTasksHistory(tasks) },

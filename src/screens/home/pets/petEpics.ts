@@ -38,13 +38,7 @@ export const petEpics = [
     call: () => client.retrievePetData(),
     store(pets) {
       setUserProperty('PET_NUMBER_ADDED', pets.length);
-      const stored = pets.length > 0 ? [actions.storePetData(getPetDataFromApiResult(pets))] : [];
-      return [
-        ...stored,
-        actions.petListCame(),
-        actions.setPetDataLoading(false),
-        actions.setSelectedPetImage(undefined),
-      ];
+      return [actions.storePetData(getPetDataFromApiResult(pets)), actions.setPetDataLoading(false)];
     },
     onFailure: () => [actions.setPetDataLoading(false)],
   }),
@@ -56,6 +50,7 @@ export const petEpics = [
     store: () => [actions.setPhotoProgress(undefined), actions.retrievePetData()],
     loader: actions.setPetDataLoading,
     onFailure: () => [actions.setPhotoProgress(undefined)],
+    rereads: () => actions.retrievePetData(),
   }),
 
   // Reads the photo from the store, as its upload may have ended after this form was opened.
@@ -71,9 +66,14 @@ export const petEpics = [
         ),
       );
     },
-    store: (petData) => [actions.storeEditedPetData({ petData }), actions.photoEnded(petData.petId)],
+    // Reads the pets again, as the response to an earlier request may overwrite this change.
+    store: (petData, { editPhoto }) => [
+      actions.storeEditedPetData({ petData }),
+      ...(editPhoto ? [actions.photoEnded(petData.petId)] : []),
+      actions.retrievePetData(),
+    ],
     loader: actions.setPetDataLoading,
-    onFailure: ({ petData }) => [actions.photoEnded(petData.petId)],
+    onFailure: () => [actions.setPhotoProgress(undefined)],
   }),
 
   changeEpic('deletePetEpic', {

@@ -50,6 +50,7 @@ export const petTaskEpics = [
     call: ({ id: _id, ...task }) => saving(client.addPetTask(task)),
     store: () => [reload()],
     onFailure: () => [loaded()],
+    rereads: () => reload(),
   }),
 
   changeEpic('updatePetTaskEpic', {

@@ -1,6 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
+import { firstValueFrom } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
+import { httpClients } from '@/services/httpClients';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { PHOTO } from '@/services/test/operations';
 import { petsSlice } from './state/petsSlice';
 
@@ -77,9 +80,34 @@ test('a photo is saved for its own pet, and is kept when the name changes meanwh
   expect(progress).toHaveBeenCalledWith(1);
   expect(pets()).toMatchObject({ photoProgress: undefined, sentPhotos: { [milo.petId]: undefined } });
 
+  // After a failure it's kept, and sent again.
+  await failNext('pet-photo');
+  send(actions.setSelectedPetImage(PHOTO), actions.editPetData({ petData: luna, editPhoto: true }));
+  await soon(() => pets().changes[luna.petId]).toBe('failed');
+  expect(pets().sentPhotos[luna.petId]).toBe(PHOTO);
+  send(actions.editPetData({ petData: luna, editPhoto: true }));
+  await soon(() => pet('Luna')?.image).toContain('/uploads/');
+  expect(pets().sentPhotos[luna.petId]).toBeUndefined();
+
   // A photo that is pending when another pet is opened must not be saved for that pet.
   send(actions.setSelectedPetImage(PHOTO), actions.setSelectedPet(milo.petId));
   expect(pets().selectedPetImage).toBeUndefined();
+});
+
+test('a pet whose confirmation is lost is read again before it could be added twice', async () => {
+  const fail = (fault: object) =>
+    fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
+  const isUnconfirmed = () => utilsSlice.selectors.isAdditionUnconfirmed(world.store.getState());
+  await fail({ path: 'v3/pet', isChange: true, answer: 'cut' });
+  send(actions.addNewPetData({ name: 'Nala', type: 'cat' }));
+  await soon(() => pets().changes.new).toBe('failed');
+  expect(isUnconfirmed()).toBe(true);
+  await soon(() => pet('Nala')).toBeDefined();
+
+  await fail({ path: 'v3/pet', isChange: true, status: 400 });
+  send(actions.addNewPetData({ name: 'Nala', type: 'cat' }));
+  await soon(() => pets().changes.new).toBe('failed');
+  expect(isUnconfirmed()).toBe(false);
 });
 
 test('a task is added, put off, skipped, ticked off and deleted', async () => {
@@ -149,4 +177,12 @@ test('tasks can be opened by their ids, also if the service numbers them', () =>
   );
   const { petTasks, defaultPetTasks, petTasksHistory } = pets();
   expect([petTasks, defaultPetTasks, petTasksHistory].flat().map(({ id }) => id)).toEqual(['12', '12', '12']);
+});
+
+test('also the last pet goes when it was deleted on another phone', async () => {
+  send(actions.retrievePetData());
+  await soon(() => pets().userPets.length).toBeGreaterThan(0);
+  for (const { petId } of pets().userPets) await firstValueFrom(httpClients.utilityMicroService.deletePet(petId));
+  send(actions.retrievePetData());
+  await expect.poll(() => pets().userPets, { timeout: 5000 }).toEqual([]);
 });

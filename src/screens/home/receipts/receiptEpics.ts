@@ -11,7 +11,7 @@ import { ServiceName } from '@/services/model/storedFile';
 import { tellingShare } from '@/services/tellingShare';
 import { tellSentShare } from './sentShare';
 import { receiptsSlice, type ReceiptContent } from './state/receiptsSlice';
-import { walletChange } from './walletChangeEpic';
+import { reload, walletChange } from './walletChangeEpic';
 import { wholeReceipt } from './wholeReceipt';
 
 const { actions, selectors } = receiptsSlice;
@@ -46,6 +46,9 @@ const onDevice = (files: readonly ReceiptContent[]) =>
 const inWallet = (state: AppState, id: string) =>
   selectors.getAllReceiptWallet(state)?.find((receipt) => receipt.uuid === id);
 
+/** For changes whose page has no place for it. */
+const tellFailure = () => [appliancesSlice.actions.setHttpError(true)];
+
 export const receiptEpics = [
   requestEpic('storeReceiptsInWalletEpic', {
     on: actions.getReceiptsInWallet,
@@ -78,6 +81,7 @@ export const receiptEpics = [
     call: ({ receipt, files }) =>
       uploaded(files).pipe(mergeMap((imgs) => client.saveReceiptWidget({ ...receipt, imgs }))),
     inDemo: ({ receipt, files }, receipts) => [...receipts, { ...receipt, uuid: uuid(), imgs: onDevice(files) }],
+    rereads: reload,
   }),
 
   walletChange('updateSingleReceiptWalletEpic', {
@@ -97,6 +101,7 @@ export const receiptEpics = [
     on: actions.deleteSingleReceiptWallet,
     call: (receipt) => client.deleteSingleReceiptWallet(receipt),
     inDemo: (deleted, receipts) => receipts.filter((receipt) => receipt.uuid !== deleted.uuid),
+    onFailure: tellFailure,
   }),
 
   walletChange('deleteCategoryWalletEpic', {
@@ -104,6 +109,7 @@ export const receiptEpics = [
     call: (category) => client.deleteCategoryWallet(category),
     inDemo: (category, receipts) =>
       receipts.map((receipt) => (receipt.category === category ? { ...receipt, category: OTHER_RECEIPTS } : receipt)),
+    onFailure: tellFailure,
   }),
 
   requestEpic('downloadGenericFilesEpic', {

@@ -1,6 +1,5 @@
 import { of, type Observable } from 'rxjs';
 import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { Answer } from '@/services/model/endpoint';
 import type { Receipt } from '@/services/model/records/Receipt';
@@ -9,14 +8,14 @@ import { receiptsSlice } from './state/receiptsSlice';
 const { actions, selectors } = receiptsSlice;
 const { getIsDemoMode } = demoSlice.selectors;
 
-const reload = () => [actions.getReceiptsInWallet(), actions.getReceiptCategories()];
+export const reload = () => [actions.getReceiptsInWallet(), actions.getReceiptCategories()];
 
 const keptInStore = (receipts: readonly Receipt[]) => [
   actions.storeReceiptsInWallet(receipts),
   actions.addReceiptCategories([...new Set(receipts.map(({ category }) => category))]),
 ];
 
-interface WalletChange<Payload> extends Pick<RequestRow<Payload, unknown>, 'on'> {
+interface WalletChange<Payload> extends Pick<RequestRow<Payload, unknown>, 'on' | 'rereads' | 'onFailure'> {
   call: (payload: Payload) => Observable<Answer<unknown>>;
   /** Applies the change to the receipts in the store; used in the demo instead of a request. */
   inDemo: (payload: Payload, receipts: readonly Receipt[]) => readonly Receipt[];
@@ -25,9 +24,12 @@ interface WalletChange<Payload> extends Pick<RequestRow<Payload, unknown>, 'on'>
 }
 
 /** A request that changes the wallet. They are queued, so that none is cancelled by the next. */
-export const walletChange = <Payload>(name: string, { on, call, inDemo, reloads }: WalletChange<Payload>) =>
+export const walletChange = <Payload>(
+  name: string,
+  { call, inDemo, reloads, onFailure = () => [], ...row }: WalletChange<Payload>,
+) =>
   requestEpic<Payload, unknown>(name, {
-    on,
+    ...row,
     order: 'inTurn',
     call: (payload, state) => (getIsDemoMode(state) ? of({ status: 200, data: undefined }) : call(payload)),
     store: (_, payload, state) => [
@@ -35,5 +37,5 @@ export const walletChange = <Payload>(name: string, { on, call, inDemo, reloads 
       ...(getIsDemoMode(state) ? keptInStore(inDemo(payload, selectors.getAllReceiptWallet(state) ?? [])) : reload()),
       ...(reloads?.(payload) ?? []),
     ],
-    onFailure: () => [actions.endChange('failed'), appliancesSlice.actions.setHttpError(true)],
+    onFailure: (...failure) => [actions.endChange('failed'), ...onFailure(...failure)],
   });

@@ -39,6 +39,7 @@ export function WTChangeDailyGoalScreen() {
       onSave={save}
       problem={isPossible ? undefined : translate('HUBS.WIDGET.WATER_TRACKING.GOAL_LIMITS', limits)}
       isSaving={change === 'loading'}
+      guardsWhileSaving
       hasFailed={change === 'failed'}
     >
       <CustomWaterConsum

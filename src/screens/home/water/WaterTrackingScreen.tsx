@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -40,8 +39,7 @@ export function WaterTrackingScreen() {
   const isSending = useAppSelector(selectors.isSendingIntake);
   const isRefused = useAppSelector(selectors.isIntakeRefused);
   const [isTooMuch, setIsTooMuch] = useState(false);
-  const [above, setAbove] = useState<'menu' | 'reminders'>();
-  const close = () => setAbove(undefined);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   useGoalInvitation();
 
   const hasFailed = status === 'failed' || status === 'offline';
@@ -59,7 +57,7 @@ export function WaterTrackingScreen() {
         action={{
           iconMonochromeName: ThreeDots,
           accessibilityLabel: translate('GLOBALS.GENERAL.MORE'),
-          onPress: () => setAbove('menu'),
+          onPress: () => setIsMenuOpen(true),
         }}
         status={isTodayKnown ? undefined : status}
         skeleton={skeleton}
@@ -80,19 +78,7 @@ export function WaterTrackingScreen() {
           />
         )}
       </PageFrame>
-      {above === 'menu' && <PopupMenu onClose={close} onShowAlert={() => setAbove('reminders')} />}
-      <Popup.Standard
-        isVisible={above === 'reminders'}
-        illustrationName="NO_NOTIFICATIONS"
-        contents={[
-          {
-            title: translate('NOTIFICATIONS.TITLE'),
-            description: translate('HUBS.WIDGET.WATER_TRACKING.NO_REMINDERS'),
-          },
-        ]}
-        primaryButton={{ label: translate('GLOBALS.GENERAL.GOT_IT'), variant: 'primaryNeutral', onPress: close }}
-        onCloseHandler={close}
-      />
+      {isMenuOpen && <PopupMenu onClose={() => setIsMenuOpen(false)} />}
     </>
   );
 }

@@ -45,7 +45,7 @@ export function WaterTrackingStatisticsScreen() {
       {days.length > 0 ? (
         <>
           <IntakeChart bars={bars} goalLines={getChartGoalLines(days, tab, ...offsets)} unit={unit} />
-          <AverageIntakeCard {...getAverageIntakeData(days, tab, offset)} />
+          <AverageIntakeCard {...getAverageIntakeData(days, tab, offset, existPreviousData)} />
         </>
       ) : (
         <EmptyState illustrationName="NO_DATA" description={translate('WIDGET.WATER_TRACKING_STATISTICS.EMPTY')} />

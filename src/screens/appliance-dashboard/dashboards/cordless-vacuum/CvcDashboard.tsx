@@ -15,12 +15,14 @@ import { NextMaintenances } from '../../contents-only/components/NextMaintenance
 import { NotLoadedNote } from '../../contents-only/components/NotLoadedNote';
 import { newestCategories } from '../../contents-only/model/hintCategories';
 import { WarrantyCard } from '../../contents-only/warranty/WarrantyCard';
+import { useIsShared } from '../../settings/info/useIsShared';
 
 const openDiscover = () => NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.CvcDiscover });
 
 /** The dashboard of a cordless vacuum, with or without a connection. */
 export function CvcDashboard() {
   const series = useApplianceRecord()?.series;
+  const isShared = useIsShared();
   const { categories, status, reload } = useHintCategories();
   return (
     <ContentsFrame>
@@ -40,7 +42,7 @@ export function CvcDashboard() {
           title={translate('CVC.DASHBOARD.HINTS_AND_TIPS')}
           link={{ label: translate('GLOBALS.GENERAL.SEE_ALL'), onPress: openDiscover }}
         />
-        <WarrantyCard />
+        {!isShared && <WarrantyCard />}
         {status === 'loading' && <EditorialSkeleton width="100%" image title />}
         {(status === 'failed' || status === 'offline') && <NotLoadedNote title="CONTENTS.NO_HINTS" onRetry={reload} />}
         <CategoryCards categories={newestCategories(categories)} />

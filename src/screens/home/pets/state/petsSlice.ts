@@ -22,7 +22,7 @@ interface PetsState {
   selectedPet?: string;
   /** The file path of a photo that was picked but isn't being uploaded yet. */
   selectedPetImage?: string;
-  /** The file paths of photos that are being uploaded, by pet id. */
+  /** The file paths of photos that are being uploaded or have failed to, by pet id. */
   sentPhotos: Readonly<Record<string, string | undefined>>;
   petTasks: Tasks;
   /** The tasks have been loaded in this session. The list may be empty. */
@@ -82,11 +82,9 @@ export const petsSlice = defineSlice({
   name: 'pets',
   initialState,
   reducers: {
-    petListCame(state) {
-      state.hasPetList = true;
-    },
     storePetData(state, { payload = [] }: PayloadAction<readonly StoredPet[] | undefined>) {
       state.userPets = payload;
+      state.hasPetList = true;
     },
     storeEditedPetData(state, { payload: { petData } }: PayloadAction<{ petData: Partial<StoredPet> }>) {
       state.userPets = state.userPets.map((pet) => (pet.petId === petData.petId ? { ...pet, ...petData } : pet));
@@ -138,11 +136,15 @@ export const petsSlice = defineSlice({
     retrievePetData: request(),
     /** Its `image` is a photo on the device. */
     addNewPetData: changing<NewPet>(),
-    /** With `editPhoto` the picked photo is assigned to this pet and then removed from `selectedPetImage`. */
+    /**
+     * With `editPhoto` the picked photo is assigned to this pet and then removed from `selectedPetImage`. If none was
+     * picked, the one that has failed is sent again.
+     */
     editPetData(state, action: PayloadAction<{ petData: StoredPet; editPhoto?: boolean }>) {
       changing()(state, action);
       if (!action.payload.editPhoto) return;
-      state.sentPhotos = { ...state.sentPhotos, [action.payload.petData.petId]: state.selectedPetImage };
+      const { petId } = action.payload.petData;
+      state.sentPhotos = { ...state.sentPhotos, [petId]: state.selectedPetImage ?? state.sentPhotos[petId] };
       state.selectedPetImage = undefined;
     },
     photoEnded(state, { payload }: PayloadAction<string>) {

@@ -6,24 +6,24 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { ChangeUnit, WaterGoal, WaterStatistics } from '@/generated/icons/widgetPages';
 
 const popupMenuItems = [
   { icon: WaterStatistics, text: 'GLOBALS.DASHBOARD_MENU_DRAWER.ANALYTICS', navigationPath: 'WaterTrackingStatistics' },
-  { icon: 'icon.cross.notifications', text: 'NOTIFICATIONS.TITLE', navigationPath: '', showAlert: true },
+  { icon: 'icon.cross.notifications', text: 'NOTIFICATIONS.TITLE', navigationPath: Screen.Notifications },
   { icon: WaterGoal, text: 'HUBS.WIDGET.DAILY_GOAL', navigationPath: 'WTChangeDailyGoal' },
   { icon: ChangeUnit, text: 'HUBS.WIDGET.CHANGE_UNIT', navigationPath: 'WTChangeMeasureUnit' },
 ] as const;
 
-export function PopupMenu({ onClose, onShowAlert }: { onClose: () => void; onShowAlert: () => void }) {
+export function PopupMenu({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets();
   const scrim = useDesignSystem().semanticTkn.colors.kuv_sem_color_elevation_scrim;
 
   const choose = (item: (typeof popupMenuItems)[number]) => {
     onClose();
-    if ('showAlert' in item) onShowAlert();
-    else NavigationService.navigate(item.navigationPath);
+    NavigationService.navigate(item.navigationPath);
   };
 
   return (

@@ -97,11 +97,15 @@ export interface AverageIntake {
 
 const unitOfTab = { DAILY: 'day', WEEKLY: 'week', MONTHLY: 'month' } as const;
 
-/** The current week or month is averaged up to today. */
-export function getAverageIntakeData(days: Days, tab: Tabs, offset: number): AverageIntake {
+/**
+ * The current week or month is averaged up to today. Without data from before it, it begins with the first record, as
+ * nothing was missed until then.
+ */
+export function getAverageIntakeData(days: Days, tab: Tabs, offset: number, hasEarlier = true): AverageIntake {
   const { from, to } = fromToday(unitOfTab[tab], offset);
   if (tab === Tabs.DAILY && !recordOf(days, from)) return { amount: 0, goal: USUAL_GOAL, level: 'LOW' };
-  const sums = calculateAveragePercentage(dateOf(from), offset === 0 ? new Date() : dateOf(to), days);
+  const [first = from] = hasEarlier ? [] : days.map(({ date }) => date).sort();
+  const sums = calculateAveragePercentage(dateOf(first), offset === 0 ? new Date() : dateOf(to), days);
   const range = averageIntakeRanges.find(
     ({ levelMin, levelMax }) => sums.percentage >= levelMin && sums.percentage < levelMax,
   );

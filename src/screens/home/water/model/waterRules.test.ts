@@ -27,6 +27,7 @@ test('a week counts up to today, and a day without a record against the usual go
   });
   expect(getAverageIntakeData(days, 'WEEKLY', -1)).toMatchObject({ amount: 900, goal: 14_000, level: 'LOW' });
   expect(getAverageIntakeData(days, 'MONTHLY', -1).goal).toBe(28 * 2000);
+  expect(getAverageIntakeData([day(25, 2500, 2500)], 'MONTHLY', 0, false)).toMatchObject({ percentage: 100 });
   expect(getAverageIntakeData(days, 'DAILY', 0).level).toBe('HIGH');
   expect(getAverageIntakeData(days, 'DAILY', -1)).toEqual({ amount: 0, goal: 2000, level: 'LOW' });
   expect(getCalendarStats(days, 'months', 0)).toEqual({ goalAchieved: 1, goalNotAchieved: 2 });

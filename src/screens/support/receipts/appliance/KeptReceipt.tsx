@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ItemAction } from '@/_shared/design-system/components/items/ItemAction';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
-import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { WalletFile } from '@/app/frame/widgets/state/applianceReceiptCases';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -20,7 +19,6 @@ interface KeptReceiptProps {
 
 /** The receipt that the cloud keeps with an appliance. */
 export function KeptReceipt({ macAddress, name, file }: KeptReceiptProps) {
-  const dispatch = useAppDispatch();
   const [isRenaming, setIsRenaming] = useState(false);
   const askToDelete = useDeleteReceipt(macAddress, file.key);
   const openFile = useOpenWalletFile(file);
@@ -48,8 +46,8 @@ export function KeptReceipt({ macAddress, name, file }: KeptReceiptProps) {
       {isRenaming && (
         <RenameDrawer
           name={name ?? ''}
-          onRename={(receiptPhotoFilename) =>
-            dispatch(appliancesSlice.actions.updateApplianceParameters({ macAddress, receiptPhotoFilename }))
+          rename={(receiptPhotoFilename) =>
+            appliancesSlice.actions.updateApplianceParameters({ macAddress, receiptPhotoFilename })
           }
           onClose={() => setIsRenaming(false)}
         />

@@ -1,31 +1,43 @@
+import type { Action } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { translate } from '@/app/core/translate';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useChange } from '@/appliances/hooks/useChange';
 
 const LONGEST = 18;
 
 interface RenameDrawerProps {
   /** Made up by the app, it's longer than what can be typed, and the field begins empty. */
   name: string;
-  onRename: (name: string) => void;
+  /** The action that saves it. */
+  rename: (name: string) => Action;
   onClose: () => void;
 }
 
 /** Asks for a receipt's name, for as long as it's mounted. */
-export function RenameDrawer({ name, onRename, onClose }: RenameDrawerProps) {
+export function RenameDrawer({ name, rename, onClose }: RenameDrawerProps) {
   const [typed, setTyped] = useState(name.length > LONGEST ? '' : name);
   const title = translate('CVC.VIRTUAL_WALLET.RECEIPT_NAME');
-  function confirm() {
-    if (typed.trim()) onRename(typed.trim());
-    onClose();
-  }
+  const { submit, isSaving } = useChange({
+    change: 'parameters',
+    isLoading: useLoader('updateParametersLoading'),
+    onSaved: onClose,
+  });
+  const wanted = typed.trim();
   return (
     <BottomSheet.Standard
-      isVisible
+      // The loader stays on for a while after the new name is there.
+      isVisible={!isSaving || name !== wanted}
       title={title}
       onClose={onClose}
-      primaryButton={{ label: translate('GLOBALS.GENERAL.CONFIRM'), onPress: confirm, testID: 'confirm-name' }}
+      primaryButton={{
+        label: translate('GLOBALS.GENERAL.CONFIRM'),
+        isLoading: isSaving,
+        onPress: () => (wanted ? submit(rename(wanted)) : onClose()),
+        testID: 'confirm-name',
+      }}
     >
       <TextField
         label={title}

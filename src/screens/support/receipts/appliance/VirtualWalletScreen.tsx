@@ -35,8 +35,8 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
       <PageFrame
         buttons={{
           buttonPrimary: {
-            label: translate(file ? 'RECEIPTS.REPLACE' : 'RECEIPTS.ADD'),
-            isLoading: isSaving,
+            label: translate(file || name ? 'RECEIPTS.REPLACE' : 'RECEIPTS.ADD'),
+            isLoading: isSaving || status === 'loading',
             onPress: () => setIsAdding(true),
             testID: 'add',
           },

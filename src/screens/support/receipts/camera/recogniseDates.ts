@@ -2,7 +2,7 @@ import { firstValueFrom } from 'rxjs';
 import { httpClients } from '@/services/httpClients';
 import { FileUpload } from '@/services/model/FileUpload';
 import { promiseWithTimeout } from '@/services/promiseWithTimeout';
-import { dayRead } from '../model/receiptDates';
+import { dateRead } from '../model/receiptDates';
 
 const READ_MS = 8000;
 const KNOWN_FORM = /^(\d\d[/-]\d\d[/-]\d{4}|\d{4}[/-]\d\d[/-]\d\d)$/;
@@ -13,12 +13,11 @@ async function datesOn(path: string): Promise<string[]> {
     firstValueFrom(httpClients.utilityMicroService.readReceiptDates(photo)),
     READ_MS,
   );
-  return answer?.data.dates.filter((date) => KNOWN_FORM.test(date)) ?? [];
+  return (answer?.data.dates ?? []).flatMap((date) => (KNOWN_FORM.test(date) && dateRead(date)) || []);
 }
 
 /** The dates recognized on the pictures of a receipt; empty if none, and then the person enters the date. */
 export async function recogniseDates(paths: readonly string[]): Promise<string[]> {
   const dates = await Promise.all(paths.map((path) => datesOn(path).catch(() => [])));
-  // Removes duplicates of a day in different formats.
-  return [...new Map(dates.flat().map((date) => [dayRead(date), date])).values()];
+  return [...new Set(dates.flat())];
 }

@@ -4,6 +4,7 @@ import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { uuid } from '@/notifications/model/uuid';
+import { LONGEST_SIDE } from '../model/photoSize';
 import { fitPhoto } from './fitPhoto';
 
 const { actions, selectors } = widgetsSlice;
@@ -26,7 +27,9 @@ export function useReceiptPhotos() {
   }, []);
 
   const keep: PreparePicture = async (picture, isFromLibrary) => {
-    const kept = await (isFromLibrary ? fitPhoto(picture, 0.8) : shrinkPicture(picture, { compress: 0.6 }));
+    const kept = await (isFromLibrary
+      ? fitPhoto(picture, 0.8)
+      : shrinkPicture(picture, { longest: LONGEST_SIDE, compress: 0.6 }));
     if (!isOpen.current) return kept;
     const id = uuid();
     dispatch(actions.storeReceiptsCamera({ id, mainUri: kept.uri }));

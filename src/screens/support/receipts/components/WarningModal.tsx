@@ -10,7 +10,7 @@ import { WarningModalType as Kind } from '../model/warningModals';
 
 interface WarningModalProps {
   type: Kind | undefined;
-  /** As they were read on the receipt. */
+  /** As `recogniseDates` returns them. */
   dates?: readonly string[];
   purchaseDate?: string;
   /** Takes one of the dates as that of the purchase. */

@@ -4,6 +4,7 @@ import { ImageManuipulatorService } from '@/_shared/kuv-ui/ImageManuipulatorServ
 import { keepPicture } from '@/_shared/kuv-ui/keepPicture';
 import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
 import type { CapturedViewHandle, EditingContext, Tone } from '@/platform/image/types';
+import { LONGEST_SIDE } from '../model/photoSize';
 import { pointsOf, WHOLE } from './cropArea';
 
 const PLAIN: Tone = { brightness: 1, contrast: 1 };
@@ -51,7 +52,8 @@ export function usePictureEditing(original: string) {
     async finish() {
       if (tone.brightness === 1 && tone.contrast === 1) return uri;
       const toned = await keepPicture({ uri: await view.current!.capture(), width: 0, height: 0 });
-      return (await shrinkPicture({ ...toned, ...(await sizeOf(toned.uri)) }, { compress: QUALITY })).uri;
+      const options = { longest: LONGEST_SIDE, compress: QUALITY };
+      return (await shrinkPicture({ ...toned, ...(await sizeOf(toned.uri)) }, options)).uri;
     },
   };
 }

@@ -1,6 +1,7 @@
 import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { fromBase64, toBase64 } from '@/platform/files/base64';
+import { LONGEST_SIDE } from '../model/photoSize';
 import { pdfOfPhotos } from '../model/pdfOfPhotos';
 
 const isJpeg = (base64: string) => base64.startsWith('/9j/');
@@ -14,7 +15,8 @@ export async function joinPhotos(paths: readonly string[]) {
     paths.map(async (path) => {
       const content = await contentOf(path);
       // A small picture of the gallery may be of another kind.
-      return isJpeg(content) ? content : contentOf((await shrinkPicture({ uri: path, width: 0, height: 0 })).uri);
+      if (isJpeg(content)) return content;
+      return contentOf((await shrinkPicture({ uri: path, width: 0, height: 0 }, { longest: LONGEST_SIDE })).uri);
     }),
   );
   const file = `${service.appDirs.CacheDir}receipts/${Date.now()}.pdf`;

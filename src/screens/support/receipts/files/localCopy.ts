@@ -1,5 +1,5 @@
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
-import type { ReceiptFile } from '@/services/model/records/Receipt';
+import type { Receipt, ReceiptFile } from '@/services/model/records/Receipt';
 
 export const isWeb = (address: string) => /^https?:/.test(address);
 
@@ -11,6 +11,13 @@ export async function localCopy({ key, url }: ReceiptFile, content: string | und
   if (!content) return service.fetch(url ?? '', path);
   await service.writeFile(path, content, { encoding: 'base64' });
   return service.getShownAddress(path);
+}
+
+/** The path for a copy that leaves the app: "Soundbar-2026-03-05.pdf". Accents and signs can't be in every file name. */
+export function sharedCopy({ receiptName = '', purchaseDate = '' }: Partial<Receipt>, ending: 'pdf' | 'jpg') {
+  const plain = `${receiptName} ${purchaseDate.slice(0, 10)}`.normalize('NFD').replaceAll(/\p{M}/gu, '');
+  const name = plain.match(/[\w-]+/g)?.join('-') ?? 'receipt';
+  return `${FileSystemService.getInstance().appDirs.CacheDir}receipts/${name}.${ending}`;
 }
 
 /** Every PDF begins with "%PDF". */

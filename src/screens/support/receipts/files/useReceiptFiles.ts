@@ -9,12 +9,13 @@ import { packagedName } from '@/media/pictures/model/contentPicture';
 import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
 import type { Receipt, ReceiptFile } from '@/services/model/records/Receipt';
 import { joinPhotos } from './joinPhotos';
-import { isWeb, localCopy } from './localCopy';
+import { isWeb, localCopy, sharedCopy } from './localCopy';
 
 const { downloadGenericFiles, setHttpError } = appliancesSlice.actions;
 
 /** A receipt's files. Downloads them if they aren't in the store. */
-export function useReceiptFiles({ imgs = [], fileType }: Partial<Receipt> = {}) {
+export function useReceiptFiles(receipt: Partial<Receipt> = {}) {
+  const { imgs = [], fileType } = receipt;
   const dispatch = useAppDispatch();
   const { onShare } = usePictureExport();
   const downloaded = useAppSelector(receiptsSlice.selectors.getDownloadedReceiptWallet);
@@ -69,7 +70,9 @@ export function useReceiptFiles({ imgs = [], fileType }: Partial<Receipt> = {}) 
       telling(async () => {
         const copies = await Promise.all((isPdf ? imgs.slice(0, 1) : imgs).map(copyOf));
         const shared = isPdf ? { file: copies[0]!, isPdf } : await joinPhotos(copies);
-        await onShare(shared.file, shared.isPdf ? 'application/pdf' : 'image/jpeg');
+        const named = sharedCopy(receipt, shared.isPdf ? 'pdf' : 'jpg');
+        await FileSystemService.getInstance().copyFile(shared.file, named);
+        await onShare(named, shared.isPdf ? 'application/pdf' : 'image/jpeg');
       }),
   };
 }

@@ -21,7 +21,8 @@ export function ReadDatesQuestion({ days, present, onConfirm, onClose }: ReadDat
   if (!day || (present && days.includes(present.slice(0, 10)))) return null;
   if (days.length > 1) {
     const type = WarningModalType.PURCHASE_MULTIPLE_DATE;
-    return <WarningModal type={type} dates={days} onUseDate={onConfirm} onClose={onClose} />;
+    const dates = days.map((each) => getDateString(each)!);
+    return <WarningModal type={type} dates={dates} onUseDate={onConfirm} onClose={onClose} />;
   }
   return (
     <Popup.Standard

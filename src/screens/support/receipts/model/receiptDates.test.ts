@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { dayRead, getDateString, isDateIncludePurchaseDate, mappedDataRadioGroup } from './receiptDates';
+import { dateRead, dayRead, getDateString, isDateIncludePurchaseDate, mappedDataRadioGroup } from './receiptDates';
 import { EventFromNav as Event, warningFor } from './warningModals';
 import { warrantyEnd, warrantyState } from './warranty';
 
@@ -39,6 +39,11 @@ test('dates are read in four forms, and shown in one', () => {
   expect(isDateIncludePurchaseDate(undefined, '2024-03-05')).toBe(false);
   expect(['05/03/2024', '2024/03/05'].map(dayRead)).toEqual(['2024-03-05', '2024-03-05']);
   expect(mappedDataRadioGroup(['05-03-2024'])).toEqual([{ id: 0, title: '05/03/2024', value: '05-03-2024' }]);
+});
+
+test('only days of the calendar are read, also where the month is printed first', () => {
+  const printed = ['03/04/2026', '03/15/2026', '2026-15-03', '29/02/2028', '31/02/2026', '15/13/2026', '00/00/2026'];
+  expect(printed.map(dateRead)).toEqual(['03/04/2026', '15/03/2026', '15/03/2026', '29/02/2028', ...Array(3)]);
 });
 
 test.each([

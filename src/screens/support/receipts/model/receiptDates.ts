@@ -1,4 +1,4 @@
-import { isoDay, type Moment } from '@/app/core/dates';
+import { dateText, isoDay, type Moment } from '@/app/core/dates';
 
 /** Year, month and day in UTC: a day without a time is the same one in every time zone. */
 function partsOf(date: Moment) {
@@ -9,6 +9,10 @@ function partsOf(date: Moment) {
 /** "12/03/2026". */
 export const getDateString = (date: Moment | null | undefined): string | undefined =>
   date ? partsOf(date).usualForm.join('/') : undefined;
+
+/** "12 March 2026". */
+export const dayInWords = (date: Moment) =>
+  dateText(partsOf(date).isoForm.join('-'), { day: 'numeric', month: 'long', year: 'numeric' });
 
 export const mappedDataRadioGroup = (dates: readonly string[] | undefined) =>
   (dates ?? []).map((value, id) => ({ id, title: value.replaceAll('-', '/'), value }));
@@ -24,4 +28,16 @@ export function isDateIncludePurchaseDate(dates: readonly string[] | undefined, 
 export function dayRead(text: string): string {
   const [first, month, last] = text.split(/[/-]/);
   return first!.length === 4 ? `${first}-${month}-${last}` : `${last}-${month}-${first}`;
+}
+
+const isOnCalendar = (day: string) => {
+  const date = new Date(day);
+  // Some engines take "2026-02-31" for 3 March.
+  return !Number.isNaN(date.getTime()) && date.toISOString().startsWith(day);
+};
+
+/** "15/03/2026" for a date as it's printed; the month may come first if nothing else makes sense. */
+export function dateRead(printed: string): string | undefined {
+  const [year, month, day] = dayRead(printed).split('-');
+  return getDateString([`${year}-${month}-${day}`, `${year}-${day}-${month}`].find(isOnCalendar));
 }

@@ -7,7 +7,7 @@ import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import { ReceiptIcon } from '@/generated/icons/signs';
 import type { Receipt } from '@/services/model/records/Receipt';
-import { getDateString } from '../model/receiptDates';
+import { dayInWords } from '../model/receiptDates';
 import { warrantyEnd, warrantyState, type WarrantyState } from '../model/warranty';
 
 export const warrantyColours: Record<WarrantyState, SemanticColorKey> = {
@@ -39,16 +39,20 @@ export function ReceiptRow({ receipt, onPress }: { receipt: Receipt; onPress: ()
           {receiptName}
         </Typography>
         <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-          {getDateString(purchaseDate) ?? translate('RECEIPTS.NO_DATE')}
+          {purchaseDate
+            ? translate('RECEIPTS.BOUGHT', { date: dayInWords(purchaseDate) })
+            : translate('RECEIPTS.NO_DATE')}
         </Typography>
+        {end && (
+          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+            {`${translate('RECEIPTS.WARRANTY_END')} ${dayInWords(end)}`}
+          </Typography>
+        )}
       </Box>
       {state && (
-        <Box alignItems="flex-end">
-          <Typography variant="body_sm_regular">{getDateString(end)}</Typography>
-          <Typography variant="body_sm_bold" color={colors[warrantyColours[state]]}>
-            {translate(`RECEIPTS.WARRANTY.${state}`)}
-          </Typography>
-        </Box>
+        <Typography variant="body_sm_bold" color={colors[warrantyColours[state]]}>
+          {translate(`RECEIPTS.WARRANTY.${state}`)}
+        </Typography>
       )}
     </ItemFrame>
   );

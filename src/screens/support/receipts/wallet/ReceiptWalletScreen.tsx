@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAsked } from '@/_shared/blocks/page-status/useAsked';
+import { usePull } from '@/_shared/blocks/page-status/usePull';
 import { Box } from '@/_shared/design-system/components/Box';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -30,7 +31,8 @@ export function ReceiptWalletScreen() {
     dispatch(actions.getReceiptsInWallet());
     dispatch(actions.getReceiptCategories());
   };
-  const { status, onRetry } = useAsked({ isThere: !!receipts, isLoading, ask: load });
+  const { status, onRetry } = useAsked({ isThere: !!receipts, isLoading, ask: load, renewWith: true });
+  const pull = usePull(isLoading, load);
 
   const begin = () => forgetDraft().forEach(dispatch);
   const compose = () => {
@@ -58,8 +60,7 @@ export function ReceiptWalletScreen() {
         title={translate('HUBS.WIDGET.RECEIPT_WALLET')}
         status={status}
         onRetry={onRetry}
-        onRefresh={load}
-        isRefreshing={isLoading}
+        {...pull}
         buttons={{
           buttonPrimary: { label: translate('RECEIPTS.ADD'), onPress: () => setIsAdding(true), testID: 'add' },
         }}

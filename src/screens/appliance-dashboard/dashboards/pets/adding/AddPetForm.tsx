@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { translate } from '@/app/core/translate';
 import { PetType } from '@/services/model/records/Pet';
+import { PortraitButton } from '../components/PortraitButton';
 import { PetChoiceInput } from '../fields/PetChoiceInput';
 import { AddPhotoButton } from './AddPhotoButton';
 
@@ -41,12 +42,20 @@ export const AddPetForm = memo(function AddPetForm(props: AddPetFormProps) {
           testID="pet-name"
         />
       </View>
-      <AddPhotoButton
-        text={translate('PET.ADD_PET.ADD_PHOTO')}
-        selectedPhoto={image}
-        disabledReason={isSaving ? translate('PET.PROFILE.SAVING') : undefined}
-        onPress={onAddPhoto}
-      />
+      {image ? (
+        <PortraitButton
+          pet={{ image, type: selectedPetType }}
+          isSaving={isSaving}
+          onPress={onAddPhoto}
+          testID="add-photo"
+        />
+      ) : (
+        <AddPhotoButton
+          text={translate('PET.ADD_PET.ADD_PHOTO')}
+          disabledReason={isSaving ? translate('PET.PROFILE.SAVING') : undefined}
+          onPress={onAddPhoto}
+        />
+      )}
     </View>
   );
 });

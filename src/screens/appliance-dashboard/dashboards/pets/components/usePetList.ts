@@ -14,5 +14,5 @@ export function usePetList() {
     dispatch(actions.setPetDataLoading(true));
     dispatch(actions.retrievePetData());
   };
-  return { pets, ...useAsked({ isThere, isLoading, ask }) };
+  return { pets, ...useAsked({ isThere, isLoading, ask, renewWith: true }) };
 }

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyColors';
-import { IconBox } from '@/_shared/kuv-ui/components/round-buttons/IconBox';
+import { colors, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
 import type { IconName } from '@/_shared/kuv-ui/components/visuals/model/IconName';
 import { translate } from '@/app/core/translate';
 
@@ -26,19 +27,19 @@ export const PetChoiceInput = <Value extends string>({
       {choices.map(({ value, label, icon }) => {
         const isSelected = value === selectedItem;
         return (
-          <View key={`${value}-type`} style={styles.choice}>
-            <IconBox
-              isSelectableBox
-              iconName={icon}
-              iconSize={32}
-              iconColor={isSelected ? colors.veniceBlu : colors.mineShaft}
-              isSelected={isSelected}
-              onPress={() => onChooseItem(value)}
-              accessibilityLabel={translate(label)}
-              style={[styles.box, !isSelected && styles.unselected]}
-            />
+          <CustomPressable
+            key={value}
+            accessibilityRole="button"
+            accessibilityLabel={translate(label)}
+            accessibilityState={{ selected: isSelected }}
+            onPress={() => onChooseItem(value)}
+            style={styles.choice}
+          >
+            <View style={[styles.box, isSelected ? styles.selected : styles.unselected]}>
+              <IconSvgChar iconName={icon} width={32} color={isSelected ? colors.veniceBlu : colors.mineShaft} />
+            </View>
             <Typography variant={isSelected ? 'body_sm_bold' : 'body_sm_regular'}>{translate(label)}</Typography>
-          </View>
+          </CustomPressable>
         );
       })}
     </View>
@@ -49,6 +50,7 @@ const styles = StyleSheet.create({
   input: { gap: 8 },
   row: { flexDirection: 'row', gap: 16 },
   choice: { alignItems: 'center', gap: 4 },
-  box: { width: 56, height: 56 },
+  box: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center', borderRadius: sizes.tiny },
+  selected: { backgroundColor: colors.jaggedIce },
   unselected: { borderWidth: 1, borderColor: colors.silverChalice },
 });

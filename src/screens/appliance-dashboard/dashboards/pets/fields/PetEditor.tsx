@@ -35,6 +35,7 @@ export function PetEditor(props: PetEditorProps) {
       title={title}
       draft={draft}
       isSaving={isSaving}
+      guardsWhileSaving
       hasFailed={hasFailed}
       problem={problem && translate(problem)}
       onSave={(texts) => submit(petsSlice.actions.editPetData({ petData: withTexts(texts) }), NavigationService.goBack)}

@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { shadows } from '@/_shared/design-system/model/legacyTheme';
-import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { numberText } from '@/app/core/units';
 import type { Pet } from '@/services/model/records/Pet';
-import { PetPortrait } from '../components/PetPortrait';
 import { PhotoProgress } from '../components/PhotoProgress';
+import { PortraitButton } from '../components/PortraitButton';
 import { aboutSections, aboutTexts } from '../fields/model/aboutFields';
 import { fieldText } from '../fields/model/PetField';
 import { getPetProfileCompletionPercentage } from '../model/completion';
@@ -46,19 +44,12 @@ export function PetProfileHeader({ pet, withShadow, isSendingPhoto, isSaving }: 
       ]}
     >
       <View style={styles.portrait}>
-        <CustomPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('PET.PROFILE.CHANGE_PHOTO')}
-          isDisabled={isSaving}
-          disabledReason={translate('PET.PROFILE.SAVING')}
+        <PortraitButton
+          pet={pet}
+          isSaving={isSaving}
           onPress={() => NavigationService.navigate('AddPetCamera', {})}
           testID="change-photo"
-        >
-          <PetPortrait pet={pet} place="profile" />
-          <View style={[styles.camera, { backgroundColor: colors.kuv_sem_color_surface_containerLow }]}>
-            <IconSvgChar iconName="camera" width={24} color={colors.kuv_sem_color_accent_primary} />
-          </View>
-        </CustomPressable>
+        />
         {isSendingPhoto ? (
           <PhotoProgress />
         ) : (
@@ -98,7 +89,6 @@ const styles = StyleSheet.create({
     zIndex: 1,
   },
   portrait: { alignItems: 'center', gap: 8 },
-  camera: { position: 'absolute', end: 0, bottom: 0, padding: 8, borderRadius: 24 },
   column: { flexDirection: 'column' },
   texts: { flex: 1, gap: 4 },
   below: { alignSelf: 'stretch', gap: 4 },

@@ -65,7 +65,8 @@ const has = (sections: readonly PetFieldSection[], texts: PetTexts) =>
   sections.some(({ fields }) => fields.some((field) => !inHeader.has(field.name) && fieldText(field, texts)));
 
 export const PetProfileScreen = withPet(({ pet }) => {
-  const { currentPetImage, headerWithShadow, onScrollAction, isSendingPhoto, isSaving, hasFailed } = usePetProfile(pet);
+  const { currentPetImage, headerWithShadow, onScrollAction, isSendingPhoto, isSaving, resendPhoto } =
+    usePetProfile(pet);
   const about = aboutTexts(pet);
   const medical = medicalTexts(pet);
   const professionals = pet.professionals ?? [];
@@ -89,7 +90,7 @@ export const PetProfileScreen = withPet(({ pet }) => {
         contentContainerStyle={{ gap: 24, padding: 16, paddingBottom: 48 }}
       >
         {isLargeText && header}
-        {hasFailed && <NotSavedNote />}
+        {resendPhoto && <NotSavedNote onRetry={resendPhoto} />}
         <Section title="PET.PROFILE.ABOUT" editor="EditPetScreen" invitation="PET.PROFILE.NO_ABOUT">
           {(has(aboutSections, about) || !!pet.microchipCode) && (
             <Box gap={8}>

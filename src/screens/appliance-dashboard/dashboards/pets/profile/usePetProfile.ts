@@ -32,16 +32,17 @@ function useCloseWhenDeleted() {
   }, [isFocused, isDeleted]);
 }
 
-/** The open pet's profile. A new photo is saved immediately, and shown from then on. */
+/** The open pet's profile. A new photo is saved immediately. */
 export function usePetProfile(pet: StoredPet) {
   const dispatch = useAppDispatch();
   const waitingPhoto = useAppSelector(selectors.getSelectedPetImage);
   const sentPhoto = useAppSelector((state) => selectors.getSentPhoto(state, pet.petId));
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const { submit, isSaving, hasFailed } = usePetChange(pet.petId);
+  const { submit, isSaving } = usePetChange(pet.petId);
 
+  const sendPhoto = () => submit(actions.editPetData({ petData: pet, editPhoto: true }));
   const save = useEffectEvent(() => {
-    submit(actions.editPetData({ petData: pet, editPhoto: true }));
+    sendPhoto();
     if (isDemoMode) dispatch(actions.setSelectedPetImage(undefined));
   });
   useEffect(() => {
@@ -54,9 +55,10 @@ export function usePetProfile(pet: StoredPet) {
 
   return {
     ...useHeaderShadow(),
-    currentPetImage: sentPhoto ?? pet.image,
-    isSendingPhoto: !!sentPhoto,
+    currentPetImage: (isSaving && sentPhoto) || pet.image,
+    isSendingPhoto: isSaving && !!sentPhoto,
     isSaving,
-    hasFailed,
+    /** Sends the new photo again. Undefined if it hasn't failed. */
+    resendPhoto: !isSaving && sentPhoto ? sendPhoto : undefined,
   };
 }

@@ -1,7 +1,10 @@
 import { useCallback, useEffect } from 'react';
 import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
+import { usePull } from '@/_shared/blocks/page-status/usePull';
+import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useNow } from '@/app/core/useNow';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 
 const { actions, selectors } = petsSlice;
@@ -16,7 +19,10 @@ export function useTaskList() {
     dispatch(actions.setPetTasksLoading(true));
     dispatch(actions.retrieveUpcomingPetTasks());
   };
-  return { tasks, isLoading, ...useAsked({ isThere, isLoading, ask }) };
+  const pull = usePull(isLoading, ask);
+  // Only the service knows a repeated task's next day.
+  const today = useNow(isoDay);
+  return { tasks, pull, ...useAsked({ isThere, isLoading, ask, renewWith: today }) };
 }
 
 /** The past reminders, which are reloaded whenever the page opens, and the status until they are loaded. */

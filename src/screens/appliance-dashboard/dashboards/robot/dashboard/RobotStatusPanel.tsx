@@ -31,6 +31,7 @@ export function RobotStatusPanel({ phase, errorCode, isStale, isStarting, button
   const hidden = useAppSelector(popupsSlice.selectors.allPopups);
   const [asked, setAsked] = useState<RobotButton>();
   const findMe = useFindMe();
+  const isCrowded = view.buttons.some(({ isRound }) => isRound);
 
   const act = ({ action, parameters }: RobotButton) => buttonClicked(action, parameters);
   const press = (button: RobotButton) => (button.asks && !hidden[button.asks] ? setAsked(button) : act(button));
@@ -63,13 +64,15 @@ export function RobotStatusPanel({ phase, errorCode, isStale, isStarting, button
           return isRound ? (
             <Button.Icon key={action} {...shared} accessibilityLabel={translate(label)} />
           ) : (
-            <View key={action} style={isWide && styles.wide}>
-              <Button.Action {...shared} label={translate(label)} isFullWidth={isWide} />
+            <View key={action} style={isWide ? styles.wide : isCrowded ? styles.grows : styles.half}>
+              <Button.Action {...shared} label={translate(label)} isFullWidth />
             </View>
           );
         })}
       </View>
-      {view.hasFindMe && <Button.Link label={translate('ROBOT_CMD&CTRL.PHASE_CLEANING.FIND_ME')} onPress={findMe} />}
+      {view.hasFindMe && (
+        <Button.Link isOnColor label={translate('ROBOT_CMD&CTRL.PHASE_CLEANING.FIND_ME')} onPress={findMe} />
+      )}
       {asked?.asks && (
         <CommandQuestion
           texts={`RVC.QUESTION.${asked.asks}`}
@@ -88,5 +91,7 @@ const styles = StyleSheet.create({
   // At the bottom corner of the drawing.
   badge: { position: 'absolute', top: 20, start: 16, width: 56, height: 176, pointerEvents: 'box-none' },
   wide: { width: '100%' },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', gap: 12 },
+  half: { flexGrow: 1, flexBasis: '40%' },
+  grows: { flexGrow: 1 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
 });

@@ -1,32 +1,24 @@
-import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { ProgramCard } from '@/_shared/blocks/program-cards/ProgramCard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { momentText } from '@/app/core/dates';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { StaleWhileOffline } from '../../../components/StaleWhileOffline';
 import { robotSlice } from '../state/robotSlice';
-import { PAGE_SIZE, reportFacts } from './model/reportFacts';
-
-const { actions, selectors } = robotSlice;
+import { reportFacts } from './model/reportFacts';
+import { useCleaningHistory } from './useCleaningHistory';
 
 /** The active robot's cleaning history, with pagination. */
 export function CleaningHistoryScreen() {
-  const dispatch = useAppDispatch();
-  const macAddress = useMacAddress();
+  const { history, status, onRetry, isLoading, loadMore } = useCleaningHistory(useMacAddress());
+  const hasFailed = useAppSelector(robotSlice.selectors.getHasHistoryFailed);
   const today = useToday();
-  const history = useAppSelector((state) => selectors.getHistoryOf(state, macAddress));
-  const isLoading = useAppSelector(selectors.getIsReadingHistory);
-  const hasFailed = useAppSelector(selectors.getHasHistoryFailed);
-  const ask = (lastEvaluatedKey?: string) =>
-    void dispatch(actions.getHistoricalCleaningReports({ limit: PAGE_SIZE, lastEvaluatedKey }));
-  const { status, onRetry } = useAsked({ isThere: !!history, isLoading, ask: () => ask() });
   const { reports = [], lastEvaluatedKey } = history ?? {};
 
   return (
@@ -61,7 +53,7 @@ export function CleaningHistoryScreen() {
           variant="secondary"
           label={translate('RVC.HISTORY.MORE')}
           isLoading={isLoading}
-          onPress={() => ask(lastEvaluatedKey)}
+          onPress={loadMore}
           testID="more-cleanings"
         />
       )}

@@ -45,7 +45,7 @@ const start: RobotButton = {
 const schedule: RobotButton = { label: command('DELAYED_START'), icon: PlanCleaning, action: 'scheduleProgram' };
 const off = { isOff: 'always' } as const;
 const dock: RobotButton = {
-  label: titleOf('BACK_DOCK'),
+  label: 'RVC.TO_DOCK',
   icon: GoToDock,
   action: 'backToDock',
   parameters: { returnToBase: '1' },
@@ -99,7 +99,7 @@ const views: { readonly [Name in Phase]?: RobotView } = {
   [RobotPhases.STANDBY]: {
     title: titleOf('READY'),
     portrait: { state: 'idle' },
-    buttons: [schedule, dock, { ...start, isOff: 'whileSending', isWide: true }],
+    buttons: [{ ...start, isOff: 'whileSending', isWide: true }, schedule, dock],
   },
   [RobotPhases.BACK_TO_DOCK]: {
     title: titleOf('BACK_DOCK'),

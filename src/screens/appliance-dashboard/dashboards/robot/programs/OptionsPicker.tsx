@@ -32,6 +32,7 @@ export function OptionsPicker({ program, options, onChange, states, disabledReas
         value={options.powerMode}
         available={disabledReason ? [] : (definitions.powerMode?.enumValues ?? []).map(String)}
         disabledReason={disabledReason}
+        state={states?.powerMode}
         onChange={(powerMode) => onChange({ ...options, powerMode })}
       />
       <List.Item>

@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
+import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
+import type { SettingState } from '@/_shared/design-system/model/SettingState';
 import { ButtonCircleGradient } from '@/_shared/kuv-ui/components/round-buttons/ButtonCircleGradient';
 import { translate } from '@/app/core/translate';
 import { powerModes } from '../model/powerModes';
@@ -13,6 +16,8 @@ interface PowerModeTilesProps {
   onChange: (value: string) => void;
   /** Shown when a disabled mode is pressed. */
   disabledReason?: string;
+  /** The state of a change that the robot hasn't confirmed yet. */
+  state?: SettingState;
 }
 
 const SIDE = 96;
@@ -20,7 +25,7 @@ const chosenGround = [colors.easternBlu, colors.veniceBlu];
 const plainGround = [colors.solidWhite, colors.solidWhite];
 
 /** Selects the suction power. */
-export const PowerModeTiles = ({ value, available, onChange, disabledReason }: PowerModeTilesProps) => (
+export const PowerModeTiles = ({ value, available, onChange, disabledReason, state }: PowerModeTilesProps) => (
   <View role="radiogroup" accessibilityLabel={translate('RVC.MODE.POWER_MODE')} style={styles.tiles}>
     {powerModes.map(({ val, icon, text }) => {
       const isChosen = val === value;
@@ -45,11 +50,16 @@ export const PowerModeTiles = ({ value, available, onChange, disabledReason }: P
             <Typography variant="body_sm_bold" color={color} numberOfLines={1}>
               {translate(text)}
             </Typography>
-            <IconMonochrome name={icon} size="md" color={color} />
+            {isChosen && state === 'waiting' ? (
+              <Spinner color={color} />
+            ) : (
+              <IconMonochrome name={icon} size="md" color={color} />
+            )}
           </View>
         </ButtonCircleGradient>
       );
     })}
+    {state === 'failed' && <ItemCore state={state} />}
   </View>
 );
 

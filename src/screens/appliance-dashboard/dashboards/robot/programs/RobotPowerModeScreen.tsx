@@ -40,7 +40,11 @@ export function RobotPowerModeScreen() {
           program={settings}
           options={options}
           onChange={choose}
-          states={{ edgeStatus: held.edgeStatus.state, fullAndGo: held.fullAndGo.state }}
+          states={{
+            powerMode: held.powerMode.state,
+            edgeStatus: held.edgeStatus.state,
+            fullAndGo: held.fullAndGo.state,
+          }}
           disabledReason={disabledReason}
         />
       ) : (

@@ -1,4 +1,3 @@
-import { isoDay } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { programFormProblem, withTimes } from '@/scheduling/forms/model/programForm';
 import type { ScheduleFormProps } from '@/scheduling/forms/model/scheduleForms';
@@ -6,7 +5,6 @@ import { ScheduleForm } from '@/scheduling/forms/ScheduleForm';
 import { collisionsOf } from '@/scheduling/model/conflicts';
 import { isSwitchedOn } from '@/scheduling/model/Timed';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
-import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { robotSlice } from '../state/robotSlice';
 import { formOf, scheduledProgramOf } from './model/RobotSchedule';
 import { seasonProblem } from './model/seasonProblem';
@@ -15,11 +13,9 @@ import { robotSteps } from './robotSteps';
 
 const { actions } = robotSlice;
 
-const isOver = ({ endDate }: ScheduledProgram) => !!endDate && endDate < isoDay(new Date());
-
 /** The form for a scheduled cleaning. */
 export function RobotScheduleForm({ appliance, item, fromDetail }: ScheduleFormProps) {
-  const others = useAppSelector(scheduleSlice.selectors.scheduledPrograms).filter((other) => !isOver(other));
+  const others = useAppSelector(scheduleSlice.selectors.scheduledPrograms);
   const stored = fromDetail ? undefined : item;
   const id = stored?.id;
   const isActive = !stored || isSwitchedOn(stored);

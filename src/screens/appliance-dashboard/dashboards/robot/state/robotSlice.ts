@@ -51,13 +51,20 @@ export const robotSlice = defineSlice({
       if (payload) state.hasHistoryFailed = false;
     },
     setHistoryFailed: settersOf<RobotState>()('hasHistoryFailed'),
-    /** Appends a page that was requested with the key `after`. Without it the page replaces the list. */
+    /**
+     * Appends a page that was requested with the key `after`. Without it it's the first page, which keeps the older
+     * cleanings that it joins.
+     */
     storeCleaningReports(state, { payload }: PayloadAction<CleaningHistory & { after?: string }>) {
       const { after, ...page } = payload;
-      const known = state.history;
-      if (!after) state.history = page;
-      else if (known?.macAddress === page.macAddress && known.lastEvaluatedKey === after)
-        state.history = { ...page, reports: [...known.reports, ...page.reports] };
+      const known = state.history?.macAddress === page.macAddress ? state.history : undefined;
+      const last = page.reports.at(-1)?.id;
+      const seam = known?.reports.findIndex(({ id }) => id === last) ?? -1;
+      if (after) {
+        if (known?.lastEvaluatedKey === after)
+          state.history = { ...page, reports: [...known.reports, ...page.reports] };
+      } else if (known && seam >= 0) known.reports = [...page.reports, ...known.reports.slice(seam + 1)];
+      else state.history = page;
     },
   },
   selectors: {

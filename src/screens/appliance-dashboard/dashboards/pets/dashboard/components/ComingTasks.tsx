@@ -8,11 +8,12 @@ import { useNow } from '@/app/core/useNow';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import { comingTasks } from '../../model/comingTasks';
 import { taskDayText } from '../../tasks/model/taskList';
+import { useTaskList } from '../../tasks/useTaskList';
 import { TaskCard } from './TaskCard';
 
 export function ComingTasks() {
   const today = useNow(isoDay);
-  const tasks = comingTasks(useAppSelector(petsSlice.selectors.getPetTasks), today);
+  const tasks = comingTasks(useTaskList().tasks, today);
   const pets = useAppSelector(petsSlice.selectors.getUserPets);
   if (tasks.length === 0) return null;
   return (

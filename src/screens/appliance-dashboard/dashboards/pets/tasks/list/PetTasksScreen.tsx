@@ -28,7 +28,7 @@ type View = (typeof views)[number]['value'];
 
 function PetTasks() {
   const { pets, ...petList } = usePetList();
-  const { tasks, isLoading, ...taskList } = useTaskList();
+  const { tasks, pull, ...taskList } = useTaskList();
   const { history, ...past } = useTaskHistory();
   const [view, setView] = useState<View>('coming');
   const today = useNow(isoDay);
@@ -36,7 +36,7 @@ function PetTasks() {
   const { status, onRetry } = petList.status ? petList : taskList;
   if (status) return <PageFrame title={translate('PET.DASHBOARD_MENU.TASKS')} status={status} onRetry={onRetry} />;
   return (
-    <PageFrame onRefresh={onRetry} isRefreshing={isLoading}>
+    <PageFrame {...pull}>
       <PetTasksHeader pets={pets} />
       <StaleWhileOffline />
       {pets.length === 0 ? (

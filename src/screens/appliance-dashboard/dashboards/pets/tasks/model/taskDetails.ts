@@ -1,8 +1,9 @@
 import type { IconName } from '@/_shared/kuv-ui/components/visuals/model/IconName';
-import { isoDay } from '@/app/core/dates';
+import { isoDay, weekdaysText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import type { PetTask } from '@/services/model/records/PetTask';
 import { getTaskCategoryIcon } from '../../model/petLooks';
+import { PetFrequencyType } from '../../model/petTaskEnums';
 import { factsOf, factTexts } from './taskFacts';
 
 export interface DetailRow {
@@ -28,7 +29,13 @@ function whenRows(task: Task, taskDate = task.startDate): DetailRow[] {
   const repeat = task.frequencyType
     ? translate(`PET.TASK_DETAILS.${task.frequencyType.toUpperCase()}`, { count: Number(task.frequency) || 1 })
     : never;
-  const repeatRow = row('REPEAT', repeat, 'time-schedule');
+  // The service counts from Sunday.
+  const days = task.frequencyType === PetFrequencyType.WEEKLY ? (task.frequencyDays ?? []) : [];
+  const weekdays = days.length > 0 && weekdaysText(days.map((day) => (Number(day) + 6) % 7));
+  const repeatRow = {
+    ...row('REPEAT', weekdays ? `${repeat} · ${weekdays}` : repeat, 'time-schedule'),
+    isWhole: !!weekdays,
+  };
   if (task.isDefault) return [repeatRow];
   return [
     row('DATE', shortDay(taskDate), 'calendarEmpty'),
@@ -42,7 +49,7 @@ function whenRows(task: Task, taskDate = task.startDate): DetailRow[] {
 function categoryRows(task: Task): DetailRow[] {
   const iconName = getTaskCategoryIcon(task.category);
   const facts = factsOf(task.category).flatMap((fact) =>
-    factTexts(fact, task).map((subtitle) => ({ title: translate(fact.title), subtitle, iconName })),
+    factTexts(fact, task).map((subtitle) => ({ title: translate(fact.title), subtitle, iconName, isWhole: true })),
   );
   return [{ title: translate('PET.TASK_DETAIL.CATEGORY'), subtitle: translate(task.category), iconName }, ...facts];
 }

@@ -66,6 +66,8 @@ test('the details tell what is known, and leave out the rest', () => {
   expect(
     shown({ isDefault: true, startDate: '2026-03-25', taskTime: '09:00', remindOnPreviousDay: true })[0],
   ).toHaveLength(1);
+  const weekly = { startDate: '2026-03-25', frequencyType: 'WEEKLY', frequencyDays: ['1', '4'] };
+  expect(shown(weekly)[0]?.[1]).toMatch(/ · Mon, Thu$/);
   expect(shown({ category: VACCINE_TRACKER, vaccineType: ['a', 'b', 'c'] })[1]).toHaveLength(4);
 });
 

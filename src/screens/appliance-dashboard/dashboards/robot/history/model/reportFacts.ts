@@ -8,8 +8,6 @@ import type { CleaningReport } from '@/services/model/records/cleaningReports';
 import { powerModeOf } from '../../model/powerModes';
 import { placesOf, roomsText } from '../../model/rooms';
 
-export const PAGE_SIZE = 10;
-
 interface Fact {
   icon: AnyIcon;
   /** A text key. */
