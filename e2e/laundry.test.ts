@@ -67,10 +67,12 @@ journey('a dishwasher tells of its salt, starts once and pauses by its door', as
 
 journey('the dryer proposes a program for what was just washed', async ({ page, served, control }) => {
   const dryer = await findAppliance(control, served.email, 'TD');
+  // The home's other washer is at work.
+  const { macAddress } = await control<{ macAddress: string }>('appliances', { email: served.email, model: 'WM' });
   await enterHome(page, served);
   const navParams = { applianceId: dryer, syncCycle: true };
   const notice = {
-    macAddress: await findAppliance(control, served.email, 'WM'),
+    macAddress,
     sample: 'washed',
     type: 'END_CYCLE_SYNC_WMTD',
     confirmAction: { type: 'IN_APP_SCREEN', screen: 'ApplianceDashboardWithTab', navParams },
@@ -81,7 +83,10 @@ journey('the dryer proposes a program for what was just washed', async ({ page, 
       .then(() => button(page, 'Open the dryer').count());
   await expect.poll(isHeard, { timeout: 20_000 }).toBe(1);
   await button(page, 'Open the dryer').click();
-  await page.getByText('For the load you have just washed').waitFor();
+  const proposal = page.getByText('For the load you have just washed');
+  await proposal.waitFor();
+  await control(`appliances/${macAddress}/status`, { machMode: 2 });
+  await proposal.waitFor({ state: 'detached' });
 });
 
 journey(

@@ -41,7 +41,7 @@ journey('options follow each other, and the washer runs what was shown', async (
   ]);
 
   await page.getByTestId('current-cycle').click();
-  await page.getByText('Your current program').waitFor();
+  await page.getByText('It was started with these settings').waitFor();
   await page.getByTestId('option-stainType').getByText('Blood').waitFor();
   await page.getByTestId('option-temp').click();
   await page.getByText('A program is already running.').waitFor();

@@ -1,36 +1,43 @@
 import { useMemo } from 'react';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import { getActiveApplianceLastCommands } from '@/appliances/state/activeAppliance';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import type { RunningCommand } from './engine/model/ProgramCommand';
+import { asLastRun } from './model/asLastRun';
 
 interface ProgramChoice {
   /** A list entry, a favourite, or an object with just a `command`. */
   program: (FavoriteCommand & { favoriteId?: string }) | undefined;
   /** Opens a program that can also dry without its drying. */
   isOnlyWashing?: boolean;
+  /** Opens it with the settings of its last run, unless it's a favourite. */
+  isFromList?: boolean;
   /** Shows it read-only, as the running cycle. */
   currentRunCommand?: RunningCommand;
 }
 
 /** Opens a program in the detail screen that the active appliance uses. */
 export function useGoToProgramCycleDetail() {
-  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
   return useMemo(
     () => ({
-      navigateToProgramDetail({ program, isOnlyWashing, currentRunCommand }: ProgramChoice) {
+      navigateToProgramDetail({ program, isOnlyWashing, isFromList, currentRunCommand }: ProgramChoice) {
         if (!program?.command) return;
         const { SK, id = SK, favoriteId = id, favouriteName, command } = program;
+        const history = getActiveApplianceLastCommands(store.getState()) as CommandHistory[] | undefined;
         const selectedCommandValues = {
           id: favoriteId,
           favoriteId,
           favouriteName,
           currentRunCommand,
-          command: { ...command },
+          command: isFromList && !favoriteId ? asLastRun(command, history ?? [], isOnlyWashing) : { ...command },
         };
-        dispatch(selectedCommandSlice.actions.openProgram({ selectedCommandValues, isOnlyWashing }));
+        store.dispatch(selectedCommandSlice.actions.openProgram({ selectedCommandValues, isOnlyWashing }));
       },
     }),
-    [dispatch],
+    [store],
   );
 }

@@ -8,6 +8,7 @@ import { commandRequest } from '@/appliances/commandRequest';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import type { CommandDetails } from '@/appliances/model/CommandOrder';
 import { CommandName, requestOf } from '@/appliances/model/CommandPayload';
+import { MachineMode } from '@/appliances/model/machineModes';
 import { whenProgramsHaveCome } from '@/appliances/start/whenProgramsHaveCome';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { setFunctionNotAvailable } from '../state/modalsSlice';
@@ -15,6 +16,7 @@ import type { OfAppliance } from '../state/noticeRequests';
 import { notificationsSlice } from '../state/notificationsSlice';
 
 const { actions } = notificationsSlice;
+const { storeActiveNotification } = actions;
 const { sendApplianceCommand } = appliancesSlice.actions;
 const { getAllApplianceTypeOptions, getAppliance, getCommandsOf } = appliancesSlice.selectors;
 
@@ -56,7 +58,11 @@ function set(getState: () => AppState, macAddress: string, parameters: Record<st
   });
 }
 
+/** Only while the finished load is still in the dryer: the next one would be started with it. */
 function tumble(state: AppState, dryer: OfAppliance): Action[] {
+  const values = getAppliance(state, dryer.applianceId)?.lastShadow?.parameters;
+  if (values?.[`${dryer.unit ?? ''}machMode`]?.parNewVal !== MachineMode.END_MODE)
+    return [storeActiveNotification({ type: 'NOT_TUMBLING', message: 'NOTICES.END_CYCLE.NOT_TUMBLING' })];
   const programs = Object.entries(getCommandsOf(state, dryer.applianceId)?.startProgram ?? {});
   const [programName, definition] = programs.find(([name]) => /\.(TUMBLING|REFRESH)$/.test(name)) ?? [];
   if (!definition) return [setFunctionNotAvailable(true)];

@@ -23,7 +23,7 @@ const { startTumbling, storeActiveNotification } = notificationsSlice.actions;
 /** The popup at the end of a washing, drying or dishwashing cycle. */
 export function endOfCycleRequest(given: NoticeFinderInput): NotificationRequest {
   const { activeNotification: notice, appliance, applianceName, assets, state, dispatch } = given;
-  const { type, macAddress = '', kWh } = notice;
+  const { type, macAddress = '', unit, kWh } = notice;
   const remindsAtHome = isGeolocalized(state, notice);
   const content = endOfCycleContent(notice, applianceName, remindsAtHome, assets);
 
@@ -48,7 +48,7 @@ export function endOfCycleRequest(given: NoticeFinderInput): NotificationRequest
     NavigationService.navigate(frame, {
       macAddress: typeof applianceId === 'string' ? applianceId : macAddress,
       screen: route === frame ? undefined : route,
-      params: { applianceId, syncCycle },
+      params: { applianceId, syncCycle, washerId: macAddress },
     });
   }
 
@@ -63,7 +63,7 @@ export function endOfCycleRequest(given: NoticeFinderInput): NotificationRequest
     if (isEndOfCycleAskTumbling(type)) {
       if (!isConfirmed) return;
       openDashboard(notice);
-      dispatch(startTumbling({ applianceId: macAddress }));
+      dispatch(startTumbling({ applianceId: macAddress, unit }));
     } else if (isWMTransferPayloadToTD(type)) {
       if (isConfirmed && !isInMaintenance) openDryer();
       else close();

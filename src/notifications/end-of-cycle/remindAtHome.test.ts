@@ -1,8 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { BackgroundGeoFenceService } from '@/app/frame/geofence/BackgroundGeoFenceService';
+import { keptWatches } from '@/app/frame/geofence/geofenceStorage';
 import { BackgroundConfig } from '@/app/frame/geofence/model/geofence';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { appState } from '@/platform/app-state/appState';
+import { geofencing } from '@/platform/geofence/geofencing';
 import { location } from '@/platform/location/location';
 import { permissions } from '@/platform/permissions/permissions';
 import { notificationsSlice } from '../state/notificationsSlice';
@@ -16,6 +20,11 @@ const applianceOf = (type: string) =>
   )!;
 const position = vi.spyOn(location, 'read');
 const check = vi.spyOn(permissions, 'check');
+const listeners = new Set<(isActive: boolean) => void>();
+vi.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+});
 
 function takeReminders() {
   const { notices } = notificationsSlice.select(world.store.getState());
@@ -51,6 +60,16 @@ test.each(Object.entries(ways))('of two postponed reminders both come %s', async
   expect(takeReminders()).toEqual(['END_CYCLE_REMINDER', 'END_CYCLE_REMINDER_DW']);
 });
 
+test.each([
+  ['just now', 60_000, ['END_CYCLE_REMINDER', 'END_CYCLE_REMINDER_DW']],
+  ['yesterday', 86_400_000, []],
+])('after an arrival %s, of which the phone has told, nothing is left to remind of', async (_, ago, shown) => {
+  await keptWatches[BackgroundConfig.END_OF_CYCLE].arrivedAt.set(Date.now() - ago);
+  await world.store.dispatch(resumeReminders());
+  await vi.waitFor(async () => expect(await postponedNotices.all()).toEqual([]));
+  expect(takeReminders()).toEqual(shown);
+});
+
 test('a reminder outlives a missing position, and the person is told which permission it needs', async () => {
   await postponedNotices.clear();
   takeReminders();
@@ -63,4 +82,34 @@ test('a reminder outlives a missing position, and the person is told which permi
   vi.spyOn(permissions, 'request').mockResolvedValue('blocked');
   await world.store.dispatch(remindAtHome(notice));
   expect(takeReminders()).toEqual(['LOCATION_NEEDED']);
+
+  // Back from the phone's settings, where they have allowed it.
+  const watch = vi.spyOn(geofencing, 'watch');
+  check.mockResolvedValue('granted');
+  for (const isActive of [false, true]) for (const listener of listeners) listener(isActive);
+  await vi.waitFor(() => expect(watch).toHaveBeenCalledWith([expect.objectContaining({ id: notice.macAddress })]));
+});
+
+test('nobody is reminded of a machine that is no longer shared with them', async () => {
+  const all = Object.values(appliancesSlice.selectors.getAppliances(world.store.getState()));
+  const store = (appliances: typeof all) => world.store.dispatch(appliancesSlice.actions.storeAppliances(appliances));
+  store(all.filter(({ applianceTypeName }) => applianceTypeName !== 'WD'));
+  await world.store.dispatch(resumeReminders());
+  expect((await postponedNotices.all()).map(({ type }) => type)).toEqual(['END_CYCLE_DW']);
+  store(all);
+});
+
+test('nobody is reminded of a machine that runs again', async () => {
+  const { macAddress } = applianceOf('WD');
+  await vi.waitFor(() => expect(liveSlice.selectors.isLive(world.store.getState())).toBe(true));
+  await fetch(`${world.cloud.url}/control/appliances/${macAddress}/status`, {
+    method: 'POST',
+    body: JSON.stringify({ machMode: '2' }),
+  });
+  await vi.waitFor(() => expect(applianceOf('WD').lastShadow?.parameters?.machMode?.parNewVal).toBe('2'));
+  await world.store.dispatch(resumeReminders());
+  expect((await postponedNotices.all()).map(({ type }) => type)).toEqual(['END_CYCLE_DW']);
+  await ways['on arrival']();
+  await vi.waitFor(async () => expect(await postponedNotices.all()).toEqual([]));
+  expect(takeReminders()).toEqual(['END_CYCLE_REMINDER_DW']);
 });

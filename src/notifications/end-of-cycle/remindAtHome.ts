@@ -1,17 +1,22 @@
-import { filter, firstValueFrom, take } from 'rxjs';
+import { filter, firstValueFrom, switchMap, take } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { BackgroundGeoFenceService } from '@/app/frame/geofence/BackgroundGeoFenceService';
+import { takeWaitingArrival } from '@/app/frame/geofence/arrivalWhileClosed';
+import { keptWatches, savePlaces } from '@/app/frame/geofence/geofenceStorage';
 import { BackgroundConfig, type GeoFenceAction } from '@/app/frame/geofence/model/geofence';
 import { AVAILABLE_CHANNEL_ID, AVAILABLE_CHANNEL_NAME } from '@/app/frame/notifications/PushLocalNotificationService';
 import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
+import { returned$ } from '@/appliances/live/returned';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { applianceTypeRunningMachMode } from '@/appliances/model/phases/applianceTypeRunningMachMode';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { UiType, type Notice } from '../model/Notice';
 import { isGeolocalizedEndOfCycle, isTambloVireTumbling, NoticeType } from '../model/NoticeType';
 import { notificationsSlice } from '../state/notificationsSlice';
-import type { EndOfCycleAction } from './model/reminder';
+import { isEndOfCyclePopupContent, popupTypeOf, type EndOfCycleAction } from './model/reminder';
 import { postponedNotices } from './postponedNotices';
 import {
   isSameHome,
@@ -21,7 +26,7 @@ import {
   type Whereabouts,
 } from './startGeolocalizedNotification';
 
-const { getAppliance } = appliancesSlice.selectors;
+const { getAppliance, isListLoaded } = appliancesSlice.selectors;
 const channel = { channelId: AVAILABLE_CHANNEL_ID.KUV, channelName: AVAILABLE_CHANNEL_NAME.KUV };
 
 /** The section flags are by appliance type, the position is by appliance. */
@@ -41,11 +46,21 @@ export const isGeolocalized = (state: AppState, notice: Notice) =>
   !!wishOf(state, notice) &&
   !!placeOf(notice, whereaboutsOf(state, notice));
 
+/** Somebody has started the next program, so the machine has been unloaded; or it isn't shared with the person now. */
+function isPointless(state: AppState, { macAddress = '', unit }: Notice) {
+  const appliance = getAppliance(state, macAddress);
+  if (!appliance) return isListLoaded(state);
+  const { applianceTypeName, lastShadow } = appliance;
+  const mode = lastShadow?.parameters?.[`${unit ?? ''}machMode`]?.parNewVal;
+  return mode !== undefined && applianceTypeRunningMachMode(mode, applianceTypeName);
+}
+
 const remindNow =
   (notice: Notice, { action: { popupInfo } }: EndOfCycleAction): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const { type, macAddress, unit } = notice;
     void postponedNotices.remove(notice);
+    if (isPointless(getState(), notice)) return;
     dispatch(
       notificationsSlice.actions.storeActiveNotification({
         type: type === NoticeType.END_CYCLE_DW ? NoticeType.END_CYCLE_REMINDER_DW : NoticeType.END_CYCLE_REMINDER,
@@ -58,6 +73,15 @@ const remindNow =
       }),
     );
   };
+
+const reminderOf = (state: AppState, notice: Notice) =>
+  isEndOfCyclePopupContent(
+    true,
+    popupTypeOf(notice),
+    notice,
+    configSlice.selectors.getAssets(state),
+    getApplianceLabel(getAppliance(state, notice.macAddress ?? '')),
+  );
 
 const watchHome =
   ({ payloadToSaveInAsyncStorage: { notification, coords }, rightAction }: Postponed): AppThunk<Promise<void>> =>
@@ -102,6 +126,16 @@ async function mayFollow(): Promise<boolean> {
   return isStillAsked && (await answer)?.status === 'granted';
 }
 
+/** Emits once the person has come back from the phone's settings with the permission. */
+const allowedLater = () =>
+  untilSessionEnds(
+    returned$.pipe(
+      switchMap(() => BackgroundGeoFenceService.checkBackgroundLocationPermission()),
+      filter((status) => status === 'granted'),
+      take(1),
+    ),
+  );
+
 /**
  * Postpones the reminder until the person comes home. If they are already there, nothing is shown: they have just seen
  * the notice.
@@ -111,14 +145,28 @@ export const remindAtHome =
   async (dispatch) => {
     const isAllowed = await mayFollow();
     await dispatch(locate(notice));
-    if (!isAllowed)
-      dispatch(
-        notificationsSlice.actions.storeActiveNotification({ type: 'LOCATION_NEEDED', uiType: UiType.IMMERSIVE_POPUP }),
-      );
+    if (isAllowed) return;
+    allowedLater().subscribe(() => dispatch(locate(notice)));
+    dispatch(
+      notificationsSlice.actions.storeActiveNotification({ type: 'LOCATION_NEEDED', uiType: UiType.IMMERSIVE_POPUP }),
+    );
   };
 
-/** After a restart: shows a pending reminder if the person is at home, otherwise keeps waiting. */
-export const resumeReminders = (): AppThunk<Promise<void>> => async (dispatch) => {
-  for (const notice of await postponedNotices.all())
-    await dispatch(locate(notice, (action) => dispatch(remindNow(notice, action))));
+/**
+ * After a restart: shows a pending reminder if the person is at home, otherwise keeps waiting. If they have come home
+ * while the app was closed, the phone has reminded them, and only a recent arrival is worth a popup.
+ */
+export const resumeReminders = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const notices = await postponedNotices.all();
+  if (notices.length === 0) return;
+  const hasArrived = (await keptWatches[BackgroundConfig.END_OF_CYCLE].arrivedAt.get()) !== undefined;
+  const isRecent = await takeWaitingArrival(BackgroundConfig.END_OF_CYCLE);
+  for (const notice of notices) {
+    const remind = (action: EndOfCycleAction) => dispatch(remindNow(notice, action));
+    const action = isRecent ? reminderOf(getState(), notice) : undefined;
+    if (action) remind(action);
+    else if (hasArrived || isPointless(getState(), notice)) await postponedNotices.remove(notice);
+    else await dispatch(locate(notice, remind));
+  }
+  if ((await postponedNotices.all()).length === 0) savePlaces([], BackgroundConfig.END_OF_CYCLE);
 };

@@ -17,11 +17,12 @@ export const localNotifications: LocalNotifications = {
       importance: Notifications.AndroidImportance.DEFAULT,
     });
   },
-  show({ title, message, channelId, date, isTimer, userInfo, playSound }) {
+  show({ id, title, message, channelId, date, isTimer, userInfo, playSound }) {
     showOverApp();
     const atOnce = channelId ? { channelId } : null;
     const delivery = isTimer ? 'alarmClock' : undefined;
     return Notifications.scheduleNotificationAsync({
+      identifier: id,
       content: { title, body: message, data: userInfo, ...(playSound && { sound: true }) },
       trigger: date ? { type: Notifications.SchedulableTriggerInputTypes.DATE, date, channelId, delivery } : atOnce,
     });

@@ -26,7 +26,8 @@ function display({ title, message, userInfo }: LocalNotification) {
 export const localNotifications: LocalNotifications = {
   async prepareChannel() {},
   async show(notification) {
-    const id = crypto.randomUUID();
+    const { id = crypto.randomUUID() } = notification;
+    await this.cancel(id);
     const delay = (notification.date?.getTime() ?? 0) - Date.now();
     if (delay <= 0) display(notification);
     else if (delay < MAX_WAIT_MS) waiting.set(id, setTimeout(display, delay, notification));

@@ -1,6 +1,8 @@
 export interface LocalNotification {
   title: string;
   message: string;
+  /** For `cancel`, also after a restart. Replaces the scheduled notification with the same id. */
+  id?: string;
   channelId?: string;
   /** Without it there's no sound on iOS. On Android the channel decides. */
   playSound?: boolean;

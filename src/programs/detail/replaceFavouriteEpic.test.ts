@@ -70,6 +70,16 @@ test('a favourite that could not be replaced is still there, and that stays told
   expect((await readAnew('Football kit')).id).toBe(old.favoriteId);
 });
 
+test('of a favourite whose old form could not be deleted, no second one stays', async () => {
+  const old = await footballKit();
+  world.store.dispatch(actions.setFailedChange(null));
+  await expectFault({ path: `/favourite/${old.favoriteId}`, isChange: true, status: 500 });
+  world.store.dispatch(programs.replaceFavoriteCommand({ ...old, favouriteName: 'Rugby kit' }));
+  await vi.waitFor(() => expect(selectors.getFailedChange(state())).toBe('favourite'));
+  expect((await readAnew('Football kit')).id).toBe(old.favoriteId);
+  expect(named('Rugby kit')).toBeUndefined();
+});
+
 test('a replaced favourite is there once, and keeps its reminder', async () => {
   const old = await footballKit();
   const { favoriteId } = old;

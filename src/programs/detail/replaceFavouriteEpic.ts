@@ -1,4 +1,4 @@
-import { map, of, switchMap } from 'rxjs';
+import { catchError, concat, EMPTY, filter, ignoreElements, map, of, switchMap, throwError } from 'rxjs';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -12,6 +12,15 @@ import { programsSlice, withTextId } from '../state/programsSlice';
 const { actions, selectors } = programsSlice;
 const { appliancesMicroService: client, cronMicroservice } = httpClients;
 
+/** Removes the new one again, but only if the old one is still there: its deletion may just have lost its answer. */
+const takeBack = (macAddress: string, favouriteId: string, newId: string) =>
+  client.retrieveFavoriteDetail({ macAddress, favouriteId }).pipe(
+    filter((old) => !!old.data.payload),
+    switchMap(() => client.deleteFavoriteCommand({ macAddress, favouriteId: newId })),
+    ignoreElements(),
+    catchError(() => EMPTY),
+  );
+
 /** The old one goes last: whatever fails on the way, neither it nor its reminder is lost. */
 const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand) =>
   client.retrieveFavoriteDetail({ macAddress, favouriteId }).pipe(
@@ -19,11 +28,17 @@ const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand)
     switchMap((reminder) =>
       client.createFavoriteCommand({ macAddress, data }).pipe(
         switchMap((created) => {
-          const { id } = given(created.data.payload);
+          const { id = '' } = given(created.data.payload);
           const moved = { ...reminder, macAddress, id, active: true, type: 'WD' };
           return (reminder ? cronMicroservice.updatePeriodicalReminder({ data: moved }) : of<unknown>(null)).pipe(
             switchMap(() => client.deleteFavoriteCommand({ macAddress, favouriteId })),
             map(() => created),
+            catchError((error: unknown) =>
+              concat(
+                takeBack(macAddress, favouriteId, id),
+                throwError(() => error),
+              ),
+            ),
           );
         }),
       ),

@@ -35,6 +35,7 @@ export const favouriteEpics = [
     loader: LOADER,
     loaderStays: 100,
     onFailure: () => [actions.setFailedChange('favourite')],
+    rereads: () => programs.retrieveFavoriteCommands(),
   }),
 
   openApplianceEpic('deleteFavorite', {

@@ -39,7 +39,7 @@ export function CabinetProgramListScreen() {
         {groups.map(({ title, description, programs: [program] }) => (
           <ItemFrame
             key={program ? entryId(program) : title}
-            onPress={() => navigateToProgramDetail({ program, isOnlyWashing: false })}
+            onPress={() => navigateToProgramDetail({ program, isFromList: true })}
           >
             <Picture source={pictureOf(program)} width={64} height={64} borderRadius={12} />
             <ItemCore title={title} description={description} feedback={{ label: durationOf(program) }} />

@@ -14,9 +14,8 @@ import { programsSlice } from '../state/programsSlice';
 import { Filtering } from './components/Filtering';
 import { useProgramsStatus } from './hooks/useProgramsStatus';
 import { useQuickFilters } from './hooks/useQuickFilters';
-import { arraysAreEqual } from './model/arraysAreEqual';
 import { filterProgramsByUnit } from './model/buildProgramList';
-import { liftedFilters, passing } from './model/filterRules';
+import { liftedFilters, passing, withChipAsKind } from './model/filterRules';
 import { getSortingList } from './model/sortRules';
 
 const { actions, selectors } = programsSlice;
@@ -33,7 +32,8 @@ export function ProgramsFilterScreen() {
   const storedSort = useAppSelector(selectors.getAllProgramsSort);
   const unitName = useAppSelector(getApplianceUnitName);
   const hasWaterEfficiency = isDW(useAppSelector(getActiveApplianceType));
-  const { filters: stored, selectedFilters, apply } = useQuickFilters();
+  const { filters, apply } = useQuickFilters();
+  const stored = withChipAsKind(filters);
   const { goToProgramList } = useNavigateToProgramList();
   const { status, onRetry } = useProgramsStatus();
   const [isSorting, setIsSorting] = useState(false);
@@ -43,16 +43,10 @@ export function ProgramsFilterScreen() {
   const sorts = [UNSORTED, ...getSortingList(washingType, hasWaterEfficiency)];
   const nameOf = ({ label }: ProgramSort) => label ?? translate('PROGRAM_LIST.OWN_ORDER');
 
-  // Chosen kinds of programs replace the quick-filter chips, so an active quick filter is removed.
-  const settled = (filters: ProgramFilters): ProgramFilters =>
-    arraysAreEqual(filters.clusters?.selectedClusters ?? [], selectedFilters)
-      ? filters
-      : { ...filters, quickFilter: undefined };
-
-  function onApply({ sort, ...filters }: Arrangement) {
+  function onApply({ sort, ...chosen }: Arrangement) {
     mixpanelFilterAndSortingInteraction({ sortingName: sort.id, sortingValue: sort.order });
     dispatch(actions.updateAllProgramsSorting(sort));
-    apply(settled(filters));
+    apply(chosen);
     goToProgramList();
   }
 
@@ -63,10 +57,10 @@ export function ProgramsFilterScreen() {
       onRetry={onRetry}
       filters={{ ...stored, sort: storedSort }}
       noFilters={{ ...liftedFilters(stored), sort: UNSORTED }}
-      countOf={(filters) => passing(programs, settled(filters)).length}
+      countOf={(chosen) => passing(programs, chosen).length}
       onApply={onApply}
     >
-      {({ sort, ...filters }, change) => (
+      {({ sort, ...chosen }, change) => (
         <>
           <ListItem>
             <ItemSemantic
@@ -78,7 +72,7 @@ export function ProgramsFilterScreen() {
               testID="sort"
             />
           </ListItem>
-          <Filtering programs={programs} filters={filters} onChange={change} />
+          <Filtering programs={programs} filters={chosen} onChange={change} />
           <ChoiceDrawer
             isVisible={isSorting}
             title={translate('WASHING_CMD&CTRL.DRAWER_PROGRAM_FILTERS_SORT.PREVIEW')}

@@ -19,7 +19,7 @@ interface Question<Answer extends string> extends Pick<PopupStandardProps, 'illu
 
 export const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Asks in the standard dialog. "Don't show this again" is stored per person, also when the dialog is just closed. */
+/** Asks in the standard dialog. "Don't show this again" is stored per person, but not with a "cancel". */
 export async function ask<const Answer extends string>(
   { popup, getState, dispatch }: Asking,
   { id, title, description, buttons, canBeHidden = false, after, ...picture }: Question<Answer>,
@@ -49,7 +49,8 @@ export async function ask<const Answer extends string>(
       },
     };
   });
-  if (isTicked) dispatch(popupsSlice.actions.hidePopup(mark));
+  const isCancelled = 'cancel' in buttons && (answer === 'cancel' || answer === 'closed');
+  if (isTicked && !isCancelled) dispatch(popupsSlice.actions.hidePopup(mark));
   return answer;
 }
 

@@ -122,7 +122,7 @@ test('the door is not offered beside an option that rules it out, nor after a ti
   setHour(12);
   expect((await start('dashboard', 'DW.UNIVERSAL', { express: '1' })).asked).toEqual([REMINDER]);
 
-  await start('dashboard', 'DW.ECO', {}, { [DOOR]: 'open tick', [REMINDER]: 'cancel tick' });
+  await start('dashboard', 'DW.ECO', {}, { [DOOR]: 'open tick', [REMINDER]: 'goOn tick' });
   await vi.waitFor(() => expect(popupsSlice.selectors.getPopup(getState(), `WASH_ID.${REMINDER}`)).toBe(true));
   expect(await start('dashboard', 'DW.ECO', {})).toMatchObject({
     asked: [],
@@ -130,10 +130,12 @@ test('the door is not offered beside an option that rules it out, nor after a ti
   });
 });
 
-test('rain at the end is told and can be waited out, unless the machine dries or eco delay start has the say', async () => {
+test('rain at the end is told and can be waited out, unless something dries the laundry or eco delay start has the say', async () => {
   const { macAddress, start } = await open('WD-wash4k7');
   setHour(12);
   rainsFor(macAddress, 3);
+  expect((await start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '0' })).asked).toEqual([REMINDER]);
+  world.store.dispatch(actions.storeAppliances([selectors.getAppliance(getState(), macAddress)!]));
   expect((await start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '0' })).started?.badWeather).toBe(true);
   expect((await start('cycleDetail', 'WM_WD.ECO_40_60_NEW_ENERGY_LABEL', { dryLevel: '0' })).asked).toEqual([REMINDER]);
   expect((await start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '1' })).asked).toEqual([REMINDER]);

@@ -12,6 +12,8 @@ import { openDraft } from '@/programs/engine/model/draft/openDraft';
 import type { Machine } from '@/programs/engine/model/draft/ProgramDraft';
 import { textsOf } from '@/programs/engine/model/values';
 import { machineOf } from '@/programs/engine/test/machineOf';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { catalogue } from '../../../cloud/appliances/catalogue';
 import { eachAlone } from '../../../cloud/appliances/definitionsFor';
 import { obstacleTo } from '../../../cloud/appliances/obstacles';
@@ -94,17 +96,19 @@ test('a repeated command has the new reason for its delay, and the chosen night 
 });
 
 test.each([
-  ['in time', 1, true],
-  ['after the start that it was about', 31, false],
-])('a reminder that is answered %s', async (_, minutes, isSent) => {
+  ['in time', 1, undefined, [true, 0]],
+  ['after the start that it was about', 31, undefined, [false, 1]],
+  ['beside an energy plan, but a second start isn’t wanted', 1, ToggleFeature.ENABLE, [false, 0]],
+])('a reminder that is answered %s', async (_, minutes, toggleFeature, [isSent, reasons]) => {
   const machine = machineNamed('WM-kw63');
   const { macAddress } = machine.appliance;
   const { actions } = appliancesSlice;
   const store = createKuvStore();
-  store.register([appliances]);
+  store.register([appliances, { name: 'plans', slices: [configSlice] }]);
   store.dispatch(actions.storeAppliances([machine.appliance]));
   store.dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands: machine.commands }));
   store.dispatch(actions.storeApplianceStatus({ macAddress, status: 'READY' }));
+  store.dispatch(configSlice.actions.storeSmartGridOptions({ macAddress, toggleFeature }));
   const toDelay = programToDelay(machine, fromDetail(machine, MIXED))!;
   const [run] = runsOf(toDelay.timing, Date.now() - minutes * MINUTE_MS);
   const wanted = { selected: toDelay.selected, wish: { run: run!, reason: 'ownTime' as const } };
@@ -116,7 +120,7 @@ test.each([
     tellReason: vi.fn<() => void>(),
   };
   const agreed = await askInTurn(scheduleQuestions, wanted, asking, new AbortController().signal);
-  expect([agreed !== CANCEL, asking.tellReason.mock.calls.length]).toEqual([isSent, isSent ? 0 : 1]);
+  expect([agreed !== CANCEL, asking.tellReason.mock.calls.length]).toEqual([isSent, reasons]);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { translate } from '@/app/core/translate';
 import { CANCEL, type StartQuestion } from '@/appliances/start/askInTurn';
 import type { ProgramStart } from '@/programs/start/model/ProgramStart';
 import { showBadWeatherModal, showStartReminder } from '@/programs/start/questions/confirmation';
+import { despitePlan } from '@/programs/start/questions/despitePlan';
 import { ifStillFree } from '@/programs/start/questions/ifStillFree';
 import { showMissingSaltModal } from '@/programs/start/questions/showMissingSaltModal';
 import type { ScheduleChoice } from './buildScheduleStartCommand';
@@ -22,7 +23,7 @@ const ifStillAhead: StartQuestion<DelayedStart> = (start, { tellReason }) => {
 };
 
 export const scheduleQuestions: readonly StartQuestion<DelayedStart>[] = [
-  ...[showMissingSaltModal, showBadWeatherModal, showStartReminder].map(
+  ...[despitePlan, showMissingSaltModal, showBadWeatherModal, showStartReminder].map(
     (question): StartQuestion<DelayedStart> =>
       async (start, asking) => {
         const answer = await question(start, asking);

@@ -51,15 +51,24 @@ test('the reminder comes when the phone is picked up after the hour, once, and n
   pickUp();
   expect(show).toHaveBeenLastCalledWith({ channelId: 'kuv', title: 'Kuv', message: 'Resume?' });
   expect(leave).toHaveBeenCalledOnce();
-  await vi.waitFor(() => expect(cancel).toHaveBeenCalledWith('later'));
+  await vi.waitFor(() => expect(cancel).toHaveBeenCalledWith('night-wash-washer'));
 });
 
 test('an hour that is still to come is today, and a cycle that no longer waits needs no reminder', async () => {
   const sensor = await start('2026-03-02T01:00:00', '07:00');
   expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ date: new Date('2026-03-02T08:00:00') }));
   await sensor.stopReminding('dryer');
-  expect(cancel).not.toHaveBeenCalled();
+  expect([cancel.mock.lastCall, leave.mock.calls]).toEqual([['night-wash-dryer'], []]);
   await sensor.stopReminding('washer');
-  expect(cancel).toHaveBeenCalledWith('later');
+  expect(cancel).toHaveBeenCalledWith('night-wash-washer');
   expect(leave).toHaveBeenCalledOnce();
+});
+
+test('a reminder from before a restart can be cancelled', async () => {
+  await start('2026-03-02T01:00:00', '07:00');
+  const { id } = show.mock.lastCall![0];
+  Service.destroyServices();
+  cancel.mockClear();
+  await DeviceSensorServiceModule.getInstance().stopReminding('washer');
+  expect(cancel).toHaveBeenCalledExactlyOnceWith(id);
 });

@@ -13,6 +13,9 @@ const READING_MS = 1000;
 /** Of the earth's gravity, between two readings: a phone that is picked up, not one on a bedside table. */
 const PICKED_UP = 0.3;
 
+/** The phone keeps the notification while the app isn't running. */
+const laterIdOf = (macAddress: string) => `night-wash-${macAddress}`;
+
 const distance = (a: Acceleration, b: Acceleration) => Math.hypot(a.x - b.x, a.y - b.y, a.z - b.z);
 
 /**
@@ -24,7 +27,6 @@ export class DeviceSensorServiceModule extends Service {
   private wakeUp = new Date();
   private message = '';
   private leave?: () => void;
-  private later?: Promise<string | undefined>;
 
   /** The time is "HH:mm". */
   initialize(macAddress: string, wakeUpTime: string, message: string) {
@@ -36,36 +38,34 @@ export class DeviceSensorServiceModule extends Service {
   }
 
   async startListening() {
-    await this.stopListening();
+    this.stopWatching();
     const notices = PushLocalNotificationService.getInstance();
     await notices.startService();
     const notice = { title: 'Kuv', message: this.message };
-    this.later = notices.sendPushLocalNotificationScheduled({ ...notice, date: addHours(this.wakeUp, 1) });
+    const id = laterIdOf(this.macAddress);
+    await notices.sendPushLocalNotificationScheduled({ ...notice, id, date: addHours(this.wakeUp, 1) });
     let last: Acceleration | undefined;
     this.leave = accelerometer.subscribe((reading) => {
       const isPickedUp = last && distance(last, reading) > PICKED_UP;
       last = reading;
       if (!isPickedUp || new Date() < this.wakeUp) return;
-      void this.stopListening();
+      void this.stopReminding(this.macAddress);
       void notices.sendPushLocalNotification(notice);
     }, READING_MS);
   }
 
   /** The cycle of another appliance may still be waiting. */
   async stopReminding(macAddress: string) {
-    if (macAddress === this.macAddress) await this.stopListening();
+    if (macAddress === this.macAddress) this.stopWatching();
+    await PushLocalNotificationService.getInstance().cancelNotification(laterIdOf(macAddress));
   }
 
-  async stopListening() {
-    const { leave, later } = this;
+  private stopWatching() {
+    this.leave?.();
     this.leave = undefined;
-    this.later = undefined;
-    leave?.();
-    const id = await later;
-    if (id) await PushLocalNotificationService.getInstance().cancelNotification(id);
   }
 
   protected override onDestroy() {
-    void this.stopListening();
+    void this.stopReminding(this.macAddress);
   }
 }

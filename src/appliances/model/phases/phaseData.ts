@@ -139,22 +139,17 @@ export const phaseDataMapTD: PhaseMap = {
 
 /** A dishwasher is paused by opening its door, so it only offers to stop. */
 const washingUp = (name: string) => ({ ...running(name, 'running'), primaryButton: stop, secondaryButton: undefined });
+/** In some languages dishes aren't washed like laundry. */
+const withOwnTitle = (name: string) => ({ ...washingUp(name), title: `DW_CMD&CTRL.PHASE_${name}.TITLE` });
 
 export const phaseDataMapDW: PhaseMap = {
   ...phaseDataMap,
+  ...Object.fromEntries(['HEATING', 'STEAM', 'DRYING', 'RUNNING'].map((name) => [name, washingUp(name)])),
   ...Object.fromEntries(
-    [
-      'PRE_WASHING',
-      'COLD_PRE_WASH',
-      'HOT_PRE_WASH',
-      'HEATING',
-      'WASHING',
-      'RINSE',
-      'HOT_RINSE',
-      'STEAM',
-      'DRYING',
-      'RUNNING',
-    ].map((name) => [name, washingUp(name)]),
+    ['PRE_WASHING', 'COLD_PRE_WASH', 'HOT_PRE_WASH', 'WASHING', 'RINSE', 'HOT_RINSE'].map((name) => [
+      name,
+      withOwnTitle(name),
+    ]),
   ),
   [WashingPhase.PAUSE]: { ...paused('PAUSE'), primaryButton: stop, secondaryButton: undefined },
 };

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
 import { Box } from '@/_shared/design-system/components/Box';
-import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch } from '@/app/core/hooks';
@@ -15,8 +14,8 @@ import { programsSlice } from '../../state/programsSlice';
 import { markSavedAs } from '../favourite/markSavedAs';
 import { useOpenFavourite } from '../favourite/useOpenFavourite';
 import { useFavoriteModal } from '../hooks/useFavoriteModal';
-import { detailText } from '../model/detailText';
 import { showReminder } from '../model/programKinds';
+import { RunningFoot, RunningNote } from './RunningCycle';
 
 interface DetailFrameProps {
   open: OpenProgram;
@@ -50,15 +49,13 @@ export function DetailFrame({ open: { draft, cycle }, foot, children }: DetailFr
           onPress: () => (favourite ? setRemovedId(favourite.id) : setIsNaming(true)),
         }}
       >
-        {draft.isRunning && (
-          <InfoBoxStandalone title={detailText('RUNNING_TITLE')} description={detailText('RUNNING_DESCRIPTION')} />
-        )}
+        {draft.isRunning && <RunningNote macAddress={draft.draftFor} />}
         {children}
         {favourite && showReminder(cycle.type, cycle.type !== 'NC') && (
           <FavouriteReminderRow key={favourite.id} favoriteId={favourite.id} />
         )}
       </PageFrame>
-      {foot}
+      {draft.isRunning ? <RunningFoot macAddress={draft.draftFor} /> : foot}
       <FavouriteNameDialog
         isVisible={isNaming}
         command={commandOf(draft)}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { LinearGradientBox } from '@/_shared/design-system/components/layout/LinearGradientBox';
-import { useKeepFootClear } from '../hooks/useKeepFootClear';
+import { useKeepFootClear } from '@/_shared/design-system/components/page/useKeepFootClear';
 
 const FADE = 16;
 

@@ -14,7 +14,6 @@ import { getProgramDraft } from '../../engine/state/programDraft';
 import { detailText } from '../model/detailText';
 
 const { WASH_ID } = NotificationIds;
-const { hidePopup, showPopup } = popupsSlice.actions;
 
 type Popup = NoticeProps['immersivePopupV2'];
 
@@ -39,19 +38,25 @@ export function useOptionModalManager() {
   function explain({ id, mark, title, description, confirmLabel, onConfirm, ...popup }: Explanation) {
     if (popupsSlice.selectors.getPopup(store.getState(), mark)) return false;
     if (notifications.isAlreadyPushed(id)) return true;
+    let isTicked = false;
     const checkbox = {
       label: translate('WASHING_CMD&CTRL.GENERAL.QUIT_CHECKBOX'),
-      onPress: (isTicked: boolean) => store.dispatch(isTicked ? hidePopup(mark) : showPopup(mark)),
+      onPress: (isSelected: boolean) => void (isTicked = isSelected),
     };
+    const hide = () => void (isTicked && store.dispatch(popupsSlice.actions.hidePopup(mark)));
     notifications.immersivePopupV2(id, {
       ...popup,
       contents: [{ title, description, checkbox }],
       primaryButton: {
         label: confirmLabel ?? translate('GLOBALS.GENERAL.GOT_IT'),
         variant: 'primaryNeutral',
-        onPress: () => onConfirm?.(),
+        onPress() {
+          hide();
+          onConfirm?.();
+        },
       },
-      onCloseHandler: () => {},
+      // Closing a question cancels it.
+      onCloseHandler: popup.secondaryButton ? () => {} : hide,
     });
     return true;
   }

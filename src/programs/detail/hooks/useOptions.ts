@@ -6,7 +6,7 @@ import { valuesOf } from '../../engine/model/definitions';
 import { getRightToastMessage } from '../../engine/model/options/getRightToastMessage';
 import { withValue, type ParameterView } from '../../engine/model/options/ParameterView';
 import type { OpenProgram } from '../../engine/useProgramDraft';
-import { detailText } from '../model/detailText';
+import { conflictText } from '../model/conflictText';
 import { isDoseKey } from '../model/itemLabels';
 import { isChangeable, type OptionChoice } from '../model/optionChoices';
 import { switchPress } from '../model/switchRows';
@@ -50,7 +50,7 @@ export function useOptions(open: OpenProgram, { readOnly, toastMessageStar }: Lo
 
     disabledReason(row: ParameterView) {
       if (lockedReason) return lockedReason;
-      if (open.blocked.includes(row.key)) return detailText('OPTION_IN_CONFLICT');
+      if (open.blocked.includes(row.key)) return conflictText(open.machine, open.draft, row.key);
       if (isChangeable(open.draft, row, open.canSwitchDryingOff)) return undefined;
       return translate('WASHING_CMD&CTRL.TOAST_NOT_SELECTABLE_BUTTON.SETTING_OPTIMIZED');
     },

@@ -5,7 +5,7 @@ import { translate } from '@/app/core/translate';
 import { blockedOptions, changeDraft } from '../../engine/model/draft/changeDraft';
 import type { Changes } from '../../engine/model/rules/UpdateCommandParametersManager';
 import type { Options } from '../hooks/useOptions';
-import { detailText } from '../model/detailText';
+import { conflictText } from '../model/conflictText';
 import { extraOptions, extraPress } from '../model/switchRows';
 
 interface Step {
@@ -53,7 +53,7 @@ export function MoreOptionsDrawer({ options, placed, isVisible, onClose }: MoreO
               interactionType="toggle"
               isSelected={extra.isOn}
               isEnabledByChildren={!isBlocked && typology !== 'fixed'}
-              disabledReason={isBlocked ? detailText('OPTION_IN_CONFLICT') : options.disabledReason(extra.row)}
+              disabledReason={isBlocked ? conflictText(machine, tried, key) : options.disabledReason(extra.row)}
               onPress={() => onChange([...steps, { key, ...extraPress(tried, extra) }])}
               testID={`extra-${key}-${extra.value}`}
             />

@@ -17,13 +17,15 @@ interface RowProps {
   options: Options;
   row: ParameterView;
   onPress: (row: ParameterView) => void;
+  /** The value's text, if it isn't the row's own. */
+  textOf?: (row: ParameterView) => string | undefined;
 }
 
-function OptionRow({ options, row, onPress }: RowProps) {
+function OptionRow({ options, row, onPress, textOf = rowText }: RowProps) {
   const level = useFromAppliance((appliance) => tankBadge(appliance, row.key));
   const disabledReason = options.disabledReason(row);
   const isSwitch = isSwitchRow(row);
-  const value = row.key === 'diverterLevel' ? getDiverterLevelLabel(row.value ?? '') : rowText(options.named(row));
+  const value = row.key === 'diverterLevel' ? getDiverterLevelLabel(row.value ?? '') : textOf(options.named(row));
   const badges = [level && <BadgeState key="level" {...level} />, row.badge.length > 0 && <BadgeEco key="eco" />];
   return (
     <ItemSemantic

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { useKeepFootClear } from '@/_shared/design-system/components/page/useKeepFootClear';
 import { BottomSheetPersistent } from '@/_shared/design-system/components/sheet/BottomSheetPersistent';
 import type { OpenProgram } from '../../engine/useProgramDraft';
 import { DetailFrame } from '../components/DetailFrame';
 import { ProgramHeading } from '../components/ProgramHeading';
 import { SaveChangesLink } from '../favourite/SaveChangesLink';
-import { useKeepFootClear } from '../hooks/useKeepFootClear';
 import { useProgramActions } from '../hooks/useProgramActions';
 import { getBottomSheetData } from '../model/getBottomSheetData';
 

@@ -25,6 +25,9 @@ import { useValueDrawer } from '../options/useValueDrawer';
 import { ProgramGuide } from '../tutorial/ProgramGuide';
 import { TRESK_SWITCHES, TreskSwitches } from './TreskSwitches';
 
+/** So many options stand in rows, as they don't fill a grid. */
+const FEW = 2;
+
 /** What is done to the laundry besides washing has a card; the other main options have a cell. */
 const isAction = ({ key }: ParameterView) => key === 'drying' || key === 'steamLevel' || key === 'eStrova';
 
@@ -65,7 +68,7 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
     <DetailFrame open={open} foot={<ActionBar open={open} />}>
       <ProgramHeading open={open} />
       <CycleResultInfo figures={summary} />
-      {main.length > 0 && (
+      {main.length > FEW ? (
         <Box gap={8}>
           {[main.filter((row) => !isAction(row)), main.filter(isAction)].map(
             (rows) =>
@@ -86,6 +89,8 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
               ),
           )}
         </Box>
+      ) : (
+        <OptionRows options={options} rows={main} onPress={press} textOf={(row) => cellText(open, row)} />
       )}
       <MoreOptionsContainerView options={options} placed={TRESK_SWITCHES} />
       <TreskSwitches options={options} />

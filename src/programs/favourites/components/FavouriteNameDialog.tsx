@@ -25,18 +25,18 @@ function NameForm(props: FavouriteNameDialogProps) {
   const { command, favouriteName: formerName } = props.command;
   const { toastMessageV2 } = useNotification();
   const favorites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
-  // Read once: after saving, the list contains the new favourite, which would count as a duplicate of itself.
-  const [taken] = useState(() =>
-    favorites
-      .filter(({ id }) => !renamedId || id !== renamedId)
-      .map(({ favouriteName }) => favouriteName?.trim().toLowerCase()),
-  );
+  const [before] = useState(favorites);
   const { submit, isSaving, hasFailed } = useFavouriteChange('favourite', () => {
     onClose();
     if (onSaved) onSaved();
     else toastMessageV2('', { text: translate('FAVOURITES.SAVED') });
   });
 
+  // After saving, the list contains the new favourite, which would count as a duplicate of itself. After a failure it's
+  // only there if it was saved all the same.
+  const taken = (hasFailed ? favorites : before)
+    .filter(({ id }) => !renamedId || id !== renamedId)
+    .map(({ favouriteName }) => favouriteName?.trim().toLowerCase());
   const errorOf = (name: string) =>
     inputErrorText({
       showErrorDuplicate: taken.includes(name.toLowerCase()),

@@ -7,7 +7,7 @@ import { filtersSlice } from '@/app/frame/state/filtersSlice';
 import { isDW } from '@/appliances/model/ApplianceType';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
-import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
+import { getActiveApplianceType, getApplianceUnitName } from '@/appliances/state/activeAppliance';
 import { useNotification } from '@/notifications/useNotification';
 import { useLaundryStart } from '@/screens/appliance-dashboard/dashboards/laundry/start/useLaundryStart';
 import { FavouriteNameDialog } from '../../favourites/components/FavouriteNameDialog';
@@ -19,11 +19,12 @@ import { programsSlice } from '../../state/programsSlice';
 import { useGoToProgramCycleDetail } from '../../useGoToProgramCycleDetail';
 import type { QuickFilters } from '../hooks/useQuickFilters';
 import { useWhileFocused } from '../hooks/useWhileFocused';
+import { filterProgramsByUnit } from '../model/buildProgramList';
 import { processProgramList, type ShownProgram } from '../model/processProgramList';
 import { ProgramListItem } from './ProgramListItem';
 import { ProgramsInEvidence } from './ProgramsInEvidence';
 
-const { getAllProgramsSort, getPremiumPrograms, getProgramsInEvidence } = programsSlice.selectors;
+const { getAllProgramsList, getAllProgramsSort, getPremiumPrograms, getProgramsInEvidence } = programsSlice.selectors;
 const { setIsHeaderVisible } = filtersSlice.actions;
 
 // Folding the title scrolls the list by its height. The thresholds are further apart, so that it doesn't flicker.
@@ -31,13 +32,21 @@ const FOLDS_BELOW = 120;
 const UNFOLDS_ABOVE = 20;
 
 function NothingLeft({ filters, resetFilters }: QuickFilters) {
+  const hasFavorites = useAppSelector((state) =>
+    filterProgramsByUnit(getAllProgramsList(state), getApplianceUnitName(state)).some(({ isFavorite }) => isFavorite),
+  );
   const isFavorites = filters.quickFilter === 'favorite';
+  const [title, description] = !isFavorites
+    ? ['PROGRAM_LIST.NO_MATCH_TITLE', 'PROGRAM_LIST.NO_MATCH_DESCRIPTION']
+    : hasFavorites
+      ? ['PROGRAM_LIST.NO_FAVOURITE_TITLE', 'PROGRAM_LIST.NO_FAVOURITE_DESCRIPTION']
+      : ['FAVOURITES.NONE_TITLE', 'FAVOURITES.NONE_DESCRIPTION'];
   return (
     <EmptyState
       variant="page"
       illustrationName={isFavorites ? 'FAVOURITE' : 'SEARCH'}
-      title={translate(isFavorites ? 'FAVOURITES.NONE_TITLE' : 'PROGRAM_LIST.NO_MATCH_TITLE')}
-      description={translate(isFavorites ? 'FAVOURITES.NONE_DESCRIPTION' : 'PROGRAM_LIST.NO_MATCH_DESCRIPTION')}
+      title={translate(title)}
+      description={translate(description)}
       button={{ label: translate('PROGRAM_LIST.SHOW_ALL'), variant: 'secondary', onPress: resetFilters }}
     />
   );
@@ -75,7 +84,7 @@ export function CyclesList({ programs, quick }: { programs: readonly ProgramList
   const shown = useMemo(() => processProgramList(held, type), [held, type]);
   const open = useCallback(
     (program: ProgramListEntry) =>
-      navigateToProgramDetail({ program, isOnlyWashing: washingType === WashingTypes.WASH }),
+      navigateToProgramDetail({ program, isOnlyWashing: washingType === WashingTypes.WASH, isFromList: true }),
     [navigateToProgramDetail, washingType],
   );
 

@@ -41,7 +41,7 @@ export function SearchBarModal({ onClose }: { onClose: () => void }) {
     } catch (error) {
       logger.log('[programs] a search was not kept', error);
     }
-    navigateToProgramDetail({ program, isOnlyWashing: washingType === WashingTypes.WASH });
+    navigateToProgramDetail({ program, isOnlyWashing: washingType === WashingTypes.WASH, isFromList: true });
   }
 
   return (

@@ -39,6 +39,13 @@ export const liftedFilters = ({
   quickFilter: undefined,
 });
 
+/** For the page of filters, which has the kinds of programs in place of the chips above the list. */
+export const withChipAsKind = ({ quickFilter, ...filters }: ProgramFilters): ProgramFilters => ({
+  ...filters,
+  ...(quickFilter && quickFilter !== 'favorite' && { clusters: { selectedClusters: [quickFilter] } }),
+  quickFilter: undefined,
+});
+
 function movedBounds(range: RangeFilter | undefined): Bounds | undefined {
   const { defaultValues, selectedValues } = range ?? {};
   if (selectedValues?.minValue === undefined || selectedValues.maxValue === undefined) return undefined;

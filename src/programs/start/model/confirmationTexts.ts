@@ -15,7 +15,7 @@ export const stepsGeneralTexts = (type: string) =>
       isTD(type) ? 'START.REMINDER.TITLE_DRYER' : 'START.REMINDER.TITLE',
       'START.WEATHER.TITLE_POSTPONED',
     ],
-    stepConfirmText: ['START.WEATHER.START_ANYWAY', 'GLOBALS.GENERAL.GOT_IT_2', 'START.WEATHER.SCHEDULE_ANYWAY'],
+    stepConfirmText: ['START.WEATHER.START_ANYWAY', 'START.REMINDER.GO_ON', 'START.WEATHER.SCHEDULE_ANYWAY'],
     stepCancelText: ['START.WEATHER.POSTPONE', 'GLOBALS.GENERAL.CANCEL', 'GLOBALS.GENERAL.CANCEL'],
   }) satisfies Record<string, BySteps>;
 

@@ -12,6 +12,7 @@ import { DRY_KEYS } from '@/programs/engine/model/definitions';
 import { isOn } from '@/programs/engine/model/values';
 import { restsAtNight } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/model/night';
 import { isRcOn } from '@/screens/appliance-dashboard/dashboards/laundry/model/isRcOn';
+import { hasDryer } from '@/screens/appliance-dashboard/dashboards/laundry/state/hasDryer';
 import { washingSlice } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { ask } from '../ask';
@@ -20,9 +21,13 @@ import type { ProgramStart } from '../model/ProgramStart';
 import { rainAt } from '../model/rainAt';
 import { subjectOf, type Subject } from '../subjectOf';
 
-/** False if the program dries, as the laundry then isn't hung out. */
-const mindsTheWeather = ({ type, values, isCare }: Subject) =>
-  !isCare && (isTD(type) || ((isWM(type) || isWD(type)) && !DRY_KEYS.some((key) => isOn(values[key]))));
+/** False if the program dries or the home has a dryer, as the laundry then isn't hung out. */
+const mindsTheWeather = ({ state, appliance, type, values, isCare }: Subject) =>
+  !isCare &&
+  (isTD(type) ||
+    ((isWM(type) || isWD(type)) &&
+      !DRY_KEYS.some((key) => isOn(values[key])) &&
+      !hasDryer(state, appliance.macAddress)));
 
 function endOf({ type, appliance, values, minutes = 0 }: Subject) {
   const delay = Number(values.delayTime) || 0;
@@ -56,7 +61,7 @@ export const showBadWeatherModal: StartQuestion<ProgramStart> = async (start, as
       : stepDescriptions(type, rain.until ? weekdayAndTime(rain.until) : undefined)[step],
     illustrationName: start.hasPostponed ? undefined : 'THUNDERSTORM',
     buttons: {
-      goOn: ignoreBadWeather ? 'GLOBALS.GENERAL.GOT_IT_2' : stepConfirmText[step],
+      goOn: ignoreBadWeather ? 'GLOBALS.GENERAL.CONTINUE_ANYWAY' : stepConfirmText[step],
       cancel: stepCancelText[offersLater ? Step.BAD_WEATHER : Step.POSTPONED],
     },
     canBeHidden: true,
@@ -73,15 +78,16 @@ export const showStartReminder: StartQuestion<ProgramStart> = async (start, aski
   const dryerWontListen = isTD(type) && !isDemo && !isRcOn(appliance, phase);
   const asksForLoad = isTD(type) && !dryerWontListen && !isCare;
   const reminder = isCare ? translate('START.REMINDER.EMPTY') : stepDescriptions(type)[Step.REMINDER];
+  const { stepTitles, stepConfirmText } = stepsGeneralTexts(type);
   const cancel = isDemo ? 'GLOBALS.DEMO.MODAL_SECONDARY_BUTTON' : 'GLOBALS.GENERAL.CANCEL';
 
   const answer = await ask(asking, {
     id: NotificationIds.WASH_ID.PROGRAM_CYCLE_DETAIL_IMMERSIVE_START,
-    title: translate(stepsGeneralTexts(type).stepTitles[Step.REMINDER]),
+    title: translate(stepTitles[Step.REMINDER]),
     description: dryerWontListen ? translate('TD_CMD&CTRL.SCHEDULE_CYCLE.REMOTE_CONTROL_SUBTITLE') : reminder,
     buttons: asksForLoad
       ? { start: 'GLOBALS.GENERAL.ITS_LOAD', cancel: 'GLOBALS.GENERAL.CANCEL_CYCLE' }
-      : { start: 'GLOBALS.GENERAL.GOT_IT_2', cancel },
+      : { start: stepConfirmText[Step.REMINDER], cancel },
     canBeHidden: true,
   });
   return answer === 'start' || answer === 'hidden' ? start : CANCEL;

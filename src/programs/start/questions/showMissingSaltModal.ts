@@ -5,11 +5,14 @@ import type { Asking } from '@/appliances/start/askInTurn';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { noticePicture } from '@/notifications/model/noticePicture';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { notificationsSlice, setNotificationSetting } from '@/notifications/state/notificationsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
-/** Only a reminder: closing it doesn't cancel the start. */
-export async function showMissingSaltModal<Start>(start: Start, { macAddress, getState, popup }: Asking) {
+/**
+ * Only a reminder: closing it doesn't cancel the start. "Don't show this again" changes this dishwasher's notification
+ * setting, where the person can enable it again.
+ */
+export async function showMissingSaltModal<Start>(start: Start, { macAddress, getState, dispatch, popup }: Asking) {
   const state = getState();
   const appliance = appliancesSlice.selectors.getAppliance(state, macAddress);
   const isWanted = notificationsSlice.selectors.getSettingsOf(state, macAddress)?.missingSalt !== false;
@@ -28,9 +31,11 @@ export async function showMissingSaltModal<Start>(start: Start, { macAddress, ge
         applianceName: translate('DW.NAME'),
       }),
       description: translate(`WASHING_CMD&CTRL.NOTIFICATIONS_LIST.REFILL_SALT_${sensor}_SENSOR_SUBTITLE`),
-      primaryButtonText: translate('GLOBALS.GENERAL.YES_CONFIRM'),
+      primaryButtonText: translate('GLOBALS.GENERAL.CONTINUE'),
       noSecondaryButton: true,
-      dontShowPopupAgainCheckboxVisible: true,
+      hasCheckboxButton: true,
+      onPressPrimaryButton: (isTicked) =>
+        isTicked && dispatch(setNotificationSetting({ data: { missingSalt: false }, applianceId: macAddress })),
     },
   }));
   return start;

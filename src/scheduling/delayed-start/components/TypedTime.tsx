@@ -11,8 +11,8 @@ interface Props {
   onChoose: (time: number) => void;
 }
 
-/** Inserts the colon, as the number keypad has none. */
-const withColon = (text: string) => text.replace(/^(\d\d)(\d)/, '$1:$2');
+/** Inserts the colon, as the number keypad has none: "0730" and "730" are half past seven. */
+const withColon = (text: string) => text.replace(/^([3-9]|2(?=[4-9]))(?=\d)/, '0$1').replace(/^(\d\d)(\d)/, '$1:$2');
 
 /** A text field as a shortcut for the wheel, which moves as soon as the typed time is complete. */
 export function TypedTime({ earliest, step, onChoose }: Props) {
@@ -34,6 +34,7 @@ export function TypedTime({ earliest, step, onChoose }: Props) {
       onChange={type}
       onBlurAction={() => (check(text).isValid ? setText('') : setIsWrong(text !== ''))}
       errorMessage={isWrong ? translate('DELAYED_START.NO_TIME') : undefined}
+      helperText={translate('DELAYED_START.NEAREST')}
       keyboardType="number-pad"
       maxLength={5}
       testID="typed-time"

@@ -99,6 +99,16 @@ test.each<[MenuType, Given, RouteName, boolean]>([
   expect(facts.showFeatureNotAvailableToast).toHaveBeenCalledTimes(opens ? 0 : 1);
 });
 
+test.each<[MenuType, string[], string[]]>([
+  ['WM', ['ApplianceDashboard', 'Discover'], ['Wardrobe', 'GarmentLabelScan']],
+  ['IH', ['ApplianceDashboard', 'Recipes', 'Discover'], []],
+])('the app offers no programs of a %s that it can’t start', async (type, pages, features) => {
+  const { tabs, button, entries } = await menuOf(type, { reach: 'CONTENTS_ONLY' });
+  expect(tabs.flatMap((tab) => routeOfTab(tab) ?? [])).toEqual(pages);
+  expect((button?.menuElements ?? []).map(({ navigation }) => navigation)).toEqual(features);
+  expect(entries.map(({ path }) => path)).not.toContain('SmartCheckUp');
+});
+
 test.each<[Given, string[] | undefined]>([
   [{ record: { brand: 'pelva' } }, ['smart_drink', 'food_locator']],
   [{ record: { brand: 'tresk' } }, ['smart_drink']],

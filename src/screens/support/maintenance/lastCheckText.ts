@@ -1,7 +1,9 @@
 import { momentText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 
-export const lastCheckText = (moment: string | null | undefined, today: Date) =>
-  moment
-    ? translate('MAINTENANCE.CHECK_UP.LAST', { moment: momentText(moment, today) })
-    : translate('MAINTENANCE.CHECK_UP.NEVER');
+/** For the program of a few minutes, or the quick search for faults. */
+export const lastCheckText = (
+  moment: string | null | undefined,
+  today: Date,
+  texts: 'MAINTENANCE.CHECK_UP' | 'SMART_CHECK_UP' = 'MAINTENANCE.CHECK_UP',
+) => (moment ? translate(`${texts}.LAST`, { moment: momentText(moment, today) }) : translate(`${texts}.NEVER`));

@@ -6,6 +6,7 @@ import {
 } from '../options/dishOptions';
 import { isDiverterLevelOption, isHalfLoadOption } from '../options/halfLoad';
 import type { Info } from '../rules/ParameterMaps';
+import { withParameters } from '../ProgramCommand';
 import { UpdateCommandParametersManager, type Changes } from '../rules/UpdateCommandParametersManager';
 import { entryAt, isOn, OFF } from '../values';
 import { cycleOf, type Machine, type ProgramDraft } from './ProgramDraft';
@@ -25,6 +26,14 @@ export function blockedOptions(machine: Machine, draft: ProgramDraft): string[] 
   const halving = Object.keys(parameters).filter((key) => isHalfLoadOption(key) || isDiverterLevelOption(key));
   return blocked.includes('halfLoad') ? [...new Set([...blocked, ...halving])] : blocked;
 }
+
+/** The one option that rules another one out, if switching it off is enough. */
+export const blockerOf = (machine: Machine, draft: ProgramDraft, blocked: string) =>
+  Object.values(machine.commands.options ?? {}).find(
+    (key) =>
+      isOn(draft.command.parameters[key]) &&
+      !blockedOptions(machine, withParameters(draft, { [key]: OFF })).includes(blocked),
+  );
 
 export const canSwitchDryingOff = (machine: Machine, draft: ProgramDraft) =>
   !mustDry(cycleOf(machine, draft.command.programName));

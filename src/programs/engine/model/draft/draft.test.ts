@@ -9,7 +9,7 @@ import { COMMAND_PROGRAMS_MAP } from '../options/commandProgramsMap';
 import type { CommandSource, Values } from '../ProgramCommand';
 import type { Changes } from '../rules/UpdateCommandParametersManager';
 import { defeatsHygiene, givingUpHygiene, keepingHygiene } from '../tresk/hygienicOption';
-import { blockedOptions, changeDraft } from './changeDraft';
+import { blockedOptions, blockerOf, changeDraft } from './changeDraft';
 import { commandToSend, unopenedToSend } from './commandToSend';
 import { openDraft, type Opening } from './openDraft';
 import { commandOf, cycleOf } from './ProgramDraft';
@@ -265,14 +265,15 @@ test.each<[string, Model, string, Values, object]>([
   },
 );
 
-test.each<[Model, Changes[], string[]]>([
-  [dishwashers.q42, [{ express: '1' }], ['extraDry', 'openDoor']],
-  [dishwashers.q31, [{ express: '1' }], ['extraDry', 'openDoor']],
-  [dishwashers.q31, [{ halfLoad: '1' }, { extraDry: '1' }], ['express', 'openDoor']],
-  [dishwashers.q36, [{ express: '1' }], []],
-])('dishwasher options that do not combine (%#)', (model, changes, expected) => {
+test.each<[Model, Changes[], string[], string[]]>([
+  [dishwashers.q42, [{ express: '1' }], ['extraDry', 'openDoor'], ['express', 'express']],
+  [dishwashers.q31, [{ express: '1' }], ['extraDry', 'openDoor'], ['express', 'express']],
+  [dishwashers.q31, [{ halfLoad: '1' }, { extraDry: '1' }], ['express', 'openDoor'], ['extraDry', 'halfLoad']],
+  [dishwashers.q36, [{ express: '1' }], [], []],
+])('dishwasher options that do not combine (%#)', (model, changes, expected, blockers) => {
   const { machine, draft } = prepare(model, 'DW.UNIVERSAL', changes);
   expect(blockedOptions(machine, draft)).toEqual(expected);
+  expect(expected.map((key) => blockerOf(machine, draft, key))).toEqual(blockers);
   for (const key of expected) expect(changeDraft(machine, draft, { [key]: '1' })).toBe(draft);
 });
 

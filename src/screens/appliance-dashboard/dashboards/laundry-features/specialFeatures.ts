@@ -29,6 +29,11 @@ const wardrobe = feature('Wardrobe', 'icon.wash.cabinet', 'LAUNDRY_MENU.WARDROBE
 const labelScan = feature('GarmentLabelScan', 'IconInventory', 'LAUNDRY_MENU.LABEL_SCAN', Wow.SCAN_TO_CARE);
 const dishPlacer = feature('CrockerySelection', 'IconApplianceDW', 'LAUNDRY_MENU.DISH_PLACER');
 
+const starts: readonly ActionWheelItem[] = [snapAndWash, snapAndDry, guidedWashing, guidedDrying, starCycle];
+
+/** Without those that end in a program to start. */
+export const withoutStarts = (features: readonly ActionWheelItem[]) => features.filter((one) => !starts.includes(one));
+
 /** The special features of washers, dryers and dishwashers, for the dashboard's action wheel. */
 export const specialFeatures = {
   washing: [wardrobe, snapAndWash, guidedWashing, starCycle, labelScan],

@@ -9,16 +9,25 @@ import type { MenuIcon } from '../../frame/model/MenuIcon';
 import { programListScreenOf } from '../../frame/model/programListScreenOf';
 import type { ApplianceMenu, MenuFacts } from '../../menus/model/ApplianceMenu';
 import { entry, sectionsOf, smartCheckUpEntry, statisticsEntry } from '../../menus/model/commonEntries';
-import { applianceTab, discoverTab, moreHasDot, moreTab, programsTab, wheelTab } from '../../menus/model/commonTabs';
-import { specialFeatures } from '../laundry-features/specialFeatures';
+import {
+  applianceTab,
+  discoverTab,
+  moreHasDot,
+  moreTab,
+  programsTab,
+  startableProgramsTab,
+  wheelTab,
+} from '../../menus/model/commonTabs';
+import { specialFeatures, withoutStarts } from '../laundry-features/specialFeatures';
 
 export const getWashTabNavigatorData = (facts: MenuFacts, icon: MenuIcon, features: readonly ActionWheelItem[]) => [
   applianceTab(icon),
-  programsTab(
+  ...startableProgramsTab(
+    facts,
     programListScreenOf(facts.appliance?.applianceTypeName, facts.search(SECTION_ENUM.ENABLE_NEW_PROGRAM_LIST)),
     { testID: 'Programs' },
   ),
-  wheelTab('IconWandSpecialFeature', features),
+  wheelTab('IconWandSpecialFeature', facts.reach === 'CONTENTS_ONLY' ? withoutStarts(features) : features),
   discoverTab(facts),
   moreTab(facts),
 ];
@@ -27,7 +36,7 @@ const washSections = (facts: MenuFacts) =>
   sectionsOf('Wash', facts, {
     statistics:
       facts.reach !== 'CONTENTS_ONLY' && statisticsEntry('LaundryStatistics', { showBadgeNew: facts.hasNewStatistics }),
-    smartCheckUp: smartCheckUpEntry,
+    smartCheckUp: facts.reach !== 'CONTENTS_ONLY' && smartCheckUpEntry,
   });
 
 function select(state: AppState) {

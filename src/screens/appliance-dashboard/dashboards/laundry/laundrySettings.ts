@@ -1,4 +1,5 @@
 import { Screen } from '@/app/core/Screen';
+import { isContentsOnly } from '@/appliances/model/Appliance';
 import type { Configuration } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import type { FamilySettings } from '../../settings/model/FamilySettings';
@@ -42,33 +43,34 @@ const missingSalt: NoticeSetting = {
 };
 
 const held = [silentMode, touchTone, language, waterHardness];
-const laundry: FamilySettings = { rows: () => held, notices: [endOfCycle, atHome], hasOperationQuestions: true };
 
-const dishwasher: FamilySettings<EcoDelay> = {
+const laundry: FamilySettings<EcoDelay> = {
   select: (state) => ({
     ecoStartDelayAppliances: configSlice.selectors.getEcoStartDelayAppliances(state),
     ecoDelayConfig: getEcoDelayStartConfiguration(state),
   }),
   rows: (facts) => [ecoDelayRow(facts), ...held],
-  notices: [missingSalt, endOfCycle, atHome],
+  notices: [endOfCycle, atHome],
   hasOperationQuestions: true,
 };
 
-const washer: FamilySettings<{ restsAtNight?: boolean }> = {
+const dishwasher = { ...laundry, notices: [missingSalt, endOfCycle, atHome] };
+
+const washer: FamilySettings<EcoDelay & { restsAtNight?: boolean }> = {
   ...laundry,
-  select: (state, id) => ({ restsAtNight: getGoodnightOptionOf(state, id)?.enabled }),
-  rows: ({ restsAtNight }) => [
-    {
+  select: (state, id) => ({ ...laundry.select!(state, id), restsAtNight: getGoodnightOptionOf(state, id)?.enabled }),
+  rows: (facts) => [
+    !(facts.appliance && isContentsOnly(facts.appliance)) && {
       kind: 'link',
       title: 'WASHING_CMD&CTRL.DASHBOARD_MENU_MORE_SETTINGS.GOODNIGHT_OPTION_TITLE',
       description: 'GOODNIGHT.SETTINGS.ROW',
-      badge: restsAtNight ? 'GLOBALS.GENERAL.ON' : 'GLOBALS.GENERAL.OFF',
+      badge: facts.restsAtNight ? 'GLOBALS.GENERAL.ON' : 'GLOBALS.GENERAL.OFF',
       route: 'GoodnightSettings',
     },
-    ...held,
+    ...laundry.rows!(facts),
   ],
 };
 
-const cabinet: FamilySettings = { ...laundry, notices: [endOfCycle] };
+const cabinet: FamilySettings = { rows: () => held, notices: [endOfCycle], hasOperationQuestions: true };
 
 export const settings = { WM: washer, WD: washer, TD: laundry, LC: laundry, DW: dishwasher, NC: cabinet };

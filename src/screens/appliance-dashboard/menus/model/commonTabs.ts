@@ -26,6 +26,10 @@ export const applianceTab = (iconName: MenuIcon, label = 'WASHING_CMD&CTRL.DASHB
 export const programsTab = (name: TabNavigatorItem['name'], rest?: Rest) =>
   tab(name, 'IconCommonPrograms', 'WASHING_CMD&CTRL.DASHBOARD_MENU.PROGRAMS', rest);
 
+/** No tab for an appliance without a connection: the app can't start its programs. */
+export const startableProgramsTab = ({ reach }: MenuFacts, name: TabNavigatorItem['name'], rest?: Rest) =>
+  reach === 'CONTENTS_ONLY' ? [] : [programsTab(name, rest)];
+
 export const recipesTab = (name: TabNavigatorItem['name'], rest?: Rest) =>
   tab(name, 'IconRecipes', 'OV.DASHBOARD_MENU.RECIPES', { testID: 'Recipes', ...rest });
 

@@ -40,6 +40,7 @@ export const HvacMainSectionMoreEntryKeys = members('shopping', 'tipsHints', 're
 export const HvacSupportSectionMoreEntryKeys = members<never>();
 export const HvacTertiarySectionMoreEntryKeys = members(
   'maintenance',
+  'smartCheckUp',
   'settings',
   'notifications',
   'support',

@@ -33,7 +33,7 @@ export function SmartCheckUpScreen() {
     return <PageFrame title={title} status={status} skeleton={<CardsSkeleton />} onRetry={reload} />;
   }
 
-  const lastCheck = lastCheckText(appliance.lastCheckUp, today);
+  const lastCheck = lastCheckText(appliance.lastCheckUp, today, 'SMART_CHECK_UP');
   if (stage === 'finished') {
     const done = { label: translate('SMART_CHECK_UP.DONE'), onPress: NavigationService.goBack };
     const help = {

@@ -1,8 +1,12 @@
-import type { Appliance } from '@/appliances/model/Appliance';
+import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import { isLC } from '@/appliances/model/ApplianceType';
 import type { MaintenanceSection } from './MaintenanceSection';
 
 export const sectionsOf = (
   table: Readonly<Record<string, readonly MaintenanceSection[] | undefined>> | undefined,
-  { applianceTypeName, unitName = 'WM' }: Pick<Appliance, 'applianceTypeName' | 'unitName'>,
-) => table?.[isLC(applianceTypeName) ? `LC_${unitName}` : applianceTypeName] ?? [];
+  appliance: Pick<Appliance, 'applianceTypeName' | 'unitName' | 'connectivity'>,
+) => {
+  const { applianceTypeName, unitName = 'WM' } = appliance;
+  const sections = table?.[isLC(applianceTypeName) ? `LC_${unitName}` : applianceTypeName] ?? [];
+  return isContentsOnly(appliance) ? sections.filter(({ kind }) => kind !== 'checkUp') : sections;
+};

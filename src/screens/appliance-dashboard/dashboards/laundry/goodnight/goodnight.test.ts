@@ -1,10 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Service } from '@/app/core/Service';
+import { defineEpic } from '@/app/core/defineEpic';
 import { createKuvStore } from '@/app/shell/store';
+import type { Phase } from '@/appliances/model/phases/Phase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
-import { programsSlice } from '@/programs/state/programsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { goodnightEpics } from './goodnightEpics';
@@ -25,7 +26,7 @@ test.each([
   vi.useFakeTimers({ now: new Date(2026, 0, 10, 23) });
   const subscribed = vi.spyOn(appState, 'subscribe');
   const store = createKuvStore();
-  const slices = [appliancesSlice, notificationsSlice, programsSlice, configSlice, utilsSlice];
+  const slices = [appliancesSlice, notificationsSlice, configSlice, utilsSlice];
   store.register([{ name: 'test', slices, epics: goodnightEpics }]);
   const lastUpdate = new Date().toISOString();
   const parameters = { remoteCtrValid: { parNewVal: '1', lastUpdate } };
@@ -33,8 +34,6 @@ test.each([
   store.dispatch(
     storeAppliances([{ macAddress: 'a', applianceTypeName: 'WM', connectionStatus, lastShadow: { parameters } }]),
   );
-  const command = { commandName: 'startProgram', applianceType: 'WM', parameters: { goodNight: '1' } } as never;
-  store.dispatch(programsSlice.actions.storeApplianceLastCommandSent({ macAddress: 'a', command }));
   store.dispatch(storeApplianceStatus({ macAddress: 'a', status: 'GNPAUSE' }));
 
   // The phone sleeps, and its timers end at the return, before the appliance's news.
@@ -46,4 +45,22 @@ test.each([
   store.dispatch(storeApplianceStatus({ macAddress: 'a', status: phase }));
   vi.advanceTimersByTime(10_000);
   expect(notificationsSlice.selectors.getActiveNotification(store.getState())?.type).toBe(type);
+});
+
+test.each<[string, time: string, Phase[], isOver: boolean]>([
+  ['still washes', '23:30', ['WASHING'], false],
+  ['rests', '07:10', ['GNPAUSE'], false],
+  ['was resumed by somebody', '05:00', ['GNPAUSE', 'SPIN'], true],
+  ['lost its network', '05:00', ['GNPAUSE', 'NOTCONNECTED'], false],
+  ['was resumed while the app was closed', '07:10', ['SPIN'], true],
+])('a wash that %s at %s needs no reminder: %o, %s', (_, time, phases, isOver) => {
+  vi.useFakeTimers({ now: new Date(`2026-01-10T${time}`) });
+  const store = createKuvStore();
+  const stopped = vi.fn<() => void>();
+  const watch = defineEpic('watch', utilsSlice.actions.stopAccelerometerListening, 'latest', () => stopped());
+  const slices = [appliancesSlice, notificationsSlice, configSlice, utilsSlice];
+  store.register([{ name: 'test', slices, epics: [...goodnightEpics, watch] }]);
+  store.dispatch(storeAppliances([{ macAddress: 'a', applianceTypeName: 'WM' }]));
+  for (const status of phases) store.dispatch(storeApplianceStatus({ macAddress: 'a', status }));
+  expect(stopped).toHaveBeenCalledTimes(isOver ? 1 : 0);
 });

@@ -1,23 +1,26 @@
-import { concat, mergeMap, of, repeat } from 'rxjs';
+import { concat, map, mergeMap, of, repeat } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { patience } from '@/app/core/patience';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { isWashing } from '@/appliances/model/ApplianceType';
+import type { Phase } from '@/appliances/model/phases/Phase';
 import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { UiType, type Notice } from '@/notifications/model/Notice';
 import { NoticeType } from '@/notifications/model/NoticeType';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
-import { programsSlice } from '@/programs/state/programsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { isCycleRunning, isIdle } from '../model/runningCycle';
 import { amendedOption, getGoodnightOptionOf } from './goodnightThunks';
 import { isGoodnightCommand, isResumeDue } from './model/morning';
-import { nightOf, UNANSWERED } from './model/night';
+import { isJustMorning, nightOf, UNANSWERED } from './model/night';
 
 const { actions, selectors } = appliancesSlice;
 const CHECK_EVERY_MS = 60_000;
@@ -43,7 +46,6 @@ function goodnightResumeCheck(state: AppState) {
       isResumeDue({
         appliance,
         phase: selectors.getStatusOf(state, appliance.macAddress),
-        lastCommand: programsSlice.selectors.getLastCommandsSent(state)[appliance.macAddress],
         option: getGoodnightOptionOf(state, appliance.macAddress),
       }),
     )
@@ -53,6 +55,9 @@ function goodnightResumeCheck(state: AppState) {
 /** By its own report, as the status already says that it resumes. */
 const isResting = (appliance: Appliance | undefined) =>
   !!appliance && getApplianceStatus(undefined, appliance.lastShadow?.parameters ?? {}, appliance) === 'GNPAUSE';
+
+/** Also true of a wash that somebody has resumed at the machine or from another phone. */
+const isRestOver = (phase: Phase | undefined) => isCycleRunning(phase) || isIdle(phase);
 
 const isAnyResting = (state: AppState) => Object.values(selectors.getAppliancesStatus(state)).includes('GNPAUSE');
 
@@ -68,6 +73,22 @@ export const goodnightEpics = [
             mergeMap(() => goodnightResumeCheck(getState())),
           )
         : [],
+  ),
+
+  // The phone may have set the reminder before the app was closed for the night.
+  defineEpic(
+    'endMorningReminder',
+    actions.storeApplianceStatus,
+    'sideBySide',
+    ({ payload: { macAddress, status } }, state) => {
+      const stop = utilsSlice.actions.stopAccelerometerListening(macAddress);
+      if (status === 'GNPAUSE')
+        return untilSessionEnds(whenState((latest) => isRestOver(selectors.getStatusOf(latest, macAddress)))).pipe(
+          map(() => stop),
+        );
+      const isWasher = isWashing(selectors.getAppliance(state, macAddress)?.applianceTypeName);
+      return isWasher && isRestOver(status) && isJustMorning(getGoodnightOptionOf(state, macAddress)) ? [stop] : [];
+    },
   ),
 
   // Resets the answers of the previous night, and schedules a reminder on the phone for the morning.

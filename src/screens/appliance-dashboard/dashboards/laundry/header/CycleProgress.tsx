@@ -13,7 +13,7 @@ import { getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
 
 /** The progress bar of the program, with its completed and remaining stages. */
 export function CycleProgress({ facts, progress }: { facts: DashboardFacts; progress: number }) {
-  const accent = useDesignSystem().semanticTkn.colors.kuv_sem_color_accent_primary;
+  const accent = useDesignSystem().semanticTkn.colors.kuv_sem_color_onIndicator_tertiary;
   const parameters = useAppSelector((state) => getRunningCycle(state, facts.macAddress)?.parameters);
   const prPhase = useFromAppliance((appliance) => unitValue(appliance, 'prPhase'));
   const { names, current } = stagesOf(facts.applianceType, withoutUnit(parameters ?? {}), prPhase);

@@ -10,17 +10,16 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { useNotification } from '@/notifications/useNotification';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { hasDryer } from '../state/hasDryer';
 import { useSupportedCountry } from './useSupportedCountry';
 
 const { actions, selectors } = configSlice;
+const { getActiveApplianceId } = appliancesSlice.selectors;
 const PROPOSAL = NotificationIds.WASH_ID.TD_PURCHASE_PROPOSAL;
 const RAINY_CYCLES = 5;
 
 const washesWithoutDryer = (state: AppState) =>
-  getActiveApplianceType(state) === 'WM' &&
-  !Object.values(appliancesSlice.selectors.getAppliances(state)).some(({ applianceTypeName: type }) =>
-    ['TD', 'WD', 'LC'].includes(type),
-  );
+  getActiveApplianceType(state) === 'WM' && !hasDryer(state, getActiveApplianceId(state) ?? '');
 
 /** The shop's URL, if the person has washed in bad weather often enough and hasn't seen the offer yet. */
 function dueLink(state: AppState) {

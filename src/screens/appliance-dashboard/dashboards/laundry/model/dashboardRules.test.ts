@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
+import { dryers } from '@/appliances/catalogue/families/dryers';
 import { laundryCentres } from '@/appliances/catalogue/families/laundryCentres';
-import { washerDryers } from '@/appliances/catalogue/families/washers';
+import { washerDryers, washingMachines } from '@/appliances/catalogue/families/washers';
 import type { ShadowParameters } from '@/appliances/model/Appliance';
 import { phaseFamilies } from '@/appliances/model/phases/phaseFamilies';
 import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
@@ -9,7 +10,7 @@ import { getStartEndTimes } from './getStartEndTimes';
 import { phaseEntryOf, phaseTitleOf, showsTimeLeft, type HeaderFacts } from './headerRules';
 import { isRcOn } from './isRcOn';
 import { commandOfCycle, createCardFromShadows } from './runningCycle';
-import { favouriteLike, lastCommandsToShow } from './shelfCommands';
+import { dryingProgramAfter, favouriteLike, lastCommandsToShow } from './shelfCommands';
 import { nearestForecast, weatherOf } from './weather';
 import { withoutDelay } from './withoutDelay';
 
@@ -107,6 +108,22 @@ test('refreshing that waits keeps its fabrics when it is started at once, and is
   expect(withoutDelay({ command: running }).command.ancillaryParameters).toEqual({ dryLevel: 'H6' });
   const favourites = ['H1', 'H6'].map((level) => ({ favouriteName: level, command: started(level) }));
   expect(favouriteLike(running, favourites)?.favouriteName).toBe('H6');
+});
+
+test.each([
+  ['PERFECT_COTTON_59', 'COTTON'],
+  ['RESISTANT_COTTON', 'COTTON'],
+  ['DELICATES', 'DELICATES'],
+  ['WOOL_HAND_WASH', 'WOOL'],
+  ['IOT_WASH_SHIRTS', 'SHIRTS'],
+  ['BEDDING', 'BEDDING'],
+  ['PETS', 'BABY_CARE'],
+  ['IOT_WASH_GYM_FIT', 'SPORTSWEAR'],
+  ['CARE_14', 'MIXED'],
+  ['DRAIN_SPIN', 'MIXED'],
+])('what was washed with %s is dried with %s', (washed, dried) => {
+  const [washes, drying] = [washingMachines.kormel.programs({}), dryers.kw5.programs({})];
+  expect(dryingProgramAfter(`PROGRAMS.WM_WD.${washed}`, washes, drying)).toBe(`PROGRAMS.TD.${dried}`);
 });
 
 describe('earlier programs', () => {

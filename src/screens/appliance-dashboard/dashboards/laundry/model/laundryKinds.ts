@@ -62,8 +62,8 @@ export const laundryKinds: Readonly<Record<LaundryType, LaundryKind>> = {
   DW: {
     stages: [
       { name: 'PREWASH', phases: ['PRE_WASHING'] },
-      { name: 'WASH', phases: ['HEATING', 'WASHING'] },
-      { name: 'RINSE', phases: ['RINSE', 'HOT_RINSE'] },
+      { name: 'WASH_DISHES', phases: ['HEATING', 'WASHING'] },
+      { name: 'RINSE_DISHES', phases: ['RINSE', 'HOT_RINSE'] },
       { name: 'DRY', phases: ['STEAM', 'DRYING'] },
     ],
     phaseCodes: programPhases.washing,

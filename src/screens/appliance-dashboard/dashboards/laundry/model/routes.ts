@@ -2,5 +2,7 @@ declare module '@/screens/appliance-dashboard/model/routes' {
   interface DashboardParams {
     /** Set if the dryer was opened from the notification about a finished wash. */
     syncCycle?: unknown;
+    /** The washer of that notification. */
+    washerId?: string;
   }
 }

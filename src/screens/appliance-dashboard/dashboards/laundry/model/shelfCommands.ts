@@ -1,4 +1,3 @@
-import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
@@ -6,14 +5,12 @@ import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { isOfUnit, withoutUnit } from '@/appliances/model/laundryUnits';
 import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
 import { firstGiven } from '@/programs/engine/model/values';
+import { ofItsTime } from '@/programs/model/asLastRun';
 import { isCheckUpDrumCleaningCycle } from './checkUpPrograms';
 
 type Command = Partial<CommandPayload>;
 
 const MOST_CARDS = 6;
-
-/** What belongs to the time of a start: a repeated program doesn't keep it. */
-const ofItsTime = new Set(['delayTime', 'remainingTimeMM', 'goodNight', 'nightWashStatus']);
 
 /** A key that is equal for commands with the same settings. Settings that are off count as missing. */
 function settingsOf({ programName, parameters = {}, ancillaryParameters }: Command = {}) {
@@ -40,25 +37,33 @@ export function lastCommandsToShow(history: readonly (CommandHistory | null)[], 
   return [...seen.values()].slice(0, MOST_CARDS);
 }
 
-const clusterOf = (program: CommandDefinition | undefined) => {
-  const { fixedValue, defaultValue } = program?.ancillaryParameters?.cluster ?? {};
+const valueOf = (program: CommandDefinition | undefined, name: string) => {
+  const { fixedValue, defaultValue } = program?.ancillaryParameters?.[name] ?? {};
   return fixedValue ?? defaultValue;
 };
 
-/** The dryer's program that matches the last wash, or else its program for mixed loads. */
+/** The fabric in a program's key: "WOOL" for "PROGRAMS.TD.WOOL". */
+const fabricOf = (programName: string) => programName.split('.').at(-1) ?? '';
+
+/** The dryer's program for what was washed with `programName`, or else its program for mixed loads. */
 export function dryingProgramAfter(
-  appliances: readonly Appliance[],
-  commands: Readonly<Record<string, ApplianceCommands | undefined>>,
+  programName = '',
+  washes: ApplianceCommands['startProgram'] = {},
   dryerPrograms: ApplianceCommands['startProgram'] = {},
 ) {
-  const started = ({ lastActivity }: Appliance) => lastActivity?.activityStarted ?? '';
-  const [washer] = appliances
-    .filter(({ applianceTypeName }) => applianceTypeName === 'WM')
-    .sort((one, other) => started(other).localeCompare(started(one)));
-  const washed = washer && commands[washer.macAddress]?.startProgram?.[washer.lastActivity?.programName ?? ''];
-  const names = Object.keys(dryerPrograms);
+  const washed = washes[programName];
+  const kind = valueOf(washed, 'cluster');
+  // Quick programs are for a few dry or light things.
+  const names = Object.keys(dryerPrograms).filter(
+    (name) => !isCheckUpDrumCleaningCycle(name) && valueOf(dryerPrograms[name], 'cluster') !== 'quick',
+  );
+  const alike = names.filter((name) => kind && valueOf(dryerPrograms[name], 'cluster') === kind);
+  const takesAll = (name: string) =>
+    Number(valueOf(dryerPrograms[name], 'suggestedLoadD')) >= Number(valueOf(washed, 'suggestedLoadW'));
   return (
-    names.find((name) => washed && clusterOf(dryerPrograms[name]) === clusterOf(washed)) ??
+    names.find((name) => `_${fabricOf(programName)}_`.includes(`_${fabricOf(name)}_`)) ??
+    alike.find(takesAll) ??
+    alike[0] ??
     names.find((name) => name.endsWith('.MIXED'))
   );
 }

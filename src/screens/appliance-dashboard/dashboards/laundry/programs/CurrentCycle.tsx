@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { useGoToProgramCycleDetail } from '@/programs/useGoToProgramCycleDetail';
 import { favouriteLike } from '../model/shelfCommands';
@@ -16,6 +17,7 @@ export function CurrentCycle({ facts }: { facts: DashboardFacts }) {
   const favourites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
   const demoLoad = useAppSelector((state) => getDemoLoadCapacity(state, facts.macAddress, cycle?.parameters.prCode));
   const command = useAppSelector((state) => getRunningCommand(state, facts.macAddress));
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const cardOf = useProgramCard();
   const { navigateToProgramDetail } = useGoToProgramCycleDetail();
   if (!cycle || !command) return null;
@@ -29,6 +31,8 @@ export function CurrentCycle({ facts }: { facts: DashboardFacts }) {
       <Heading bold title={translate('WASHING_CMD&CTRL.DASHBOARD_TITLES.CURRENT_CYCLE')} />
       <FavoriteCard
         {...card}
+        // The demo's programs end within minutes.
+        duration={isDemoMode ? undefined : card.duration}
         data={card.data && demoLoad ? { ...card.data, loadCapacity: demoLoad } : card.data}
         reversed
         onDetailPress={() => navigateToProgramDetail({ program, currentRunCommand })}

@@ -36,7 +36,7 @@ export function FirstPrograms({ facts: { applianceType, unit }, seeAll }: Props)
   function open(programName: string, program: CommandDefinition) {
     const withoutDrying = plainStartChoices(program);
     const command = { programName, parameters: commandValues(program.parameters, { choices: withoutDrying }) };
-    navigateToProgramDetail({ program: { command }, isOnlyWashing: 'dryLevel' in withoutDrying });
+    navigateToProgramDetail({ program: { command }, isOnlyWashing: 'dryLevel' in withoutDrying, isFromList: true });
   }
 
   return (

@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 import { ProgramShelf } from '@/_shared/blocks/program-cards/ProgramShelf';
+import { Box } from '@/_shared/design-system/components/Box';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
 import { nearDayText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
@@ -7,6 +9,7 @@ import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useShelves } from '../../../components/useShelves';
@@ -21,6 +24,10 @@ import { FirstPrograms } from './FirstPrograms';
 import { useDryingProposal } from './useDryingProposal';
 import { useProgramCard } from './useProgramCard';
 import { washDashboardTabs } from './washDashboardTabs';
+
+const { getProgramRequestOf } = appliancesSlice.selectors;
+
+const LOADING_ROWS = [1, 2, 3, 4, 5];
 
 interface Props {
   facts: DashboardFacts;
@@ -38,6 +45,7 @@ function obstacleOf(facts: DashboardFacts, reach: Reach) {
 export function Programs({ facts, reach, starter }: Props) {
   const { goToProgramList } = useNavigateToProgramList();
   const programs = useAppSelector(getStartProgram);
+  const areLoading = useAppSelector((state) => getProgramRequestOf(state, facts.macAddress) === 'loading');
   const { last, favourites } = useShelves(facts.macAddress, facts.unit);
   const proposal = useDryingProposal(facts);
   const cardOf = useProgramCard();
@@ -90,6 +98,15 @@ export function Programs({ facts, reach, starter }: Props) {
       />
       {programs ? (
         <FirstPrograms facts={facts} seeAll={{ label: translate(seeAll.title), onPress: seeAll.navigationAction }} />
+      ) : areLoading ? (
+        <View>
+          <Heading bold title={translate('APPLIANCE_DASHBOARD.PROGRAMS')} />
+          <Box gap={2}>
+            {LOADING_ROWS.map((row) => (
+              <SkeletonBlock key={row} height={69} borderRadiusKey="kuv_sem_border_radius_md" />
+            ))}
+          </Box>
+        </View>
       ) : (
         <ProgramsNote macAddress={facts.macAddress} />
       )}

@@ -7,6 +7,7 @@ export const pictures = {
   'TUTORIALS.WASH.FAVORITE.STEP_01': { motifs: ['red-heart', 'mobile-phone', 'sparkles'], ground: 'rose' },
   'TUTORIALS.WASH.PROGRAMS.STEP_01': { motifs: ['WM', 'yarn', 'running-shirt', 'jeans'], ground: 'sky' },
   'TUTORIALS.WASH.DISH_PROGRAMS.STEP_01': { motifs: ['DW', 'wine-glass', 'cooking', 'baby-bottle'], ground: 'sky' },
+  'TUTORIALS.WASH.DRY_PROGRAMS.STEP_01': { motifs: ['TD', 'yarn', 'running-shirt', 'jeans'], ground: 'sky' },
   'TUTORIALS.WASH.STAR_CYCLE.STEP_01': { motifs: ['basket', 'red-question-mark', 'socks'], ground: 'lilac' },
   'TUTORIALS.WASH.STAR_CYCLE.STEP_02': { motifs: ['WM', 'glowing-star'], ground: 'butter' },
   'TUTORIALS.WASH.WARDROBE.STEP_01': { motifs: ['label', 'camera', 't-shirt'], ground: 'sand' },

@@ -15,7 +15,12 @@ export const stepsDataFavoriteCycle = pagesOf('FAVORITE', 1);
 export const stepsDataStarCycle = pagesOf('STAR_CYCLE', 2);
 export const stepsDataVirtualWardrobe = pagesOf('WARDROBE', 2);
 
+const own = new Map<string | undefined, string>([
+  ['DW', 'DISH_PROGRAMS'],
+  ['TD', 'DRY_PROGRAMS'],
+]);
+
 export const stepsDataProgramsList = (assets: Assets | undefined, applianceType?: string) => [
-  ...pagesOf(applianceType === 'DW' ? 'DISH_PROGRAMS' : 'PROGRAMS', 1)(assets),
+  ...pagesOf(own.get(applianceType) ?? 'PROGRAMS', 1)(assets),
   ...stepsDataFavoriteCycle(assets),
 ];

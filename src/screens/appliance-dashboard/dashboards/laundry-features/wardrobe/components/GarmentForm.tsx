@@ -51,6 +51,7 @@ export function GarmentForm({ garment, isNew = false, isLoading, onSaved, childr
       saveLabel={translate(isNew ? 'WARDROBE.SAVE_NEW' : 'BLOCKS.DRAFT.SAVE')}
       problem={name.trim() ? undefined : translate('WARDROBE.NAME_FIRST')}
       isSaving={isSaving}
+      guardsWhileSaving
       hasFailed={hasFailed}
       onSave={(values) => submit(actions.updateLabelInventoryItem({ ...garment, ...values, name: name.trim() }))}
     >

@@ -36,8 +36,7 @@ const washer = (remoteCtrValid: string, category: 'CONNECTED' | 'DISCONNECTED' =
   const { appliance } = machineOf({ ...model, status: { ...model.status, remoteCtrValid } });
   return { ...appliance, connectionStatus: { category } };
 };
-const lastCommand = { commandName: 'startProgram', applianceType: 'WM', parameters: { goodNight: '1' } } as const;
-const resting: Morning = { appliance: washer('1'), phase: 'GNPAUSE', lastCommand, option: on };
+const resting: Morning = { appliance: washer('1'), phase: 'GNPAUSE', option: on };
 const putOff = {
   ...on,
   userChoseInTheMorning: true,
@@ -56,8 +55,6 @@ test.each<[string, Partial<Morning>, string, boolean]>([
   ['paused by hand', { phase: 'PAUSE' }, '08:00', false],
   ['remote control off', { appliance: washer('0') }, '08:00', false],
   ['offline', { appliance: washer('1', 'DISCONNECTED') }, '08:00', false],
-  ['a dryer', { lastCommand: { ...lastCommand, applianceType: 'TD' } }, '08:00', false],
-  ['started from elsewhere', { lastCommand: undefined }, '08:00', false],
 ])('when the app asks in the morning: %s', (_, changes, time, isDue) => {
   expect(isResumeDue({ ...resting, ...changes }, at(time))).toBe(isDue);
 });

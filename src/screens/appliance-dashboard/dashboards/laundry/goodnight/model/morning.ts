@@ -18,7 +18,6 @@ export const isGoodnightCommand = ({ commandName, applianceType, parameters }: C
 export interface Morning {
   appliance: Appliance;
   phase: Phase | undefined;
-  lastCommand: Command | undefined;
   option: GoodnightOption | undefined;
 }
 
@@ -30,10 +29,8 @@ const wantsToBeAsked = (option: GoodnightOption = {}, now: Date) =>
  * Whether to ask if a paused wash should continue. Only if the appliance can be controlled, as the answer would have no
  * effect otherwise. The general night option may be off, as a program also has a switch of its own.
  */
-export const isResumeDue = ({ appliance, phase, lastCommand, option }: Morning, now = new Date()) =>
+export const isResumeDue = ({ appliance, phase, option }: Morning, now = new Date()) =>
   phase === 'GNPAUSE' &&
-  !!lastCommand &&
-  isGoodnightCommand(lastCommand) &&
   isApplianceConnected(appliance.connectionStatus) &&
   unitValue(appliance, 'remoteCtrValid') === '1' &&
   !option?.isIgnoredByUser &&

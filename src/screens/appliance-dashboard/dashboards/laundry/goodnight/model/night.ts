@@ -40,6 +40,12 @@ export function isNight(option?: GoodnightOption, now = new Date()) {
   return evening > morning ? minute >= evening || minute < morning : minute >= evening && minute < morning;
 }
 
+/** The hour before the phone reminds of a wash that still waits. */
+export function isJustMorning(option?: GoodnightOption, now = new Date()) {
+  const since = minutesOfTime(timeOfDay(now)) - minutesOfTime(nightOf(option).morningTime);
+  return (since + 24 * 60) % (24 * 60) < 60;
+}
+
 export const restsAtNight = (values: Values = {}) => NIGHT_FLAGS.some((flag) => values[flag] === '1');
 
 /** The parameter that enables or disables the night pause; empty for a program without it. */

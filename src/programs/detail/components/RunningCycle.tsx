@@ -1,0 +1,33 @@
+import { shallowEqual } from 'react-redux';
+import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
+import { useAppSelector } from '@/app/core/hooks';
+import { useReach } from '@/screens/appliance-dashboard/components/useReach';
+import { CycleButtons } from '@/screens/appliance-dashboard/dashboards/laundry/header/CycleButtons';
+import { useCycleTimes } from '@/screens/appliance-dashboard/dashboards/laundry/header/useCycleTimes';
+import { getDashboardFacts } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
+import { detailText } from '../model/detailText';
+import { FadingFoot } from './FadingFoot';
+
+interface Props {
+  macAddress: string;
+}
+
+const useFacts = (macAddress: string) => useAppSelector((state) => getDashboardFacts(state, macAddress), shallowEqual);
+
+/** At the top of the running program's page: when it ends, and that its settings can't be changed. */
+export function RunningNote({ macAddress }: Props) {
+  const { figure, caption } = useCycleTimes(useFacts(macAddress));
+  const title = [figure, caption].filter(Boolean).join(' · ');
+  return (
+    <InfoBoxStandalone title={title || detailText('RUNNING_TITLE')} description={detailText('RUNNING_DESCRIPTION')} />
+  );
+}
+
+/** In place of the start: the buttons of the dashboard, to pause or stop it. */
+export function RunningFoot({ macAddress }: Props) {
+  return (
+    <FadingFoot>
+      <CycleButtons facts={useFacts(macAddress)} reach={useReach(macAddress)} />
+    </FadingFoot>
+  );
+}
