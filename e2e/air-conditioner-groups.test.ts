@@ -72,17 +72,16 @@ journey(
     await control(member, { errors: '00' });
 
     await shown(page, 'More').click();
-    await shown(page, 'Settings').click();
     await shown(page, 'Edit group').click();
     await control('faults', { path: 'appliance-group/', status: 500 });
     for (const outcome of [page.getByRole('alert'), shown(page, 'The unit has left the group.')]) {
       expect(await page.getByText('The unit has left the group.').count()).toBe(0);
       await page.getByRole('button', { name: 'Take out Schlafzimmer' }).click();
-      await shown(page, 'Yes, confirm').click();
+      await shown(page, 'Remove').click();
       await outcome.first().waitFor();
     }
     await page.getByTestId('delete-group').click();
-    await shown(page, 'Yes, confirm').click();
+    await shown(page, 'Yes, delete').click();
     await shown(page, 'Group 2 was deleted.').waitFor();
     await page.getByRole('heading', { name: 'Whole flat' }).waitFor();
   },

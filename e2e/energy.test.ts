@@ -53,3 +53,43 @@ journey(
     await page.getByTestId('withdraw-again').waitFor({ state: 'detached' });
   },
 );
+
+journey('a holiday ends the energy plan that would cool the empty home', async ({ page, served, control }) => {
+  const macAddress = await findAppliance(control, email, 'AC');
+  const { headers } = await control<{ headers: Record<string, string> }>('sessions', { email });
+  const plan = {
+    macAddress,
+    applianceType: 'AC',
+    provider: 'EDISON',
+    toggleFeature: 'enable',
+    programName: 'PROGRAMS.AC.IOT_COOL',
+    startAfter: '00:00',
+    startBefore: '23:59',
+    scheduledCommand: {
+      scheduledProgram: 'PROGRAMS.AC.IOT_COOL',
+      frequency: 'daily',
+      days: [0, 1, 2, 3, 4, 5, 6],
+      timezoneOffset: new Date().getTimezoneOffset(),
+    },
+  };
+  const kept = await fetch(`${served.cloud}/api/smartgrid/options/${macAddress}`, {
+    method: 'PUT',
+    headers: { ...headers, 'content-type': 'application/json' },
+    body: JSON.stringify(plan),
+  });
+  expect(kept.status).toBe(200);
+
+  await page.addLocatorHandler(page.getByTestId('tutorial'), () => closeTip(page), { noWaitAfter: true });
+  await enterHome(page, { ...served, email });
+  await page.getByTestId('air-conditioners').click();
+  await page.getByTestId(`appliance-${macAddress}`).click();
+  await page.getByText('By your energy plan').waitFor();
+  await page.getByTestId('MORE').last().click();
+  await page.getByText('Holiday mode', { exact: true }).last().click();
+  await page.getByRole('button', { name: 'Save holiday' }).click();
+  await page.getByTestId('answer-yes').click();
+  await page.getByText('Your holiday is set.').waitFor();
+  await page.getByText('By your energy plan').waitFor({ state: 'detached' });
+  await control('clock', { minutes: 3 * 24 * 60 });
+  expect(await control('commands')).not.toContainEqual(expect.objectContaining({ macAddress }));
+});

@@ -11,7 +11,7 @@ import { acScheduleOfForm } from './model/acPayloads';
 import { nextTimeOfDay } from './model/firings';
 import { EnumFrequency } from './model/frequency';
 import { openAcSchedules } from './openAcSchedules';
-import { about, isOpen, refused, saved, withOffset } from './ownedRequests';
+import { about, isOpen, refused, rereads, saved, withOffset } from './ownedRequests';
 import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules, storeGroupSchedules } from './state/storeSchedules';
@@ -51,6 +51,7 @@ export const airConditionerEpics = [
       ),
     store: unitChanged,
     onFailure: refused,
+    rereads,
   }),
 
   requestEpic('updateScheduledPrograms', {
@@ -99,6 +100,7 @@ export const airConditionerEpics = [
       ),
     store: groupChanged,
     onFailure: changeRefused,
+    rereads,
   }),
 
   requestEpic('deleteGroupSchedule', {

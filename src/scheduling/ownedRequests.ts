@@ -2,6 +2,7 @@ import { map, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Answer } from '@/services/model/endpoint';
+import { homeClock } from './model/homeClock';
 import { scheduleSlice } from './state/scheduleSlice';
 
 const { getActiveApplianceId } = appliancesSlice.selectors;
@@ -18,12 +19,18 @@ export function about<Data>(state: AppState, ask: (id: string) => Observable<Ans
   return id ? ask(id).pipe(map((answer) => ({ ...answer, data: { id, body: answer.data } }))) : undefined;
 }
 
-/** Adds the offset from local time to UTC in minutes, which the service needs to interpret a schedule's times. */
-export const withOffset = <Body extends object>(body: Body) => ({
+/** The service needs the offset to interpret a schedule's times. A stored schedule brings its own. */
+export const withOffset = <Body extends object>(body: Body & { timezoneOffset?: number }) => ({
   ...body,
-  timezoneOffset: new Date().getTimezoneOffset(),
+  timezoneOffset: homeClock(body.timezoneOffset).offset,
 });
 
 /** The outcomes for the screen that awaits a change. */
 export const saved = () => setOutcome('saved');
 export const refused = () => [setOutcome('failed')];
+
+/** Reads the open appliance's schedules, where nobody knows whether one was added. */
+export function rereads(_: unknown, state: AppState) {
+  const id = getActiveApplianceId(state);
+  return id === null ? undefined : scheduleSlice.actions.readSchedules(id);
+}

@@ -9,7 +9,7 @@ import { httpClients } from '@/services/httpClients';
 import type { DashboardModule } from '@/services/model/modules';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { convertUtcToLocalForWH } from './model/firings';
-import { about, isOpen, refused, saved, withOffset } from './ownedRequests';
+import { about, isOpen, refused, rereads, saved, withOffset } from './ownedRequests';
 import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules, storeGroupSchedules, storePrograms } from './state/storeSchedules';
@@ -28,8 +28,10 @@ const changed = (
 
 type Edit = Parameters<typeof actions.editScheduledProgram>[0];
 
-const editOf = ({ id, payload, isActive }: Edit, macAddress: string) =>
-  withOffset({ ...payload, id, macAddress, isActive });
+function editOf({ id, payload, isActive }: Edit, macAddress: string, state: AppState) {
+  const { timezoneOffset } = programsOf(state, macAddress).find((program) => program.id === id) ?? {};
+  return withOffset({ ...payload, id, macAddress, isActive, timezoneOffset });
+}
 
 interface Source {
   applianceType: string;
@@ -56,8 +58,8 @@ export const scheduleEpics = [
       const { id, ...start } = body.payload ?? {};
       const [hours, minutes] = [numberOf(start.hours), numberOf(start.minutes)];
       const isTold = hours !== undefined && minutes !== undefined;
-      const own = { id, macAddress };
-      const added = isTold ? convertUtcToLocalForWH(program, hours, minutes, own) : { ...program, ...own };
+      const sent = withOffset({ ...program, id, macAddress });
+      const added = isTold ? convertUtcToLocalForWH(sent, hours, minutes) : sent;
       return [
         actions.storeLastProgramSaved(added),
         actions.scheduleAdded(true),
@@ -67,6 +69,7 @@ export const scheduleEpics = [
       ];
     },
     onFailure: refused,
+    rereads,
   }),
 
   requestEpic('deleteScheduledPrograms', {
@@ -84,11 +87,13 @@ export const scheduleEpics = [
     on: actions.editScheduledProgram,
     call(edit, state) {
       logger.log('[EDIT_SCHEDULED_PROGRAM epic]', edit);
-      return about(state, (macAddress) => cron.editScheduledProgram(editOf(edit, macAddress)));
+      return about(state, (macAddress) => cron.editScheduledProgram(editOf(edit, macAddress, state)));
     },
     store: ({ id: macAddress }, edit, state) =>
       changed(state, macAddress, (programs) =>
-        programs.map((program) => (program.id === edit.id ? { ...program, ...editOf(edit, macAddress) } : program)),
+        programs.map((program) =>
+          program.id === edit.id ? { ...program, ...editOf(edit, macAddress, state) } : program,
+        ),
       ),
     onFailure: refused,
   }),

@@ -108,7 +108,9 @@ test('a water heater’s schedule runs every day, rests when switched off, and s
   expect(stored()).toMatchObject(time);
   expect(await during(26)).toEqual(Array(2).fill(`${heater} PROGRAMS.WH.NORMAL 48`));
 
+  vi.stubEnv('TZ', 'Europe/Rome');
   await change(actions.editScheduledProgram({ id, payload: {}, isActive: false }));
+  vi.stubEnv('TZ', 'Pacific/Honolulu');
   expect(await during(24)).toEqual([]);
 
   await control('faults', { path: 'schedule/program', status: 500 });

@@ -36,7 +36,10 @@ export function AcScheduleForm({
   const opened = stored ? formOfAcSchedule(stored) : item ? formOfItem(item) : freshForm();
   const others = [...scheduledPrograms, ...scheduledProgramsMaintenance];
 
-  const isCare = ({ programName }: SchedulingInfo) => isOfFamily(programs?.[programName], 'maintenance');
+  function isCare({ programName }: SchedulingInfo) {
+    const program = programs?.[programName];
+    return program ? isOfFamily(program, 'maintenance') : !!stored?.maintenance;
+  }
   /** A cleaning has no settings. */
   const stepsOf = (form: SchedulingInfo) =>
     scheduleAC(isProgramNameUV(form.programName), isSmartTariff).filter(({ id }) => id !== 'OPTIONS' || !isCare(form));

@@ -8,6 +8,7 @@ import type { AirConditionerSchedule, GroupSchedule } from '@/services/model/rec
 import { isProgramNameUV } from './acPrograms';
 import { atTime, getIsoDate, nextTimeOfDay } from './firings';
 import { EnumFrequency, getFrequency, isDaily, isOnce } from './frequency';
+import { homeClock } from './homeClock';
 import { SMART_TARIFF } from './scheduleRows';
 import type { SchedulingInfo } from './schedulingInfo';
 
@@ -22,8 +23,10 @@ export function getAcInitialPayload(
   isSmartTariff = false,
 ): SchedulingInfo {
   form.programName = programOfForm(form);
-  const ancillaries = programs?.[form.programName]?.ancillaryParameters;
-  if (ancillaries) form.acAncillaryParameters = mapAncillaries(ancillaries);
+  const program = programs?.[form.programName];
+  if (program?.ancillaryParameters) form.acAncillaryParameters = mapAncillaries(program.ancillaryParameters);
+  // An edited schedule keeps its values while the programs are missing.
+  if (!program) form.acAncillaryParameters ??= form.setupStart?.ancillaryParameters;
   if (isSmartTariff) form.acAncillaryParameters = { ...form.acAncillaryParameters, schedulingType: SMART_TARIFF };
   return form;
 }
@@ -42,23 +45,27 @@ export const getAcPayloadOnEdit = (
   isActive,
 });
 
-type FormTimes = Pick<SchedulingInfo, 'frequency' | 'days' | 'date' | 'time'>;
+type FormTimes = Pick<SchedulingInfo, 'frequency' | 'days' | 'date' | 'time' | 'timezoneOffset'>;
 
 /** When a schedule first runs, and how it repeats. The end is after the start, so it may be on the next day. */
-export function timesOfForm({ frequency: given, days, date, time }: FormTimes, now = new Date()) {
+export function timesOfForm({ frequency: given, days, date, time, timezoneOffset }: FormTimes, now = new Date()) {
+  const clock = homeClock(timezoneOffset, now);
   const frequency = getFrequency(given) ?? EnumFrequency.ONCE;
   const { startTime: start, endTime: end = '' } = time;
   const isWeekly = frequency === EnumFrequency.WEEKLY && days.length > 0;
   const isDated = date !== '' && !isWeekly && !isDaily(frequency);
-  const first = isDated ? atTime(date, start) : new Date(getIsoDate(start, frequency, isWeekly ? days : [], now));
+  const first = isDated
+    ? atTime(date, start)
+    : new Date(getIsoDate(start, frequency, isWeekly ? days : [], clock.read(now)));
   const repeatedOn = isDaily(frequency) ? WEEKDAYS : isWeekly ? days : [];
+  const last = end && atTime(first, end, minutesOfTime(end) > minutesOfTime(start) ? 0 : 1);
   return {
     frequency,
     days: isOnce(frequency) ? [weekdayOf(first)] : repeatedOn,
     start,
-    dateISOstart: first.toISOString(),
+    dateISOstart: clock.momentOf(first).toISOString(),
     end: end || null,
-    dateISOend: end ? atTime(first, end, minutesOfTime(end) > minutesOfTime(start) ? 0 : 1).toISOString() : null,
+    dateISOend: last ? clock.momentOf(last).toISOString() : null,
   };
 }
 
@@ -84,6 +91,7 @@ export const acScheduleOfForm = (
     favouriteName: form.favouriteName,
   },
   ...timesOfForm(form, now),
+  timezoneOffset: form.timezoneOffset,
   maintenance: form.maintenance ?? false,
   isActive: form.isActive ?? true,
 });
@@ -93,7 +101,7 @@ export const groupScheduleOfForm = (form: SchedulingInfo, groupId: string, isAct
   command: { ...startValues(form), programName: programOfForm(form) },
   ...timesOfForm(form, now),
   isActive,
-  timezoneOffset: 0,
+  timezoneOffset: form.timezoneOffset,
 });
 
 /** A one-time schedule whose date has passed gets the next possible date when it's switched on again. */
@@ -102,10 +110,14 @@ export function switched<Schedule extends AirConditionerSchedule>(
   isActive: boolean,
   now = new Date(),
 ) {
-  const { frequency = '', start = '', end, dateISOstart } = schedule;
+  const { frequency = '', start = '', end, dateISOstart, timezoneOffset } = schedule;
   const isOver = isActive && isOnce(frequency) && Date.parse(dateISOstart ?? '') <= now.getTime();
   const time = { startTime: start, endTime: end ?? '' };
-  return { ...schedule, ...(isOver && timesOfForm({ frequency, days: [], date: '', time }, now)), isActive };
+  return {
+    ...schedule,
+    ...(isOver && timesOfForm({ frequency, days: [], date: '', time, timezoneOffset }, now)),
+    isActive,
+  };
 }
 
 type Options = Readonly<Record<string, unknown>> | undefined;

@@ -59,6 +59,14 @@ const areWeeksApart = (one: Timed, other: Timed) =>
   [one, other].every(({ frequency, dateISOstart }) => isOnce(frequency) && dateISOstart) &&
   Math.abs(Date.parse(isoDay(one.dateISOstart ?? '')) - Date.parse(isoDay(other.dateISOstart ?? ''))) > DAY_MS;
 
+/** Whether one is over, by its last day, before the other begins to run. */
+function areSeasonsApart(one: Timed, other: Timed) {
+  const today = isoDay(new Date());
+  const endsBefore = ({ endDate }: Timed, { startDate = '' }: Timed) =>
+    !!endDate && endDate < (startDate > today ? startDate : today);
+  return endsBefore(one, other) || endsBefore(other, one);
+}
+
 /** A schedule without an end has no range, but its start may be within the range of the other one. */
 function meets(one: Timed, other: Timed) {
   const [own, others] = [withinDays(one), withinDays(other)];
@@ -74,5 +82,9 @@ function meets(one: Timed, other: Timed) {
 export const collisionsOf = <Schedule extends Timed>(schedule: Timed, others: readonly Schedule[]): Schedule[] =>
   others.filter(
     (other) =>
-      isSwitchedOn(other) && !isEdited(other, schedule.id) && !areWeeksApart(schedule, other) && meets(schedule, other),
+      isSwitchedOn(other) &&
+      !isEdited(other, schedule.id) &&
+      !areWeeksApart(schedule, other) &&
+      !areSeasonsApart(schedule, other) &&
+      meets(schedule, other),
   );

@@ -24,20 +24,3 @@ export function filterProgramsList(
     .filter(([name, program]) => isAll || isOffered(name, program))
     .map(([programName, program]) => ({ programName, parameters: mapCommandParameters(program?.parameters) }));
 }
-
-const scenarios: Readonly<Record<string, { title: string; subtitle: string } | undefined>> = {
-  'PROGRAMS.AC.IOT_COOL': {
-    title: 'AC.PROGRAMS_SCENARIOS.SUMMER_SCENARIO_TITLE',
-    subtitle: 'AC.PROGRAMS_SCENARIOS.SUMMER_SCENARIO_DESCRIPTION',
-  },
-  'PROGRAMS.AC.IOT_HEAT': {
-    title: 'AC.PROGRAMS_SCENARIOS.WINTER_SCENARIO_TITLE',
-    subtitle: 'AC.PROGRAMS_SCENARIOS.WINTER_SCENARIO_DESCRIPTION',
-  },
-  'PROGRAMS.AC.IOT_SELF_CLEAN': {
-    title: 'AC.PROGRAMS_SCENARIOS.MAINTENANCE_SCENARIO_TITLE',
-    subtitle: 'AC.PROGRAMS_SCENARIOS.MAINTENANCE_SCENARIO_DESCRIPTION',
-  },
-};
-
-export const scenarioProgramName = (programName: string) => scenarios[programName] ?? { title: '', subtitle: '' };

@@ -27,8 +27,9 @@ export interface SchedulingInfo {
   weeks?: string;
   startDate?: string;
   endDate?: string;
-  /** The command of the schedule that is being edited. */
+  /** The command of the schedule that is being edited, and its offset: UTC minus local time, in minutes. */
   setupStart?: ScheduledCommand;
+  timezoneOffset?: number;
   /** For a start at the energy provider's choice. */
   optionSelected?: string;
   timeSmartGrid?: { allDay?: boolean; timeFrame?: { start: string; end: string } };

@@ -1,12 +1,14 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { isoDay, timeOfDay } from '@/app/core/dates';
 import { delayUntil } from '../forms/model/delayedCooking';
-import { switched, timesOfForm } from './acPayloads';
+import { formOfAcSchedule } from '../forms/model/loadForm';
+import { acScheduleOfForm, switched, timesOfForm } from './acPayloads';
 import { comingStarts } from './comingStarts';
 import { checkConflictSchedule, collisionsOf, matchSameTimeSchedule } from './conflicts';
 import { convertUtcToLocalForWH, getNextPrActivation, nextRunOf } from './firings';
 import { AcFrequency } from './frequency';
 import { isScheduleInHolidayRange } from './holiday';
+import { homeClock } from './homeClock';
 import { getDayString } from './scheduleRows';
 
 afterEach(() => {
@@ -92,6 +94,25 @@ describe.each(['Europe/Rome', 'America/Los_Angeles'])('in %s', (zone) => {
   });
 });
 
+test('a schedule keeps the clock of its home while its person is in New York', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  // 19:00 in Rome.
+  const now = at('2026-12-28T13:00');
+  const once = { frequency: 'once', start: '18:00', end: '01:00', timezoneOffset: -60 };
+  const over = { ...once, dateISOstart: '2026-12-24T17:00:00.000Z' };
+  expect(switched(over, true, now)).toMatchObject({
+    days: [1],
+    dateISOstart: '2026-12-29T17:00:00.000Z',
+    dateISOend: '2026-12-30T00:00:00.000Z',
+  });
+  const night = { ...once, start: '00:30', dateISOstart: '2027-01-03T23:30:00.000Z' };
+  const form = formOfAcSchedule(night);
+  expect(form.date).toBe('2027-01-04');
+  expect(acScheduleOfForm(form, now)).toMatchObject({ dateISOstart: night.dateISOstart, timezoneOffset: -60 });
+  // The phone's own, of the summer and of a new schedule.
+  expect([240, undefined].map((stored) => homeClock(stored, now).offset)).toEqual([300, 300]);
+});
+
 test('a delay counts real minutes, and is never below one or beyond a day', () => {
   vi.stubEnv('TZ', 'Europe/Rome');
   expect(delayUntil('00:30', 0, +at('2026-12-31T23:10:45'))).toBe(80);
@@ -153,5 +174,13 @@ describe('conflicts', () => {
   test('single runs in different weeks never meet', () => {
     const once = (day: string) => ({ ...monday, id: day, frequency: 'once', dateISOstart: `${day}T10:00` });
     expect(collisionsOf(once('2026-03-02'), [once('2026-03-09')])).toEqual([]);
+  });
+
+  test('neither do a summer and a winter, or what is over', () => {
+    vi.setSystemTime('2026-07-01T12:00Z');
+    const from = (startDate: string, endDate: string) => ({ ...monday, id: startDate + endDate, startDate, endDate });
+    const summer = from('2026-06-01', '2026-08-31');
+    const others = [from('2026-12-01', '2027-02-28'), from('', '2026-06-30'), from('2026-08-31', ''), from('', '')];
+    expect(collisionsOf(summer, others)).toEqual(others.slice(2));
   });
 });

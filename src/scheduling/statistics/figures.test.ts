@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { periodOf } from '@/_shared/blocks/statistics/model/periods';
 import type { ProgramUses } from '@/services/model/records/statistics';
+import { acPeriodOf } from './air-conditioner/model/acPeriods';
 import { energyFlows } from './inverter/model/energyFlows';
 import { threeDigits } from './laundry/energySavedText';
 import { getEcoDelayPrograms } from './laundry/model/ecoDelayShare';
@@ -61,6 +62,20 @@ test('a drying time takes the smallest scale that holds it', () => {
     currentDefault: expect.closeTo(63.33),
     currentActual: 0,
   });
+});
+
+test.each([
+  ['2026-12-28', 15, '2026-12-13', ['50', '51', '52', '53']],
+  ['2026-12-31', 30, '2026-12-01', ['49', '50', '51', '52', '53']],
+  ['2027-01-01', 100, '2026-09-23', ['Sep', 'Oct', 'Nov', 'Dec', 'Jan']],
+  ['2026-12-28', 940, '2024-06-01', ['2024', '2025', '2026']],
+  ['2026-12-28', 5, '2026-12-23', ['23/12', '24/12', '25/12', '26/12', '27/12', '28/12']],
+])('an air conditioner’s own period up to %s over %i days asks for just these', (to, days, from, labels) => {
+  expect(acPeriodOf('CUSTOM', days, to)).toMatchObject({ from, to, labels });
+});
+
+test('a year of an air conditioner has each month once', () => {
+  expect(acPeriodOf('CUSTOM', 365, '2026-12-28').labels).toHaveLength(12);
 });
 
 test('numbers are written out, and 0 is a value', () => {

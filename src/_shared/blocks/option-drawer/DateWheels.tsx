@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { dateText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
-import { dateColumns, nearestDay, partsOfDay, type DayBounds } from './model/dateColumns';
+import { dateColumns, partsOfDay, turnedDay, type DayBounds } from './model/dateColumns';
 import { NumberWheel } from './NumberWheel';
 
 interface DateWheelsProps extends DayBounds {
@@ -30,7 +30,7 @@ export function DateWheels({ value, onChange, ...bounds }: DateWheelsProps) {
           accessibilityLabel={translate(key)}
           data={columns[name].map((number) => ({ value: number, label: labelOf(number) }))}
           value={parts[name]}
-          onChange={(turned) => onChange(nearestDay({ ...parts, [name]: turned }, bounds))}
+          onChange={(turned) => onChange(turnedDay(parts, name, turned, bounds))}
           style={styles.wheel}
         />
       ))}

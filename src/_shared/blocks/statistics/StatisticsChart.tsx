@@ -25,6 +25,8 @@ interface StatisticsChartProps {
   columns: readonly { label: string }[];
   /** Several series are stacked, and get a legend. */
   series: readonly Series[];
+  /** Also for a single series. */
+  hasLegend?: boolean;
   /** A line across the bars, with a height for each column. */
   goal?: { name: string; values: readonly number[] };
   /** Shown instead of a chart without values. */
@@ -46,6 +48,7 @@ const sumOf = (values: readonly number[]) => values.reduce((sum, value) => sum +
 /** Bars over the columns of a period, on their card. */
 export function StatisticsChart(props: StatisticsChartProps) {
   const { title, unit = '', columns, series, goal, emptyText, barWidth } = props;
+  const { hasLegend = series.length > 1 || !!goal } = props;
   const { colors } = useDesignSystem().semanticTkn;
   const colored = series.map((one, place) => ({
     ...one,
@@ -76,7 +79,7 @@ export function StatisticsChart(props: StatisticsChartProps) {
         barWidth={barWidth}
         goal={goal && { values: goal.values, color: goalColor }}
       />
-      {!isEmpty && legend.length > 1 && <Legend data={legend} />}
+      {!isEmpty && hasLegend && <Legend data={legend} />}
     </CardFrame>
   );
 }

@@ -92,6 +92,8 @@ test('an air conditioner’s schedule comes back from its form as it was', () =>
   expect(isSmartTariffSchedule(stored.setupStart)).toBe(true);
   const reopened = getAcInitialPayload(formOfAcSchedule(stored), {}, true);
   expect(acScheduleOfForm(getAcPayloadOnEdit(reopened, stored, now), now)).toEqual(stored);
+  const withoutPrograms = getAcInitialPayload(formOfAcSchedule(stored), undefined);
+  expect(acScheduleOfForm(getAcPayloadOnEdit(withoutPrograms, stored, now), now)).toEqual(stored);
 });
 
 test('a cooking program’s duration', () => {

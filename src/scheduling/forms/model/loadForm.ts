@@ -3,6 +3,7 @@ import type { GroupSchedule } from '@/services/model/records/schedules';
 import { isProgramNameUV, uvTypeOf } from '../../model/acPrograms';
 import { startOfProgram } from '../../model/firings';
 import { getFrequency, getFrequencyString } from '../../model/frequency';
+import { homeClock } from '../../model/homeClock';
 import { emptySchedulingInfo, type SchedulingInfo } from '../../model/schedulingInfo';
 import type { ScheduleItem } from './ScheduleItem';
 
@@ -26,7 +27,7 @@ export const formOfItem = (item: ScheduleItem): SchedulingInfo => ({
 });
 
 export function formOfAcSchedule(item: ScheduleItem): SchedulingInfo {
-  const { scheduledProgram = '', setupStart, frequency, dateISOstart, start, end } = item;
+  const { scheduledProgram = '', setupStart, frequency, dateISOstart, start, end, timezoneOffset } = item;
   return {
     ...formOfItem(item),
     programName: scheduledProgram,
@@ -35,7 +36,8 @@ export function formOfAcSchedule(item: ScheduleItem): SchedulingInfo {
     aCOptions: setupStart?.parameters ?? {},
     setupStart,
     frequency: getFrequencyString(getFrequency(frequency)),
-    date: dateISOstart ? isoDay(dateISOstart) : '',
+    date: dateISOstart ? isoDay(homeClock(timezoneOffset).read(new Date(dateISOstart))) : '',
+    timezoneOffset,
     time: { startTime: start ?? '', endTime: end ?? '' },
   };
 }

@@ -1,7 +1,8 @@
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { isLC } from '@/appliances/model/ApplianceType';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
-import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { unitOfProgram, withoutUnit } from '@/appliances/model/laundryUnits';
 import { cycleFigures } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/cycleFigures';
 import { getEcoIndexLevel } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/ecoIndex';
 import { getExpectedEnergyConsumption } from './getExpectedEnergyConsumption';
@@ -11,13 +12,14 @@ type Start = Partial<Pick<CommandPayload, 'programName' | 'parameters' | 'ancill
 /** Used for drying values that are missing in a command: they mean "no drying". */
 const NO_DRYING = { dryTime: '0', dryLevel: '0', dryProgFlag: '0' };
 
-/** The duration and energy of a start, computed alike before and after it. `type`: for a laundry centre, the unit's. */
+/** The duration and energy of a start, computed alike before and after it. */
 export function energyOfStart(
-  type: Appliance['applianceTypeName'],
+  applianceType: Appliance['applianceTypeName'],
   { programName = '', parameters = {}, ancillaryParameters = {} }: Start,
   commands: ApplianceCommands | undefined,
   knownMinutes?: number,
 ) {
+  const type = isLC(applianceType) ? unitOfProgram(programName) : applianceType;
   const program = commands?.startProgram?.[programName];
   const minutes = knownMinutes ?? (program && cycleFigures(type, program, parameters).minutes);
   const slots = Object.values(commands?.options ?? {}).map(String);

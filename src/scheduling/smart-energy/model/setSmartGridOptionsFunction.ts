@@ -4,6 +4,7 @@ import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import type { ScheduledCommand, SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { isProgramNameUV } from '../../model/acPrograms';
 import { EnumFrequency, getFrequency } from '../../model/frequency';
+import { homeClock } from '../../model/homeClock';
 import type { SchedulingInfo } from '../../model/schedulingInfo';
 import { repeatedOn } from './planForm';
 import { isAllDay, windowAhead, windowOf, type StartWindow } from './startWindow';
@@ -30,15 +31,17 @@ function commandOf(known: ScheduledCommand, changes: PlanChanges, window: StartW
   const frequency = getFrequency(changes.frequency ?? known.frequency);
   const days = repeatedOn({ frequency, days: changes.days ?? known.days });
   const isRepeated = days.length > 0;
-  const { opening, closing } = windowAhead(window, now);
+  const clock = homeClock(known.timezoneOffset, now);
+  const { opening, closing } = windowAhead(window, clock.read(now));
+  const first = clock.momentOf(opening);
   return {
     ...known,
     scheduledProgram: (isProgramNameUV(programName) && programUVType) || programName || known.scheduledProgram,
     frequency: isRepeated ? frequency : EnumFrequency.ONCE,
     days: isRepeated ? days : [weekdayOf(opening)],
-    dateISOstart: (isRepeated || opening < now ? now : opening).toISOString(),
-    dateISOend: isRepeated ? '' : closing.toISOString(),
-    timezoneOffset: now.getTimezoneOffset(),
+    dateISOstart: (isRepeated || first < now ? now : first).toISOString(),
+    dateISOend: isRepeated ? '' : clock.momentOf(closing).toISOString(),
+    timezoneOffset: clock.offset,
     setupStart: {
       ...known.setupStart,
       parameters: {

@@ -40,6 +40,10 @@ test('a wash that leaves its drying values out is not charged for drying', () =>
   expect([kWh({ temp: '40' }), kWh({ temp: '40', dryLevel: '2' })]).toEqual([0.54, 1.49]);
 });
 
+test('a laundry centre takes as much energy as the unit that runs', () => {
+  expect(energyOfStart('LC', { programName: 'PROGRAMS.TD.MIXED' }, undefined, 45).kWh).toBe(0.35);
+});
+
 describe('a plan in Los Angeles', () => {
   beforeAll(() => void vi.stubEnv('TZ', 'America/Los_Angeles'));
   afterAll(() => void vi.unstubAllEnvs());
@@ -79,6 +83,16 @@ describe('a plan in Los Angeles', () => {
       dateISOstart: new Date(first).toISOString(),
       dateISOend: new Date(last).toISOString(),
       days: [day],
+    });
+  });
+
+  test('made in Rome keeps its hours there', () => {
+    const known = { macAddress: 'a', scheduledCommand: { timezoneOffset: -60 } };
+    const options = smartGridOptionsOf(unit, known, form('10:00', '16:00'), 'EDF', true, new Date('2026-03-04T08:00'));
+    expect(options.scheduledCommand).toMatchObject({
+      timezoneOffset: -60,
+      dateISOstart: '2026-03-05T09:00:00.000Z',
+      dateISOend: '2026-03-05T15:00:00.000Z',
     });
   });
 

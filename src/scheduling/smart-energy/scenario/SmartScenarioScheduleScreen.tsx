@@ -28,6 +28,7 @@ import { startablePrograms } from '@/screens/appliance-dashboard/model/programFa
 import type { InverterPreset, PresetAddress } from '@/services/model/records/scenarios';
 import { DeleteScheduleQuestion } from '../../forms/DeleteScheduleQuestion';
 import { programTitle } from '../../forms/model/stepValues';
+import { homeClock } from '../../model/homeClock';
 import { useScheduleChange } from '../../useScheduleChange';
 import { scenarioDuration } from '../model/scenarioDuration';
 import { hasBegun } from '../model/scenarioSlots';
@@ -109,7 +110,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
   }
   function save(scenario: InverterPreset) {
     if (problemOf(scenario)) return draft.change({});
-    const body = { ...scenario, isActive: true, timezoneOffset: new Date().getTimezoneOffset() };
+    const body = { ...scenario, isActive: true, timezoneOffset: homeClock(scenario.timezoneOffset).offset };
     submit(actions.upsertInverterAppliancePresets({ ...address, body }), selectedCommand ? openDashboard : closePage);
   }
 

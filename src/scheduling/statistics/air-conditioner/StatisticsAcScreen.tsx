@@ -24,11 +24,7 @@ import { barLabel } from './model/barLabel';
 
 const { actions, selectors } = statisticsSlice;
 
-const choices = () =>
-  periodChoices.map(({ filter, title, extraText }) => ({
-    value: filter,
-    label: extraText ? `${translate(title)} (${translate(extraText)})` : translate(title),
-  }));
+const choices = () => periodChoices.map(({ filter, title }) => ({ value: filter, label: translate(title) }));
 
 /** For how much of the time an air conditioner ran in each mode, and what that took. */
 export function StatisticsAcScreen() {

@@ -76,7 +76,7 @@ export function ApplianceHistoryScreen() {
       status={status === 'loading' ? 'loading' : isEmpty ? missing : undefined}
       onRetry={load}
       emptyState={{
-        illustrationName: 'SEARCH',
+        illustrationName: 'NO_SCHEDULES',
         title: translate('APPLIANCE_DASHBOARD.NO_HISTORY_TITLE'),
         description: translate('APPLIANCE_DASHBOARD.NO_HISTORY_DESCRIPTION'),
       }}

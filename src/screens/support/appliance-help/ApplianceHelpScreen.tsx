@@ -71,7 +71,7 @@ function Flow({ flow, appliance, params }: FlowProps) {
           <PageFrame status="loading" skeleton={<SkeletonBlock height={360} />} />
         ) : (
           <TroubleshootingPage
-            title={getTranslatedText(params.title ?? fromCloud.title ?? flow.title)}
+            title={getTranslatedText(params.title ?? fromCloud.titles[index] ?? flow.title)}
             description={
               errorCodes.length > 0
                 ? translate('APPLIANCE_HELP.FAULT_CODE', { count: errorCodes.length, codes: errorCodes.join(', ') })

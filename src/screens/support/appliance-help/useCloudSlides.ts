@@ -66,5 +66,7 @@ export function useCloudSlides({ tutorial, appliance, errorCodes, ...asked }: As
 
   const remedies = isAboutFault ? remediesFor(troubleshooting, applianceType, errorCodes) : [];
   const slides: readonly HelpSlide[] = isAboutFault ? remedies.flatMap(({ steps }) => steps) : (instructions ?? []);
-  return { isLoading, slides, title: remedies.length === 1 ? remedies[0]?.title : undefined };
+  // With several faults, the title says which one a step is about.
+  const titles = remedies.flatMap(({ title, steps }) => steps.map(() => title));
+  return { isLoading, slides, titles };
 }

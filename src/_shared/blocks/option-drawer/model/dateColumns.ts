@@ -27,16 +27,37 @@ export function nearestDay(parts: DayParts, { earliest, latest }: DayBounds): st
 
 const numbers = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
+const yearsOf = ({ earliest, latest }: DayBounds) => numbers(partsOfDay(earliest).year, partsOfDay(latest).year);
+
+/** The year closest to the given one in which this month has a day within the bounds. */
+function yearWith(month: number, { year: near }: DayParts, bounds: DayBounds): number | undefined {
+  const years = yearsOf(bounds).filter(
+    (year) => partsOfDay(nearestDay({ day: 1, month, year }, bounds)).month === month,
+  );
+  return years.sort((one, other) => Math.abs(one - near) - Math.abs(other - near))[0];
+}
+
+/** The day after one wheel was turned. In December the month's wheel leads to January of the next year. */
+export function turnedDay(parts: DayParts, name: keyof DayParts, value: number, bounds: DayBounds): string {
+  const year = name === 'month' ? yearWith(value, parts, bounds) : undefined;
+  return nearestDay({ ...parts, ...(year && { year }), [name]: value }, bounds);
+}
+
+/** In the first year the months that follow, in the last year those before: December and January lie side by side. */
+function monthsAround(parts: DayParts, bounds: DayBounds): number[] {
+  const [earliest, latest] = [partsOfDay(bounds.earliest), partsOfDay(bounds.latest)];
+  const first = parts.year === earliest.year ? earliest.month : parts.year === latest.year ? latest.month + 1 : 0;
+  return numbers(first, first + 11)
+    .map((month) => month % 12)
+    .filter((month) => yearWith(month, parts, bounds));
+}
+
 /** The options of each wheel while the others show this day. */
 export function dateColumns(parts: DayParts, bounds: DayBounds): Record<keyof DayParts, number[]> {
-  const between = (name: keyof DayParts, first: Partial<DayParts>, last: Partial<DayParts>) =>
-    numbers(
-      partsOfDay(nearestDay({ ...parts, ...first }, bounds))[name],
-      partsOfDay(nearestDay({ ...parts, ...last }, bounds))[name],
-    );
+  const dayAt = (day: number) => partsOfDay(nearestDay({ ...parts, day }, bounds)).day;
   return {
-    day: between('day', { day: 1 }, { day: 31 }),
-    month: between('month', { month: 0 }, { month: 11 }),
-    year: numbers(partsOfDay(bounds.earliest).year, partsOfDay(bounds.latest).year),
+    day: numbers(dayAt(1), dayAt(31)),
+    month: monthsAround(parts, bounds),
+    year: yearsOf(bounds),
   };
 }

@@ -11,11 +11,6 @@ interface ModeChartProps {
 
 const sumOf = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0);
 
-function nameOf(programName: string) {
-  if (programName === NO_DATA) return translate('AC.STATISTICS.NO_DATA');
-  return translate(programName.includes('.') ? programName : `PROGRAMS.AC.${programName}`);
-}
-
 /** A stacked bar chart. The legend shows each mode's share of the total running time. */
 export function ModeChart({ title, columns, layers }: ModeChartProps) {
   const modes = layers.filter(({ programName }) => programName !== NO_DATA);
@@ -25,12 +20,13 @@ export function ModeChart({ title, columns, layers }: ModeChartProps) {
       title={title}
       unit={translate('AC.STATISTICS.UNIT')}
       columns={columns}
-      series={[...modes, ...layers.filter((layer) => !modes.includes(layer))].map(({ programName, color, values }) => ({
-        name: nameOf(programName),
+      series={modes.map(({ programName, color, values }) => ({
+        name: translate(programName.includes('.') ? programName : `PROGRAMS.AC.${programName}`),
         color,
         values,
-        summary: programName === NO_DATA ? '' : withUnit((100 * sumOf(values)) / running, '%', 0),
+        summary: withUnit((100 * sumOf(values)) / running, '%', 0),
       }))}
+      hasLegend
     />
   );
 }

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { findDateSeason } from '@/services/model/statisticsSteps';
 import { modeLayers } from './acChartData';
-import { acPeriodOf } from './acPeriods';
+import { acPeriodOf, getPeriodNumberString } from './acPeriods';
 import { byWeek } from './byWeek';
 
 function at(zone: string, now: string) {
@@ -63,7 +63,7 @@ test.each([
   [730, 'season', 4],
   [731, 'year', 5],
 ])('a period of %i days is told by the %s, in %i bars', (days, step, bars) => {
-  expect(acPeriodOf('CUSTOM', days, '2026-12-26')).toMatchObject({ step, labels: { length: bars } });
+  expect(getPeriodNumberString('CUSTOM', days)).toEqual([step, bars]);
 });
 
 test('related modes are one layer, and an unknown one keeps its colour', () => {

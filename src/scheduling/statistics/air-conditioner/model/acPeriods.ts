@@ -4,9 +4,9 @@ import type { Step } from '@/services/model/records/statistics';
 import { SEASONS, stepName } from '@/services/model/statisticsSteps';
 import { FilterDate } from '../../model/vocabulary';
 
-export const periodChoices: readonly { filter: FilterDate; value: string; title: string; extraText?: string }[] = [
+export const periodChoices: readonly { filter: FilterDate; value: string; title: string }[] = [
   { filter: FilterDate.HOUR, value: 'HOUR', title: 'AC.STATISTICS.HOURS' },
-  { filter: FilterDate.DAY, value: 'DAYS', title: 'AC.STATISTICS.DAYS', extraText: 'GLOBALS.GENERAL.DEFAULT' },
+  { filter: FilterDate.DAY, value: 'DAYS', title: 'AC.STATISTICS.DAYS' },
   { filter: FilterDate.WEEK, value: 'WEEK', title: 'AC.STATISTICS.WEEKS' },
   { filter: FilterDate.MONTH, value: 'MONTHS', title: 'AC.STATISTICS.MONTHS' },
   { filter: FilterDate.YEAR, value: 'YEARS', title: 'AC.STATISTICS.YEARS' },
@@ -70,15 +70,22 @@ export interface AcPeriod {
   to: string;
 }
 
-/** The bars up to `end`, each computed by counting back from there, so that weeks are right at the turn of the year. */
+/**
+ * The bars up to `end`, each computed by counting back from there, so that weeks are right at the turn of the year. The
+ * first and the last bar of a custom period may be incomplete, since exactly its days are requested.
+ */
 export function acPeriodOf(filter: FilterDate, days = 0, end: Moment = new Date()): AcPeriod {
-  const [step, count] = getPeriodNumberString(filter, days);
+  const [step, usual] = getPeriodNumberString(filter, days);
   const last = dateOf(end);
   const to = isoDay(last);
-  if (step === 'season') {
-    return { step, labels: SEASONS, from: isoDay(addDays(last, filter === FilterDate.CUSTOM ? -days : -364)), to };
-  }
-  const startOf = (place: number) => stepsFrom[step](last, place + 1 - count);
-  const labels = Array.from({ length: count }, (_, place) => stepName(step, startOf(place)));
-  return { step, labels, from: isoDay(startOf(0)), to };
+  const first = filter === FilterDate.CUSTOM && step !== 'hour' ? addDays(last, -days) : undefined;
+  if (step === 'season') return { step, labels: SEASONS, from: isoDay(first ?? addDays(last, -364)), to };
+
+  const startOf = (barsBack: number) => stepsFrom[step](last, -barsBack);
+  const starts = [startOf(0)];
+  while (first ? starts.at(-1)! > first : starts.length < usual) starts.push(startOf(starts.length));
+  const names = starts.map((start) => stepName(step, start));
+  // A custom year has the same month at both ends, but the response has only one bar of that name.
+  const labels = first ? [...new Set(names)] : names;
+  return { step, labels: labels.toReversed(), from: isoDay(first ?? starts.at(-1)!), to };
 }

@@ -14,11 +14,10 @@ export function startsWithEnergy(
   { unit = '' }: ProgramsRequest,
   commands: ApplianceCommands | undefined,
 ) {
-  const type = unit === 'WM' || unit === 'TD' ? unit : appliance.applianceTypeName;
   const starts = history.filter(isEntry).flatMap(({ command, timestampAccepted }) => {
     const { commandName, programName, timestamp = timestampAccepted } = command ?? {};
     if (commandName !== 'startProgram' || !programName || !timestamp || !isOfUnit(programName, unit)) return [];
-    return [{ programName, timestamp, kWh: energyOfStart(type, { ...command }, commands).kWh }];
+    return [{ programName, timestamp, kWh: energyOfStart(appliance.applianceTypeName, { ...command }, commands).kWh }];
   });
   return [...new Map(starts.map((start) => [start.timestamp, start])).values()].sort((a, b) =>
     b.timestamp.localeCompare(a.timestamp),

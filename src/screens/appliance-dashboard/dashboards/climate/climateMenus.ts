@@ -1,12 +1,21 @@
 import type { AppState } from '@/app/core/AppState';
 import { Screen } from '@/app/core/Screen';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { MenuEnum } from '../../frame/model/MenuEnum';
 import type { ApplianceMenu, MenuFacts } from '../../menus/model/ApplianceMenu';
-import { commonEntries, entry, sectionsOf, statisticsEntry, walkthroughEntry } from '../../menus/model/commonEntries';
+import {
+  commonEntries,
+  entry,
+  sectionsOf,
+  smartCheckUpEntry,
+  statisticsEntry,
+  walkthroughEntry,
+} from '../../menus/model/commonEntries';
 import {
   applianceTab,
   discoverTab,
@@ -24,6 +33,7 @@ import { toggleAirConditioner } from './air-conditioner/airConditionerPower';
 import { getGroupPower, toggleGroup } from './air-conditioner/groups/groupPower';
 import { HUB_TABS } from './air-conditioner/groups/model/AirConditionerGroupsTab';
 import { getConnectedMembers } from './air-conditioner/groups/state/groupFacts';
+import { SelfCleanProgramEnum } from './air-conditioner/model/acProgramNames';
 import { getAirConditionerPower } from './air-conditioner/state/unitFacts';
 import { airPurifierSlice } from './air-purifier/state/airPurifierSlice';
 import { airScannerSlice } from './air-scanner/state/airScannerSlice';
@@ -32,9 +42,18 @@ const groups = entry(Screen.AirConditionerHub, 'icon.hvac.air-conditioner-double
   params: { tabView: HUB_TABS.indexOf('GROUPS') },
 });
 
-const AirConditionerMenu: ApplianceMenu<PowerState> = {
+/** Units for shops and offices can't clean themselves. */
+function canSelfClean(state: AppState) {
+  const programs = getStartProgram(state);
+  return !programs || Object.values(SelfCleanProgramEnum).some((name) => programs[name]);
+}
+
+const AirConditionerMenu: ApplianceMenu<PowerState & { canSelfClean: boolean }> = {
   isRaised: true,
-  select: (state) => getAirConditionerPower(state, appliancesSlice.selectors.getActiveApplianceId(state) ?? ''),
+  select: (state) => ({
+    ...getAirConditionerPower(state, appliancesSlice.selectors.getActiveApplianceId(state) ?? ''),
+    canSelfClean: canSelfClean(state),
+  }),
   tabs(facts) {
     const toggle = () =>
       facts.appliance && facts.dispatch(toggleAirConditioner(facts.appliance.macAddress, facts.notices));
@@ -50,15 +69,27 @@ const AirConditionerMenu: ApplianceMenu<PowerState> = {
     [
       groups,
       entry(Screen.HolidayMode, 'icon.cross.sun', 'CLIMATE_MENU.HOLIDAY'),
-      entry(Screen.MaintenanceAC, 'icon.wash.ion-fresh-air', 'CLIMATE_MENU.SELF_CLEAN'),
+      facts.canSelfClean && entry(Screen.MaintenanceAC, 'icon.wash.ion-fresh-air', 'CLIMATE_MENU.SELF_CLEAN'),
     ],
-    ...sectionsOf('Hvac', facts, { refstatistics: statisticsEntry('StatisticsAc') }),
+    ...sectionsOf('Hvac', facts, {
+      refstatistics: statisticsEntry('StatisticsAc'),
+      smartCheckUp: !!facts.appliance?.applianceInstallationType && smartCheckUpEntry,
+    }),
   ],
 };
 
-const AirConditionerGroupMenu: ApplianceMenu<PowerState & { hasConnectedMember: boolean }> = {
+interface GroupFacts {
+  groupId?: string;
+  hasConnectedMember: boolean;
+}
+
+const AirConditionerGroupMenu: ApplianceMenu<PowerState & GroupFacts> = {
   isRaised: true,
-  select: (state) => ({ ...getGroupPower(state), hasConnectedMember: getConnectedMembers(state).length > 0 }),
+  select: (state) => ({
+    ...getGroupPower(state),
+    groupId: getActiveApplianceGroup(state)?.id,
+    hasConnectedMember: getConnectedMembers(state).length > 0,
+  }),
   tabs: (facts) => [
     applianceTab('icon.hvac.air-conditioner-double'),
     programsTab(Screen.AirConditionerPrograms, { params: { isGroup: true } }),
@@ -70,7 +101,16 @@ const AirConditionerGroupMenu: ApplianceMenu<PowerState & { hasConnectedMember: 
     tab(Screen.GroupPage, 'IconApplianceAc', 'CLIMATE_MENU.GROUP'),
     moreTab(facts, { name: Screen.More, screen: null }),
   ],
-  more: (facts) => [[groups], [commonEntries(facts).settings]],
+  more: ({ groupId }) => [
+    [groups],
+    [
+      !!groupId &&
+        entry(Screen.AirConditionerGroupCreation, 'icon.cross.settings', 'APPLIANCE_DASHBOARD.EDIT_GROUP', {
+          params: { isGroupDetail: true, groupDetail: { id: groupId } },
+        }),
+    ],
+  ],
+  itemsToDisableForDemoMode: [Screen.AirConditionerGroupCreation],
 };
 
 const getAllergyFacts = (state: AppState) => ({

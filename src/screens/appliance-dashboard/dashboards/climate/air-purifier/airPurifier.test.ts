@@ -74,15 +74,14 @@ test('an emergency contact from another phone stays, and nothing is saved unless
   expect([await change(), await stored()]).toEqual(['failed', contacts]);
 });
 
-test('a consent counts at once, and no longer after it was withdrawn elsewhere', async () => {
+test('a consent counts once the account has it, and no longer after it was withdrawn elsewhere', async () => {
   const isGiven = () => selectors.getAgreement(state())?.Special_consent_1__pc;
   const consent = { Special_consent_1__pc: true };
+  const give = () => sendScheduleChange(world.store, actions.sendPrivacyAgreement(consent));
+  await control('faults', { path: 'privacy-agreement', status: 500 });
+  expect([await give(), isGiven()]).toEqual(['failed', undefined]);
   world.store.dispatch(actions.retrievePrivacyAgreement());
-  world.store.dispatch(actions.sendPrivacyAgreement(consent));
-  world.store.dispatch(actions.storePrivacyAgreement(consent));
-  world.store.dispatch(actions.retrievePrivacyAgreement());
-  await soon(() => expect(selectors.getAgreement(state())).not.toBe(consent));
-  expect(isGiven()).toBe(true);
+  expect([await give(), isGiven()]).toEqual(['saved', true]);
 
   const withdrawn = { allergicProfile: { Special_consent_1__pc: false } };
   await firstValueFrom(httpClients.authMicroservice.sendPrivacyAgreement(withdrawn));

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { ignoreElements, map, of, switchMap, type Observable } from 'rxjs';
+import { map, of, switchMap, type Observable } from 'rxjs';
 import type { AlertContact } from '@/account/model/alertContacts';
 import type { AllergyConsent } from '@/account/model/AllergyConsent';
 import type { AppState } from '@/app/core/AppState';
@@ -8,7 +8,7 @@ import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
-import { about, isOpen, refused as notSaved, saved } from '@/scheduling/ownedRequests';
+import { about, isOpen, refused, saved } from '@/scheduling/ownedRequests';
 import { httpClients } from '@/services/httpClients';
 import type { Answer } from '@/services/model/endpoint';
 import { withChange } from './model/contactSlots';
@@ -26,9 +26,6 @@ const ofOpenPurifier =
     store(data),
   ];
 
-/** The general error message is also shown to people who have left the page meanwhile. */
-const refused = () => [...notSaved(), appliancesSlice.actions.setHttpError(true)];
-
 interface ChangeRow<Payload> {
   on: RequestRow<Payload, unknown>['on'];
   call: (macAddress: string, payload: Payload) => Observable<Answer<unknown>>;
@@ -42,6 +39,7 @@ const changeEpic = <Payload>(name: string, { on, call, thenRead }: ChangeRow<Pay
     call: (payload, state) => about(state, (macAddress) => call(macAddress, payload)),
     store: ({ id }, _, state) => [saved(), ...(isOpen(state, id) ? [thenRead()] : [])],
     onFailure: refused,
+    rereads: thenRead,
   });
 
 const storedContacts = (state: AppState): Observable<readonly AlertContact[]> =>
@@ -135,22 +133,22 @@ export const airPurifierEpics = [
 
   /**
    * Reads the consent each time, as it can be withdrawn elsewhere. In turn, so that the account has received a new consent
-   * before it's read again. Consent that was given while the request ran is newer than the response.
+   * before it's read again.
    */
   requestEpic('privacyAgreement', {
     on: [actions.retrievePrivacyAgreement, actions.sendPrivacyAgreement],
     order: 'inTurn',
-    call(allergicProfile: AllergyConsent | void, state) {
-      if (allergicProfile) return authMicroservice.sendPrivacyAgreement({ allergicProfile }).pipe(ignoreElements());
-      if (demoSlice.selectors.getIsDemoMode(state)) return undefined;
-      const known = selectors.getAgreement(state);
-      return authMicroservice
-        .getPrivacyAgreement()
-        .pipe(map(({ data, ...answer }) => ({ ...answer, data: { ...data, known } })));
+    call(given: AllergyConsent | void, state) {
+      if (given)
+        return authMicroservice
+          .sendPrivacyAgreement({ allergicProfile: given })
+          .pipe(map((answer) => ({ ...answer, data: { payload: { allergicProfile: given } } })));
+      return demoSlice.selectors.getIsDemoMode(state) ? undefined : authMicroservice.getPrivacyAgreement();
     },
-    store: ({ payload, known }, _, state) =>
-      selectors.getAgreement(state) === known
-        ? actions.storePrivacyAgreement(payload?.allergicProfile ?? {})
-        : undefined,
+    store: ({ payload }, given) => [
+      actions.storePrivacyAgreement(payload?.allergicProfile ?? {}),
+      ...(given ? [saved()] : []),
+    ],
+    onFailure: (_, given) => (given ? refused() : []),
   }),
 ];

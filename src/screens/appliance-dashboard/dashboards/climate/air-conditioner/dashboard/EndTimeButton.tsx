@@ -5,7 +5,7 @@ import { Button } from '@/_shared/design-system/components/button/Button';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { timeOfDay, timeText } from '@/app/core/dates';
-import { hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
+import { HOUR_MS, hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
@@ -21,7 +21,6 @@ import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 
 const { actions, selectors } = airConditionerSlice;
-const PROPOSED_MINUTES = 6;
 
 /** Sets, shows and removes the time when the active unit or group switches off. It's stored in the cloud. */
 export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
@@ -49,8 +48,7 @@ export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
   });
   useEffect(() => readAgain(), [hasFailed, isDue]);
 
-  const open = () =>
-    setDrawer({ isVisible: true, value: endTime ?? timeOfDay(Date.now() + PROPOSED_MINUTES * MINUTE_MS) });
+  const open = () => setDrawer({ isVisible: true, value: endTime ?? timeOfDay(Date.now() + HOUR_MS) });
   const removal = groupId
     ? actions.deleteGroupSchedule({ groupId, scheduleId, scheduleEnd: true })
     : actions.deleteScheduledProgram({ scheduleEnd: true });

@@ -9,7 +9,6 @@ import { useIsSending } from '@/appliances/hooks/useIsSending';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
-import { scenarioProgramName } from '@/scheduling/model/programLists';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { ruleText } from '../../../energy/model/ruleText';
@@ -42,10 +41,9 @@ export function IndoorCard(unit: AcStateProps) {
   const scenario = useAppSelector((store) => getComingScenario(store, unit.macAddress, now));
   if (!scenario) return <ProgramOfUnit {...unit} />;
   const { programName = '', parameters } = scenario.command ?? {};
-  const title = translate(scenarioProgramName(programName).title || programName);
   return (
     <AirConditionerCard
-      title={title}
+      title={translate('SMART_ENERGY.SCENARIO.TITLE')}
       subtitle={ruleText(scenario)}
       icon={programIconOf(programName)}
       data={scenarioItems(parameters)}

@@ -28,7 +28,7 @@ export const MaintenanceACHeaderView = (page: PageFrameProps) => (
   <ExplainedPage
     {...page}
     isLeftClose
-    title={translate('AC.DASHBOARD.MAINTENANCE')}
-    information={{ title: translate('AC.DASHBOARD.MAINTENANCE'), children: <Explanation /> }}
+    title={translate('AC.SELF_CLEAN.TITLE')}
+    information={{ title: translate('AC.SELF_CLEAN.TITLE'), children: <Explanation /> }}
   />
 );

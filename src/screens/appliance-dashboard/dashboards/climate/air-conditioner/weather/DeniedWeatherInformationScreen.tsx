@@ -7,6 +7,7 @@ import { translate } from '@/app/core/translate';
 import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
 import { appState } from '@/platform/app-state/appState';
 import { Permission } from '@/platform/permissions/types';
+import { systemSettings } from '@/platform/settings/systemSettings';
 import { enrollmentActions } from '@/screens/enrollment/state/enrollmentSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 
@@ -41,11 +42,15 @@ export function DeniedWeatherInformation() {
       emptyState={{
         illustrationName: 'GPS_UNAVAILABLE',
         title: translate('AC.WEATHER.PERMISSION_DENIED'),
-        description: translate('AC.WEATHER.PERMISSION_DENIED_EXTRA'),
-        button: {
-          label: translate('GLOBALS.GENERAL.GO_TO_MY_SETTINGS'),
-          onPress: () => dispatch(utilsSlice.actions.openSettings()),
-        },
+        description: translate(
+          systemSettings.canOpen ? 'AC.WEATHER.PERMISSION_DENIED_EXTRA' : 'PERMISSIONS.REFUSED.IN_BROWSER',
+        ),
+        button: systemSettings.canOpen
+          ? {
+              label: translate('GLOBALS.GENERAL.GO_TO_MY_SETTINGS'),
+              onPress: () => dispatch(utilsSlice.actions.openSettings()),
+            }
+          : undefined,
       }}
     />
   );

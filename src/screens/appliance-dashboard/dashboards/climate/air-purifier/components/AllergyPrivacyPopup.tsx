@@ -5,6 +5,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { airPurifierSlice } from '../state/airPurifierSlice';
 
 const { actions, selectors } = airPurifierSlice;
@@ -14,14 +15,19 @@ const consent = { Special_consent_2__pc: false, Special_consent_1__pc: true };
 function ConsentQuestion() {
   const dispatch = useAppDispatch();
   const [isTicked, setIsTicked] = useState(false);
+  const { submit, isSaving, hasFailed } = useScheduleChange();
   const close = () => dispatch(actions.setPrivacyAgree({ firstTime: false, confirmed: false }));
 
-  function confirm() {
-    dispatch(actions.sendPrivacyAgreement(consent));
-    dispatch(actions.storePrivacyAgreement(consent));
-    dispatch(actions.setPrivacyAgree({ firstTime: false, confirmed: true }));
-    NavigationService.navigate(Screen.AllergicProfile, { originScreen: AnalyticsScreen.AP_POPUP_PRIVACY_ALLERGY });
-  }
+  /** The profile sends health data, so the account has to hold the consent first. */
+  const confirm = () =>
+    submit(actions.sendPrivacyAgreement(consent), () => {
+      dispatch(actions.setPrivacyAgree({ firstTime: false, confirmed: true }));
+      NavigationService.navigate(Screen.AllergicProfile, { originScreen: AnalyticsScreen.AP_POPUP_PRIVACY_ALLERGY });
+    });
+  const failure = {
+    title: translate('BLOCKS.DRAFT.NOT_SAVED_TITLE'),
+    description: translate('BLOCKS.DRAFT.NOT_SAVED_DESCRIPTION'),
+  };
 
   return (
     <Popup.Standard
@@ -33,10 +39,12 @@ function ConsentQuestion() {
           description: translate('AP.PRIVACY_POPUP.DESCRIPTION'),
           checkbox: { label: translate('AP.PRIVACY_POPUP.CONSENT'), onPress: setIsTicked },
         },
+        ...(hasFailed ? [failure] : []),
       ]}
       primaryButton={{
         label: translate('GLOBALS.GENERAL.CONFIRM'),
         isDisabled: !isTicked,
+        isLoading: isSaving,
         disabledReason: translate('AP.PRIVACY_POPUP.TICK_FIRST'),
         onPress: confirm,
         testID: 'give-consent',

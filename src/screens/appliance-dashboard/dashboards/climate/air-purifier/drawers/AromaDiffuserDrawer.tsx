@@ -224,7 +224,7 @@ export function AromaDiffuserDrawer({ beginsWithSchedule, ...drawer }: AromaDiff
             isVisible={isDeleting}
             title={translate('AP.AROMA_MODAL.DELETE_SCHEDULATION', { mode: modeName })}
             description={translate('AP.AROMA_MODAL.DELETE_SCHEDULATION_SUBTITLE')}
-            button={{ label: translate('GLOBALS.GENERAL.YES_CONFIRM'), variant: 'dangerPrimary' }}
+            button={{ label: translate('AC.PROGRAM_SCHEDULE.POPUP_DELETE_CONFIRM'), variant: 'dangerPrimary' }}
             cancelLabel={translate('GLOBALS.GENERAL.NO_I_DONT_EXTENDED')}
             onAnswer={(isConfirmed) => {
               setIsDeleting(false);

@@ -56,7 +56,7 @@ export function SanitisingReminderScreen() {
   const buttonPrimary = {
     label: translate('AP.Q_BREVIA.SAVE_REMINDER'),
     isDisabled: !room || !when,
-    disabledReason: translate(room ? 'AP.Q_BREVIA.CHOOSE_DAY' : 'AP.Q_BREVIA.CHOOSE_ROOM'),
+    disabledReason: translate(when ? 'AP.Q_BREVIA.CHOOSE_ROOM' : 'AP.Q_BREVIA.CHOOSE_DAY'),
     isLoading: isSaving,
     onPress: save,
     testID: 'save',
@@ -74,20 +74,20 @@ export function SanitisingReminderScreen() {
         <PageSection title={translate('AP.Q_BREVIA.NEW_REMINDER')}>
           <List.Item>
             <Item.Semantic
-              title={translate('AP.Q_BREVIA.LAST_SESSION_ROOM')}
-              description={room ? roomTitle(room) : translate('AP.Q_BREVIA.CHOOSE')}
-              leadingIcon={{ iconMonochromeName: PurifierDoor }}
-              interactionType="navigation"
-              onPress={() => open('rooms')}
-              testID="room"
-            />
-            <Item.Semantic
               title={translate('AP.Q_BREVIA.DAY_AND_HOUR')}
               description={when ? dayAndHourText(when) : translate('AP.Q_BREVIA.CHOOSE')}
               leadingIcon={{ iconMonochromeName: 'icon.cross.schedule' }}
               interactionType="navigation"
               onPress={() => open('dayAndHour')}
               testID="day-and-hour"
+            />
+            <Item.Semantic
+              title={translate('AP.Q_BREVIA.LAST_SESSION_ROOM')}
+              description={room ? roomTitle(room) : translate('AP.Q_BREVIA.CHOOSE')}
+              leadingIcon={{ iconMonochromeName: PurifierDoor }}
+              interactionType="navigation"
+              onPress={() => open('rooms')}
+              testID="room"
             />
           </List.Item>
         </PageSection>

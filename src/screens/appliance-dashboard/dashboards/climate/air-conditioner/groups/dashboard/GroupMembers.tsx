@@ -4,8 +4,12 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { Group, GroupOff } from '@/generated/icons/airConditioner';
 import type { MemberState } from '../model/groupState';
 import { unitTitle } from '../model/membership';
@@ -21,10 +25,22 @@ const descriptions: Record<MemberState, string> = {
 
 /** The group's members, and a drawer that shows which of them are running. */
 export function GroupMembers() {
+  const dispatch = useAppDispatch();
   const [isOpen, setIsOpen] = useState(false);
+  const groupId = useAppSelector((state) => getActiveApplianceGroup(state)?.id);
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const names = useAppSelector((state) => getMembers(state).map(unitTitle), shallowEqual);
   const addresses = useAppSelector((state) => getMembers(state).map(({ macAddress }) => macAddress), shallowEqual);
   const states = useAppSelector(getMemberStates, shallowEqual);
+  function edit() {
+    setIsOpen(false);
+    if (isDemoMode) dispatch(demoSlice.actions.setShowToast(true));
+    else if (groupId)
+      NavigationService.navigate(Screen.AirConditionerGroupCreation, {
+        isGroupDetail: true,
+        groupDetail: { id: groupId },
+      });
+  }
   const count = translate('AC.GROUP_DASHBOARD.CONDITIONERS_QUANTITY', { count: names.length });
   return (
     <>
@@ -41,6 +57,7 @@ export function GroupMembers() {
         title={translate('AC.GROUP_DASHBOARD.APPLIANCES_DRAWER_TITLE')}
         description={translate('AC.GROUP_DASHBOARD.APPLIANCES_DRAWER_DESCRIPTION')}
         onClose={() => setIsOpen(false)}
+        secondaryButton={{ label: translate('APPLIANCE_DASHBOARD.EDIT_GROUP'), onPress: edit, testID: 'edit-group' }}
       >
         <Typography variant="body_md_bold">{count}</Typography>
         <List.Item>

@@ -32,6 +32,7 @@ export function NewGroup() {
       problem={appliances.length < FEWEST_MEMBERS ? translate('AC.GROUP_CREATION.TOO_FEW_CHOSEN') : undefined}
       onSave={(group) => submit(actions.createGroup(group))}
       isSaving={isSaving}
+      guardsWhileSaving
       hasFailed={hasFailed}
     >
       <PageSection>

@@ -18,7 +18,9 @@ export function useDeletionQuestion() {
       isBgRed: true,
       title: translate(`AC.GROUP_CREATION.DELETE_${what}`),
       description: translate(`AC.GROUP_CREATION.DELETE_${what}_SUBTITLE`, { name }),
-      primaryButtonText: translate('GLOBALS.GENERAL.YES_CONFIRM'),
+      primaryButtonText: translate(
+        what === 'ENTIRE_GROUP' ? 'AC.PROGRAM_SCHEDULE.POPUP_DELETE_CONFIRM' : 'GLOBALS.GENERAL.REMOVE',
+      ),
       secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
       onPressPrimaryButton: onConfirm,
       ignoreCompleteOnPrimaryPress: true,

@@ -1,11 +1,8 @@
 import { useState } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
-import { Item } from '@/_shared/design-system/components/items/Item';
-import { List } from '@/_shared/design-system/components/items/List';
-import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { momentText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
@@ -18,8 +15,9 @@ import type { HolidayMode as Holiday } from '@/services/model/records/schedules'
 import { StaleWhileOffline } from '../../../../../components/StaleWhileOffline';
 import { getSchedulesOfGroups } from '../../state/unitFacts';
 import { AlertLine } from '../AlertLine';
-import { heldBackBy, holidayProblem, holidayStage, proposedHoliday, type HolidayTimes } from '../model/holidayRules';
-import { SlotMachineDateTime } from './SlotMachineDateTime';
+import { heldBackBy, holidayProblem, holidayStage, proposedHoliday } from '../model/holidayRules';
+import { HolidayBound } from './HolidayBound';
+import { useEnergyPlans } from './useEnergyPlans';
 import { useHoliday } from './useHoliday';
 
 const { actions, selectors } = airConditionerSlice;
@@ -44,18 +42,24 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
   const now = usePresentMinute();
   const [openedAt] = useState(now);
   const draft = useDraft(proposedHoliday(holiday, openedAt));
-  const [turned, setTurned] = useState<keyof HolidayTimes>('dateISOstart');
   const times = draft.values;
   const count = useAppSelector((state) => {
     const own = Object.values(selectors.getACScheduledPrograms(state)).flat();
     return heldBackBy(times, [...own, ...getSchedulesOfGroups(state, macAddress)], now).length;
   });
 
-  const save = (changed: Holiday, told: string) =>
-    submit(actions.setHolidayMode(changed), () => {
+  const plans = useEnergyPlans(macAddress, times);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const save = (changed: Holiday, told: string, next?: () => void) => {
+    const onSaved = () => {
       toastMessageV2('', { text: translate(told) });
       closePage();
-    });
+    };
+    submit(actions.setHolidayMode(changed), onSaved, next);
+  };
+  const begin = () =>
+    save({ ...times, isActive: true }, 'AC.HOLIDAY_MODE.SAVED', plans.startUnit ? plans.end : undefined);
   const switchOff = {
     label: translate('AC.HOLIDAY_MODE.SWITCH_OFF'),
     onPress: () => save({ ...holiday, isActive: false }, 'AC.HOLIDAY_MODE.SWITCHED_OFF'),
@@ -70,28 +74,32 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
       draft={draft}
       saveLabel={translate('AC.HOLIDAY_MODE.SAVE')}
       problem={problem && translate(problem)}
-      onSave={(chosen) => save({ ...chosen, isActive: true }, 'AC.HOLIDAY_MODE.SAVED')}
+      onSave={plans.startUnit ? () => setIsAsking(true) : begin}
       isSaving={isSaving}
       hasFailed={hasFailed}
       removeButton={holidayStage(holiday, now) === 'none' ? undefined : switchOff}
     >
       <StaleWhileOffline />
-      <TabBar
-        tabs={ends.map(({ id, label }) => ({ id, label: translate(label).toLocaleUpperCase() }))}
-        selected={turned}
-        onSelect={setTurned}
-      />
-      <SlotMachineDateTime
-        key={turned}
-        value={times[turned]}
-        onChange={(moment) => draft.change({ [turned]: moment })}
-      />
-      <List.Item>
-        {ends.map(({ id, label }) => (
-          <Item.Inline key={id} title={translate(label)} feedback={momentText(times[id], now)} />
-        ))}
-      </List.Item>
+      {ends.map(({ id, label }) => (
+        <HolidayBound
+          key={id}
+          title={translate(label)}
+          value={times[id]}
+          onChange={(moment) => draft.change({ [id]: moment })}
+          testID={id}
+        />
+      ))}
       {!!warning && <AlertLine text={translate(warning, { count })} />}
+      <QuestionDialog
+        isVisible={isAsking}
+        title={translate('AC.DASHBOARD.SMART_GRID_POPUP_CHANGE_PROGRAM_TITLE')}
+        description={translate('AC.HOLIDAY_MODE.ENDS_PLAN')}
+        button={{ label: translate('AC.HOLIDAY_MODE.SAVE') }}
+        onAnswer={(isConfirmed) => {
+          setIsAsking(false);
+          if (isConfirmed) begin();
+        }}
+      />
     </DraftPage>
   );
 }

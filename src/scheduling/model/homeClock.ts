@@ -1,0 +1,18 @@
+import { MINUTE_MS } from '@/app/core/durations';
+
+/**
+ * The clock that a stored schedule follows: that of its own time zone while its person is abroad, else the phone's.
+ * Offsets are UTC minus local time, in minutes.
+ */
+export function homeClock(stored: unknown, now = new Date()) {
+  const phone = [0, 6].map((month) => new Date(now.getFullYear(), month).getTimezoneOffset());
+  const abroad = typeof stored === 'number' && !phone.includes(stored) ? stored : undefined;
+  const shift = (date: Date) => (abroad === undefined ? 0 : (abroad - date.getTimezoneOffset()) * MINUTE_MS);
+  return {
+    offset: abroad ?? now.getTimezoneOffset(),
+    /** A date whose local time on the phone is the time at home, as the time rules reckon in the phone's time. */
+    read: (moment: Date) => new Date(moment.getTime() - shift(moment)),
+    /** The moment at which the clock at home shows this date's local time. */
+    momentOf: (date: Date) => new Date(date.getTime() + shift(date)),
+  };
+}

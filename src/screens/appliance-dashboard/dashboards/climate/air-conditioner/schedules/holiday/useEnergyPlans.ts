@@ -1,0 +1,36 @@
+import { dateOf } from '@/app/core/dates';
+import { useAppDispatch } from '@/app/core/hooks';
+import { isOnce } from '@/scheduling/model/frequency';
+import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
+import { useSendScheduleChange } from '@/scheduling/useSendScheduleChange';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { formOfScenario, scenarioOfForm } from '../../../../energy/model/acScenario';
+import { useScenario } from '../../../../energy/scenarios/useScenario';
+import { energySlice } from '../../../../energy/state/energySlice';
+import type { HolidayTimes } from '../model/holidayRules';
+
+/** The active unit's energy plan and solar scenario: whoever carries them out doesn't know about its holiday. */
+export function useEnergyPlans(macAddress: string, { dateISOstart }: HolidayTimes) {
+  const dispatch = useAppDispatch();
+  const { send } = useSendScheduleChange();
+  const { plan } = useSmartGridOptions(macAddress);
+  const { inverterMacAddress, scenario } = useScenario(macAddress);
+  const { frequency, dateISOend } = plan?.scheduledCommand ?? {};
+  const isOverBefore = isOnce(frequency) && dateOf(dateISOend) <= dateOf(dateISOstart);
+  const ended = plan && !isOverBefore ? { ...plan, toggleFeature: ToggleFeature.DISABLE } : undefined;
+  const hasScenario = !!inverterMacAddress && !!scenario?.isActive;
+
+  /** If this fails, the dashboard or a toast tells. */
+  function end() {
+    if (ended) dispatch(configSlice.actions.sendSmartGridOptions(ended));
+    if (!hasScenario) return;
+    const body = scenarioOfForm(
+      { ...formOfScenario(scenario), isActive: false },
+      'AC',
+      scenario.command?.parameters ?? {},
+    );
+    void send(energySlice.actions.createScenario({ inverterMacAddress, applianceMacAddress: macAddress, body }));
+  }
+  return { startUnit: !!ended || hasScenario, end };
+}
