@@ -45,7 +45,7 @@ journey('one phone shows an invitation, another reads it, and both follow each o
     await ben.getByTestId('user-profile-button').click();
     await ben.getByTestId('family-sharing').click();
     await ben.getByRole('button', { name: 'Leave the family' }).click();
-    await ben.getByRole('button', { name: "Yes, I'm sure" }).click();
+    await ben.getByRole('dialog').getByRole('button', { name: 'Leave the family' }).click();
     await anna.getByTestId(`member-${tom}`).waitFor({ state: 'detached' });
     await ben.getByTestId('member-home@kuv.example').waitFor({ state: 'detached' });
     await ben.goto('/');

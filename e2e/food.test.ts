@@ -39,7 +39,7 @@ journey('food is added, filtered and deleted, with and without the confirmation'
   await swipeAway(page, 'Spinach');
   await shown(page, 'Delete “Spinach”?').waitFor();
   await page.getByRole('dialog').getByRole('checkbox').click();
-  await shown(page, 'Yes, confirm').click();
+  await shown(page, 'Yes, delete').click();
   await page.getByText('That didn’t work').waitFor();
 
   await swipeAway(page, 'Carrots');

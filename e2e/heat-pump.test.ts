@@ -17,6 +17,9 @@ journey('a heat pump cools once that is really meant, and tells its faults', asy
   await mode.getByText('Heating').waitFor();
   await mode.click();
   await page.getByText('Cools the rooms only').click();
+  await page.getByRole('button', { name: 'Cool anyway' }).click();
+  // The rooms' schedule for the winter would now be the aim of cooling.
+  await page.getByRole('dialog').getByText('Cool nights: 18–20 °C').waitFor();
   const sent = page.waitForRequest((request) => request.url().includes('commands/send'));
   await page.getByTestId('confirm-mode').click();
   expect((await sent).postDataJSON()).toMatchObject({

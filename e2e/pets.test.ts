@@ -16,7 +16,7 @@ journey(
     await enterHome(page, { ...served, email: 'home@kuv.example' });
     await page.getByText('Pets', { exact: true }).click();
     await page.getByTestId('add-pet').click();
-    await page.getByRole('button', { name: 'Cat' }).click();
+    await page.getByText('Cat', { exact: true }).last().click();
     await page.getByTestId('pet-name').fill('Nala');
     await page.getByTestId('add-photo').click();
     const chooser = page.waitForEvent('filechooser');

@@ -26,7 +26,7 @@ journey('a receipt is photographed, adjusted, kept by category, renamed and dele
   await button('Take it again').click();
   await button('Adjust picture 1').click();
   await page.getByTestId('tool-crop').click();
-  await button('Cut').click();
+  await button('Crop').click();
   await button('Confirm').click();
   await button('Use 1 picture').click();
 

@@ -44,6 +44,7 @@ journey(
     await expect.poll(async () => (await keysSent(control)).at(-1)).toBe('0');
     await page.mouse.up();
     await says('Ready');
+    await page.getByText(/^Last time: Today/).waitFor();
 
     // The connection is lost before leaving the page sends the stop command, so the app opens that page again.
     await page.getByText('Features', { exact: true }).click();

@@ -43,7 +43,7 @@ journey('a water heater gets a schedule, which the cloud runs', async ({ page, s
   await page.getByText('Two schedules at the same time').waitFor({ state: 'detached' });
   // While the page's clock stands still, the toast about the first one stays, with a button of the same name.
   await page.getByRole('button', { name: 'Close' }).first().click();
-  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('button', { name: 'Yes, leave' }).click();
 
   await control('clock', { minutes: 24 * 60 });
   const commands = await control<{ macAddress: string }[]>('commands');

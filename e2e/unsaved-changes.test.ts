@@ -9,11 +9,11 @@ journey("the browser's back button asks about unsaved changes, each time", async
   await page.getByTestId('name').fill('Cellar');
 
   await page.goBack();
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'No, stay' }).click();
   expect(await page.getByTestId('name').inputValue()).toBe('Cellar');
 
   await page.goBack();
-  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('button', { name: 'Yes, leave' }).click();
   await page.getByTestId('rename').click();
   expect(await page.getByTestId('name').inputValue()).not.toBe('Cellar');
 

@@ -56,7 +56,7 @@ journey('a refused command shows an error and restores the former state', async 
 
   await set({ doorStatus: 1 });
   await startCard(page);
-  await page.getByText("This can't be done now").waitFor();
+  await page.getByText('A door is open').waitFor();
   await phase(page, 'Ready');
   await set({ doorStatus: 0 });
 

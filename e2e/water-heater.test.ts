@@ -21,8 +21,8 @@ journey(
     await page.getByRole('button', { name: 'Decrease: Temperature' }).click();
     await page.getByTestId('confirm-mode').click();
     await page.getByTestId('heater-mode').filter({ hasText: 'Eco' }).waitFor();
-    // The browser's language is American English. The command below is in °C.
-    await page.getByText('120 °F', { exact: true }).waitFor();
+    // The browser's language is American English, which doesn't tell the unit.
+    await page.getByText('49 °C', { exact: true }).waitFor();
     const [command] = await control<object[]>('commands');
     expect(command).toMatchObject({
       macAddress: heater,
