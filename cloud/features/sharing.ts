@@ -70,9 +70,8 @@ function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints
     retrieveMultiAccountMyGroupInfo({ person }) {
       const awaited = families.awaitedBy(person);
       const family = awaited ?? families.of(person);
-      const people = awaited ? [awaited.owner, person] : [...family.members];
-      const asking = family.owner === person ? [...family.waiting] : [];
-      return { payload: { id: family.id, users: [...people, ...asking].map((user) => memberOf(user, family)) } };
+      const people = awaited ? [awaited.owner, person] : [...family.members, ...family.waiting];
+      return { payload: { id: family.id, users: people.map((user) => memberOf(user, family)) } };
     },
 
     createInvitation({ person }) {
@@ -125,13 +124,14 @@ function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints
     },
 
     leaveTheGroup({ person, body }) {
+      if (body.userGroupId !== person.identityId) throw refuse(409, 'NOT_IN_FAMILY');
       const awaited = families.awaitedBy(person);
       if (awaited) {
         awaited.waiting.delete(person);
         tell([awaited.owner], FamilyNotice.GROUP_CHANGE, person);
         return { payload: {} };
       }
-      const next = body?.newOwnerId ? found(families.of(person).members, body.newOwnerId) : undefined;
+      const next = body.newOwnerId ? found(families.of(person).members, body.newOwnerId) : undefined;
       const { members, waiting } = families.leave(person, next);
       tell(members, next ? FamilyNotice.NEW_OWNER : FamilyNotice.GROUP_CHANGE, person, next);
       if (members.size === 0) tell(waiting, FamilyNotice.ACCESS_REQUEST_DECLINED, person);

@@ -227,7 +227,9 @@ describe('a command', () => {
 
   test.each([
     [withStatus(409), 'COMMAND_REFUSED'],
-    [withStatus(403), 'COMMAND_FAILED'],
+    [{ response: { status: 409, data: { payload: { reason: 'DOOR_OPEN' } } } }, 'DOOR_OPEN'],
+    [{ response: { status: 409, data: { payload: { reason: 'toString' } } } }, 'COMMAND_REFUSED'],
+    [withStatus(404), 'APPLIANCE_GONE'],
     [withStatus(500), 'COMMAND_FAILED'],
     [withStatus(504), 'COMMAND_UNCONFIRMED'],
     [{ isUnreadable: true }, 'COMMAND_UNCONFIRMED'],

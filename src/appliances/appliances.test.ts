@@ -206,6 +206,16 @@ test.each([
   await vi.waitFor(() => expect(selectors.getLastCommands(state())[WASHER]).toEqual(expected));
 });
 
+test("a unit's last commands are missing, not none, while only the other unit's are known", () => {
+  const washed = [{ command: { programName: 'PROGRAMS.WM_WD.MIXED' } }];
+  store.dispatch(actions.storeLastCommands({ macAddress: WASHER, commands: washed }));
+  const known = (['WM', 'TD'] as const).map((unitName) => {
+    store.dispatch(actions.retrieveLastCommands({ macAddress: WASHER, unitName }));
+    return selectors.getLastCommands(state())[WASHER];
+  });
+  expect(known).toEqual([washed, undefined]);
+});
+
 test('an answer about the last activity never replaces the program that has started since', async () => {
   const activityStarted = '2026-01-01T10:00:00.000Z';
   const cotton = { programName: 'cotton', activityStarted };

@@ -1,15 +1,20 @@
 import { getStore } from '@/app/core/storeHandle';
 import { appliancesSlice } from './state/appliancesSlice';
 
+const { getCommandProblemOf, getLastRequestOf } = appliancesSlice.selectors;
 const claimed = new WeakSet<object>();
 
-/**
- * To be called by whatever tells that an appliance's last command has failed. Returns false if that has been told
- * already.
- */
-export function claimFailure(macAddress: string): boolean {
-  const sent = appliancesSlice.selectors.getLastRequestOf(getStore().getState(), macAddress);
+/** Returns false if it has been told already that the appliance isn't the person's any more. */
+export function claimLoss(macAddress: string): boolean {
+  const sent = getLastRequestOf(getStore().getState(), macAddress);
   if (!sent || claimed.has(sent)) return false;
   claimed.add(sent);
   return true;
 }
+
+/**
+ * To be called by whatever tells that an appliance's last command has failed. Returns false if that has been told
+ * already, or is told by the toast about a lost appliance.
+ */
+export const claimFailure = (macAddress: string): boolean =>
+  getCommandProblemOf(getStore().getState(), macAddress) !== 'APPLIANCE_GONE' && claimLoss(macAddress);

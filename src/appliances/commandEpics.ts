@@ -94,6 +94,7 @@ export const commandEpics = [
     failureText: '[updateApplianceParameters] error',
     onFailure: () => [
       loadersSlice.actions.setLoader({ loaderName: PARAMETERS_LOADER, value: false }),
+      actions.setFailedChange('parameters'),
       actions.setHttpError(true),
     ],
   }),

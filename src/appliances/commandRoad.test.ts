@@ -86,7 +86,7 @@ test('a program is started, paused and stopped in the appliance, and a refused c
   await statusBecomes('PAUSE');
 
   send('pauseProgram');
-  await vi.waitFor(() => expect(getActiveApplianceCommandProblem(store.getState())).toBe('COMMAND_REFUSED'));
+  await vi.waitFor(() => expect(getActiveApplianceCommandProblem(store.getState())).toBe('WRONG_STATE'));
   await statusBecomes('PAUSE');
 
   send('stopProgram');

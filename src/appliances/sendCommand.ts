@@ -10,7 +10,7 @@ import { hasLoaderControlParameter } from './live/model/hasLoaderControlParamete
 import { runOf } from './live/model/runOf';
 import { ApplianceTimeoutErrors } from './model/ApplianceTimeoutErrors';
 import { isDelayedStart, type CommandPayload, type SendCommandRequest } from './model/CommandPayload';
-import type { CommandProblem } from './model/commandProblems';
+import { refusalFor, type CommandProblem } from './model/commandProblems';
 import { isAcceptedCommandErrorHW } from './model/isAcceptedCommandErrorHW';
 import { isProgramCommand, optimisticStatus } from './model/optimisticStatus';
 import { appliancesSlice } from './state/appliancesSlice';
@@ -23,6 +23,8 @@ const PATIENCE_MS = 30_000;
 
 /** The status of the response when the appliance itself has refused the command. */
 const REFUSED = 409;
+/** The appliance isn't there, or not for this person. */
+const GONE = new Set([403, 404]);
 /** Gateway errors: the command may have been carried out nevertheless. */
 const LOST = new Set([502, 504]);
 
@@ -30,7 +32,11 @@ const { actions, selectors } = appliancesSlice;
 
 function problemOf(failure: Partial<HttpFailure>): CommandProblem {
   const status = statusOf(failure);
-  if (status === REFUSED) return 'COMMAND_REFUSED';
+  if (status === REFUSED) {
+    const answer = failure.response?.data as { payload?: { reason?: unknown } | null } | null | undefined;
+    return refusalFor(answer?.payload?.reason);
+  }
+  if (status !== undefined && GONE.has(status)) return 'APPLIANCE_GONE';
   if (status !== undefined) return LOST.has(status) ? 'COMMAND_UNCONFIRMED' : 'COMMAND_FAILED';
   return failure.aborted || failure.isUnreadable ? 'COMMAND_UNCONFIRMED' : 'COMMAND_NOT_SENT';
 }
@@ -86,7 +92,7 @@ export function sendCommand(
     handler.clearTimeouts(macAddress);
     if (!isConnected && isProgramCommand(commandName))
       handler.setApplianceError(macAddress, ApplianceTimeoutErrors.APPLIANCE_NOT_REACHED);
-    return failWith(problem);
+    return problem === 'APPLIANCE_GONE' ? merge(failWith(problem), [actions.retrieveAppliances()]) : failWith(problem);
   };
 
   return untilSessionEnds(

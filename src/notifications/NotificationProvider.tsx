@@ -1,25 +1,21 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { use, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { useStore } from 'react-redux';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
 import { authSlice } from '@/account/state/authSlice';
+import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { NotificationIds, type NotificationId } from './model/NotificationIds';
+import { NotificationIds } from './model/NotificationIds';
 import { barOf, NotificationQueue, popupOf } from './NotificationQueue';
+import { popupsSlice } from './state/popupsSlice';
 import { NotificationContext, notificationsOf } from './useNotification';
 
 const NotificationView = lazyPart(
   'NotificationView',
   async () => (await import('./components/NotificationView')).NotificationView,
 );
-
-/** Loaded lazily: the database is only needed for the first popup. */
-const isVisible = async (id: NotificationId) => {
-  if (id === '') return true;
-  const { NotificationRepository } = await import('./NotificationRepository');
-  return NotificationRepository.isVisible(id);
-};
 
 const { DISABLED_REASON } = NotificationIds.GENERAL_ID;
 
@@ -45,7 +41,10 @@ function useReasonEndsWithPage(queue: NotificationQueue) {
 
 /** Shows the notices of all components below it, on top of everything else. */
 export function NotificationProvider({ children }: { children: ReactNode }) {
-  const [queue] = useState(() => new NotificationQueue((id) => isVisible(id).catch(() => true)));
+  const store = useStore<AppState>();
+  const [queue] = useState(
+    () => new NotificationQueue(async (id) => !popupsSlice.selectors.getPopup(store.getState(), id)),
+  );
   const [tellReason] = useState(() => reasonTeller(queue));
   const notices = useSyncExternalStore(queue.subscribe, queue.getNotices);
   const isLoggedIn = useAppSelector(authSlice.selectors.isLoggedIn);

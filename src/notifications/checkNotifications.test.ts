@@ -70,6 +70,31 @@ test.each<[what: string, ReceivedNotification, wasOpened: boolean, expected: unk
   expect(entryPoint === 'notification').toBe(wasOpened);
 });
 
+test('a notice that the broker has brought too is shown once, and not at all once it was pressed', async () => {
+  const { selectors, actions } = notificationsSlice;
+  const shown = () => selectors.getActiveNotification(store.getState())?.title;
+  const notice = (historyId: string) => ({ type: 'END_CYCLE', title: historyId, historyId });
+  const push = (historyId: string, more = {}) => fromCloud({ notice: JSON.stringify(notice(historyId)), ...more });
+  const later = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+  arrive(push('a'), false);
+  await vi.waitFor(() => expect(shown()).toBe('a'));
+  store.dispatch(actions.clearActiveNotification());
+  arrive(push('a'), false);
+  await later();
+  expect(shown()).toBeUndefined();
+
+  arrive(push('b', { action: JSON.stringify(action) }), true);
+  await vi.waitFor(() => expect(done).toContainEqual(action));
+  arrive(push('b'), false);
+  await later();
+  expect(shown()).toBeUndefined();
+
+  // Without anything to open, a press shows it again.
+  arrive(push('a'), true);
+  await vi.waitFor(() => expect(shown()).toBe('a'));
+});
+
 test('no notice is shown after a sign-out', async () => {
   Service.destroyServices();
   arrive({ data: { action } }, true);

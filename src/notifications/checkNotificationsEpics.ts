@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { asyncScheduler, defer, filter, from, ignoreElements, map, merge, mergeMap, observeOn } from 'rxjs';
 import { filterOutCanceledCards, sortCards, type RemoteMonitoringCard } from '@/account/model/remoteMonitoringCards';
 import { authSlice } from '@/account/state/authSlice';
+import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { sessionStarted } from '@/app/core/session';
@@ -16,22 +17,36 @@ import type { ReceivedNotification } from '@/platform/notifications/types';
 import { pushToken } from '@/platform/push-token/pushToken';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { messageContent } from './model/messageContent';
+import type { Notice } from './model/Notice';
 import { isRemoteMessage, NotificationService, type Incoming } from './NotificationService';
 import { notificationsSlice } from './state/notificationsSlice';
+import { takeInNotice } from './takeInNotice';
+
+const { noticeAnswered, retrieveNotifications, setAsReadNotification, storeActiveNotification } =
+  notificationsSlice.actions;
 
 /** The installers of whom the person has to know. */
 const cardsOf = (received: unknown) =>
   Array.isArray(received) ? sortCards(filterOutCanceledCards(received as RemoteMonitoringCard[])) : undefined;
 
+/** The actions for the notice in a push message, which the broker may have brought before or will bring. */
+function takeInPushed(notice: Notice, isPressed: boolean, isAnswered: boolean, state: AppState): Action[] {
+  const { historyId, historyTitle, title = '' } = notice;
+  if (!isPressed) return takeInNotice(notice, state);
+  if (!isAnswered) return [storeActiveNotification(notice)];
+  return historyId
+    ? [noticeAnswered(historyId), setAsReadNotification({ id: historyId, title: historyTitle ?? title })]
+    : [];
+}
+
 /** The actions for new data in a notification: the app shows it on its own pages. */
-function takeIn({ notification, wasOpened }: Incoming): Action[] {
+function takeIn({ notification, wasOpened }: Incoming, state: AppState): Action[] {
   if (!isRemoteMessage(notification)) return [];
   const { notice, action, link, remoteMonitoring } = messageContent(notification.data);
   const cards = cardsOf(remoteMonitoring);
-  const isAnswered = wasOpened && !!(action ?? link);
   return [
-    notificationsSlice.actions.retrieveNotifications({ noLoader: true }),
-    ...(notice && !isAnswered ? [notificationsSlice.actions.storeActiveNotification(notice)] : []),
+    ...(notice?.historyId && !wasOpened ? [] : [retrieveNotifications({ noLoader: true })]),
+    ...(notice ? takeInPushed(notice, wasOpened, !!(action ?? link), state) : []),
     ...(cards ? [configSlice.actions.setRemoteMonitoring({ payload: { cards } })] : []),
   ];
 }
@@ -47,9 +62,9 @@ function follow({ data }: ReceivedNotification): Action[] {
 }
 
 /** A notification that can't be processed is skipped, so that the stream continues. */
-function answer({ notification, wasOpened }: Incoming): Action[] {
+function answer({ notification, wasOpened }: Incoming, state: AppState): Action[] {
   try {
-    return [...takeIn({ notification, wasOpened }), ...(wasOpened ? follow(notification) : [])];
+    return [...takeIn({ notification, wasOpened }, state), ...(wasOpened ? follow(notification) : [])];
   } catch (error) {
     logger.warn('[notifications] one was dropped', error);
     return [];
@@ -71,14 +86,17 @@ export const checkNotificationsEpics = [
     );
   }),
 
-  defineEpic('checkNotifications', sessionStarted, 'latest', () => {
+  defineEpic('checkNotifications', sessionStarted, 'latest', (_, __, getState) => {
     const service = NotificationService.getInstance();
     return untilSessionEnds(
       merge(
         from(service.prepareChannel()).pipe(ignoreElements()),
         // Asynchronous, since a session starts by opening the home: the page of the notification that launched the app
         // has to come after it.
-        service.notifications$.pipe(observeOn(asyncScheduler), mergeMap(answer)),
+        service.notifications$.pipe(
+          observeOn(asyncScheduler),
+          mergeMap((incoming) => answer(incoming, getState())),
+        ),
       ),
     );
   }),

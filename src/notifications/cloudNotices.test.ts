@@ -154,6 +154,25 @@ test.each([
   await soon(() => expect(appliancesSlice.selectors.getCommandUnderWayOf(state(), macOf('REF'))).toBeFalsy());
 });
 
+test('a dryer keeps turning only while the finished load is still in it', async () => {
+  const applianceId = macOf('TD');
+  const sent = async () =>
+    (await control<{ macAddress: string }[]>('commands')).filter((one) => one.macAddress === applianceId);
+  const tumbleIn = async (machMode: string) => {
+    await control(`appliances/${applianceId}/status`, { machMode });
+    const reported = () =>
+      appliancesSlice.selectors.getAppliance(state(), applianceId)?.lastShadow?.parameters?.machMode?.parNewVal;
+    await soon(() => expect(reported()).toBe(machMode));
+    world.store.dispatch(actions.startTumbling({ applianceId }));
+  };
+  await tumbleIn('1');
+  await soon(() => expect(selectors.getActiveNotification(state())?.type).toBe('NOT_TUMBLING'));
+  expect(await sent()).toEqual([]);
+  world.store.dispatch(actions.clearActiveNotification());
+  await tumbleIn('7');
+  await soon(async () => expect(await sent()).toHaveLength(1));
+});
+
 test('a cleaned oven leads to its maintenance once the cloud has agreed', async () => {
   const applianceId = macOf('OV');
   press('OV_TIME_TO_CLEAN_CONFIRMED', { applianceId, maintenanceSectionName: '', applianceTypeFromPayload: 'OV' });

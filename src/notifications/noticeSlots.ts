@@ -4,8 +4,9 @@ import { defineSlot } from '@/app/core/points';
 
 interface NoticeSlots {
   getActiveProbe?: (state: AppState) => { id: string; applianceTypeName: string } | undefined;
-  getOtaUpdateCompletedToast?: (state: AppState) => boolean;
-  setUpdateCompletedToast?: (isShown: boolean) => Action;
+  /** The MAC address of the updated appliance. */
+  getOtaUpdateCompletedToast?: (state: AppState) => string | false;
+  setUpdateCompletedToast?: (updated: false) => Action;
 }
 
 /** Functions that notices need from other features, which implement them. */

@@ -2,9 +2,15 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { View } from 'react-native';
 import { configure, expect, fn, screen, userEvent, waitFor, within } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { useAppSelector } from '@/app/core/hooks';
+import { getStore } from '@/app/core/storeHandle';
+import { useShownNotice } from './manager/useShownNotice';
+import type { Notice } from './model/Notice';
 import { NotificationIds } from './model/NotificationIds';
-import { Notification } from './Notification';
 import { NotificationProvider } from './NotificationProvider';
+import { popupEpics } from './popupEpics';
+import { notificationsSlice } from './state/notificationsSlice';
+import { popupsSlice } from './state/popupsSlice';
 import { useNotification, type Notifications } from './useNotification';
 
 const { GENERAL_ID, WASH_ID, COOK_ID } = NotificationIds;
@@ -38,10 +44,8 @@ configure({ asyncUtilTimeout: 5000 });
 
 const meta = {
   component: Stage,
-  async beforeEach() {
-    handler.mockClear();
-    await Notification.deleteAll();
-  },
+  parameters: { slices: [popupsSlice], epics: popupEpics },
+  beforeEach: () => void handler.mockClear(),
 } satisfies Meta<typeof Stage>;
 export default meta;
 
@@ -121,12 +125,17 @@ export const ImmersivePopup: Story = {
   },
   play: async ({ canvas }) => {
     const press = (name: string) => userEvent.click(canvas.getByRole('button', { name }));
-    await press('Start');
-    await screen.findByRole('dialog', { name: 'Start without preheating?' });
-    await userEvent.click(screen.getByRole('checkbox', { name: "Don't show this again" }));
-    await userEvent.dblClick(screen.getByRole('button', { name: 'Start now' }));
-    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    // After a "no" the question comes again, ticked or not.
+    for (const answer of ['Preheat first', 'Start now']) {
+      await press('Start');
+      await screen.findByRole('dialog', { name: 'Start without preheating?' });
+      await userEvent.click(screen.getByRole('checkbox', { name: 'Don’t show this again' }));
+      await userEvent.dblClick(screen.getByRole('button', { name: answer }));
+      await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    }
     await expect(handler.mock.calls).toEqual([[true], []]);
+    const isHidden = () => popupsSlice.selectors.getPopup(getStore().getState(), COOK_ID.START_PROGRAM);
+    await waitFor(() => expect(isHidden()).toBe(true));
 
     // A toast is seen, and can be closed, while a popup is open.
     await press('Failed');
@@ -218,5 +227,35 @@ export const FullScreen: Story = {
     await expect(handler).toHaveBeenCalledOnce();
     await userEvent.click(await screen.findByRole('button', { name: 'Got it' }));
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  },
+};
+
+function Shown({ notice }: { notice: Notice }) {
+  useShownNotice(notice);
+  return null;
+}
+
+function FromCloud() {
+  const notice = useAppSelector(notificationsSlice.selectors.getActiveNotification);
+  return notice ? <Shown notice={notice} /> : null;
+}
+
+export const PressedInThePhonesOwnList: Story = {
+  args: { notices: {} },
+  parameters: { slices: [notificationsSlice] },
+  render: () => (
+    <NotificationProvider>
+      <FromCloud />
+    </NotificationProvider>
+  ),
+  async play() {
+    const { dispatch } = getStore();
+    const { storeActiveNotification, noticeAnswered } = notificationsSlice.actions;
+    for (const historyId of ['First', 'Second', 'Third'])
+      dispatch(storeActiveNotification({ type: historyId, uiType: 'IMMERSIVE_POPUP', title: historyId, historyId }));
+    await screen.findByRole('heading', { name: 'First' });
+    dispatch(noticeAnswered('Second'));
+    dispatch(noticeAnswered('First'));
+    await screen.findByRole('heading', { name: 'Third' });
   },
 };

@@ -8,10 +8,8 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { storage } from '@/platform/storage/storage';
 import { hideNotice } from './manager/noticePopup';
 import { hiddenNameOf } from './model/hiddenNotices';
-import { NotificationIds, type NotificationId } from './model/NotificationIds';
-import { Notification } from './Notification';
+import { NotificationIds } from './model/NotificationIds';
 import { barOf, NotificationQueue, popupOf } from './NotificationQueue';
-import { NotificationRepository } from './NotificationRepository';
 import { PopupsService } from './PopupsService';
 import { popupEpics } from './popupEpics';
 import { popupsSlice } from './state/popupsSlice';
@@ -124,31 +122,6 @@ test('a component’s dialog waits for the open popup, and the next popup for it
   expect(now().currentNotification?.id).toBe(STOP);
 });
 
-test('"don\'t show again" holds until it is taken back', async () => {
-  const { create, isVisible, readOneByUUID } = NotificationRepository;
-  expect([await isVisible(START), await readOneByUUID(START)]).toEqual([true, null]);
-  await create({ uuid: START, dontShowAgain: true });
-  await create({ uuid: STOP, dontShowAgain: true });
-  expect([await isVisible(START), await isVisible(STOP), await isVisible(WRONG)]).toEqual([false, false, true]);
-
-  await create({ uuid: START, dontShowAgain: false });
-  expect(await isVisible(START)).toBe(true);
-  await Notification.deleteAll();
-  expect(await isVisible(STOP)).toBe(true);
-});
-
-test('without a storage every notice is shown', async () => {
-  vi.spyOn(storage, 'getItem').mockRejectedValue(new Error('broken'));
-  const { create, isVisible, readOneByUUID } = NotificationRepository;
-  const uuid: NotificationId = START;
-  expect([await create({ uuid, dontShowAgain: true }), await isVisible(uuid), await readOneByUUID(uuid)]).toEqual([
-    null,
-    true,
-    null,
-  ]);
-  vi.restoreAllMocks();
-});
-
 /** The register of dismissed hints, as a screen reads it. */
 const startApp = () => {
   PopupsService.destroyInstance();
@@ -211,15 +184,14 @@ test('dismissed hints are stored per person: they are kept after a sign-out, and
   const dismissed = async () => {
     const popups = PopupsService.getInstance();
     await firstValueFrom(popups.retrieveAllPopupsFromStorage());
-    return [await firstValueFrom(popups.getPopupsData$()), !(await NotificationRepository.isVisible(START))];
+    return firstValueFrom(popups.getPopupsData$());
   };
   await signIn('anna');
   await firstValueFrom(PopupsService.getInstance().hidePopup$('SmartAiTD'));
-  await NotificationRepository.create({ uuid: START, dontShowAgain: true });
 
   await signIn('ben');
-  expect(await dismissed()).toEqual([{}, false]);
+  expect(await dismissed()).toEqual({});
   expect(String(await storage.getAllKeys())).not.toContain('anna');
   await signIn('anna');
-  expect(await dismissed()).toEqual([{ SmartAiTD: true }, true]);
+  expect(await dismissed()).toEqual({ SmartAiTD: true });
 });

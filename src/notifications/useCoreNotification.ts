@@ -7,7 +7,7 @@ import { modalsSlice, setFunctionNotAvailable } from './state/modalsSlice';
 export function useCoreNotification() {
   const dispatch = useAppDispatch();
   return {
-    showOtaUpdateCompletedNotification: useAppSelector((state) => !!noticeSlots.getOtaUpdateCompletedToast?.(state)),
+    showOtaUpdateCompletedNotification: useAppSelector((state) => noticeSlots.getOtaUpdateCompletedToast?.(state)),
     showDemoToast: useAppSelector(demoSlice.selectors.getShowDemoToast),
     isFunctionNotAvailableVisible: useAppSelector(modalsSlice.selectors.getModalFunctionNotAvailable),
     hiddenOtaUpdateCompletedNotification: () => {

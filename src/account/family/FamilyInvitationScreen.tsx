@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { CoreScreen, Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { stopDemoMode } from '@/appliances/demo/stopDemoMode';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { FamilySharingNotification } from './components/FamilySharingNotification';
 import { invitationProblem } from './model/invitationProblems';
@@ -13,6 +15,7 @@ import type { RequestStatus } from './model/sharingStatuses';
 import { retrieveInvitation, retrieveMyGroupInfo, updateInvitation, type Outcome } from './multiAccountThunks';
 import { openInstead } from './openInstead';
 import type { SharingInvitation } from '../model/SharingGroup';
+import { authSlice } from '../state/authSlice';
 
 /** The result for a link without an invitation. */
 const unknown: Outcome<SharingInvitation> = { problem: { code: 'INVITATION_NOT_FOUND' } };
@@ -24,6 +27,7 @@ export function FamilyInvitationScreen() {
   const { invitation: given } = useKuvRoute<'FamilyInvitation'>().params;
   const code = typeof given === 'string' ? given : '';
   const dispatch = useThunkAppDispatch();
+  const email = useAppSelector((state) => authSlice.selectors.userInfoData(state)?.email);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const [read, setRead] = useState<{ code: string; outcome: Outcome<SharingInvitation> }>();
   const [answering, setAnswering] = useState<RequestStatus>();
@@ -57,9 +61,9 @@ export function FamilyInvitationScreen() {
       illustrationName: 'WELCOME',
       title: translate('MULTI_ACCOUNT.DEMO_TITLE'),
       description: translate('MULTI_ACCOUNT.DEMO_DESCRIPTION'),
-      button: home,
+      button: { ...home, label: translate('HUBS.HOME.LEAVE_DEMO'), onPress: () => void dispatch(stopDemoMode()) },
     } as const;
-    return <PageFrame title={title} status="empty" emptyState={demo} />;
+    return <PageFrame status="empty" emptyState={demo} />;
   }
 
   // Ignores the result of a former link, if another one has been opened in the meantime.
@@ -98,6 +102,11 @@ export function FamilyInvitationScreen() {
       }
     >
       {invitation && <FamilySharingNotification invitation={invitation} />}
+      {invitation && !isAnswered && (
+        <Typography variant="body_sm_regular" textAlign="center">
+          {translate('MULTI_ACCOUNT.ANSWERED_BY', { email })}
+        </Typography>
+      )}
     </PageFrame>
   );
 }

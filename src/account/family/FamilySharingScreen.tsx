@@ -15,7 +15,7 @@ const { navigate } = NavigationService;
 
 /** Who shares the home: members, those who want to be, and the ways in and out. */
 export function FamilySharingScreen() {
-  const { sharing, status, reload, members, requests, awaited } = useFamily();
+  const { sharing, status, reload, members, requests, ownRequest } = useFamily();
   const { isClosed } = useAvailability(sharing);
   const pressMember = useMemberPress(members.length);
   const { answer, isAnswering } = useAnswerRequest();
@@ -28,7 +28,7 @@ export function FamilySharingScreen() {
   };
 
   const isAlone = members.length === 1 && requests.length === 0;
-  const canInvite = !status && !isClosed && !awaited && sharing?.invitation !== false;
+  const canInvite = !status && !isClosed && !ownRequest && sharing?.invitation !== false;
   return (
     <ExplainedPage
       title={translate('MULTI_ACCOUNT.TITLE')}
@@ -66,8 +66,8 @@ export function FamilySharingScreen() {
           : undefined
       }
     >
-      {awaited ? (
-        <AwaitedFamily owner={awaited} />
+      {ownRequest ? (
+        <AwaitedFamily request={ownRequest} />
       ) : (
         <MembersRequestsTab
           members={members}

@@ -32,6 +32,11 @@ async function other(email: string) {
   return {
     call,
     accept: (code: string) => call('PUT', `sharing/invitation/${code}`, { status: 'ACCEPTED' }),
+    async leave() {
+      const { users } = (await call('GET', 'sharing/group')).payload as SharingGroup;
+      const own = users.find((user) => user.email === email);
+      return call('POST', 'sharing/group/leave', { userGroupId: own?.userGroupId });
+    },
     appliances: async (): Promise<string[]> =>
       (await call('GET', 'commands/appliance')).payload.appliances.map(({ macAddress }: any) => macAddress),
   };
@@ -78,7 +83,7 @@ test('a family grows and shrinks on every phone at once, and its appliances with
 
   // If the open appliance is removed, the app returns to the home screen.
   dispatch(appliancesSlice.actions.setActiveApplianceId(washer!));
-  await tom.call('POST', 'sharing/group/leave', {});
+  await tom.leave();
   await vi.waitFor(() => expect(count()).toBe(ownCount), 3000);
   expect(members()).toEqual([`${HOME} OWNER`]);
   expect(appliancesSlice.selectors.getActiveApplianceId(state())).toBeNull();
@@ -93,10 +98,12 @@ test('an owner can only leave others after naming a new owner, and appliances ke
   await dispatch(thunks.retrieveMyGroupInfo());
 
   for (const newOwnerId of [undefined, idOf(HOME), 'nobody']) {
-    const { problem } = await dispatch(thunks.leaveTheGroup(newOwnerId ? { newOwnerId } : undefined));
+    const { problem } = await dispatch(thunks.leaveTheGroup({ userGroupId: idOf(HOME), newOwnerId }));
     expect(problem?.code).toMatch(/OWNER_NEEDED|NOT_IN_FAMILY/);
   }
-  expect(await dispatch(thunks.leaveTheGroup({ newOwnerId: idOf(TOM) }))).not.toHaveProperty('problem');
+  expect(await dispatch(thunks.leaveTheGroup({ userGroupId: idOf(HOME), newOwnerId: idOf(TOM) }))).not.toHaveProperty(
+    'problem',
+  );
   const { payload } = (await tom.call('GET', 'sharing/group')) as { payload: SharingGroup };
   expect(payload.users).toMatchObject([{ email: TOM, isOwner: true }]);
   expect(await tom.appliances()).toHaveLength(1);
@@ -123,7 +130,7 @@ test('an invitation that is one’s own, used, expired or unknown shows that err
   expect(selectors.getRetrieveMultiAccountInvitationError(state())).toEqual({ code: 'INVITATION_NOT_FOUND' });
   dispatch(actions.reset());
   expect(selectors.getRetrieveMultiAccountInvitationError(state())).toBeNull();
-  await eva.call('POST', 'sharing/group/leave', {});
+  await eva.leave();
 });
 
 test('analytics get a new family once, and none when it can’t be loaded', async () => {

@@ -3,7 +3,7 @@ import { addTexts, translate } from '@/app/core/translate';
 import texts from '@/generated/texts/app.en.json';
 import type { SharingGroup } from '../model/SharingGroup';
 import { getApplianceOwnerInfo } from './model/getApplianceOwnerInfo';
-import { awaitedOwner, memberRows, requestRows, rowAction } from './model/familyRows';
+import { memberRows, ownRequest, requestRows, rowAction } from './model/familyRows';
 import { invitationLink, readInvitation } from './model/invitationLink';
 import { invitationProblem } from './model/invitationProblems';
 import { outcomeToasts } from './model/outcomeToasts';
@@ -21,24 +21,34 @@ const group: SharingGroup = {
   ],
 };
 
+const me = (email: string, cognitoIdentityId: string | null = null) => ({ email, cognitoIdentityId });
+
 test.each([
-  ['ann@x', ['chooseOwner', 'remove', 'remove']],
-  ['ben@x', ['ownerStays', 'leave', 'remove']],
-])('what %s can do with each member', (email, actions) => {
-  const rows = memberRows(group, email);
+  [me('Ann@X'), ['chooseOwner', 'remove', 'remove']],
+  [me('ben@x'), ['ownerStays', 'leave', 'remove']],
+  // The identity decides: an address may have been changed.
+  [me('ann@x', 'c'), ['ownerStays', 'remove', 'leave']],
+])('what %o can do with each member', (person, actions) => {
+  const rows = memberRows(group, person);
   expect(rows.map((row) => rowAction(row, rows.length))).toEqual(actions);
 });
 
 test('an owner without other members can leave directly', () => {
-  const rows = memberRows({ id: 'g', users: group.users.slice(0, 1) }, 'ann@x');
+  const rows = memberRows({ id: 'g', users: group.users.slice(0, 1) }, me('ann@x'));
   expect(rows.map((row) => rowAction(row, 1))).toEqual(['leave']);
 });
 
 test('a person with a pending request is not a member yet', () => {
-  expect(memberRows(group, 'dan@x').map(({ name }) => name)).toEqual(['Ann', 'ben@x', 'Cem']);
-  expect(requestRows(group)).toEqual([{ userGroupId: '4', name: 'Dan', email: 'dan@x' }]);
-  expect([awaitedOwner(group, 'dan@x')?.name, awaitedOwner(group, 'ann@x')]).toEqual(['Ann', undefined]);
-  expect([memberRows(null, 'x'), requestRows({ id: 'g' } as SharingGroup)]).toEqual([[], []]);
+  expect(memberRows(group, me('dan@x')).map(({ name }) => name)).toEqual(['Ann', 'ben@x', 'Cem']);
+  expect(ownRequest(group, me('dan@x'))).toEqual({ userGroupId: '4', ownerName: 'Ann' });
+  expect(ownRequest(group, me('ann@x'))).toBeUndefined();
+  expect([memberRows(null, me('x')), requestRows({ id: 'g' } as SharingGroup, me('x'))]).toEqual([[], []]);
+});
+
+test('only the owner decides on people who want to join, whoever gets to know of them', () => {
+  const waiting = [{ userGroupId: '4', name: 'Dan', email: 'dan@x' }];
+  const shown = [me('Ann@x'), me('ben@x'), me('dan@x'), undefined].map((person) => requestRows(group, person));
+  expect(shown).toEqual([waiting, [], [], []]);
 });
 
 test.each([

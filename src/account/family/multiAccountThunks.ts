@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { authSlice } from '@/account/state/authSlice';
+import type { UserInfo } from '@/account/model/AuthData';
 import type { SharingGroup } from '@/account/model/SharingGroup';
 import { logger } from '@/app/core/logger';
 import type { AppThunk } from '@/app/core/storeHandle';
@@ -13,6 +14,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
 import type { HttpFailure } from '@/services/HttpFailure';
 import type { Answer, Body } from '@/services/model/endpoint';
+import { ownRecord } from './model/familyRows';
 import type { SharingRefusal } from './model/sharingRefusals';
 import type { RequestStatus } from './model/sharingStatuses';
 import { multiAccountSlice } from './state/multiAccountSlice';
@@ -116,13 +118,12 @@ export const removeUserFromGroup = (userGroupId: string) =>
   recorded(MultiAccountActionType.REMOVE_USER_FROM_GROUP, () => client.removeUserFromGroup(userGroupId), removal);
 
 /** An owner who leaves others behind names the next one. */
-export const leaveTheGroup = (next?: { newOwnerId: string }) =>
-  recorded(MultiAccountActionType.LEAVE_THE_GROUP, () => client.leaveTheGroup(next), removal);
+export const leaveTheGroup = (leaving: { userGroupId: string; newOwnerId?: string }) =>
+  recorded(MultiAccountActionType.LEAVE_THE_GROUP, () => client.leaveTheGroup(leaving), removal);
 
-function tellAnalytics(group: SharingGroup | undefined, email: string | undefined) {
-  const me = group?.users?.find((user) => user.status === 'MEMBER' && user.email === email);
-  setUserProperty('GROUP_ID', String(group?.id));
-  setUserProperty('ROLE_ID', me?.isOwner ? MixpanelRoleType.OWNER : MixpanelRoleType.MEMBER);
+function tellAnalytics(group: SharingGroup, me: UserInfo | null | undefined) {
+  setUserProperty('GROUP_ID', group.id);
+  setUserProperty('ROLE_ID', ownRecord(group, me)?.isOwner ? MixpanelRoleType.OWNER : MixpanelRoleType.MEMBER);
 }
 
 /** Loads the members of the family. Never rejects; where sharing isn't available, no request is sent. */
@@ -137,7 +138,7 @@ export const retrieveMyGroupInfo = (): AppThunk<Promise<void>> => async (dispatc
     const received = await firstValueFrom(request, { defaultValue: undefined });
     if (!received) return;
     const group = received.data.payload;
-    if (group?.id && group.id !== known?.id) tellAnalytics(group, authSlice.selectors.userInfoData(getState())?.email);
+    if (group?.id && group.id !== known?.id) tellAnalytics(group, authSlice.selectors.userInfoData(getState()));
     dispatch(actions.retrieveMyGroupInfoSuccess(group));
   } catch (error) {
     logger.warn(MultiAccountActionType.RETRIEVE_MULTI_ACCOUNT_MYGROUP_INFO, error);

@@ -5,7 +5,7 @@ import type { PageStatusName } from '@/_shared/design-system/components/page/Pag
 import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { awaitedOwner, memberRows, requestRows } from './model/familyRows';
+import { memberRows, ownRequest, requestRows } from './model/familyRows';
 import { retrieveMyGroupInfo } from './multiAccountThunks';
 import { multiAccountSlice } from './state/multiAccountSlice';
 
@@ -19,7 +19,7 @@ export function useFamily() {
   const isOffline = useIsOffline();
   const group = useAppSelector(getMultiAccountMyGroupInfo);
   const hasFailed = useAppSelector((state) => !!getMyGroupInfoError(state));
-  const ownEmail = useAppSelector((state) => authSlice.selectors.userInfoData(state)?.email);
+  const me = useAppSelector(authSlice.selectors.userInfoData);
 
   // It comes with the home's data, which may have failed to load.
   const settings = useAwaited(sharing !== undefined, () => dispatch(retrieveMultiaccountEnabledThisCountry()));
@@ -38,9 +38,8 @@ export function useFamily() {
     sharing,
     status: group ? undefined : (settings.status ?? missing),
     reload,
-    members: memberRows(group, ownEmail),
-    requests: awaitedOwner(group, ownEmail) ? [] : requestRows(group),
-    /** The owner whose confirmation is pending. */
-    awaited: awaitedOwner(group, ownEmail),
+    members: memberRows(group, me),
+    requests: requestRows(group, me),
+    ownRequest: ownRequest(group, me),
   };
 }

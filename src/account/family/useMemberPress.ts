@@ -13,13 +13,13 @@ export function useMemberPress(memberCount: number) {
   const { immersivePopupV2, toastMessageV2, closeNotificationsByTypeId } = useNotification();
   const { remove } = useRemoval();
 
-  const ask = (member: MemberRow, title: string, description: string) => {
+  const ask = (member: MemberRow, title: string, description: string, label: string) => {
     const close = () => closeNotificationsByTypeId(REMOVE_USER_FROM_GROUP);
     immersivePopupV2(REMOVE_USER_FROM_GROUP, {
       contents: [{ title, description }],
       primaryButton: {
         variant: 'dangerPrimary',
-        label: translate('MULTI_ACCOUNT.INVITATION_REQUEST_MODAL_CONFIRM'),
+        label,
         onPress() {
           close();
           void remove(member);
@@ -44,12 +44,14 @@ export function useMemberPress(memberCount: number) {
           member,
           translate('MULTI_ACCOUNT.LEAVE_THE_GROUP_MODAL_TITLE', { name }),
           translate('MULTI_ACCOUNT.LEAVE_THE_GROUP_MODAL_DESCRIPTION'),
+          translate('MULTI_ACCOUNT.LEAVE'),
         );
       case 'remove':
         return ask(
           member,
           translate('MULTI_ACCOUNT.ARE_YOU_SURE_TO_REMOVE_MODAL_TITLE', { user: name }),
           translate('MULTI_ACCOUNT.ARE_YOU_SURE_TO_REMOVE_MODAL_DESCRIPTION', { user: name }),
+          translate('GLOBALS.GENERAL.REMOVE'),
         );
       case 'ownerStays':
         return toastMessageV2(MEMBER_REMOVE_OWNER, {

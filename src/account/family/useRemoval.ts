@@ -24,7 +24,7 @@ export function useRemoval() {
   const remove = async ({ userGroupId, name, isCurrentUser, newOwnerId }: Leaving): Promise<boolean> => {
     setIsRemoving(true);
     const { problem } = await dispatch(
-      isCurrentUser ? leaveTheGroup(newOwnerId ? { newOwnerId } : undefined) : removeUserFromGroup(userGroupId),
+      isCurrentUser ? leaveTheGroup({ userGroupId, newOwnerId }) : removeUserFromGroup(userGroupId),
     );
     setIsRemoving(false);
     if (problem) tell(REMOVE_USER_FROM_GROUP_ERROR);

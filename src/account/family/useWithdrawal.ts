@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useThunkAppDispatch } from '@/app/core/hooks';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
+import type { OwnRequest } from './model/familyRows';
 import { leaveTheGroup, retrieveMyGroupInfo } from './multiAccountThunks';
 import { useOutcomeToast } from './useOutcomeToast';
 
@@ -10,9 +11,9 @@ export function useWithdrawal() {
   const tell = useOutcomeToast();
   const [isWithdrawing, setIsWithdrawing] = useState(false);
 
-  const withdraw = async () => {
+  const withdraw = async ({ userGroupId }: OwnRequest) => {
     setIsWithdrawing(true);
-    const { problem } = await dispatch(leaveTheGroup());
+    const { problem } = await dispatch(leaveTheGroup({ userGroupId }));
     if (problem) tell(NotificationIds.MULTIACCOUNT_ID.REMOVE_USER_FROM_GROUP_ERROR);
     await dispatch(retrieveMyGroupInfo());
     setIsWithdrawing(false);

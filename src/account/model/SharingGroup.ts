@@ -3,10 +3,7 @@ import type { InvitationStatus, MemberStatus } from '../family/model/sharingStat
 /** Who shares appliances with whom. */
 export interface SharingGroup {
   id: string;
-  /**
-   * Only the owner gets the people who want to join. A person whose request is pending only gets the owner and
-   * themselves.
-   */
+  /** With the people who want to join. A person whose request is pending only gets the owner and themselves. */
   users: readonly GroupMember[];
 }
 

@@ -21,10 +21,11 @@ const { navigate } = NavigationService;
 export function ProfileScreen() {
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
-  const { fullName = '', email = '' } = useAppSelector(authSlice.selectors.userInfoData) ?? {};
+  const me = useAppSelector(authSlice.selectors.userInfoData);
+  const { fullName = '', email = '' } = me ?? {};
   // Without the people who only want to join.
   const members = useAppSelector(
-    (state) => memberRows(multiAccountSlice.selectors.getMultiAccountMyGroupInfo(state), email).length,
+    (state) => memberRows(multiAccountSlice.selectors.getMultiAccountMyGroupInfo(state), me).length,
   );
   const rows = [
     {

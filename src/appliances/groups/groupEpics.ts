@@ -79,6 +79,7 @@ export const groupEpics = [
     },
     loader: 'saveGroup',
     onFailure: () => [actions.setFailedChange('group')],
+    rereads: () => actions.retrieveAppliancesGroup(),
   }),
 
   requestEpic('editGroupData', {

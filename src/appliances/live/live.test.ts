@@ -6,6 +6,8 @@ import { env } from '@/app/core/rootConfig';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { startCloud } from '../../../cloud/startCloud';
+import { mapSendCommandPayload } from '../mapSendCommandPayload';
+import { requestOf } from '../model/CommandPayload';
 import { parameterOf } from '../model/parameterOf';
 import { appliances } from '../register';
 import { appliancesSlice } from '../state/appliancesSlice';
@@ -121,6 +123,22 @@ describe('without the broker', () => {
     await until(() => expect([isLive(), value('temp')]).toEqual([true, '41']), 6000);
     await set({ temp: '42' });
     await until(() => expect(value('temp')).toBe('42'));
+  });
+
+  test('the list is read once a minute, but on each attempt to connect after a command', async () => {
+    const request = vi.spyOn(globalThis, 'fetch');
+    const count = (path: string) =>
+      request.mock.calls.filter(([url]) => typeof url === 'string' && url.includes(path)).length;
+    const readings = () => count('commands/appliance');
+    const attempts = () => count('introspect');
+    await control('POST mqtt/drop', { awayMs: 60_000 });
+    await until(() => expect(attempts()).toBeGreaterThan(1), 4000);
+    expect(readings()).toBe(0);
+
+    const sendCommandPayload = mapSendCommandPayload(washer, 'setParameters', {}, {}, { temp: '40' }, 'WD');
+    store.dispatch(appliancesSlice.actions.sendApplianceCommand(requestOf(sendCommandPayload)));
+    await until(() => expect(readings()).toBeGreaterThan(0), 8000);
+    request.mockRestore();
   });
 
   test('the state is read as soon as the phone has slept, also if the first try fails', async () => {

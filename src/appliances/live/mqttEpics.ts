@@ -20,17 +20,25 @@ import { mqttInit } from './state/mqttSlice';
 const { setLive, readAgain } = liveSlice.actions;
 const LONGEST_WAIT_MS = 15_000;
 
+/** The list may be long, and some networks block the broker for good. */
+const SELDOM_MS = 60_000;
+const EFFECT_MS = 2 * 60_000;
+
+/** Commands still work without MQTT, and the person has to see their effect. */
+const isReadingDue = (state: AppState) =>
+  Date.now() - appliancesSlice.selectors.getLastCommandTime(state) < EFFECT_MS ||
+  Date.now() - liveSlice.selectors.getReadAt(state) > SELDOM_MS;
+
 /**
  * Changes from before the connection was made were missed, so the state is requested again once it's there. While
- * disconnected it's also requested on each attempt: commands still work without MQTT, and the person has to see their
- * effect.
+ * disconnected it's also requested on some of the attempts.
  */
 function connectionActions({ device }: { device?: unknown }, state: AppState): Action[] {
   const isFirstOnItsWay =
     !appliancesSlice.selectors.isListLoaded(state) && loadersSlice.selectors.getLoader(state, 'retrieveAppliances');
   const reading = isFirstOnItsWay ? [] : [readAgain()];
   if (device) return reading;
-  return [setLive(false), ...(appState.isActive() ? reading : [])];
+  return [setLive(false), ...(appState.isActive() && isReadingDue(state) ? reading : [])];
 }
 
 const fromDemo = (getState: () => AppState): Observable<Action> =>

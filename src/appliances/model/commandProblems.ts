@@ -1,10 +1,16 @@
 import { applianceTimeoutModalContent } from '../live/model/applianceTimeoutModalContent';
 import type { ApplianceTimeoutErrors } from './ApplianceTimeoutErrors';
 
+/** What an appliance may name as the reason of its refusal. The maker may have others. */
+type RefusalReason = 'WRONG_STATE' | 'DOOR_OPEN' | 'REMOTE_CONTROL_OFF' | 'APPLIANCE_IN_ERROR' | 'NOT_CONNECTED';
+
 /** Why a command has failed, or isn't confirmed. */
 export type CommandProblem =
-  /** The appliance itself has refused it. */
+  /** The appliance itself has refused it, for no known reason. */
   | 'COMMAND_REFUSED'
+  | RefusalReason
+  /** It isn't the person's any more, nor their family's. Its pages close, so a toast tells it. */
+  | 'APPLIANCE_GONE'
   /** The cloud couldn't pass it on. */
   | 'COMMAND_FAILED'
   | 'COMMAND_NOT_SENT'
@@ -13,16 +19,6 @@ export type CommandProblem =
   /** It may have been carried out: the person should check before sending it again. */
   | 'COMMAND_UNCONFIRMED'
   | ApplianceTimeoutErrors;
-
-const notCarriedOut = new Set<CommandProblem>([
-  'COMMAND_REFUSED',
-  'COMMAND_FAILED',
-  'COMMAND_NOT_SENT',
-  'COMMAND_IMPOSSIBLE',
-]);
-
-/** Whether the command has certainly not been executed. After other problems it may have been. */
-export const wasNotCarriedOut = (problem: CommandProblem) => notCarriedOut.has(problem);
 
 const { confirmText, cancelText } = applianceTimeoutModalContent.COMMAND_NOT_RECEIVED;
 
@@ -33,12 +29,31 @@ const content = (name: string) => ({
   cancelText,
 });
 
+const refusals: Record<RefusalReason, ReturnType<typeof content>> = {
+  WRONG_STATE: content('WRONG_STATE'),
+  DOOR_OPEN: content('DOOR_OPEN'),
+  REMOTE_CONTROL_OFF: content('REMOTE_CONTROL_OFF'),
+  APPLIANCE_IN_ERROR: content('APPLIANCE_IN_ERROR'),
+  NOT_CONNECTED: content('NOT_CONNECTED'),
+};
+
+export const refusalFor = (reason: unknown): CommandProblem =>
+  typeof reason === 'string' && Object.hasOwn(refusals, reason) ? (reason as RefusalReason) : 'COMMAND_REFUSED';
+
 /** The text keys of the error message, which offers to send the command again. */
-export const commandProblemContent: Record<CommandProblem, Record<keyof ReturnType<typeof content>, string>> = {
+export const commandProblemContent: Record<
+  Exclude<CommandProblem, 'APPLIANCE_GONE'>,
+  Record<keyof ReturnType<typeof content>, string>
+> = {
   ...applianceTimeoutModalContent,
+  ...refusals,
   COMMAND_REFUSED: content('REFUSED'),
   COMMAND_FAILED: content('FAILED'),
   COMMAND_NOT_SENT: content('NOT_SENT'),
   COMMAND_IMPOSSIBLE: content('IMPOSSIBLE'),
   COMMAND_UNCONFIRMED: content('UNCONFIRMED'),
 };
+
+/** Whether the command has certainly not been executed. After a timeout or a lost answer it may have been. */
+export const wasNotCarriedOut = (problem: CommandProblem) =>
+  problem !== 'COMMAND_UNCONFIRMED' && !(problem in applianceTimeoutModalContent);

@@ -104,7 +104,7 @@ describe('the home', () => {
     const campaigns = { ov: [{ ...running, state: 'SUCCEEDED', targetfwversion: '7' }] };
     expect(home('activeOTACampaigns', campaigns, state(false))).toMatchObject({
       STORE_LAST_FW_VERSION: { id: 'ov', version: '7' },
-      SET_UPDATE_COMPLETED_TOAST: true,
+      SET_UPDATE_COMPLETED_TOAST: 'ov',
       REMOVE_ACTIVE_OTA_CAMPAIGN: 'ov',
     });
     expect(home('activeOTACampaigns', campaigns, state(true))).not.toHaveProperty('SET_UPDATE_COMPLETED_TOAST');

@@ -11,10 +11,11 @@ import {
 import { starCycleCases, starCycleSelectors, type StarCycleState } from '../maintenance/state/starCycleCases';
 import type { Appliance, LastActivity, ShadowParameters } from '../model/Appliance';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
-import type { ListedAppliance } from '../model/ApplianceSnapshot';
+import type { CommandHistory, ListedAppliance } from '../model/ApplianceSnapshot';
 import type { FeedbackEventName } from '../model/feedbackEvents';
 import { requestOf } from '../model/CommandPayload';
 import { keepSame } from '../model/keepSame';
+import { isOfUnit } from '../model/laundryUnits';
 import type { Phase } from '../model/phases/Phase';
 import { soundAppliance } from '../model/soundAppliance';
 import { withNewerValues } from '../model/withNewerValues';
@@ -279,7 +280,13 @@ export const appliancesSlice = defineSlice({
     readApplianceSnapshots: request<ListedAppliance[]>(),
     /** An event after which the person may be asked for feedback. */
     raiseFeedbackEvent: request<FeedbackEventName>(),
-    retrieveLastCommands: request<LastCommandsRequest>(),
+    /** A laundry centre's units may have a list each: that of the other one isn't shown while this one loads. */
+    retrieveLastCommands({ lastCommands }, { payload }: PayloadAction<LastCommandsRequest>) {
+      const { macAddress, unitName } = payload;
+      const isOfUnitInSight = (entry: unknown) =>
+        isOfUnit((entry as CommandHistory | null)?.command?.programName ?? '', unitName ?? '');
+      if (unitName && !lastCommands[macAddress]?.some(isOfUnitInSight)) delete lastCommands[macAddress];
+    },
     retrieveLastActivity: request<string>(),
   },
   selectors: {

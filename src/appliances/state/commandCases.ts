@@ -92,6 +92,14 @@ export const commandCases = {
 
 export const commandSelectors = {
   getLastRequestOf: (state: CommandState, macAddress: string) => state.lastRequests[macAddress],
+  /** When the latest command of all appliances was made, in milliseconds. */
+  getLastCommandTime: (state: CommandState) =>
+    Math.max(
+      0,
+      ...Object.values(state.lastRequests).map(
+        (last) => Date.parse(last?.request.sendCommandPayload.timestamp ?? '') || 0,
+      ),
+    ),
   getCommandUnderWayOf: (state: CommandState, macAddress: string) => state.commandsUnderWay[macAddress],
   isCommandBeingSent: (state: CommandState, macAddress: string) => state.commandsBeingSent[macAddress] ?? false,
   isAnyCommandUnderWay: (state: CommandState) => Object.keys(state.commandsUnderWay).length > 0,

@@ -1,6 +1,7 @@
-import { logger } from '@/app/core/logger';
+import { useState } from 'react';
+import { useAppDispatch } from '@/app/core/hooks';
 import type { NoticeProps } from '../model/notices';
-import { NotificationRepository } from '../NotificationRepository';
+import { popupsSlice } from '../state/popupsSlice';
 import type { Closable } from './Closable';
 import { ImmersivePopup } from './ImmersivePopup';
 import { useOnce } from './useOnce';
@@ -13,7 +14,9 @@ export function ImmersivePopupNotification({
   dontShowPopupAgainCheckboxVisible: canBeHidden = false,
   ...popup
 }: NoticeProps['immersivePopup'] & Closable) {
+  const dispatch = useAppDispatch();
   const once = useOnce();
+  const [isTicked, setIsTicked] = useState(false);
   const answered =
     <Args extends unknown[]>(...handlers: (((...args: Args) => void) | undefined)[]) =>
     (...args: Args) =>
@@ -28,11 +31,11 @@ export function ImmersivePopupNotification({
 
   const tick = (isChecked: boolean) => {
     popup.checkboxButtonAction?.(isChecked);
-    if (!canBeHidden || id === '') return;
-    void NotificationRepository.create({ uuid: id, dontShowAgain: isChecked }).then((result) =>
-      logger.log('NOTIFICATION::CREATE', id, result),
-    );
+    setIsTicked(isChecked);
   };
+  const hide = () => canBeHidden && isTicked && dispatch(popupsSlice.actions.hidePopup(id));
+  // A question that was cancelled comes again. Where there's nothing to cancel, closing is a "yes".
+  const leave = popup.noSecondaryButton ? hide : undefined;
 
   return (
     <ImmersivePopup
@@ -40,13 +43,14 @@ export function ImmersivePopupNotification({
       {...(canBeHidden && { hasCheckboxButton: true, checkboxButtonText: undefined })}
       checkboxButtonAction={tick}
       completeImmersivePopup={undefined}
-      onPressPrimaryButton={answered(
+      onPressPrimaryButton={answered<[isChecked: boolean]>(
+        hide,
         popup.onPressPrimaryButton,
         ignoreCompleteOnPrimaryPress ? undefined : () => complete?.(),
       )}
       onPressSecondaryButton={answered(popup.onPressSecondaryButton)}
-      onPressCloseButton={answered(popup.onPressCloseButton, complete)}
-      onBackdropPress={answered(popup.onBackdropPress, complete)}
+      onPressCloseButton={answered(leave, popup.onPressCloseButton, complete)}
+      onBackdropPress={answered(leave, popup.onBackdropPress, complete)}
     />
   );
 }

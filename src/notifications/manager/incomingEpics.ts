@@ -9,9 +9,9 @@ import { NoticeType } from '../model/NoticeType';
 import { readNotice } from '../model/readNotice';
 import { modalsSlice } from '../state/modalsSlice';
 import { notificationsSlice } from '../state/notificationsSlice';
+import { takeInNotice } from '../takeInNotice';
 
-const { retrieveNotifications, storeActiveNotification, storeNotificationInfusionTimerKettle } =
-  notificationsSlice.actions;
+const { storeActiveNotification, storeNotificationInfusionTimerKettle } = notificationsSlice.actions;
 const { setDishwasherModal, setOvenModal } = modalsSlice.actions;
 
 const typeOfFlag: Readonly<Record<string, NoticeType | undefined>> = {
@@ -28,12 +28,11 @@ const popup = (type: NoticeType, more: Partial<Notice>) =>
 
 /** Converts events to notices, which are shown one after the other. */
 export const incomingEpics = [
-  defineEpic('noticeFromBroker', mqttEventReceived, 'sideBySide', ({ payload: { category, data } }) => {
+  defineEpic('noticeFromBroker', mqttEventReceived, 'sideBySide', ({ payload: { category, data } }, state) => {
     // Family events are also processed when they contain no notice to show.
     const notice =
       readNotice(data.notice) ?? readNotice(data) ?? readNotice(isFamilyNotice(category) && { type: category });
-    if (!notice) return [];
-    return [storeActiveNotification(notice), ...(notice.historyId ? [retrieveNotifications({ noLoader: true })] : [])];
+    return notice ? takeInNotice(notice, state) : [];
   }),
 
   /** Loads the plan again: an appliance that has missed it would still be shown as scheduled. */

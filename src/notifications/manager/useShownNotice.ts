@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName } from '@/app/core/Routes';
@@ -27,8 +27,8 @@ const faultPages: ReadonlySet<string | undefined> = new Set<RouteName>([
   'Support',
 ]);
 
-/** Notices that were already shown: effects may run again, and the component may be mounted again. */
-const onScreen = new WeakSet<Notice>();
+/** What was shown of each notice: effects may run again, and the component may be mounted again. */
+const shown = new WeakMap<Notice, NotificationRequest | undefined>();
 
 export const requestFor =
   (notice: Notice, findInFamily?: NoticeFinder): AppThunk<NotificationRequest | undefined> =>
@@ -50,14 +50,21 @@ export const requestFor =
  * closes.
  */
 export function useShownNotice(notice: Notice, findInFamily?: NoticeFinder) {
-  const { send, show } = useNotification();
+  const { send, show, currentNotification: current, hideNotification } = useNotification();
   const dispatch = useAppDispatch();
+  const wasAnswered = useAppSelector((state) => notificationsSlice.selectors.wasAnswered(state, notice));
 
   useEffect(() => {
-    if (onScreen.has(notice)) return;
-    onScreen.add(notice);
+    if (wasAnswered && current && 'props' in current && current.props === shown.get(notice)?.props)
+      hideNotification(current.uuid);
+  }, [wasAnswered, current, notice, hideNotification]);
+
+  useEffect(() => {
+    if (shown.has(notice)) return;
+    shown.set(notice, undefined);
     const tell = async () => {
       const request = dispatch(requestFor(notice, findInFamily));
+      shown.set(notice, request);
       if (request && isBar(request.notificationTypes)) send(request);
       else if (request) await show(request);
     };

@@ -44,6 +44,10 @@ interface NotificationsState {
   alertsAutodose: ByMac<AutodoseAlerts>;
   /** The first is the current one. */
   notices: Notice[];
+  /** The `historyId`s of the latest notices: the broker and the push service may bring one at different times. */
+  told: string[];
+  /** The `historyId` of the notice that was last answered in the phone's own list. */
+  answered?: string;
   infusionTimers: ByMac<InfusionNotice>;
   isWidgetRefFoodExpirationNotificationActive: boolean;
   serviceCommunications: readonly ServiceCommunication[];
@@ -58,6 +62,7 @@ const initialState: NotificationsState = {
   autodose: {},
   alertsAutodose: {},
   notices: [],
+  told: [],
   infusionTimers: {},
   isWidgetRefFoodExpirationNotificationActive: false,
   serviceCommunications: [],
@@ -72,6 +77,10 @@ const isSameNews = (one: Notice, other: Notice) =>
   one.unit === other.unit &&
   one.title === other.title &&
   one.message === other.message;
+
+const remember = (state: NotificationsState, historyId: string | undefined) => {
+  if (historyId) state.told = [...state.told.slice(-99), historyId];
+};
 
 /** What the cloud has to tell. */
 export const notificationsSlice = defineSlice({
@@ -133,7 +142,14 @@ export const notificationsSlice = defineSlice({
 
     /** Adds a notice to the queue. */
     storeActiveNotification(state, { payload }: PayloadAction<Notice>) {
+      remember(state, payload.historyId);
       if (!state.notices.some((known) => isSameNews(known, payload))) state.notices.push({ ...payload });
+    },
+    /** The person has pressed it in the phone's own list. If its popup is on screen, that closes itself. */
+    noticeAnswered(state, { payload: historyId }: PayloadAction<string>) {
+      remember(state, historyId);
+      state.answered = historyId;
+      state.notices = state.notices.filter((notice, place) => place === 0 || notice.historyId !== historyId);
     },
     clearActiveNotification(state) {
       state.notices.shift();
@@ -168,6 +184,8 @@ export const notificationsSlice = defineSlice({
       state.settings[settingsKey(macAddress, unit)] ?? state.settings[macAddress],
     alertsAutodose: (state) => state.alertsAutodose,
     getActiveNotification: (state): Notice | undefined => state.notices[0],
+    wasTold: (state, { historyId }: Notice) => !!historyId && state.told.includes(historyId),
+    wasAnswered: (state, { historyId }: Notice) => !!historyId && state.answered === historyId,
     getInfusionTimerOf: (state, macAddress: string) => state.infusionTimers[macAddress],
     isWidgetRefFoodExpirationNotificationActive: (state) => state.isWidgetRefFoodExpirationNotificationActive,
     getServiceCommunications: (state) => state.serviceCommunications,

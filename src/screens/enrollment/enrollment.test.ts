@@ -59,6 +59,15 @@ afterEach(() => {
 });
 
 describe('the countdown', () => {
+  test('counts the time in which the phone has slept', () => {
+    vi.useFakeTimers();
+    world.store.dispatch(actions.startEnrollmentTimer(5));
+    vi.setSystemTime(Date.now() + 3 * 60_000);
+    vi.advanceTimersByTime(1000);
+    expect(selectors.getEnrollmentTimer(state())).toEqual({ minutes: 1, seconds: 59 });
+    world.store.dispatch(actions.cleanEnrollmentTimer());
+  });
+
   test('passes every second, and fails the attempt exactly at its end', () => {
     vi.useFakeTimers();
     world.store.dispatch(actions.startEnrollmentTimer(2));

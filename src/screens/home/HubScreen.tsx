@@ -15,7 +15,7 @@ import { NoCards } from './components/NoCards';
 import { PinnedAppliancesSection } from './components/PinnedAppliancesSection';
 import { WidgetPlaceholders } from './components/WidgetPlaceholders';
 
-/** With more cards than this, the widgets are shown above the cards, as they would be too far down below them. */
+/** With more cards than this below the pinned ones, the widgets stand between the two. */
 const SHORT_LIST = 5;
 
 const Widgets = afterCards(
@@ -45,7 +45,7 @@ export function HubScreen() {
   const others = useAppSelector(getUnpinnedAddresses);
   const cards = useCardIds(others);
   const hasPins = pinned.length > 0;
-  const isLong = cards.length > SHORT_LIST;
+  const areWidgetsBetween = hasPins && cards.length > SHORT_LIST;
   const helpers = isLoaded && (
     <>
       <FeatureBanner />
@@ -58,7 +58,7 @@ export function HubScreen() {
       <HomeHeader />
       <View style={styles.sections}>
         {hasPins && <PinnedAppliancesSection pinned={pinned} />}
-        {isLong && helpers}
+        {areWidgetsBetween && helpers}
         {others.length > (hasPins ? 0 : 1) && (
           <HeaderHub
             title={translate(hasPins ? 'HUBS.APPLIANCES.MORE' : 'HUBS.APPLIANCES.ALL')}
@@ -80,7 +80,7 @@ export function HubScreen() {
         ListEmptyComponent={hasPins ? undefined : NoCards}
         ListFooterComponent={
           <View style={styles.foot}>
-            {!isLong && helpers}
+            {!areWidgetsBetween && helpers}
             {isLoaded && <Gamification />}
           </View>
         }

@@ -15,7 +15,7 @@ export const sharingEndpoints = endpoints(
     answerRequest: put<(answer: { userGroupId: string; status: RequestStatus }) => Done>('group/users/:userGroupId'),
     removeUserFromGroup: remove<(userGroupId: string) => Done>('group/users/:userGroupId'),
     /** An owner has to name the next owner. A person whose request is pending withdraws it. */
-    leaveTheGroup: post<(next?: { newOwnerId: string }) => Done>('group/leave'),
+    leaveTheGroup: post<(leaving: { userGroupId: string; newOwnerId?: string }) => Done>('group/leave'),
   },
   assumed,
 );

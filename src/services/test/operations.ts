@@ -874,7 +874,7 @@ export const operations = {
     answerRequest: [[{ userGroupId: 'u1', status: 'CONFIRMED' }], 'PUT sharing/group/users/u1'],
     updateInvitation: [[{ code: 'c1', status: 'ACCEPTED' }], 'PUT sharing/invitation/c1'],
     removeUserFromGroup: [['u1'], 'DELETE sharing/group/users/u1'],
-    leaveTheGroup: [[], 'POST sharing/group/leave'],
+    leaveTheGroup: [[{ userGroupId: 'me' }], 'POST sharing/group/leave'],
   },
 } satisfies {
   [

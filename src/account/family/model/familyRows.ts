@@ -1,3 +1,4 @@
+import type { UserInfo } from '@/account/model/AuthData';
 import type { GroupMember, SharingGroup } from '@/account/model/SharingGroup';
 
 /** Somebody who belongs to the family, or wants to. */
@@ -21,23 +22,45 @@ const personOf = ({ userGroupId, id, name, email }: GroupMember): FamilyPerson =
 const withStatus = (group: SharingGroup | null, status: GroupMember['status']) =>
   (group?.users ?? []).filter((user) => user.status === status);
 
+/** The signed-in person. */
+type Me = Pick<UserInfo, 'cognitoIdentityId' | 'email'> | null | undefined;
+
+/** The person's own record. Their address may be written with other capitals than at the sign-in. */
+export function ownRecord(group: SharingGroup | null, me: Me): GroupMember | undefined {
+  const users = group?.users ?? [];
+  const address = me?.email.toLowerCase();
+  return (
+    users.find(({ id }) => !!id && id === me?.cognitoIdentityId) ??
+    users.find(({ email }) => !!email && email.toLowerCase() === address)
+  );
+}
+
 /** Who belongs to the family. */
-export const memberRows = (group: SharingGroup | null, ownEmail: string | undefined): MemberRow[] =>
-  withStatus(group, 'MEMBER').map((user) => ({
+export function memberRows(group: SharingGroup | null, me: Me): MemberRow[] {
+  const own = ownRecord(group, me);
+  return withStatus(group, 'MEMBER').map((user) => ({
     ...personOf(user),
-    isCurrentUser: user.email === ownEmail,
+    isCurrentUser: user === own,
     isOwner: user.isOwner,
   }));
+}
 
-/** The people who want to join. */
-export const requestRows = (group: SharingGroup | null): FamilyPerson[] => withStatus(group, 'PENDING').map(personOf);
+/** The people who want to join. Only the owner decides on them, so nobody else sees them. */
+export const requestRows = (group: SharingGroup | null, me: Me): FamilyPerson[] =>
+  ownRecord(group, me)?.isOwner ? withStatus(group, 'PENDING').map(personOf) : [];
 
-/** The owner whose confirmation is pending. */
-export const awaitedOwner = (group: SharingGroup | null, ownEmail: string | undefined): FamilyPerson | undefined => {
-  const isWaiting = withStatus(group, 'PENDING').some(({ email }) => email === ownEmail);
-  const owner = isWaiting && group?.users.find(({ isOwner }) => isOwner);
-  return owner ? personOf(owner) : undefined;
-};
+/** The person's own request to join a family, which its owner hasn't answered yet. */
+export interface OwnRequest {
+  userGroupId: string;
+  ownerName: string;
+}
+
+export function ownRequest(group: SharingGroup | null, me: Me): OwnRequest | undefined {
+  const own = ownRecord(group, me);
+  const owner = group?.users.find(({ isOwner }) => isOwner);
+  if (own?.status !== 'PENDING' || !owner) return undefined;
+  return { userGroupId: personOf(own).userGroupId, ownerName: personOf(owner).name };
+}
 
 export type RowAction = 'chooseOwner' | 'leave' | 'ownerStays' | 'remove';
 

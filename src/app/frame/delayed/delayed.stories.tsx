@@ -59,7 +59,7 @@ export const Toasts: Story = {
     await press('Not in the demo');
     await press('Failure');
     await press('Failure');
-    await screen.findByText("This isn't available in the demo.");
+    await screen.findByText('This isn’t available in the demo.');
     await userEvent.click(screen.getByRole('button', { name: 'Close' }));
     await screen.findByText('Something went wrong.');
     await userEvent.click(screen.getByRole('button', { name: 'Close' }));
@@ -103,7 +103,7 @@ export const ServiceDown: Story = {
   args: { actions: { Down: configSlice.actions.storeAppOperation(true) } },
   play: async ({ canvas }) => {
     await userEvent.click(canvas.getByRole('button', { name: 'Down' }));
-    await screen.findByRole('dialog', { name: "We'll be back soon" });
+    await screen.findByRole('dialog', { name: 'We’ll be back soon' });
   },
 };
 
@@ -124,7 +124,7 @@ export const FirstAccess: Story = {
   },
   play: async ({ canvas }) => {
     await userEvent.click(canvas.getByRole('button', { name: 'Welcome' }));
-    await userEvent.click(await screen.findByRole('button', { name: "Let's go" }));
+    await userEvent.click(await screen.findByRole('button', { name: 'Let’s go' }));
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   },
 };

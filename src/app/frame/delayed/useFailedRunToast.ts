@@ -4,7 +4,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
-import { claimFailure } from '@/appliances/claimFailure';
+import { claimFailure, claimLoss } from '@/appliances/claimFailure';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { wasNotCarriedOut } from '@/appliances/model/commandProblems';
 import { isProgramCommand } from '@/appliances/model/optimisticStatus';
@@ -17,7 +17,10 @@ const { getAppliance, getCommandFailures, getCommandProblemOf, getLastRequestOf,
 /** Longer than other toasts: an oven that wasn't stopped goes on heating. */
 const SHOWN_MS = 20_000;
 
-/** Tells that a program wasn't started, paused or stopped, if the open page doesn't. */
+/**
+ * Tells that a program wasn't started, paused or stopped, if the open page doesn't, and that an appliance is gone: its
+ * pages close.
+ */
 export function useFailedRunToast() {
   const { toastMessageV2 } = useNotification();
   const failures = useAppSelector(getCommandFailures);
@@ -27,8 +30,13 @@ export function useFailedRunToast() {
     const state = getStore().getState();
     const problem = getCommandProblemOf(state, macAddress);
     const sent = getLastRequestOf(state, macAddress)?.request.sendCommandPayload;
-    if (!problem || !sent || !isProgramCommand(sent.commandName) || !claimFailure(macAddress)) return;
     const name = getApplianceLabel(getAppliance(state, macAddress));
+    if (problem === 'APPLIANCE_GONE') {
+      const text = translate('APPLIANCE_COMMAND.GONE', { name });
+      if (claimLoss(macAddress)) toastMessageV2('', { text, timeout: SHOWN_MS });
+      return;
+    }
+    if (!problem || !sent || !isProgramCommand(sent.commandName) || !claimFailure(macAddress)) return;
     toastMessageV2('', {
       text: translate(wasNotCarriedOut(problem) ? 'APP.COMMAND_FAILED' : 'APP.COMMAND_UNCONFIRMED', { name }),
       timeout: SHOWN_MS,

@@ -1,10 +1,15 @@
 import { useEffect } from 'react';
 import { useThunkAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { getStore } from '@/app/core/storeHandle';
 import { signUpFromDemo } from '@/appliances/demo/stopDemoMode';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useCoreNotification } from '@/notifications/useCoreNotification';
 import { useNotification } from '@/notifications/useNotification';
+
+const { getAppliance } = appliancesSlice.selectors;
 
 /** Toasts that any code can show by setting a flag in the store. */
 const toasts = [
@@ -40,8 +45,9 @@ export function useFlaggedToasts() {
     core[toast.takeDown]();
     if (notification.isAlreadyPushed(toast.id)) return;
     const signUp = { label: translate('CIAM.SIGN_IN.SIGN_UP'), onPress: () => void dispatch(signUpFromDemo()) };
+    const updated = getAppliance(getStore().getState(), core.showOtaUpdateCompletedNotification || '');
     notification.toastMessageV2(toast.id, {
-      text: translate(toast.text),
+      text: translate(toast.text, { name: getApplianceLabel(updated) }),
       icon: { name: 'icon.cross.info' },
       action: toast.flag === 'showDemoToast' ? signUp : undefined,
     });

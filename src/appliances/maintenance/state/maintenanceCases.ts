@@ -11,6 +11,7 @@ export type TransitionStatus = 'STARTED' | 'COMPLETED' | 'ACKNOWLEDGED';
 export type Change =
   | 'name'
   | 'purchaseDate'
+  | 'parameters'
   | 'removal'
   | 'group'
   | 'favourite'

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { claimFailure } from '@/appliances/claimFailure';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { hintsTipsSlice } from '@/screens/content/hints/state/hintsTipsSlice';
 import { MoreDrawer } from '../menus/MoreDrawer';
@@ -39,9 +40,11 @@ export function ApplianceTypeMenu({ subject }: { subject: DashboardSubject }) {
   });
   if (isLoading && !hasBody) return null;
 
-  // A toast, as the power button is on every tab, but the messages are only on the first.
-  const tellFailedSwitch = () =>
+  // The power button is on every tab, but the note with the reason only on the first.
+  const tellFailedSwitch = () => {
+    if (subject.kind === 'appliance' && !claimFailure(subject.id)) return;
     facts.toast(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, 'DASHBOARD_FRAME.NOT_SWITCHED', 'exclamation-circle');
+  };
 
   return (
     <View style={styles.page}>

@@ -63,14 +63,20 @@ function SlidePage({ slide, onDone, onBack, isLoading, children }: SlidePageProp
 /** Instructions, one step at a time. */
 export function Slides({ slides, onDone, isLoading, children }: SlidesProps) {
   const [index, setIndex] = useState(0);
+  /** How many slides have been waited for: going back doesn't begin their waits anew. */
+  const [done, setDone] = useState(0);
   const slide = slides[index];
   if (!slide) return null;
+  const goOn = () => {
+    setDone(Math.max(done, index + 1));
+    setIndex(index + 1);
+  };
   return (
     <SlidePage
       key={index}
-      slide={slide}
+      slide={index < done ? { ...slide, delay: 0 } : slide}
       isLoading={isLoading}
-      onDone={index === slides.length - 1 ? onDone : () => setIndex(index + 1)}
+      onDone={index === slides.length - 1 ? onDone : goOn}
       onBack={index > 0 ? () => setIndex(index - 1) : undefined}
     >
       {slides.length > 1 && <CurrentStepIndicator stepsNumber={slides.length} currentStepIndex={index} />}

@@ -1,17 +1,18 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, interval, map, of, scan, takeWhile } from 'rxjs';
+import { concat, map, of, takeUntil, timer } from 'rxjs';
 import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
+import { patience } from '@/app/core/patience';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { hasOwnSetup } from '../model/applianceTraits';
-import { updateEnrollmentTimer } from '../model/countdown';
+import { timeUntil } from '../model/countdown';
 import { ConnectionType, ReportEnrollment } from '../model/enrollmentEnums';
 import type { NextStep } from '../model/enrollmentRecords';
 import { failures } from '../model/failures';
@@ -49,16 +50,18 @@ export const courseEpics = [
   whileEnrolling(
     'startEnrollmentTimer',
     actions.startEnrollmentTimer,
-    ({ payload: minutes }) =>
-      concat(
-        of(actions.setEnrollmentTimer({ minutes, seconds: 0 })),
-        interval(1000).pipe(
-          scan(updateEnrollmentTimer, { minutes, seconds: 0 }),
-          takeWhile((left) => left.minutes + left.seconds > 0),
-          map((left) => actions.setEnrollmentTimer(left)),
+    ({ payload: minutes }) => {
+      const limit = minutes * 60_000;
+      const end = Date.now() + limit;
+      return concat(
+        timer(0, 1000).pipe(
+          map(() => actions.setEnrollmentTimer(timeUntil(end))),
+          // After a return to the app the cloud is asked once more before the attempt counts as failed.
+          takeUntil(patience(limit)),
         ),
         of(actions.timeoutEnrollmentTimer(), actions.cleanEnrollmentTimer()),
-      ),
+      );
+    },
     { until: [actions.cleanEnrollmentTimer, actions.completedEnrollmentReceived] },
   ),
 

@@ -15,7 +15,7 @@ import { button, pageTexts } from '../components/pageTexts';
 import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 import { startEnrollment } from './startEnrollment';
 import { useIdentifyStage } from './useIdentifyStage';
-import { isProfileWanted } from './useProfileStep';
+import { contactIsKnown, isProfileWanted } from './useProfileStep';
 
 /** Shows the appliance that was found, and asks whether it's the right one. */
 export function AddApplianceInfoScreen() {
@@ -28,7 +28,7 @@ export function AddApplianceInfoScreen() {
   const isTaken = useAppSelector((state) => !!selectors.getOwner(state));
   const stage = useIdentifyStage();
 
-  function confirm() {
+  async function confirm() {
     mixpanelEnrollmentCtaInteraction({
       ctaType: MixpanelCtaTypes.ITS_MY_APPLIANCE,
       applianceType: applianceTypeName,
@@ -40,7 +40,7 @@ export function AddApplianceInfoScreen() {
     // Requested early, as the last page may be left before the response. Then the warranty would never be offered.
     if (!isChangeWiFiOnly) dispatch(configSlice.actions.retrieveWarrantyConfig());
     if (isInverter(applianceTypeName) && !isTaken) NavigationService.navigate('EnrollmentDataLogger');
-    else if (wantsProfile) NavigationService.navigate('EnrollmentProfile');
+    else if (wantsProfile && !(await contactIsKnown.get())) NavigationService.navigate('EnrollmentProfile');
     else dispatch(startEnrollment());
   }
 

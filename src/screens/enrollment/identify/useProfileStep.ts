@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { firstValueFrom } from 'rxjs';
+import { personalValue } from '@/account/session/personalStorage';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
@@ -19,6 +20,9 @@ export interface Profile {
 
 const { setInfinityLoader } = configSlice.actions;
 const { setUserProfile } = utilsSlice.actions;
+
+/** Whether this person has left their contact data with an earlier appliance. */
+export const contactIsKnown = personalValue<true>('enrollment.contact');
 
 /** For some types in some countries, the warranty service needs the owner's contact data. */
 export function isProfileWanted(state: AppState) {
@@ -51,7 +55,10 @@ export function useProfileStep(onSaved: () => void) {
     if (failure) {
       logger.warn('Uncaught error in epic updateCurrentUserProfileEpic:', failure);
       setProblems({ isRefused: true });
-    } else onSaved();
+    } else {
+      void contactIsKnown.set(true);
+      onSaved();
+    }
     dispatch(setUserProfile({ error: !!failure }));
     dispatch(setInfinityLoader({ show: false }));
   }

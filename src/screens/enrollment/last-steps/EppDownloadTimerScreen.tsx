@@ -38,6 +38,7 @@ function TimeIsUp({ appliance, onWait }: { appliance: EnrollmentApplianceData; o
     <EnrollmentPage
       {...pageTexts('EPP.TOO_LONG', { serialNumber: serialNumber ?? '--' })}
       primary={button('EPP.KEEP_WAITING', onWait)}
+      secondary={button('GLOBALS.GENERAL.BACK_TO_HOMEPAGE', goHome)}
       ghost={{ ...button('EPP.REMOVE', () => setIsAsked(true)), isLoading: isSaving }}
     >
       {hasFailed && <InfoBox.Standalone type="error" description={translate('EPP.NOT_REMOVED')} />}
@@ -67,6 +68,7 @@ export function EppDownloadTimerScreen() {
       illustrationName="APPLIANCE_UPDATE"
       status="brand"
       stage="connect"
+      ghost={button('GLOBALS.GENERAL.BACK_TO_HOMEPAGE', goHome)}
     >
       {timerTransform(left)}
     </EnrollmentPage>

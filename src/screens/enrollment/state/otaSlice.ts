@@ -9,6 +9,9 @@ export const OTA_STATE_KEY = 'ota';
 export const FirmwareUpdateStatus = { CANCELED: 'CANCELED', SUCCEEDED: 'SUCCEEDED', FAILED: 'FAILED' } as const;
 export type FirmwareUpdateStatus = keyof typeof FirmwareUpdateStatus;
 
+/** The MAC address of an appliance whose update has ended well, until that has been told. */
+export type UpdatedAppliance = string | false;
+
 interface OtaState {
   /** By MAC address. */
   activeOtaCampaigns: Record<string, OtaCampaign | undefined>;
@@ -16,7 +19,7 @@ interface OtaState {
   /** The result of the last campaign, if the app has seen it running. */
   outcomes: Record<string, 'INSTALLED' | 'FAILED' | undefined>;
   loaders: { otaUpdateLoader: boolean };
-  toasts: { noUpdateAvailableToast: boolean; updateCompletedToast: boolean };
+  toasts: { noUpdateAvailableToast: boolean; updateCompletedToast: UpdatedAppliance };
   /** The last request to check for or start an update has failed. */
   hasRequestFailed: boolean;
 }
@@ -69,7 +72,7 @@ export const otaSlice = defineSlice({
     setNoUpdateAvailableToast(state, { payload }: PayloadAction<boolean>) {
       state.toasts.noUpdateAvailableToast = payload;
     },
-    setUpdateCompletedToast(state, { payload }: PayloadAction<boolean>) {
+    setUpdateCompletedToast(state, { payload }: PayloadAction<UpdatedAppliance>) {
       state.toasts.updateCompletedToast = payload;
     },
   },

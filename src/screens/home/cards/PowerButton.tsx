@@ -20,7 +20,7 @@ export function PowerButton({ macAddress, name, disabledCard, isOn, isLoading, o
   const { toastMessageV2 } = useNotification();
   const problem = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
   const notePress = useFailedSwitch(isOn, problem, (told) => {
-    claimFailure(macAddress);
+    if (!claimFailure(macAddress)) return;
     const key = wasNotCarriedOut(told) ? 'HUBS.CARD.NOT_SWITCHED' : 'HUBS.CARD.UNCONFIRMED';
     toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, {
       text: translate(key, { name }),

@@ -11,10 +11,11 @@ interface Props {
   /** Text keys. */
   title: string;
   description: string;
+  values?: Record<string, string>;
   children?: ReactNode;
 }
 
-export function HomeMessage({ illustration, title, description, children }: Props) {
+export function HomeMessage({ illustration, title, description, values, children }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   return (
     <View style={styles.message}>
@@ -23,7 +24,7 @@ export function HomeMessage({ illustration, title, description, children }: Prop
         {translate(title)}
       </Typography>
       <Typography variant="body_md_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
-        {translate(description)}
+        {translate(description, values)}
       </Typography>
       <View style={styles.actions}>{children}</View>
     </View>
@@ -32,5 +33,5 @@ export function HomeMessage({ illustration, title, description, children }: Prop
 
 const styles = StyleSheet.create({
   message: { alignItems: 'center', gap: 8, paddingTop: 48, paddingHorizontal: 16 },
-  actions: { paddingTop: 16, alignItems: 'center' },
+  actions: { paddingTop: 16, gap: 8, alignItems: 'center' },
 });

@@ -1,10 +1,10 @@
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { CardSkeletons } from './CardSkeletons';
+import { EmptyHome } from './EmptyHome';
 import { HomeMessage } from './HomeMessage';
 
 /** Shown instead of the cards: loading, failed or empty. */
@@ -14,16 +14,7 @@ export function NoCards() {
   // A loader that is `false`, not undefined, means that the request has ended; without a list it has failed.
   const hasFailed = useAppSelector((state) => loadersSlice.selectors.mainSelector(state).retrieveAppliances === false);
 
-  if (isLoaded) {
-    return (
-      <HomeMessage illustration="NO_APPLIANCES" title="HUBS.HOME.EMPTY_TITLE" description="HUBS.HOME.EMPTY_DESCRIPTION">
-        <Button.Action
-          label={translate('MY_APPLIANCES.DASHBOARD.ADD_APPLIANCE')}
-          onPress={() => NavigationService.navigate('SelectApplianceType')}
-        />
-      </HomeMessage>
-    );
-  }
+  if (isLoaded) return <EmptyHome />;
   if (!hasFailed) return <CardSkeletons />;
   return (
     <HomeMessage

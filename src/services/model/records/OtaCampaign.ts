@@ -29,6 +29,8 @@ export interface OtaCampaign {
   targetfwversion?: string;
   /** Computed by the app from `state`. */
   otaUpdate?: OtaUpdateState;
+  /** Since when the app has known it to be in progress, in milliseconds. */
+  runningSince?: number;
 }
 
 export const isOtaUpdateAvailable = (campaign?: OtaCampaign) => campaign?.otaUpdate === 'AVAILABLE';

@@ -1,18 +1,22 @@
-import { useLayoutEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { button, pageTexts } from '../../components/pageTexts';
+import { getActiveOtaCampaigns } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
 import { UpdatePage } from './UpdatePage';
 
 const { actions, selectors } = otaSlice;
 
-/** Checks for an update when it opens. If there is one, the update page replaces this one. */
+/** Checks for an update when it opens. As soon as there is one, the update page replaces this one. */
 export function NewOtaCampaignCheckScreen() {
   const dispatch = useAppDispatch();
   const { macAddress = '' } = useApplianceRecord() ?? {};
+  const isFocused = useIsFocused();
+  const hasUpdate = useAppSelector((state) => !!getActiveOtaCampaigns(state));
   const isLoading = useAppSelector(selectors.getOtaUpdateLoader);
   const hasFailed = useAppSelector(selectors.getHasRequestFailed);
   // The last announced version is assumed to be installed, unless its update has failed.
@@ -27,9 +31,14 @@ export function NewOtaCampaignCheckScreen() {
   useLayoutEffect(() => {
     dispatch(actions.setNoUpdateAvailableToast(false));
     dispatch(actions.setRequestFailed(false));
-    dispatch(actions.checkActiveOtaCampaigns(macAddress));
+    // The known one may have been replaced by a newer one.
+    dispatch(hasUpdate ? actions.retrieveActiveOtaCampaigns(macAddress) : actions.checkActiveOtaCampaigns(macAddress));
     return () => void dispatch(actions.setNoUpdateAvailableToast(false));
-  }, [dispatch, macAddress]);
+  }, [dispatch, macAddress, hasUpdate]);
+
+  useEffect(() => {
+    if (isFocused && hasUpdate) NavigationService.replace('OtaUpdateNow');
+  }, [isFocused, hasUpdate]);
 
   if (isLoading || !(hasFailed || hasFoundNothing)) return <UpdatePage {...pageTexts('OTA.CHECKING')} mark="busy" />;
   if (hasFailed) {

@@ -52,10 +52,14 @@ export function OtaUpdateNowScreen() {
     const done = button('GLOBALS.GENERAL.DONE', NavigationService.goBack);
     return <UpdatePage {...pageTexts('OTA.INSTALLED', values)} mark="done" button={done} />;
   }
+  const check = () => {
+    dispatch(actions.removeActiveOtaCampaign(macAddress));
+    NavigationService.replace('NewOtaCampaignCheck');
+  };
   return (
     <UpdatePage
       {...pageTexts(!campaign && outcome === 'FAILED' ? 'OTA.FAILED' : 'OTA.UNKNOWN')}
-      button={button('OTA.CHECK', () => NavigationService.replace('NewOtaCampaignCheck'))}
+      button={button('OTA.CHECK', check)}
     />
   );
 }

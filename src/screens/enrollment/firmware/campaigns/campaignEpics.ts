@@ -2,20 +2,29 @@ import type { Action } from '@reduxjs/toolkit';
 import { concat, concatMap, delay, interval, map, mergeMap, of, takeWhile, timer } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
-import { NavigationService } from '@/app/core/NavigationService';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { appState } from '@/platform/app-state/appState';
 import { httpClients } from '@/services/httpClients';
-import { isOtaUpdateInProgress, openCampaignOf, OtaUpdateState } from '@/services/model/records/OtaCampaign';
-import { campaignActions, getActiveOtaCampaigns } from '../../state/campaigns';
+import {
+  isOtaUpdateInProgress,
+  openCampaignOf,
+  OtaUpdateState,
+  type OtaCampaign,
+} from '@/services/model/records/OtaCampaign';
+import { campaignActions, getActiveOtaCampaigns, isInTime } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
 
 const CHECK_HOLD_MS = 5000;
 /** The list is requested with a delay, as it's updated later than the MQTT message is sent. */
 const STATUS_HOLD_MS = 10_000;
 const FOLLOW_EVERY_MS = 5000;
+/** Every how many times: once a minute. */
+const RARELY = 12;
 
+const { storeActiveNotification } = notificationsSlice.actions;
 const { actions, selectors } = otaSlice;
 const client = httpClients.otaMicroservice;
 
@@ -25,10 +34,10 @@ const notStarted = (macAddress: string) => [
   actions.retrieveActiveOtaCampaigns(macAddress),
 ];
 
-const updatingAppliances = (state: AppState) =>
-  Object.entries(selectors.getAllActiveOtaCampaigns(state))
-    .filter(([, campaign]) => isOtaUpdateInProgress(campaign))
-    .map(([macAddress]) => macAddress);
+const updating = (state: AppState) =>
+  Object.values(selectors.getAllActiveOtaCampaigns(state)).flatMap((campaign) =>
+    campaign && isOtaUpdateInProgress(campaign) ? [campaign] : [],
+  );
 
 export const campaignEpics = [
   requestEpic('retrieveActiveOtaCampaignsEpic', {
@@ -50,7 +59,11 @@ export const campaignEpics = [
           yield actions.setOtaLoader(false);
           if (!data?.success) yield* notStarted(applianceId);
           else if (campaign)
-            yield actions.setActiveOtaCampaign({ ...campaign, otaUpdate: OtaUpdateState.IN_PROCESSING });
+            yield actions.setActiveOtaCampaign({
+              ...campaign,
+              otaUpdate: OtaUpdateState.IN_PROCESSING,
+              runningSince: Date.now(),
+            });
         }),
       );
       return untilSessionEnds(concat(of(actions.setOtaLoader(true)), answer$));
@@ -71,11 +84,7 @@ export const campaignEpics = [
         delay(CHECK_HOLD_MS),
         map(({ data }) => {
           const campaign = openCampaignOf(data.payload);
-          if (!campaign) return actions.setNoUpdateAvailableToast(true);
-          // Only navigates if the page is still open.
-          if (NavigationService.getCurrentRouteName() === 'NewOtaCampaignCheck')
-            NavigationService.replace('OtaUpdateNow');
-          return actions.setActiveOtaCampaign(campaign);
+          return campaign ? actions.setActiveOtaCampaign(campaign) : actions.setNoUpdateAvailableToast(true);
         }),
       );
       return untilSessionEnds(concat(of(actions.setOtaLoader(true)), answer$, of(actions.setOtaLoader(false))));
@@ -94,13 +103,26 @@ export const campaignEpics = [
     );
   }),
 
-  /** Polls while an update is running, as the message about its end may get lost. */
+  /** An announced update is shown by the appliance's pages too. */
+  defineEpic('updateAnnounced', storeActiveNotification, 'sideBySide', ({ payload: { macAddress, confirmAction } }) => {
+    if (!macAddress || confirmAction?.screen !== 'NewOtaCampaignCheck') return;
+    return untilSessionEnds(timer(STATUS_HOLD_MS).pipe(map(() => actions.retrieveActiveOtaCampaigns(macAddress))));
+  }),
+
+  /**
+   * Polls while an update is running, as the message about its end may get lost. One that takes too long may have been
+   * interrupted: it's asked for less often.
+   */
   defineEpic('followUpdatesEpic', actions.setActiveOtaCampaign, 'latest', (_, __, getState) =>
     untilSessionEnds(
       interval(FOLLOW_EVERY_MS).pipe(
-        map(() => updatingAppliances(getState())),
-        takeWhile((addresses) => addresses.length > 0),
-        mergeMap((addresses) => addresses.map((macAddress) => actions.retrieveActiveOtaCampaigns(macAddress))),
+        map(() => updating(getState())),
+        takeWhile((campaigns) => campaigns.length > 0),
+        mergeMap((campaigns, count) => {
+          const isDue = (campaign: OtaCampaign) => isInTime(campaign) || (count + 1) % RARELY === 0;
+          const asked = appState.isActive() ? campaigns.filter(isDue) : [];
+          return asked.map(({ macAddress }) => actions.retrieveActiveOtaCampaigns(macAddress));
+        }),
       ),
     ),
   ),

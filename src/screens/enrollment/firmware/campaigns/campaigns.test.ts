@@ -1,9 +1,10 @@
 import { of, throwError } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { NavigationService } from '@/app/core/NavigationService';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { appState } from '@/platform/app-state/appState';
 import { httpClients } from '@/services/httpClients';
 import { getActiveOtaCampaigns } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
@@ -42,19 +43,13 @@ function start(success: boolean) {
   store.dispatch(actions.updateOtaFirmware({ jobId: 'j1', applianceId: 'aa' }));
 }
 
-test.each([
-  ['NewOtaCampaignCheck', 1],
-  ['MyAppliances', 0],
-])('a check that ends on %s opens the update %i times', (route, times) => {
-  const replace = vi.spyOn(NavigationService, 'replace').mockReturnValue();
-  vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue(route);
+test('a check takes its time, and finds the first update that is open', () => {
   cloudLists('SUCCEEDED', 'QUEUED');
   store.dispatch(actions.checkActiveOtaCampaigns('aa'));
   vi.advanceTimersByTime(4999);
   expect(ota().loaders.otaUpdateLoader).toBe(true);
   vi.advanceTimersByTime(1);
   expect(getActiveOtaCampaigns(store.getState())?.otaUpdate).toBe('AVAILABLE');
-  expect(replace).toHaveBeenCalledTimes(times);
 });
 
 test('a failed check isn\'t taken for "up to date", and a refused start isn\'t taken for one that runs', () => {
@@ -75,7 +70,7 @@ test('an update that has started although the answer says otherwise is followed'
 });
 
 test.each([
-  ['SUCCEEDED', 'INSTALLED', true],
+  ['SUCCEEDED', 'INSTALLED', 'aa'],
   ['FAILED', 'FAILED', false],
 ])('an update is followed until it has %s', (end, outcome, updateCompletedToast) => {
   start(true);
@@ -92,6 +87,37 @@ test.each([
     store.dispatch(actions.retrieveActiveOtaCampaigns('aa'));
   }
   expect(ota().outcomes.aa).toBeUndefined();
+});
+
+test('a started update that the service still calls queued is offered again after ten minutes, not before', () => {
+  start(true);
+  cloudLists('QUEUED');
+  vi.advanceTimersByTime(9 * 60_000);
+  expect(getActiveOtaCampaigns(store.getState())?.otaUpdate).toBe('IN_PROCESSING');
+  vi.advanceTimersByTime(2 * 60_000);
+  expect(getActiveOtaCampaigns(store.getState())?.otaUpdate).toBe('AVAILABLE');
+});
+
+test('an update that never ends is asked for once a minute, and not in the background', () => {
+  start(true);
+  cloudLists('IN_PROGRESS');
+  vi.advanceTimersByTime(10 * 60_000);
+  const requestsIn = (ms: number) => {
+    client.retrieveActiveOtaCampaigns.mockClear();
+    vi.advanceTimersByTime(ms);
+    return client.retrieveActiveOtaCampaigns.mock.calls.length;
+  };
+  expect(requestsIn(10 * 60_000)).toBe(10);
+  vi.spyOn(appState, 'isActive').mockReturnValue(false);
+  expect(requestsIn(10 * 60_000)).toBe(0);
+});
+
+test('an announced update is known without a restart', () => {
+  cloudLists('QUEUED');
+  const confirmAction = { type: 'IN_APP_SCREEN', screen: 'NewOtaCampaignCheck' };
+  store.dispatch(notificationsSlice.actions.storeActiveNotification({ type: 'X', macAddress: 'aa', confirmAction }));
+  vi.advanceTimersByTime(10_000);
+  expect(getActiveOtaCampaigns(store.getState())?.otaUpdate).toBe('AVAILABLE');
 });
 
 test('status messages count after ten seconds, also behind one without a list', () => {

@@ -14,7 +14,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { button, pageTexts } from '../../components/pageTexts';
 import { ReportEnrollment } from '../../model/enrollmentEnums';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../../state/enrollmentSlice';
-import { reportEnrollmentIssues } from '../model/reportEnrollmentIssues';
+import { OTHER_ISSUE, reportEnrollmentIssues } from '../model/reportEnrollmentIssues';
 import { reportOf } from './reportOf';
 
 const TEXT_LENGTH = 1000;
@@ -28,11 +28,13 @@ export function ReportEnrollmentIssueFormScreen() {
   const [issue, setIssue] = useState<string>(macAddress ? '1' : '2');
   const [text, setText] = useState('');
   const [hasTried, setHasTried] = useState(false);
+  // What has failed is attached, so only something else needs words.
+  const isTextMissing = issue === OTHER_ISSUE && !text.trim();
   useLayoutEffect(() => void dispatch(actions.setSendReportEnrollmentSent(undefined)), [dispatch]);
 
   function send() {
     setHasTried(true);
-    if (!text.trim()) return;
+    if (isTextMissing) return;
     const state = store.getState();
     if (demoSlice.selectors.getIsDemoMode(state)) return dispatch(demoSlice.actions.setShowToast(true));
     dispatch(actions.setSendReportEnrollmentSent(undefined));
@@ -60,12 +62,12 @@ export function ReportEnrollmentIssueFormScreen() {
         ))}
       </List.Item>
       <TextField
-        label={translate('ENROLLMENT_HELP.REPORT.TEXT')}
+        label={translate(issue === OTHER_ISSUE ? 'ENROLLMENT_HELP.REPORT.TEXT' : 'ENROLLMENT_HELP.REPORT.MORE')}
         value={text}
         onChange={setText}
         maxLength={TEXT_LENGTH}
         helperText={translate('ENROLLMENT_HELP.REPORT.NO_PASSWORDS')}
-        errorMessage={hasTried && !text.trim() ? translate('ENROLLMENT_HELP.REPORT.TEXT_MISSING') : undefined}
+        errorMessage={hasTried && isTextMissing ? translate('ENROLLMENT_HELP.REPORT.TEXT_MISSING') : undefined}
         testID="report-text"
       />
     </PageFrame>

@@ -3,6 +3,7 @@ import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { CircularProgressIndicator } from '@/_shared/kuv-ui/components/visuals/CircularProgressIndicator';
 import { translate } from '@/app/core/translate';
+import { fixedText } from '@/app/core/units';
 import type { AverageIntake } from '../model/statistics';
 import { averageIntakeChartColor, averageIntakeDescriptionBackgroundColor } from '../model/waterColors';
 
@@ -25,7 +26,7 @@ export function AverageIntakeCard({ amount, percentage, level }: AverageIntake) 
             accessibilityLabel={title}
           />
           <Box position="absolute">
-            <Typography variant="body_md_bold" color={primary}>{`${(amount / 1000).toFixed(1)} l`}</Typography>
+            <Typography variant="body_md_bold" color={primary}>{`${fixedText(amount / 1000, 1)} l`}</Typography>
           </Box>
         </Box>
         <Box flex={1} padding={12} borderRadius={12} backgroundColor={averageIntakeDescriptionBackgroundColor[level]}>
