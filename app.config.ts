@@ -1,5 +1,11 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withProjectBuildGradle } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withGradleProperties,
+  withMainActivity,
+  withProjectBuildGradle,
+} from 'expo/config-plugins';
 
 /** The service that keeps the app awake while a probe cooks. Android wants its type and its permission to match. */
 const withBackgroundWork = (config: ExpoConfig) =>
@@ -29,8 +35,40 @@ const withSameSdk = (config: ExpoConfig) =>
     return gradle;
   });
 
+/** Android's key-value storage takes 6 MB by default. Once it's full, all cached responses are deleted. */
+const withRoomForCache = (config: ExpoConfig) =>
+  withGradleProperties(config, (gradle) => {
+    gradle.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '50' });
+    return gradle;
+  });
+
+const ON_CREATE = 'override fun onCreate(savedInstanceState: Bundle?) {';
+
+/**
+ * Android makes a window anew with the request that made it first, whose link would then be opened again. A link that
+ * comes with such a window is lost, as React Native doesn't run yet.
+ */
+const LINKS = `override fun onNewIntent(intent: android.content.Intent) {
+    val app = application as com.facebook.react.ReactApplication
+    if (app.reactHost?.currentReactContext == null) setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+  ${ON_CREATE}
+    val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromHistory) intent.data = null`;
+
+const withLinksOnce = (config: ExpoConfig) =>
+  withMainActivity(config, (activity) => {
+    const { contents } = activity.modResults;
+    if (!contents.includes(ON_CREATE)) throw new Error('The main activity has another onCreate');
+    activity.modResults.contents = contents.replace(ON_CREATE, LINKS);
+    return activity;
+  });
+
 const {
   EXPO_PUBLIC_ANDROID_MAPS_KEY: androidGoogleMapsApiKey,
+  KUV_APPLE_TEAM: appleTeamId,
   KUV_BUILD_NUMBER: buildNumber = '1',
   KUV_GOOGLE_SERVICES: googleServicesFile,
 } = process.env;
@@ -39,9 +77,9 @@ const {
 export default ({ config }: ConfigContext) => {
   const settings = {
     ...config,
-    ios: { ...config.ios, buildNumber },
+    ios: { ...config.ios, buildNumber, ...(appleTeamId && { appleTeamId }) },
     android: { ...config.android, versionCode: Number(buildNumber), ...(googleServicesFile && { googleServicesFile }) },
     plugins: [...(config.plugins ?? []), ['react-native-maps', { androidGoogleMapsApiKey }]],
   } as ExpoConfig;
-  return withSameSdk(withBackgroundWork(settings));
+  return withRoomForCache(withLinksOnce(withSameSdk(withBackgroundWork(settings))));
 };

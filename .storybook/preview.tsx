@@ -84,7 +84,7 @@ const preview: Preview = {
     addTexts(texts);
     speak('en', globals.longText === 'on' ? longTexts(texts) : {});
     store = createKuvStore();
-    store.register([{ name: 'story', slices: parameters.slices }]);
+    store.register([{ name: 'story', slices: parameters.slices, epics: parameters.epics }]);
 
     const { error } = console;
     errors = [];

@@ -29,7 +29,7 @@ async function joinAccessPoint({ phone, serialNumber }: Awaited<ReturnType<typeo
   await phone.see('WM-4F2C');
   await pressInTurn(phone, 'Connect without Bluetooth', 'Type the serial number');
   await phone.fill('serial-0', serialNumber);
-  await pressInTurn(phone, 'Continue', "Yes, it's mine", 'Skip', 'The sign is blinking');
+  await pressInTurn(phone, 'Continue', 'Yes, it’s mine', 'Skip', 'The sign is blinking');
   await phone.fill('wifi-name', 'Müller & Söhne');
   await pause(DOUBLE_TAP_MS);
   await phone.fill('wifi-password', WIFI_PASSWORD);
@@ -42,7 +42,7 @@ describe.each(platforms)('on %s', (platform) => {
   test('a person adds an appliance by Bluetooth, after a wrong password', async () => {
     const { phone, radios } = await beginAdding(platform);
     await phone.see('WM-4F2C');
-    await pressInTurn(phone, 'Connect', "Yes, it's mine", 'Skip', 'Müller & Söhne');
+    await pressInTurn(phone, 'Connect', 'Yes, it’s mine', 'Skip', 'Müller & Söhne');
     await phone.fill('wifi-password', 'not-the-one');
     await pressInTurn(phone, 'Connect');
     await phone.see('The Wi-Fi password is wrong');

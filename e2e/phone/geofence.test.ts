@@ -7,6 +7,7 @@ import { pressInTurn } from './pressInTurn';
 
 const email = 'home@kuv.example';
 const ENTER = 1;
+const EXIT = 2;
 
 /** A phone whose user grants access to the location. It records the regions that the app monitors. */
 function openLocatedPhone(platform: Platform, options: Parameters<typeof openPhone>[1]) {
@@ -26,12 +27,12 @@ function openLocatedPhone(platform: Platform, options: Parameters<typeof openPho
     stopGeofencingAsync: async () => void (watched.regions = []),
     hasStartedGeofencingAsync: async () => watched.regions.length > 0,
   });
-  const arriveAt = (region: object | undefined) =>
+  const tell = (eventType: number) => (region: object | undefined) =>
     phone.modules.ExpoTaskManager!.emit('executeTask', {
-      data: { eventType: ENTER, region },
+      data: { eventType, region },
       executionInfo: { eventId: '1', taskName: 'kuv-geofence' },
     });
-  return { ...phone, here, regions: () => watched.regions, arriveAt };
+  return { ...phone, here, regions: () => watched.regions, arriveAt: tell(ENTER), leaveFrom: tell(EXIT) };
 }
 
 const keptPlaces = ({ memory }: Phone) => [...memory.secrets.keys()].filter((key) => key.includes('geofence'));
@@ -58,6 +59,7 @@ describe.each(platforms)('on %s', (platform) => {
     phone.close();
 
     const closed = openLocatedPhone(platform, { cloud, memory: phone.memory, isHeadless: true });
+    closed.leaveFrom(market);
     if (platform === 'ios') {
       // The system has kept the arrival until the person was back at home.
       closed.here.latitude = 45.5;

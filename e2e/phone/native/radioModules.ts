@@ -20,9 +20,9 @@ async function settle(work: Promise<unknown>, done: Done) {
 /** A fake of the Bluetooth module. It reports UUIDs in capitals, as iOS does. */
 function bleManager({ ble }: Radios, engine: Engine, { platform }: Owner) {
   const wanted = new Set<string>();
-  /** An iPhone waits for a device until it comes. */
-  async function connect(id: string): Promise<unknown> {
-    if (platform === 'android') return ble.connect(id);
+  /** An iPhone waits for a device until it comes, Android only if it's asked to. */
+  async function connect(id: string, autoconnect?: boolean): Promise<unknown> {
+    if (platform === 'android' && !autoconnect) return ble.connect(id);
     wanted.add(id);
     while (wanted.has(id) && engine.isOn) {
       const isThere = await ble.connect(id).then(
@@ -60,7 +60,8 @@ function bleManager({ ble }: Radios, engine: Engine, { platform }: Owner) {
     enableBluetooth: (done: Done) => settle(ble.enable(), done),
     scan: (_: object, done: Done) => settle(ble.startScan(), done),
     stopScan: (done: Done) => settle(ble.stopScan(), done),
-    connect: (id: string, _: object, done: Done) => settle(connect(id), done),
+    connect: (id: string, { autoconnect }: { autoconnect?: boolean }, done: Done) =>
+      settle(connect(id, autoconnect), done),
     disconnect(id: string, _: boolean, done: Done) {
       wanted.delete(id);
       return settle(ble.disconnect(id), done);

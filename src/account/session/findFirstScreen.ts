@@ -48,7 +48,7 @@ const restoreSession = (): AppThunk<Promise<FirstScreen>> => async (dispatch) =>
   ]);
   if (wasDeleted || !userInfo || !fits(userInfo, userShape) || !fits(authData, authDataShape)) {
     dispatch(clearRedux());
-    const returned = authBrowser.takeReturn();
+    const returned = await authBrowser.takeReturn();
     if (!returned) return { ...signIn, afterwards: forgetLeftovers };
     void import('../sign-in/socialSignIn').then((social) => dispatch(social.finishSocialSignIn(returned)));
     return signIn;

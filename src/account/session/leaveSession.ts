@@ -10,6 +10,7 @@ import { otherTabs } from '@/platform/other-tabs/otherTabs';
 import { secureStorage } from '@/platform/secure-storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
 import { AuthDataService } from './AuthDataService';
+import { keepChoices } from './lastingChoices';
 import { authSlice } from '../state/authSlice';
 import { UserInfoDataStore } from './UserInfoDataStore';
 
@@ -68,11 +69,12 @@ export const forgetLeftovers = () => Promise.all([forgetPerson(), forgetDatabase
  * Ends a session. It must be used for every sign-out, change of account, and start and end of the demo: it closes
  * connections, and deletes tokens, user information, cached responses, the log and the whole state.
  */
-export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const keeping = authSlice.selectors.isLoggedIn(getState()) ? keepChoices(getState()) : undefined;
   // Has to come first: otherwise the loss of the session would trigger another sign-out.
   dispatch(authSlice.actions.setLoggedIn(false));
   Service.destroyServices();
-  await forgetPerson();
+  await Promise.all([forgetPerson(), logFailures([Promise.resolve(keeping)])]);
   dispatch(clearRedux());
   LoggerService.getInstance().empty();
   storeStateNow();

@@ -4,13 +4,16 @@ import { defineEpic, silently } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { AuthScreen } from '@/app/core/Screen';
+import { rehydrate } from '@/app/core/persistedState';
 import { sessionStarted } from '@/app/core/session';
 import { getStore } from '@/app/core/storeHandle';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { storage } from '@/platform/storage/storage';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { AuthDataService } from './AuthDataService';
+import { takeChoices } from './lastingChoices';
 import { leaveSession } from './leaveSession';
 import { AuthState } from '../model/AuthData';
 import { countryOfToken } from '../model/countryOfToken';
@@ -32,6 +35,10 @@ const beginSession = defineEpic('beginSession', sessionStarted, 'latest', (_, st
     actions.retrieveBiometricAuthPreference(),
   ];
 });
+
+const returnChoices = defineEpic('returnChoices', sessionStarted, 'latest', () =>
+  untilSessionEnds(defer(takeChoices)).pipe(mergeMap((choices) => (choices ? [rehydrate(choices)] : []))),
+);
 
 const noteNextStart = defineEpic('noteNextStart', sessionStarted, 'latest', () =>
   silently(storage.setItem(AsyncStorageKeys.OPENS_AT_HOME, 'true')),
@@ -93,6 +100,7 @@ const biometricAuthPreferenceEpic = defineEpic(
 
 export const sessionEpics = [
   beginSession,
+  returnChoices,
   noteNextStart,
   logoutEpic,
   authStateMonitor,

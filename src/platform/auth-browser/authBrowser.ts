@@ -1,4 +1,5 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { Linking } from 'react-native';
 import type { AuthBrowser } from './types';
 
 const redirectUri = 'kuv://signed-in';
@@ -9,5 +10,15 @@ export const authBrowser: AuthBrowser = {
     const result = await openAuthSessionAsync(url, redirectUri);
     return result.type === 'success' ? result.url : undefined;
   },
-  takeReturn: () => undefined,
+  // Android may end the app while it's behind the browser.
+  async takeReturn() {
+    const url = await Linking.getInitialURL();
+    return url?.startsWith(redirectUri) ? url : undefined;
+  },
+  onLateReturn(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      if (url.startsWith(redirectUri)) listener(url);
+    });
+    return () => subscription.remove();
+  },
 };

@@ -13,10 +13,11 @@ export const authBrowser: AuthBrowser = {
       window.addEventListener('pageshow', () => resolve(undefined), { once: true });
     });
   },
-  takeReturn() {
+  async takeReturn() {
     if (window.location.pathname !== PATH) return undefined;
     const { href } = window.location;
     window.history.replaceState(null, '', '/');
     return href;
   },
+  onLateReturn: () => () => {},
 };

@@ -1,4 +1,5 @@
 import { canUseBiometricAuthentication, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { IS_IOS } from '../platformFlags';
 import type { Biometrics } from './types';
 
 /** The key of a dummy value. Reading it requires the owner's fingerprint or face. */
@@ -9,6 +10,7 @@ const options = (authenticationPrompt: string) => ({
   keychainService: KEY,
 });
 
+const disable = () => deleteItemAsync(KEY, { keychainService: KEY });
 const confirm = async (question: string) => (await getItemAsync(KEY, options(question)).catch(() => null)) !== null;
 
 export const biometrics: Biometrics = {
@@ -16,11 +18,14 @@ export const biometrics: Biometrics = {
   confirm,
   async enable(question) {
     try {
+      // An iPhone would only change an older value, which a new finger or face has locked for good.
+      await disable();
       await setItemAsync(KEY, '1', options(question));
-      return await confirm(question);
+      // Android has already asked.
+      return !IS_IOS || (await confirm(question));
     } catch {
       return false;
     }
   },
-  disable: () => deleteItemAsync(KEY, { keychainService: KEY }),
+  disable,
 };

@@ -1,5 +1,6 @@
 import { PermissionsAndroid, Platform, type EventSubscription } from 'react-native';
 import BleManager, { BleScanMode } from 'react-native-ble-manager';
+import { appState } from '../app-state/appState';
 import { fromBase64, toBase64 } from '../files/base64';
 import { IS_IOS } from '../platformFlags';
 import { systemSettings } from '../settings/systemSettings';
@@ -83,7 +84,8 @@ export const ble: Ble = {
   startScan: () => started(() => BleManager.scan({ scanMode: BleScanMode.LowLatency })),
   stopScan: () => started(() => BleManager.stopScan()),
   async connect(deviceId) {
-    await started(() => BleManager.connect(deviceId));
+    // Otherwise Android gives up after half a minute, and a locked phone can't search for the device instead.
+    await started(() => BleManager.connect(deviceId, { autoconnect: !appState.isActive() }));
     return { mtu: await mtuOf(deviceId).catch(() => SMALLEST_MTU) };
   },
   disconnect: (deviceId) => started(() => BleManager.disconnect(deviceId)),

@@ -40,7 +40,8 @@ export const geofencing: Geofencing = {
         radius,
       }));
       await startGeofencingAsync(TASK, regions);
-    } else if (await hasStartedGeofencingAsync(TASK)) await stopGeofencingAsync(TASK);
+      // Without the permission, Android rejects this question, and monitors nothing.
+    } else if (await hasStartedGeofencingAsync(TASK).catch(() => false)) await stopGeofencingAsync(TASK);
   },
   isRunning: async () => (await followedFences.isRunning()) || hasStartedGeofencingAsync(TASK),
   whenNobodyListens(answer) {

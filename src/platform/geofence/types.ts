@@ -11,7 +11,10 @@ export interface GeofenceEvent {
   ids: readonly string[];
 }
 
-/** Reports when the device enters or leaves one of several circles. */
+/**
+ * Reports when the device enters or leaves one of several circles. Whenever the circles are set anew, which each start of
+ * the app does, phones also report those that the device is in already.
+ */
 export interface Geofencing {
   /** Replaces the watched circles, also for the time while the app is in the background. An empty list stops it. */
   watch(fences: readonly Geofence[]): Promise<void>;

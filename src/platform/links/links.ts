@@ -1,15 +1,12 @@
 import { Linking } from 'react-native';
+import { authBrowser } from '../auth-browser/authBrowser';
 import type { Links } from './types';
-
-let launchUrl: string | null = null;
 
 export const links: Links = {
   async takeLaunchUrl() {
-    const url = (await Linking.getInitialURL()) ?? null;
-    // A window that Android makes anew has the former one's link.
-    if (url === launchUrl) return null;
-    launchUrl = url;
-    return url;
+    const url = await Linking.getInitialURL();
+    // The redirect from another service's sign-in page is handled by the sign-in.
+    return url?.startsWith(authBrowser.redirectUri) ? null : url;
   },
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -1,15 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import type { LocalNotifications } from './types';
 
-/** Decides whether a notification is shown while the app is open. Push messages are not: the app shows those itself. */
-const showOverApp = () =>
-  Notifications.setNotificationHandler({
-    async handleNotification({ request: { trigger } }) {
-      const isOwn = !(trigger && 'type' in trigger && trigger.type === 'push');
-      return { shouldShowBanner: isOwn, shouldShowList: true, shouldPlaySound: isOwn, shouldSetBadge: false };
-    },
-  });
-
 export const localNotifications: LocalNotifications = {
   async prepareChannel(channelId, name) {
     await Notifications.setNotificationChannelAsync(channelId, {
@@ -18,7 +9,6 @@ export const localNotifications: LocalNotifications = {
     });
   },
   show({ id, title, message, channelId, date, isTimer, userInfo, playSound }) {
-    showOverApp();
     const atOnce = channelId ? { channelId } : null;
     const delivery = isTimer ? 'alarmClock' : undefined;
     return Notifications.scheduleNotificationAsync({

@@ -1,6 +1,17 @@
 import * as Notifications from 'expo-notifications';
 import type { ReceivedNotification, ReceivedNotifications } from './types';
 
+/**
+ * For notifications that arrive while the app is open. Without it the phone shows them all, but the app shows push
+ * messages itself.
+ */
+const showOwnOnly: Notifications.NotificationHandler = {
+  async handleNotification({ request: { trigger } }) {
+    const isOwn = !(trigger && 'type' in trigger && trigger.type === 'push');
+    return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: isOwn, shouldSetBadge: false };
+  },
+};
+
 function read({ request: { content, trigger } }: Notifications.Notification): ReceivedNotification {
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return { data: content.data };
   // On iOS `data` is only the payload's key "body"; "aps" is the system's own part.
@@ -10,6 +21,7 @@ function read({ request: { content, trigger } }: Notifications.Notification): Re
 
 export const receivedNotifications: ReceivedNotifications = {
   subscribe(listener) {
+    Notifications.setNotificationHandler(showOwnOnly);
     let last = '';
     // The notification that has launched the app may be reported by both calls.
     const open = ({ notification }: Notifications.NotificationResponse) => {

@@ -1,3 +1,4 @@
+import { pageHold } from '../page-hold/pageHold';
 import type { OtherTabs } from './types';
 
 let channel: BroadcastChannel | undefined;
@@ -10,6 +11,7 @@ export const otherTabs: OtherTabs = {
   follow(beforeReload) {
     opened().onmessage = () => {
       beforeReload();
+      pageHold.release();
       // The old page stays visible until the new one is loaded.
       document.body.hidden = true;
       window.location.reload();

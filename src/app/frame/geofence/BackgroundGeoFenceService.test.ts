@@ -14,6 +14,7 @@ import { CronMicroservice } from '@/services/clients/CronMicroservice';
 import { HttpFailure } from '@/services/HttpFailure';
 import { arrivalWhileClosed } from './arrivalWhileClosed';
 import { BackgroundGeoFenceService } from './BackgroundGeoFenceService';
+import { forgetWatchedPlaces } from './geofenceStorage';
 import { BackgroundConfig, isUserIntoGeoFence, type GeoFenceAction } from './model/geofence';
 
 const milan = { latitude: 45.4642, longitude: 9.19 };
@@ -49,6 +50,7 @@ beforeEach(async () => {
   isActive.mockReturnValue(true);
   testPosition.set(northOf(5000));
   await signIn('anna');
+  await forgetWatchedPlaces();
 });
 
 test.each([
@@ -60,6 +62,8 @@ test.each([
   expect(asked).toEqual([]);
   testPosition.set(northOf(99));
   testPosition.set(milan);
+  // A phone reports it again whenever the places are set anew.
+  await BackgroundGeoFenceService.getInstance().onReceiveEvent('market', 'enter');
   const action = { type: 'REDUX_ACTION', actionName, macAddress: 'm', actionData: { payload: httpPayload } };
   expect(asked).toEqual([action]);
   testPosition.set(bakery.coordinate);
@@ -120,12 +124,17 @@ test('an arrival with the app closed shows a notification at once, and the quest
   Service.destroyServices();
   await arrivalWhileClosed({ event: 'exit', ids: ['market'] });
   await arrivalWhileClosed({ event: 'enter', ids: ['elsewhere'] });
-  await arrivalWhileClosed({ event: 'enter', ids: ['market'] });
+  const arrive = () => arrivalWhileClosed({ event: 'enter', ids: ['market'] });
+  await Promise.all([arrive(), arrive()]);
   expect(shown).toHaveBeenCalledExactlyOnceWith({ channelId: 'kuv', ...message });
   await start(true);
   expect(asked).toMatchObject([{ actionName: 'OPEN_POPUP' }]);
   await start(true);
   expect(asked).toEqual([]);
+  Service.destroyServices();
+  await arrivalWhileClosed({ event: 'exit', ids: ['market'] });
+  await arrive();
+  expect(shown).toHaveBeenCalledTimes(2);
 });
 
 test('without a question an arrival sends the command, with a new id and only for its person', async () => {
@@ -184,7 +193,7 @@ test.each([
   testPosition.set(milan);
   expect(arrivals).toHaveLength(Number(counts));
   Service.destroyServices();
-  await arrivalWhileClosed({ event: 'enter', ids: ['market'] });
+  for (const event of ['exit', 'enter'] as const) await arrivalWhileClosed({ event, ids: ['market'] });
   expect(shown).toHaveBeenCalledTimes(Number(counts));
 });
 

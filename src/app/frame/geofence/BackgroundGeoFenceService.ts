@@ -134,12 +134,11 @@ export class BackgroundGeoFenceService extends Service {
     const isMonitored = ({ place_id }: Place) => this.placesToMonitor.some((place) => place.place_id === place_id);
     if (this.geoFenceQueue && !isMonitored(this.geoFenceQueue)) this.freeGeoFenceQueue();
     const place = this.placesToMonitor.find(({ place_id }) => place_id === id);
-    if (place && event === 'enter') {
+    const wasThere = !!place && this.isInGeoFenceQueue(place.place_id);
+    if (place && event === 'enter' && !wasThere) {
       this.setGeoFenceQueue(place);
       this.arrive(PROACTIVE_TEMPERATURE);
-    } else if (place) {
-      if (this.isInGeoFenceQueue(place.place_id)) this.freeGeoFenceQueue();
-    }
+    } else if (event === 'exit' && wasThere) this.freeGeoFenceQueue();
     this.logTaskManager();
   }
 

@@ -5,7 +5,7 @@ import type { GeofenceEvent } from '@/platform/geofence/types';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { httpClients } from '@/services/httpClients';
 import { statusOf } from '@/services/HttpFailure';
-import { forgetWatchedPlaces, keptWatches } from './geofenceStorage';
+import { forgetWatchedPlaces, keptWatches, lastGeoFence } from './geofenceStorage';
 import { BackgroundConfig, countsNow, fenceOf } from './model/geofence';
 import { registerCooling } from './registerCooling';
 
@@ -41,14 +41,28 @@ async function endIfRefused(error: unknown) {
   await geofencing.watch((home ?? []).map(fenceOf));
 }
 
+async function answer({ event, ids: [placeId] }: GeofenceEvent) {
+  if (!(await firstValueFrom(AuthDataService.getInstance().retrieveAuthDataFromStorage()))) return;
+  const wasThere = (await lastGeoFence.get())?.place_id === placeId;
+  if (event === 'exit' && wasThere) await lastGeoFence.set(undefined);
+  if (event === 'exit' || wasThere) return;
+  await Promise.all(Object.values(BackgroundConfig).map((configuration) => arrive(placeId, configuration)));
+  const supermarkets = await keptWatches[BackgroundConfig.PROACTIVE_TEMPERATURE].places.get();
+  const entered = supermarkets?.find(({ place_id }) => place_id === placeId);
+  if (entered) await lastGeoFence.set(entered);
+}
+
+let lastAnswer: Promise<unknown> = Promise.resolve();
+
 /**
  * Handles a geofencing event for which the system has started the app in the background, from the stored data: a
- * command is sent at once; for a question a notification is shown, and the app asks when it's opened.
+ * command is sent at once; for a question a notification is shown, and the app asks when it's opened. One after the
+ * other, since the start itself makes the system report the place once more.
  */
-export async function arrivalWhileClosed({ event, ids: [placeId] }: GeofenceEvent) {
-  if (event !== 'enter') return;
-  if (!(await firstValueFrom(AuthDataService.getInstance().retrieveAuthDataFromStorage()))) return;
-  await Promise.all(Object.values(BackgroundConfig).map((configuration) => arrive(placeId, configuration)));
+export function arrivalWhileClosed(event: GeofenceEvent): Promise<void> {
+  const answered = lastAnswer.then(() => answer(event));
+  lastAnswer = answered.catch(() => {});
+  return answered;
 }
 
 /** Whether such a question is pending. It's deleted by reading it. */

@@ -27,7 +27,8 @@ export const keptWatches = {
   [END_OF_CYCLE]: watchOf(END_OF_CYCLE, KEY_STORAGE_LAST_OPTIONS_SYNC_WMWD, 'kuv.geofence.home'),
 };
 
-const lastGeoFence = sessionSecret<Place>('kuv.geofence.last');
+/** The supermarket where the person is. */
+export const lastGeoFence = sessionSecret<Place>('kuv.geofence.last');
 
 /** For writes that nobody awaits: ignores their failure. */
 const aside = (writing: Promise<void>) => void writing.catch(() => undefined);

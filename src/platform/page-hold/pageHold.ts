@@ -1,0 +1,3 @@
+import type { PageHold } from './types';
+
+export const pageHold: PageHold = { begin: () => () => {}, release() {} };
