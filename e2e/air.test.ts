@@ -37,7 +37,7 @@ journey(
     await page.getByRole('checkbox').click();
     await page.getByTestId('give-consent').click();
 
-    await shown(page, "Yes, I'm allergic").click();
+    await shown(page, 'Yes, I’m allergic').click();
     await page.getByTestId('next-status').click();
     await shown(page, 'Grass').click();
     await page.getByTestId('next-allergens').click();

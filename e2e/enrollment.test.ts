@@ -32,7 +32,7 @@ async function chooseType(page: Page, type: string) {
 async function typeSerialNumber(page: Page, serialNumber: string) {
   await tap(page, 'Type the serial number');
   await page.getByTestId('serial-0').fill(serialNumber);
-  await tap(page, 'Continue', "Yes, it's mine");
+  await tap(page, 'Continue', 'Yes, it’s mine');
 }
 
 /** Appliances with another Bluetooth name than their MAC address suggests aren't selected at once. */
@@ -55,7 +55,7 @@ async function expectRadiosAtRest(control: Control) {
 journey('a washer is added by Bluetooth after a wrong password', async ({ page, served, control }) => {
   await enter(page, control, served.password, 'bluetooth@kuv.example', { quickPair_enabled: true });
   await chooseType(page, 'WM');
-  await tap(page, 'Next', 'Next', 'The sign is blinking', 'Connect', "Yes, it's mine", 'Home');
+  await tap(page, 'Next', 'Next', 'The sign is blinking', 'Connect', 'Yes, it’s mine', 'Home');
   await connectWith(page, 'kitchen-2026');
   await see(page, 'The Wi-Fi password is wrong');
   await tap(page, 'Try again');
@@ -121,7 +121,7 @@ journey(
       await enter(phone, control, served.password, 'camera@kuv.example');
       await chooseType(phone, 'HO');
       await tap(phone, 'Next', 'Next', 'Scan the QR code');
-      await see(phone, "This code isn't a serial number");
+      await see(phone, 'This code isn’t a serial number');
       await typeSerialNumber(phone, hood.serialNumber);
       await connectTo(phone, hood);
       await tap(phone, 'Enter another network', 'Scan a Wi-Fi QR code');

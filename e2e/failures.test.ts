@@ -11,7 +11,7 @@ journey('an invalid response shows an error, and the next valid one is used', as
     await forgetAnswers(page);
     await control('faults', { times: 1000, answer });
     await page.goto('/');
-    await page.getByText("We couldn't load your appliances").waitFor();
+    await page.getByText('We couldn’t load your appliances').waitFor();
     await fetch(`${served.cloud}/control/faults`, { method: 'DELETE' });
     await cards(page).first().waitFor();
   }
@@ -37,7 +37,7 @@ journey('the app works without the broker, and reconnects by itself', async ({ p
   const card = page.getByTestId(`appliance-${washer}`);
   await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
 
-  await control('mqtt/drop', { awayMs: 8000 });
+  await control('mqtt/drop', { awayMs: 600_000 });
   await page.getByText('No live connection').waitFor();
   await card.click();
   await startCard(page);
@@ -45,6 +45,7 @@ journey('the app works without the broker, and reconnects by itself', async ({ p
   await expect.poll(() => page.getByTestId('pauseProgram').isEnabled()).toBe(true);
   expect(await control<object>('mqtt')).toEqual({ connections: 0 });
   await page.getByTestId('back').click();
+  await control('mqtt/drop', {});
   await page.getByText('No live connection').waitFor({ state: 'detached' });
 
   await control('mqtt/publish', { topic: `tresk/things/${washer}/event/appliancestatus/update`, message: '{oops' });
@@ -61,7 +62,7 @@ journey('the app starts with damaged stored state', async ({ page, served }) => 
     }, damage);
     await page.goto('/');
     await cards(page).first().waitFor();
-    expect(await page.getByText("You're trying the demo").isVisible()).toBe(false);
+    expect(await page.getByText('You’re trying the demo').isVisible()).toBe(false);
   }
 });
 

@@ -39,16 +39,16 @@ journey(
     const mails = await control<{ code: string }[]>('mails');
     await page.getByTestId('OTP_FIELD').getByRole('textbox').fill(mails.at(-1)!.code);
 
-    await tap("Let's go", 'Add an appliance');
+    await tap('Let’s go', 'Add an appliance');
     await page.getByTestId('type-WM').click();
-    await tap('Next', 'Next', 'The sign is blinking', 'Connect', "Yes, it's mine");
+    await tap('Next', 'Next', 'The sign is blinking', 'Connect', 'Yes, it’s mine');
     await tap('Skip');
     // Back to the questions, and on again, without another search.
     await shown('Home').waitFor();
     await page.goBack();
     await shown('Skip').waitFor();
     await page.goBack();
-    await tap("Yes, it's mine", 'Skip', 'Home');
+    await tap('Yes, it’s mine', 'Skip', 'Home');
     await fill('wifi-password', 'Kitchen-2026');
     await tap('Scan a Wi-Fi QR code');
     await page.getByTestId('wifi-password').waitFor({ state: 'hidden' });

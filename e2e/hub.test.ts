@@ -14,7 +14,7 @@ journey('appliances are pinned, stored in the cloud, and the change can be undon
   await press('Unpin Oven');
   await press('Pin Dryer');
   await page.getByTestId('save').click();
-  await page.getByText('Your home is rearranged').waitFor();
+  await page.getByText('Your home screen is rearranged').waitFor();
 
   await forgetAnswers(page);
   await page.goto('/');
@@ -106,7 +106,7 @@ journey('widgets that the home’s response lacks are requested, even after a fa
   });
   await page.route('**/configuration/widget', (route) => route.abort(), { times: 1 });
   await enterHome(page, served);
-  await page.getByText("We couldn't load your widgets").click();
+  await page.getByText('We couldn’t load your widgets').click();
   await page.getByTestId('widget-HUBS.WIDGET.WATER_TRACKER').waitFor();
 });
 

@@ -130,7 +130,9 @@ export async function signOut(page: Page) {
 /** Answers the questions before a start, some of which only appear at night, without changing the program. */
 export async function answerStart(page: Page) {
   const question = page.getByRole('dialog');
-  const goOn = question.getByTestId(/^answer-(goOn|start)$/).or(question.getByRole('button', { name: 'Yes, confirm' }));
+  const goOn = question
+    .getByTestId(/^answer-(goOn|start)$/)
+    .or(question.getByRole('button', { name: 'Continue', exact: true }));
   for (let isLast = false; !isLast;) {
     const button = await goOn.elementHandle();
     isLast = (await button?.getAttribute('data-testid')) === 'answer-start';

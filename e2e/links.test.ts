@@ -63,3 +63,17 @@ journey('a screen that lacks its required data opens the home screen', async ({ 
     await expect.poll(() => home(page).isVisible(), { message: link }).toBe(true);
   }
 });
+
+journey('a link that needs an account waits for the sign-in, also in the demo', async ({ page, served }) => {
+  await page.goto('/');
+  await page.getByTestId('TRY_DEMO_BTN').click();
+  await home(page).waitFor();
+  await page.goto('/AlexaAuthConfirmationView?client_id=a&redirect_uri=https%3A%2F%2Flayla.kuv.example%2Fr&state=1');
+  await page.getByText('This link needs your own account').waitFor();
+  await page.getByRole('button', { name: 'Leave demo' }).last().click();
+  await signIn(page, served);
+  await page.getByText('Link Alexa with Kuv?').waitFor();
+
+  await page.goto('/ArticleDetail?idArticle=110');
+  await page.getByRole('button', { name: 'Add to favourites' }).waitFor();
+});

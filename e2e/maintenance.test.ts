@@ -32,7 +32,7 @@ journey('a counter is reset, and a check-up that is due runs on an empty drum', 
   await press(page, 'Start check-up');
   await press(page, 'Not now');
   await press(page, 'Start check-up');
-  await press(page, "It's empty, start");
+  await press(page, 'It’s empty, start');
   await page.getByTestId('phase').waitFor();
   const sent = () => control<{ command: { programName: string } }[]>('commands');
   await expect.poll(sent).toMatchObject([{ command: { programName: 'PROGRAMS.WM_WD.CHECKUP' } }]);

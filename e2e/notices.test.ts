@@ -12,7 +12,7 @@ journey('a lost connection is shown, and appliances load when it is back', async
   await forgetAnswers(page);
   await page.route(`${served.cloud}/**`, (route) => route.abort());
   await page.goto('/');
-  await page.getByText("We couldn't load your appliances").waitFor();
+  await page.getByText('We couldn’t load your appliances').waitFor();
   await page.getByRole('alert').getByText('Something went wrong.').waitFor();
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('alert').waitFor({ state: 'detached' });
@@ -28,7 +28,7 @@ journey('the message that the demo lacks a feature is shown once, even after sev
   await page.getByText('Try the demo').click();
   const profile = page.getByTestId('user-profile-button');
   for (let times = 0; times < 3; times += 1) await profile.click();
-  await page.getByRole('alert').getByText("This isn't available in the demo.").waitFor();
+  await page.getByRole('alert').getByText('This isn’t available in the demo.').waitFor();
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('alert').waitFor({ state: 'detached' });
   await page.waitForTimeout(300);

@@ -13,7 +13,7 @@ journey('the first sign-in shows a promotion once, and a link another', async ({
   await page.getByTestId('PASSWORD_FIELD').fill(served.password);
   await page.keyboard.press('Enter');
 
-  await redeem('WRONG', "This code isn't valid");
+  await redeem('WRONG', 'This code isn’t valid');
   await button('Scan your code').click();
   await page.getByText('A welcome gift for you').waitFor({ state: 'hidden' });
   await button('Back').click();

@@ -41,7 +41,7 @@ journey(
     await page.getByText('Enter your email address.').waitFor();
 
     await signIn(page, { email: served.email, password: 'not-it' });
-    await page.getByText("This email and password don't match.").waitFor();
+    await page.getByText('This email and password don’t match.').waitFor();
     expect(await page.getByTestId('EMAIL_FIELD').inputValue()).toBe(served.email);
     expect(await page.getByTestId('PASSWORD_FIELD').inputValue()).toBe('not-it');
 
@@ -126,11 +126,11 @@ journey('a new account opens with the code from the e-mail', async ({ page, serv
 
   // The next code's page doesn't show the error of this one.
   await page.getByTestId('OTP_FIELD').getByRole('textbox').fill('000000');
-  await page.getByText("This code isn't right").waitFor();
+  await page.getByText('This code isn’t right').waitFor();
   await page.goBack();
   await page.getByRole('button', { name: 'Create account' }).click();
   await page.getByRole('heading', { name: 'Check your email' }).waitFor();
-  await page.getByText("This code isn't right").waitFor({ state: 'detached' });
+  await page.getByText('This code isn’t right').waitFor({ state: 'detached' });
 
   const mails = (await (await page.request.get(`${served.cloud}/control/mails`)).json()) as { code: string }[];
   await page.getByTestId('OTP_FIELD').getByRole('textbox').fill(mails.at(-1)!.code);
@@ -139,7 +139,7 @@ journey('a new account opens with the code from the e-mail', async ({ page, serv
 
 journey('signing in with another provider only works if it began here', async ({ page }) => {
   await page.goto('/signed-in?session_id=somebody-elses');
-  await page.getByText("We couldn't finish signing you in.").waitFor();
+  await page.getByText('We couldn’t finish signing you in.').waitFor();
   expect(new URL(page.url()).pathname).toBe('/');
 
   await page.getByRole('link', { name: 'Continue with Google, Facebook or Apple' }).click();

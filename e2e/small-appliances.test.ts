@@ -28,7 +28,7 @@ journey(
     await page.getByText('Your kettle is heating').waitFor();
     await page.getByRole('button', { name: 'Done' }).click();
     await playStop.click();
-    await page.getByText("Don't show this again").click();
+    await page.getByText('Don’t show this again').click();
     expect(await parametersSent(() => page.getByRole('button', { name: 'Yes, stop' }).click())).toEqual({
       onOffStatus: '0',
     });

@@ -59,7 +59,7 @@ journey("a page with unsaved changes isn't handed to the appliance of a notice",
   await control('notices', { sample: 'washed', macAddress: other });
   await button(page, 'View appliance').click();
   await page.getByText('Leave without saving?').waitFor();
-  await button(page, 'Cancel').click();
+  await button(page, 'No, stay').click();
   await page.getByTestId('save').click();
   await page.getByTestId('rename').getByText('Cellar').waitFor();
   const named = await control<{ name: string; macAddress: string }[]>(`appliances?email=${served.email}`);

@@ -12,6 +12,13 @@ journey("the browser's back button asks about unsaved changes, each time", async
   await page.getByRole('button', { name: 'No, stay' }).click();
   expect(await page.getByTestId('name').inputValue()).toBe('Cellar');
 
+  const [question] = await Promise.all([
+    page.waitForEvent('dialog'),
+    page.evaluate(() => setTimeout(() => window.location.reload())),
+  ]);
+  expect(question.type()).toBe('beforeunload');
+  await question.dismiss();
+
   await page.goBack();
   await page.getByRole('button', { name: 'Yes, leave' }).click();
   await page.getByTestId('rename').click();
@@ -20,4 +27,29 @@ journey("the browser's back button asks about unsaved changes, each time", async
   await page.getByTestId('name').fill('Attic');
   await page.getByTestId('save').click();
   await page.getByTestId('rename').getByText('Attic').waitFor();
+});
+
+journey('"Back" closes a drawer, which rests while a notice has opened a page', async ({ page, served, control }) => {
+  await control('sections/WD', { email: served.email, ENABLE_NEW_PROGRAM_DETAIL: true });
+  await enterHome(page, served);
+  const macAddress = await findAppliance(control, served.email, 'WD');
+  await page.getByTestId(`appliance-${macAddress}`).click();
+  await page.getByTestId('Programs').click();
+  await page.getByTestId('tutorial').getByRole('button', { name: 'Close' }).click();
+  await page.getByTestId('program-list').getByText('Cotton', { exact: true }).first().click();
+  const drawer = page.getByTestId('confirm-option');
+  await page.getByTestId('option-temp').click();
+  await drawer.waitFor();
+  await page.goBack();
+  await drawer.waitFor({ state: 'detached' });
+
+  await page.getByTestId('option-temp').click();
+  await drawer.waitFor();
+  const confirmAction = { type: 'IN_APP_SCREEN', screen: 'Help' };
+  const notice = { type: 'MAINTENANCE_DUE', title: 'Time to clean', confirmLabel: 'See what to do', confirmAction };
+  await control('notices', { macAddress, ...notice });
+  await page.getByRole('button', { name: 'See what to do' }).click();
+  await drawer.waitFor({ state: 'hidden' });
+  await page.goBack();
+  await drawer.waitFor();
 });
