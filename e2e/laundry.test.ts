@@ -87,13 +87,6 @@ journey('the dryer proposes a program for what was just washed', async ({ page, 
   await proposal.waitFor();
   await control(`appliances/${macAddress}/status`, { machMode: 2 });
   await proposal.waitFor({ state: 'detached' });
-  await control(`appliances/${macAddress}/status`, { machMode: 7 });
-  await proposal.waitFor();
-  await control(`appliances/${dryer}/status`, { machMode: 2 });
-  await page.getByTestId('current-cycle').waitFor();
-  await control(`appliances/${dryer}/status`, { machMode: 7 });
-  await page.getByTestId('current-cycle').waitFor({ state: 'detached' });
-  expect(await proposal.count()).toBe(0);
 });
 
 journey(

@@ -80,6 +80,15 @@ test('of a favourite whose old form could not be deleted, no second one stays', 
   expect(named('Rugby kit')).toBeUndefined();
 });
 
+test('a favourite whose old form was deleted without an answer stays in its new form', async () => {
+  const old = await footballKit();
+  await expectFault({ path: `/favourite/${old.favoriteId}`, isChange: true, answer: 'cut' });
+  world.store.dispatch(actions.setFailedChange(null));
+  world.store.dispatch(programs.replaceFavoriteCommand({ ...old, favouriteName: 'Football kit' }));
+  await vi.waitFor(() => expect(selectors.getFailedChange(state())).toBe('favourite'));
+  expect((await readAnew('Football kit')).id).not.toBe(old.favoriteId);
+});
+
 test('a replaced favourite is there once, and keeps its reminder', async () => {
   const old = await footballKit();
   const { favoriteId } = old;

@@ -12,10 +12,13 @@ import { programsSlice, withTextId } from '../state/programsSlice';
 const { actions, selectors } = programsSlice;
 const { appliancesMicroService: client, cronMicroservice } = httpClients;
 
-/** Removes the new one again, but only if the old one is still there: its deletion may just have lost its answer. */
+/**
+ * Removes the new one again, but only if the old one is still there: its deletion may just have lost its answer. Of a
+ * deleted one the cloud may return a record without a command.
+ */
 const takeBack = (macAddress: string, favouriteId: string, newId: string) =>
   client.retrieveFavoriteDetail({ macAddress, favouriteId }).pipe(
-    filter((old) => !!old.data.payload),
+    filter((old) => !!old.data.payload?.command),
     switchMap(() => client.deleteFavoriteCommand({ macAddress, favouriteId: newId })),
     ignoreElements(),
     catchError(() => EMPTY),
@@ -58,8 +61,10 @@ export const replaceFavouriteEpic = openApplianceEpic('replaceFavorite', {
     const favorite = { ...saved, reminder, command: { ...saved.command, origin: SendCommandOrigin.FavoriteProgram } };
     const selected = getSelectedCommand(state);
     const { id, favouriteName } = favorite;
+    // The list may have been read meanwhile.
+    const others = selectors.getFavoriteCommands(state).filter((one) => one === old || one.id !== id);
     return [
-      actions.storeFavoriteCommands(selectors.getFavoriteCommands(state).map((one) => (one === old ? favorite : one))),
+      actions.storeFavoriteCommands(old ? others.map((one) => (one === old ? favorite : one)) : [...others, favorite]),
       ...(selected?.id === favoriteId
         ? [selectedCommandSlice.actions.setSelectedCommand({ ...selected, id, SK: undefined, favouriteName })]
         : []),

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { askInTurn, CANCEL, type Asking } from '@/appliances/start/askInTurn';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { commandToSend } from '@/programs/engine/model/draft/commandToSend';
 import { openDraft } from '@/programs/engine/model/draft/openDraft';
@@ -56,7 +57,7 @@ async function open(model: string, status: Values = {}) {
         contents[0]?.checkbox?.onPress(!!tick);
         [primaryButton, secondaryButton, ghostButton].find((button) => isWished(button?.testID))?.onPress();
       } else if (request.notificationTypes === 'immersivePopup') {
-        if (wish === 'wait') request.props.onPressPrimaryButton?.(false);
+        if (wish === 'wait') request.props.onPressPrimaryButton?.(!!tick);
         if (wish === 'goOn') request.props.onPressSecondaryButton?.(false);
       }
       return given[0] ?? 'closed';
@@ -111,10 +112,12 @@ test('a dishwasher asks what applies in the order of its host, and a cancel ends
   expect(later).toMatchObject({ asked: ['START_ECO_DELAY'], started: undefined });
   expect(later.postpone).toHaveBeenCalledOnce();
 
-  expect(await start('cycleDetail', 'DW.ECO', {}, { [DOOR]: 'closed' })).toMatchObject({
+  expect(await start('cycleDetail', 'DW.ECO', {}, { [SALT]: 'wait tick', [DOOR]: 'closed' })).toMatchObject({
     asked: [SALT, DOOR],
     started: undefined,
   });
+  const isSaltWanted = () => notificationsSlice.selectors.getSettingsOf(getState(), macAddress)?.missingSalt;
+  await vi.waitFor(() => expect(isSaltWanted()).toBe(false), 5000);
 });
 
 test('the door is not offered beside an option that rules it out, nor after a tick, which opens it no more', async () => {

@@ -25,7 +25,7 @@ const endText = (day: string, today: Date) =>
 
 /** A schedule of a water heater or a robot. */
 export function ProgramsScheduledListItem({ item, toggle, onPress }: Props) {
-  const { programName, temperature, frequencyName, frequency, days, weeks, endDate } = item;
+  const { programName, temperature, frequencyName, frequency, days, weeks, endDate, timezoneOffset } = item;
   const today = useToday();
   const open = () =>
     NavigationService.navigate(Screen.AddProgramSchedule, { item, headerName: 'AC.PROGRAM_SCHEDULE.DETAILS_TITLE' });
@@ -35,7 +35,7 @@ export function ProgramsScheduledListItem({ item, toggle, onPress }: Props) {
       start={startOfProgram(item)}
       end={endOfProgram(item)}
       days={[
-        repeatText({ frequency: frequencyName ?? frequency, days }, today),
+        repeatText({ frequency: frequencyName ?? frequency, days, timezoneOffset }, today),
         weeks && translate(weeks),
         endDate && endText(endDate, today),
       ]

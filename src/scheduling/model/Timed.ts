@@ -15,6 +15,8 @@ export interface Timed {
   dateISOend?: string | null;
   startDate?: string;
   endDate?: string;
+  /** UTC minus local time, in minutes. Some heaters have the zone's name here. */
+  timezoneOffset?: unknown;
 }
 
 /** `isActive` takes precedence, as updates may leave the older flag `active` unchanged. */

@@ -1,5 +1,13 @@
 import { MINUTE_MS } from '@/app/core/durations';
 
+const HOUR = 60;
+
+/** "UTC+5:30" */
+function zoneName(offset: number) {
+  const [hours, minutes] = [Math.floor(Math.abs(offset) / HOUR), Math.abs(offset) % HOUR];
+  return `UTC${offset > 0 ? '−' : '+'}${hours}${minutes ? `:${minutes}` : ''}`;
+}
+
 /**
  * The clock that a stored schedule follows: that of its own time zone while its person is abroad, else the phone's.
  * Offsets are UTC minus local time, in minutes.
@@ -10,6 +18,8 @@ export function homeClock(stored: unknown, now = new Date()) {
   const shift = (date: Date) => (abroad === undefined ? 0 : (abroad - date.getTimezoneOffset()) * MINUTE_MS);
   return {
     offset: abroad ?? now.getTimezoneOffset(),
+    /** Only if it isn't the phone's. */
+    zone: abroad === undefined ? undefined : zoneName(abroad),
     /** A date whose local time on the phone is the time at home, as the time rules reckon in the phone's time. */
     read: (moment: Date) => new Date(moment.getTime() - shift(moment)),
     /** The moment at which the clock at home shows this date's local time. */

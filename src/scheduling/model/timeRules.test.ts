@@ -9,6 +9,7 @@ import { convertUtcToLocalForWH, getNextPrActivation, nextRunOf } from './firing
 import { AcFrequency } from './frequency';
 import { isScheduleInHolidayRange } from './holiday';
 import { homeClock } from './homeClock';
+import { repeatText } from './repeatText';
 import { getDayString } from './scheduleRows';
 
 afterEach(() => {
@@ -108,6 +109,13 @@ test('a schedule keeps the clock of its home while its person is in New York', (
   const night = { ...once, start: '00:30', dateISOstart: '2027-01-03T23:30:00.000Z' };
   const form = formOfAcSchedule(night);
   expect(form.date).toBe('2027-01-04');
+  expect(repeatText(night, now)).toContain('4 January');
+  expect([-60, 0, -330, 300].map((stored) => homeClock(stored, now).zone)).toEqual([
+    'UTC+1',
+    'UTC+0',
+    'UTC+5:30',
+    undefined,
+  ]);
   expect(acScheduleOfForm(form, now)).toMatchObject({ dateISOstart: night.dateISOstart, timezoneOffset: -60 });
   // The phone's own, of the summer and of a new schedule.
   expect([240, undefined].map((stored) => homeClock(stored, now).offset)).toEqual([300, 300]);

@@ -43,7 +43,9 @@ export function useOptionModalManager() {
       label: translate('WASHING_CMD&CTRL.GENERAL.QUIT_CHECKBOX'),
       onPress: (isSelected: boolean) => void (isTicked = isSelected),
     };
-    const hide = () => void (isTicked && store.dispatch(popupsSlice.actions.hidePopup(mark)));
+    const hide = () => {
+      if (isTicked) store.dispatch(popupsSlice.actions.hidePopup(mark));
+    };
     notifications.immersivePopupV2(id, {
       ...popup,
       contents: [{ title, description, checkbox }],

@@ -44,7 +44,7 @@ export function SearchResults({ searchString, onOpen }: SearchResultsProps) {
       ListEmptyComponent={SearchEmptyState}
       renderSectionHeader={({ section: { key, data } }) => (
         <Typography variant="body_sm_bold" headingLevel={3} style={styles.heading}>
-          {`${washingTypeTitle(key).toUpperCase()} (${numberText(data.length)})`}
+          {`${washingTypeTitle(key, sources.appliance?.applianceTypeName).toUpperCase()} (${numberText(data.length)})`}
         </Typography>
       )}
       renderItem={({ item: program, section }) => {

@@ -1,4 +1,5 @@
 import { translate } from '@/app/core/translate';
+import { isDW } from '@/appliances/model/ApplianceType';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 
 const titles: Record<WashingTypes, string> = {
@@ -10,4 +11,6 @@ const titles: Record<WashingTypes, string> = {
   [WashingTypes.WASH_PLUS_DRY_PLUS_STEAM]: 'PROGRAM_LIST.WASHING_TYPE.WASH_AND_DRY',
 };
 
-export const washingTypeTitle = (washingType: WashingTypes) => translate(titles[washingType]);
+/** Some languages have another word for washing dishes. */
+export const washingTypeTitle = (washingType: WashingTypes, applianceType?: string) =>
+  translate(isDW(applianceType) ? 'LAUNDRY.STAGE.WASH_DISHES' : titles[washingType]);

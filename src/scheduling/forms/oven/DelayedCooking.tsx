@@ -137,7 +137,10 @@ export function DelayedCooking({
         {duration !== null && (
           <Fact
             icon="icon.cross.schedule"
-            text={`${translate('GLOBALS.GENERAL.DURATION')}: ${hoursAndMinutes(duration)}`}
+            text={translate('GLOBALS.GENERAL.LABELLED', {
+              label: translate('GLOBALS.GENERAL.DURATION'),
+              value: hoursAndMinutes(duration),
+            })}
           />
         )}
         {cookMinutes > 0 && (

@@ -28,6 +28,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   const stored = options?.scheduledCommand && formOfPlan(options);
   const degreesText = isAC(appliance.applianceTypeName) ? temperatureText : localTemperature;
   const dateISOstart = plan?.scheduledCommand?.dateISOstart;
+  const timezoneOffset = options?.scheduledCommand?.timezoneOffset;
   return (
     <PageSection title={translate('AC.DASHBOARD.SMART_GRID_CARD_TITLE')}>
       {stored && (
@@ -37,7 +38,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
           title={[programTitle(stored.programName), stored.temperature && degreesText(stored.temperature)]
             .filter(Boolean)
             .join(' · ')}
-          days={repeatText({ frequency: stored.frequency, days: stored.days, dateISOstart }, today)}
+          days={repeatText({ frequency: stored.frequency, days: stored.days, dateISOstart, timezoneOffset }, today)}
           onPress={() => navigate(Screen.EnergyOptimizedSchedule, { providerName: provider, isEdit: true })}
           toggle={{
             isOn: isSaving ? !plan : !!plan,

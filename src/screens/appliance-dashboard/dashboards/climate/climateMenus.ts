@@ -113,16 +113,20 @@ const AirConditionerGroupMenu: ApplianceMenu<PowerState & GroupFacts> = {
   itemsToDisableForDemoMode: [Screen.AirConditionerGroupCreation],
 };
 
-const getAllergyFacts = (state: AppState) => ({
-  hasConsent: !!airPurifierSlice.selectors.getAgreement(state)?.Special_consent_1__pc,
-  userInUnsupportedCountry: utilsSlice.selectors.getUserInGermanyChinaUsa(state),
-});
+function getAllergyFacts(state: AppState) {
+  const agreement = airPurifierSlice.selectors.getAgreement(state);
+  return {
+    // Until the account has answered it isn't known: the page waits for that.
+    lacksConsent: !!agreement && !agreement.Special_consent_1__pc,
+    userInUnsupportedCountry: utilsSlice.selectors.getUserInGermanyChinaUsa(state),
+  };
+}
 type AllergyFacts = ReturnType<typeof getAllergyFacts>;
 
-function allergyEntry({ hasConsent, dispatch }: MenuFacts & AllergyFacts, rest?: Partial<MenuDrawerItem>) {
+function allergyEntry({ lacksConsent, dispatch }: MenuFacts & AllergyFacts, rest?: Partial<MenuDrawerItem>) {
   const ask = () => dispatch(airPurifierSlice.actions.setPrivacyAgree({ firstTime: true, confirmed: false }));
   return entry('AllergicOptions', 'icon.cross.eco', 'CLIMATE_MENU.ALLERGIES', {
-    prompt: hasConsent ? undefined : ask,
+    prompt: lacksConsent ? ask : undefined,
     ...rest,
   });
 }

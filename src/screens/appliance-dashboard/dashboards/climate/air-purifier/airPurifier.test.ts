@@ -80,7 +80,10 @@ test('a consent counts once the account has it, and no longer after it was withd
   const give = () => sendScheduleChange(world.store, actions.sendPrivacyAgreement(consent));
   await control('faults', { path: 'privacy-agreement', status: 500 });
   expect([await give(), isGiven()]).toEqual(['failed', undefined]);
+  // While it isn't read, the page asks to try again, not for a consent that may be there.
+  await control('faults', { path: 'privacy-agreement', status: 500 });
   world.store.dispatch(actions.retrievePrivacyAgreement());
+  await soon(() => expect(selectors.getStatusOf(state(), 'agreement')).toBe('failed'));
   expect([await give(), isGiven()]).toEqual(['saved', true]);
 
   const withdrawn = { allergicProfile: { Special_consent_1__pc: false } };

@@ -138,17 +138,16 @@ export const airPurifierEpics = [
   requestEpic('privacyAgreement', {
     on: [actions.retrievePrivacyAgreement, actions.sendPrivacyAgreement],
     order: 'inTurn',
-    call(given: AllergyConsent | void, state) {
-      if (given)
-        return authMicroservice
-          .sendPrivacyAgreement({ allergicProfile: given })
-          .pipe(map((answer) => ({ ...answer, data: { payload: { allergicProfile: given } } })));
-      return demoSlice.selectors.getIsDemoMode(state) ? undefined : authMicroservice.getPrivacyAgreement();
-    },
+    call: (given: AllergyConsent | void) =>
+      given
+        ? authMicroservice
+            .sendPrivacyAgreement({ allergicProfile: given })
+            .pipe(map((answer) => ({ ...answer, data: { payload: { allergicProfile: given } } })))
+        : authMicroservice.getPrivacyAgreement(),
     store: ({ payload }, given) => [
       actions.storePrivacyAgreement(payload?.allergicProfile ?? {}),
       ...(given ? [saved()] : []),
     ],
-    onFailure: (_, given) => (given ? refused() : []),
+    onFailure: (_, given) => (given ? refused() : [actions.readingFailed('agreement')]),
   }),
 ];

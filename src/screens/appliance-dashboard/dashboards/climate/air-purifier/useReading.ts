@@ -13,6 +13,7 @@ const retrievals = {
   reminders: actions.retrieveReminders,
   phoneNumbers: actions.retrievePhoneNumbers,
   allPrefix: actions.retrievePrefixNumbers,
+  agreement: actions.retrievePrivacyAgreement,
 } satisfies Record<Reading, unknown>;
 
 /** Sends a request on mount, for another appliance, and when the network is back. Returns `PageFrame` props. */

@@ -10,7 +10,7 @@ import { getStartEndTimes } from './getStartEndTimes';
 import { phaseEntryOf, phaseTitleOf, showsTimeLeft, type HeaderFacts } from './headerRules';
 import { isRcOn } from './isRcOn';
 import { commandOfCycle, createCardFromShadows } from './runningCycle';
-import { dryingProgramAfter, favouriteLike, lastCommandsToShow } from './shelfCommands';
+import { dryingProgramAfter, favouriteLike, hasBeenDried, lastCommandsToShow } from './shelfCommands';
 import { nearestForecast, weatherOf } from './weather';
 import { withoutDelay } from './withoutDelay';
 
@@ -124,6 +124,16 @@ test.each([
 ])('what was washed with %s is dried with %s', (washed, dried) => {
   const [washes, drying] = [washingMachines.kormel.programs({}), dryers.kw5.programs({})];
   expect(dryingProgramAfter(`PROGRAMS.WM_WD.${washed}`, washes, drying)).toBe(`PROGRAMS.TD.${dried}`);
+});
+
+test.each([
+  ['2026-03-01T11:30:00Z', true],
+  ['2026-03-01T10:30:00Z', false],
+  [undefined, false],
+])('a wash that ended at eleven was dried by a program started at %s: %s', (activityStarted, isDried) => {
+  const washer = { lastActivity: { activityStarted: '2026-03-01T10:00:00Z', activityEnded: '2026-03-01T11:00:00Z' } };
+  expect(hasBeenDried(washer, { lastActivity: { activityStarted } })).toBe(isDried);
+  expect(hasBeenDried({}, { lastActivity: { activityStarted } })).toBe(false);
 });
 
 describe('earlier programs', () => {

@@ -1,3 +1,4 @@
+import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
@@ -41,6 +42,14 @@ const valueOf = (program: CommandDefinition | undefined, name: string) => {
   const { fixedValue, defaultValue } = program?.ancillaryParameters?.[name] ?? {};
   return fixedValue ?? defaultValue;
 };
+
+type Machine = Pick<Appliance, 'lastActivity'>;
+
+/** Whether the dryer has run since the washer has finished. */
+export function hasBeenDried({ lastActivity: wash }: Machine, { lastActivity: drying }: Machine = {}) {
+  const { activityEnded } = wash ?? {};
+  return !!activityEnded && !!drying?.activityStarted && drying.activityStarted > activityEnded;
+}
 
 /** The fabric in a program's key: "WOOL" for "PROGRAMS.TD.WOOL". */
 const fabricOf = (programName: string) => programName.split('.').at(-1) ?? '';

@@ -6,7 +6,7 @@ import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ownCommand } from '@/programs/engine/model/commands/getMappedCommand';
 import { isOccupied } from '../model/runningCycle';
-import { dryingProgramAfter } from '../model/shelfCommands';
+import { dryingProgramAfter, hasBeenDried } from '../model/shelfCommands';
 import type { DashboardFacts } from '../state/dashboardFacts';
 
 const { actions, selectors } = appliancesSlice;
@@ -19,7 +19,7 @@ function onlyWasher(state: AppState) {
 }
 
 /** The suggested program for the load that was just washed, if the dryer was opened from the washer's notification. */
-export function useDryingProposal({ applianceType }: DashboardFacts) {
+export function useDryingProposal({ applianceType, macAddress }: DashboardFacts) {
   const dispatch = useAppDispatch();
   const { syncCycle, washerId } = useKuvRoute<'ApplianceDashboard'>().params;
   const isAsked = !!syncCycle && applianceType === 'TD';
@@ -30,6 +30,7 @@ export function useDryingProposal({ applianceType }: DashboardFacts) {
     const isKnown = washes ?? getProgramRequestOf(state, washer) === 'failed';
     // At work again, the washer has the next load in it.
     if (!appliance || !isKnown || isOccupied(getStatusOf(state, washer))) return undefined;
+    if (hasBeenDried(appliance, getAppliance(state, macAddress))) return undefined;
     return dryingProgramAfter(appliance.lastActivity?.programName, washes, programs);
   });
 

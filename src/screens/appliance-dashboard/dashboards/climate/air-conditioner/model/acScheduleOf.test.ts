@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { acScheduleOf, type ScheduleLists } from './acScheduleOf';
 
-vi.mock('@/app/core/translate', () => ({ translate: (key: string) => key.split('.').at(-1) }));
+vi.mock('@/app/core/translate', () => ({
+  spokenLanguage: () => 'en',
+  translate: (key: string) => key.split('.').at(-1),
+}));
 
 const MONDAY_NOON = new Date(2024, 2, 4, 12).getTime();
 const at = (start: string, days?: number[], isActive = true) => ({ start, days, isActive });

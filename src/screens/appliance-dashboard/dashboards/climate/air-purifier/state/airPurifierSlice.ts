@@ -15,7 +15,7 @@ import type { ContactChange } from '../model/contactSlots';
 import type { HumidifierChoice } from '../model/humidityLevels';
 import type { RunningMode } from '../model/runningModes';
 
-export type Reading = 'airQuality' | 'scheduledPrograms' | 'reminders' | 'phoneNumbers' | 'allPrefix';
+export type Reading = 'airQuality' | 'scheduledPrograms' | 'reminders' | 'phoneNumbers' | 'allPrefix' | 'agreement';
 
 interface AirPurifierState {
   /** The appliance that air quality, schedules and reminders belong to. */
@@ -85,7 +85,7 @@ export const airPurifierSlice = defineSlice({
     retrievePrefixNumbers: asksFor('allPrefix'),
     storePrefixNumbers: to('allPrefix'),
 
-    retrievePrivacyAgreement: request(),
+    retrievePrivacyAgreement: asksFor('agreement'),
     sendPrivacyAgreement: request<AllergyConsent>(),
     storePrivacyAgreement: to('agreement'),
     setPrivacyAgree: to('privacyAgree'),

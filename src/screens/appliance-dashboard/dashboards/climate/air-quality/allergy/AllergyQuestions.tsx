@@ -20,7 +20,8 @@ const titles = {
 type Asked = keyof typeof titles;
 
 const nameOf = (allergen: Allergen) => catalogueTitle(allergen) || allergen.title;
-const withLevel = (allergen: Allergen) => `${nameOf(allergen)}: ${translate(levelTitle(allergen.val))}`;
+const withLevel = (allergen: Allergen) =>
+  translate('GLOBALS.GENERAL.LABELLED', { label: nameOf(allergen), value: translate(levelTitle(allergen.val)) });
 
 interface AllergyQuestionsProps {
   answers: AllergyAnswers;

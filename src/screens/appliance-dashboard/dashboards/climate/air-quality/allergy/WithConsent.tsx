@@ -1,10 +1,11 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { airPurifierSlice } from '../../air-purifier/state/airPurifierSlice';
+import { useReading } from '../../air-purifier/useReading';
 
 const { actions, selectors } = airPurifierSlice;
 
@@ -12,8 +13,9 @@ const { actions, selectors } = airPurifierSlice;
 export function WithConsent({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const hasConsent = useAppSelector((state) => selectors.getAgreement(state)?.Special_consent_1__pc);
-  useEffect(() => void dispatch(actions.retrievePrivacyAgreement()), [dispatch]);
+  const { status, onRetry } = useReading('agreement');
   if (hasConsent) return children;
+  if (status) return <PageFrame title={translate('CLIMATE_MENU.ALLERGIES')} status={status} onRetry={onRetry} />;
 
   function ask() {
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });

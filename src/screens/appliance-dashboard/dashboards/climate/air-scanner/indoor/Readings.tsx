@@ -1,15 +1,15 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { getTranslatedText } from '@/app/core/translate';
+import { getTranslatedText, translate } from '@/app/core/translate';
 import { numberOf, numberText } from '@/app/core/units';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { ReadingBar } from './ReadingBar';
 
 const readings = [
-  { name: 'pm2p5', label: 'PM 2.5', unit: 'µg/m3' },
-  { name: 'pm10', label: 'PM 10', unit: 'µg/m3' },
-  { name: 'voc', label: 'VOC', unit: 'AS.DASHBOARD.OF_HIGHEST_LEVEL' },
+  { name: 'pm2p5', label: 'AS.DASHBOARD.PM25', unit: 'µg/m3' },
+  { name: 'pm10', label: 'AS.DASHBOARD.PM10', unit: 'µg/m3' },
+  { name: 'voc', label: 'AS.DASHBOARD.VOC', unit: 'AS.DASHBOARD.OF_HIGHEST_LEVEL' },
 ] as const;
 
 function Reading({ name, label, unit }: (typeof readings)[number]) {
@@ -18,7 +18,7 @@ function Reading({ name, label, unit }: (typeof readings)[number]) {
     <Box flex={1} gap={8} accessible testID={`reading-${name}`}>
       <ReadingBar width={value} />
       <Box alignItems="center">
-        <Typography variant="body_sm_regular">{label}</Typography>
+        <Typography variant="body_sm_regular">{translate(label)}</Typography>
         <Typography variant="title_sm">{numberText(value)}</Typography>
         <Remark>{getTranslatedText(unit)}</Remark>
       </Box>
