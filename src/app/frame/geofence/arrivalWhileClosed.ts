@@ -4,13 +4,10 @@ import { geofencing } from '@/platform/geofence/geofencing';
 import type { GeofenceEvent } from '@/platform/geofence/types';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { httpClients } from '@/services/httpClients';
-import { statusOf } from '@/services/HttpFailure';
+import { isGone } from '@/services/HttpFailure';
 import { forgetWatchedPlaces, keptWatches, lastGeoFence } from './geofenceStorage';
-import { BackgroundConfig, countsNow, fenceOf } from './model/geofence';
+import { BackgroundConfig, countsNow, fenceOf, WORTH_ASKING_MS } from './model/geofence';
 import { registerCooling } from './registerCooling';
-
-/** An arrival that is older than this is ignored: the question is pointless by then. */
-const WORTH_ASKING_MS = 30 * 60_000;
 
 async function arrive(placeId: string | undefined, configuration: BackgroundConfig) {
   const kept = keptWatches[configuration];
@@ -34,8 +31,7 @@ async function arrive(placeId: string | undefined, configuration: BackgroundConf
 
 /** The cloud refuses commands to an appliance that this person no longer has. */
 async function endIfRefused(error: unknown) {
-  const status = statusOf(error);
-  if (status !== 403 && status !== 404) throw error;
+  if (!isGone(error)) throw error;
   await forgetWatchedPlaces();
   const home = await keptWatches[BackgroundConfig.END_OF_CYCLE].places.get();
   await geofencing.watch((home ?? []).map(fenceOf));

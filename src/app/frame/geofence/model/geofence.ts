@@ -70,6 +70,9 @@ export const geoFenceActionOf = ({
   actionData: { payload: httpPayload },
 });
 
+/** An arrival that is older than this is ignored: the question is pointless by then. */
+export const WORTH_ASKING_MS = 30 * 60_000;
+
 const RADIUS_M = 100;
 
 export const fenceOf = ({ place_id: id, coordinate: { latitude: lat, longitude: lng } }: Place) => ({

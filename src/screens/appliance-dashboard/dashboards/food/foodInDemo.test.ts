@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
 import { startDemoMode } from '@/appliances/demo/startDemoMode';
+import { validateCart } from './shopping/listOperations';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
 import { smartInventorySlice } from './state/smartInventorySlice';
 
@@ -51,5 +52,10 @@ test('the demo keeps what is changed, gives no id twice, and asks no service', a
   const names = () => shopped.getCurrentShoppingListRef(state(), ofUnopened.shoppingList).map(({ name }) => name);
   send(inventory.moveSmartInventoryItemsToShoppingList({ ...ofUnopened, items: [milk!] }));
   await until(() => expect(names()).toEqual(['Eggs', 'Bacon', 'Blueberries', 'Milk']));
+
+  const list = lists()[1]!;
+  const eggs = { id: shopped.getCurrentShoppingListRef(state(), list.id)[0]!.id!, name: 'Eggs', quantity: 6 };
+  expect(await world.store.dispatch(validateCart({ macAddress, list }, [eggs]))).toBe(true);
+  expect([lists()[1]?.completed, items()[0]?.name, lists().at(-1)?.name]).toEqual([true, 'Eggs', 'Fish']);
   expect(JSON.stringify(asked.mock.calls)).not.toContain('label-inventory');
 }, 30_000);

@@ -3,7 +3,7 @@ import { takeLast } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
-import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
+import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
@@ -44,28 +44,18 @@ const goBackFrom = ({ fromDetails }: { fromDetails?: boolean }) => {
   if (fromDetails) NavigationService.goBack();
 };
 
-type Reading<Payload, Data> = Pick<RequestRow<Payload, Body<Data>>, 'on' | 'call'>;
+/** Both kinds of lists have a path of their own for this. */
+const entriesOf = ({ macAddress, shoppingList }: OfList, ignoreCache?: boolean) =>
+  isOfRefrigerator(shoppingList)
+    ? client.retrieveDetailShoppingList({ macAddress, shoppingList: serviceId(shoppingList), ignoreCache })
+    : client.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList });
 
-/** Queued instead of 'latest', as the overview requests the entries of all lists at once. */
-const entriesEpic = (name: string, { on, call }: Reading<OfList, { items: ShoppingListItem[] }>) =>
-  requestEpic(name, {
-    on,
-    order: 'inTurn',
-    call({ macAddress, shoppingList }, state) {
-      if (!getIsDemoMode(state)) return call({ macAddress, shoppingList }, state);
-      const isKnown = selectors.getShoppingListProgress(state, shoppingList) === 'ready';
-      return isKnown ? undefined : client.retrieveDetailShoppingList({ macAddress, shoppingList });
-    },
-    store({ payload }, { shoppingList }, state) {
-      const items = isOfRefrigerator(shoppingList) ? payload.items.map(asRefrigeratorsEntry) : payload.items;
-      // Adds entries that were moved to the list before it was first loaded: in the demo only the store has them.
-      const moved = getIsDemoMode(state) ? selectors.getCurrentShoppingListRef(state, shoppingList) : [];
-      return actions.storeCurrentShoppingListRef({ shoppingList, items: [...items, ...moved] });
-    },
-    loader: unlessQuiet,
-    failureText: `error in ${name}`,
-    onFailure: (_, list) => [actions.shoppingListEntriesFailed(list)],
-  });
+function storeEntries({ payload }: Body<{ items: ShoppingListItem[] }>, { shoppingList }: OfList, state: AppState) {
+  const items = isOfRefrigerator(shoppingList) ? payload.items.map(asRefrigeratorsEntry) : payload.items;
+  // Adds entries that were moved to the list before it was first loaded: in the demo only the store has them.
+  const moved = getIsDemoMode(state) ? selectors.getCurrentShoppingListRef(state, shoppingList) : [];
+  return actions.storeCurrentShoppingListRef({ shoppingList, items: [...items, ...moved] });
+}
 
 const listInDemo =
   (operation: ShoppingListOperation) =>
@@ -161,10 +151,26 @@ export const shoppingListEpics = [
     },
   }),
 
-  entriesEpic('retrieveDetailShoppingListRefEpic', {
-    on: actions.retrieveItemsDetailShoppingList,
-    call: ({ macAddress, shoppingList }) =>
-      client.retrieveDetailShoppingList({ macAddress, shoppingList: serviceId(shoppingList) }),
+  /** Queued instead of 'latest', as the overview requests the entries of all lists at once. */
+  requestEpic('retrieveShoppingListEntriesEpic', {
+    on: [actions.retrieveItemsDetailShoppingList, actions.retrieveSmartStorageDetailShoppingList],
+    order: 'inTurn',
+    call(list, state) {
+      if (!getIsDemoMode(state)) return entriesOf(list);
+      const isKnown = selectors.getShoppingListProgress(state, list.shoppingList) === 'ready';
+      return isKnown ? undefined : client.retrieveDetailShoppingList(list);
+    },
+    store: storeEntries,
+    loader: unlessQuiet,
+    failureText: 'error in retrieveShoppingListEntriesEpic',
+    onFailure: (_, list) => [actions.shoppingListEntriesFailed(list)],
+  }),
+
+  changeEpic('checkEntriesEpic', {
+    on: actions.checkEntries,
+    call: (list) => entriesOf(list, true).pipe(takeLast(1)),
+    store: storeEntries,
+    inDemo: () => [],
   }),
 
   changeEpic('editFoodItemToShoppingListEpic', {
@@ -194,6 +200,7 @@ export const shoppingListEpics = [
         : client.retrieveSmartStorageShoppingList({ macAddress })
       ).pipe(takeLast(1)),
     store: (lists, list) => (isOfRefrigerator(list.shoppingList) ? storeOwnLists : storeLists)(lists, list),
+    inDemo: () => [],
   }),
 
   /** The demo has only a refrigerator's lists. They are read once; from then on the store has the only copy. */
@@ -235,11 +242,6 @@ export const shoppingListEpics = [
       goBackFrom(list);
       return actions.retrieveSmartStorageShoppingList({ macAddress: list.macAddress });
     },
-  }),
-
-  entriesEpic('retrieveSmartStorageDetailShoppingListEpic', {
-    on: actions.retrieveSmartStorageDetailShoppingList,
-    call: (list) => client.retrieveSmartStorageDetailShoppingList(list),
   }),
 
   changeEpic('addFoodItemToSmartStorageShoppingListEpic', {

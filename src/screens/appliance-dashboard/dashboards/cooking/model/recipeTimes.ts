@@ -1,8 +1,11 @@
-import { hoursAndMinutes } from '@/app/core/durations';
+import { HOUR_MS, hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import { kSDASeries } from '@/appliances/model/series';
 import type { RecipeRecord } from '@/services/model/records/Recipe';
+
+/** What was chosen or started earlier belongs to another meal. */
+export const LONGEST_MEAL_MS = 12 * HOUR_MS;
 
 type Given = RecipeRecord | null | undefined;
 

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { HOUR_MS } from '@/app/core/durations';
 import type { DashboardContext } from '@/appliances/modules/modulePoints';
 import type { CookedRecipe, OwnRecipe } from '@/services/model/records/Recipe';
 import { dashboardRows } from '../dashboardRows';
@@ -40,7 +41,7 @@ test('recipes that come within entries, or not at all, are stored as a list', ()
   expect([selectors.getRecipeStored(empty), selectors.getUcreateRecipes(empty)]).toEqual([[], []]);
 });
 
-test('portions are kept for each recipe, also while another recipe or appliance is opened', () => {
+test('portions are kept for each recipe of a meal, also while another recipe or appliance is opened', () => {
   const state = stateAfter(
     actions.holdRecipesOf('oven'),
     actions.storeNumberPeople({ id: '2#OV', people: 8 }),
@@ -48,7 +49,11 @@ test('portions are kept for each recipe, also while another recipe or appliance 
     actions.holdRecipesOf('hob'),
     actions.holdRecipesOf('oven'),
   );
-  expect(['2#OV', '3#OV'].map((id) => selectors.getNumberPeople(state, id))).toEqual([8, undefined]);
+  const portions = () => ['2#OV', '3#OV'].map((id) => selectors.getNumberPeople(state, id));
+  expect(portions()).toEqual([8, undefined]);
+  vi.useFakeTimers({ now: Date.now() + 13 * HOUR_MS });
+  onTestFinished(() => void vi.useRealTimers());
+  expect(portions()).toEqual([undefined, undefined]);
 });
 
 test('a favourite that comes within an entry has its heart, and loses it', () => {

@@ -19,6 +19,7 @@ import type {
 import type { ProgramsRequest } from '@/services/model/records/statistics';
 import type { HobLoadingType } from '../model/HobLoadingTypes';
 import { NO_RECIPES, type RecipePages } from '../model/RecipePages';
+import { LONGEST_MEAL_MS } from '../model/recipeTimes';
 import { textId } from '../model/textId';
 
 interface HobsState {
@@ -36,8 +37,8 @@ interface HobsState {
   ucreateRecipes: readonly OwnRecipe[];
   requestedRecipeId?: string;
   recipeDetail?: RecipeRecord;
-  /** The portions that the person has chosen, by the recipe's `idRef`. */
-  portions: Record<string, number | undefined>;
+  /** The portions that the person has chosen, by the recipe's `idRef`, and when. */
+  portions: Record<string, { people: number; at: number } | undefined>;
   filters?: Partial<FilterCatalogue>;
   savedFilter?: PermanentFilters;
   ingredients: readonly CatalogueIngredient[];
@@ -100,7 +101,7 @@ export const hobsSlice = defineSlice({
       state.recipeDetail = body.payload;
     },
     storeNumberPeople(state, { payload }: PayloadAction<{ id: string; people: number }>) {
-      state.portions[payload.id] = payload.people;
+      state.portions[payload.id] = { people: payload.people, at: Date.now() };
     },
 
     retrieveDailyRecipe: request(),
@@ -169,7 +170,11 @@ export const hobsSlice = defineSlice({
     /** Only the last requested recipe: while it's loading or has failed, the previous one mustn't be started. */
     getRecipeDetail: ({ recipeDetail, requestedRecipeId = recipeDetail?.idRef }) =>
       recipeDetail?.idRef === requestedRecipeId ? recipeDetail : undefined,
-    getNumberPeople: (state, id: string | undefined) => (id === undefined ? undefined : state.portions[id]),
+    /** Only for the present meal: on another day there may be other guests. */
+    getNumberPeople({ portions }, id = '') {
+      const { people, at = 0 } = portions[id] ?? {};
+      return Date.now() - at < LONGEST_MEAL_MS ? people : undefined;
+    },
     getDailyrecipe: (state) => state.dailyRecipe,
     getRecipeStored: (state) => state.recipes,
     getLastRecipes: (state) => state.lastRecipes,

@@ -112,6 +112,14 @@ test('a cart whose list could not be completed is not put away twice', async () 
   await until(() => expect(food()).toMatchObject([{ name: 'Peas' }]));
 }, 30_000);
 
+test('a list is completed with what another phone has put into the cart', async () => {
+  const { at, entries, food } = await afterShopping('larder-together');
+  const tea = { shoppingListItem: entries()[2]!.id!, inCart: true };
+  await lastValueFrom(labelInventoryMicroService.manageSmartStorageShoppingListCart(tea));
+  expect(await world.store.dispatch(completeOrRepeatLists([at()]))).toBe(true);
+  await until(() => expect(food().map(({ name }) => name)).toEqual(['Tea', 'Milk', 'Peas']));
+}, 30_000);
+
 test('a cart isn’t put away again after somebody else has completed the list', async () => {
   const { at, list, entries, food } = await afterShopping('larder-shared');
   const { id: shoppingListId, name } = list();
@@ -135,6 +143,21 @@ test('food that is still to be bought is on the list only once', async () => {
       ['Milk', 1, false],
     ]),
   );
+}, 30_000);
+
+test('food is added even if another phone has just removed it or put it into the cart', async () => {
+  const { at, entries } = await afterShopping('larder-two-phones');
+  const { list, macAddress } = at();
+  const tea = entries()[2]!.id!;
+  const remove = { macAddress, shoppingList: list.id, shoppingListItem: tea };
+  await lastValueFrom(labelInventoryMicroService.deleteFoodItemShoppingList(remove));
+  await world.store.dispatch(addToList(at(), { name: 'Tea', qty: 1 }));
+  await until(() => expect(entries().map(({ id, name }) => id !== tea && name)).toEqual(['Peas', 'Milk', 'Tea']));
+
+  const bought = { shoppingListItem: entries()[2]!.id!, inCart: true };
+  await lastValueFrom(labelInventoryMicroService.manageSmartStorageShoppingListCart(bought));
+  await world.store.dispatch(addToList(at(), { name: 'Tea', qty: 1 }));
+  await until(() => expect(entries().map(({ inCart }) => inCart)).toEqual([true, true, true, false]));
 }, 30_000);
 
 test('a tick that could not be sent is kept when the list is loaded again', async () => {
@@ -170,7 +193,8 @@ test('the second attempt to repeat a list removes the items that the first one c
   expect(entries().map(({ inCart }) => inCart)).toEqual([false, false, false]);
 }, 30_000);
 
-test('a list whose entries have not come is not repeated with its cart still full', async () => {
+test('a list whose entries can’t be read is not repeated with its cart still full', async () => {
   const at = { macAddress: 'larder-unread', list: { id: 'unread', name: 'Market', completed: true } };
+  await failNext('larder-unread/list/items/');
   expect(await world.store.dispatch(completeOrRepeatLists([at]))).toBe(false);
 });

@@ -14,11 +14,9 @@ import { asGroceries } from './model/groceries';
 import { isOfRefrigerator, refrigeratorKey } from './model/listKinds';
 import { entriesAlike } from './model/searchFoods';
 import { toastType } from './model/toastType';
-import { readEntries } from './readEntries';
 
 const { actions, selectors } = shoppingListsSlice;
-const { multipleInsertSmartInventoryItems, showSmartInventoryAddItemAlert, setGenericErrorInventory } =
-  smartInventorySlice.actions;
+const { multipleInsertSmartInventoryItems, showSmartInventoryAddItemAlert } = smartInventorySlice.actions;
 
 /** A thunk whose promise resolves to true if all requests have succeeded. */
 type Operation = AppThunk<Promise<boolean>>;
@@ -45,15 +43,13 @@ const inOrder =
     return true;
   };
 
-/** Without loaded entries the cart's content is unknown, so the operation fails and the entries are requested. */
+/** Reads the entries first, as another phone may have changed them or the cart. */
 const withEntries =
   ({ macAddress, list }: ListAt, operationOn: (entries: readonly ShoppingListItem[]) => Operation): Operation =>
   async (dispatch, getState) => {
-    const entries = selectors.getShoppingListEntries(getState())[list.id];
-    if (entries) return dispatch(operationOn(entries));
-    dispatch(setGenericErrorInventory(true));
-    dispatch(readEntries({ macAddress, shoppingList: list.id }));
-    return false;
+    const shoppingList = list.id;
+    if (!(await dispatch(sendChange(actions.checkEntries({ macAddress, shoppingList }))))) return false;
+    return dispatch(operationOn(selectors.getCurrentShoppingListRef(getState(), shoppingList)));
   };
 
 const editList = ({ macAddress, list }: ListAt, change: Partial<ShoppingListRecord>): Operation => {
@@ -94,19 +90,24 @@ export const setInCart = ({ macAddress, list }: ListAt, { id = '' }: ShoppingLis
   actions.manageSmartStorageShoppingListCart({ macAddress, shoppingList: list.id, shoppingListItem: id, inCart });
 
 /** Adds food to the list: one more of an entry that's still to be bought, or a new entry. */
-export const addToList =
-  ({ macAddress, list }: ListAt, data: ShoppingListItem): Operation =>
-  (dispatch, getState) => {
-    const ofList = { macAddress, shoppingList: list.id };
-    const alike = entriesAlike(selectors.getCurrentShoppingListRef(getState(), list.id), data);
-    const known = alike.find((entry) => !isInCart(entry) && (!entry.unit || entry.unit === PIECE));
-    if (known?.id === undefined)
-      return dispatch(sendChange(actions.addItemToSmartStorageShoppingList({ ...ofList, data })));
+export const addToList = (at: ListAt, data: ShoppingListItem): Operation => {
+  const ofList = { macAddress: at.macAddress, shoppingList: at.list.id };
+  const findKnown = (entries: readonly ShoppingListItem[]) =>
+    entriesAlike(entries, data).find((entry) => !isInCart(entry) && (!entry.unit || entry.unit === PIECE));
+
+  function addTo(entries: readonly ShoppingListItem[]): Operation {
+    const known = findKnown(entries);
+    if (known?.id === undefined) return sendChange(actions.addItemToSmartStorageShoppingList({ ...ofList, data }));
     const item = entryAsItem(known);
     const edited = itemAsEntry({ ...item, quantity: item.quantity + 1 }, known);
     const change = { ...ofList, shoppingListItem: known.id, data: edited, noLoading: true };
-    return dispatch(sendChange(actions.updateSmartInventoryItem(change)));
+    return sendChange(actions.updateSmartInventoryItem(change));
+  }
+  return (dispatch, getState) => {
+    const entries = selectors.getCurrentShoppingListRef(getState(), at.list.id);
+    return dispatch(findKnown(entries) ? withEntries(at, addTo) : addTo(entries));
   };
+};
 
 /** Called from the list's own page, if nothing is moved to the inventory. */
 export const completeList = (at: ListAt) => telling(toastType.SL_COMPLETED_ITEM_DETAIL, setCompleted(at, true));

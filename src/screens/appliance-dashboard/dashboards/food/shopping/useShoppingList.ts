@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useForeground } from '@/app/core/useForeground';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { WIDGET } from '../model/inventoryKey';
@@ -40,6 +42,9 @@ export function useShoppingList(known: ShoppingListRecord, { widgetId }: ListOri
     dispatch(readEntries({ macAddress, shoppingList: list.id }));
   }, [dispatch, macAddress, list.id]);
   useEffect(reload, [reload]);
+  // Two people may be shopping with the same list.
+  const isFocused = useIsFocused();
+  useForeground(() => isFocused && reload());
 
   function flip(entry: ShoppingListItem) {
     const request = setInCart(at, entry, !entry.inCart);

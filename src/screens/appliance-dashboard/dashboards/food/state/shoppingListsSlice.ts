@@ -171,6 +171,8 @@ export const shoppingListsSlice = defineSlice({
 
     /** Reads the lists of this list's kind from the service, whatever is cached. */
     checkShoppingLists: request<OfList>(),
+    /** The same for this list's entries. */
+    checkEntries: request<OfList>(),
     retrieveShoppingListRef: request<Of>(),
     editShoppingListRef: request<Of<{ shoppingListId: Id; name: string; icon?: string | null; completed?: boolean }>>(),
     deleteShoppingListRef: request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),

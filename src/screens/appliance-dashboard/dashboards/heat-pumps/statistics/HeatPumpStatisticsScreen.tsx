@@ -42,7 +42,7 @@ export function HeatPumpStatistics() {
           name: translate(label),
           color: paintOf(color),
           values: item.values,
-          summary: `${withUnit(total, 'kWh')} (${share}%)`,
+          summary: `${withUnit(total, 'kWh')} (${withUnit(share, '%')})`,
         }))}
         emptyText={selected.length === 0 ? translate('ATW.STATISTICS.NONE_CHOSEN') : undefined}
       />

@@ -25,7 +25,10 @@ export function DHWLevelPanel() {
           levelBarType: LevelBarType.COMPARISON,
           chartData: [
             {
-              x: `${translate('ATW.WT.DASHBOARD.IN_THE_TANK')}: ${temperatureText(measured)}`,
+              x: translate('GLOBALS.GENERAL.LABELLED', {
+                label: translate('ATW.WT.DASHBOARD.IN_THE_TANK'),
+                value: temperatureText(measured),
+              }),
               y,
               color: colors.kuv_sem_color_accent_primary,
             },

@@ -1,4 +1,4 @@
-import { hoursAndMinutes } from '@/app/core/durations';
+import { hoursAndMinutes, timePart } from '@/app/core/durations';
 import type { ShadowParameters } from '@/appliances/model/Appliance';
 import type { OwnRecipe, RecipeRecord } from '@/services/model/records/Recipe';
 import { ancillaryOf, type HobProgram } from './HobProgram';
@@ -49,7 +49,7 @@ export interface DurationSources {
 }
 
 function timeText(minutes: number, seconds = 0) {
-  const rest = seconds > 0 ? `${seconds}s` : '';
+  const rest = seconds > 0 ? timePart(seconds, 's') : '';
   return [minutes > 0 ? hoursAndMinutes(minutes) : '', rest].filter(Boolean).join(' ') || undefined;
 }
 

@@ -1,3 +1,4 @@
+import { lastingChoices } from '@/account/session/lastingChoices';
 import type { Subsystem } from '@/app/core/Subsystem';
 
 const subject = { activeAppliance: true } as const;
@@ -7,6 +8,7 @@ const details = () => import('./gallery/MediumDetails');
 export const ovenCamera: Subsystem = {
   name: 'ovenCamera',
   logic: { slices: ['ovenCamera', 'appGallery'], load: async () => (await import('./logic')).logic },
+  brings: [lastingChoices.with({ ovenCamera: ['isAutomaticSaveInGallery'] })],
   screens: {
     TolviTaste: {
       load: async () => (await import('./recognition/TolviTaste')).TolviTaste,

@@ -1,3 +1,4 @@
+import { timePart } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
@@ -27,7 +28,9 @@ const isDuration = (minutes: Minutes): minutes is number => Number.isFinite(minu
 export function convertSecondsToMinutesAndSeconds(seconds: number): string {
   const whole = Math.max(0, Math.round(seconds));
   const [minutes, rest] = [Math.floor(whole / 60), whole % 60];
-  return [minutes > 0 && `${minutes}m`, (rest > 0 || minutes === 0) && `${rest}s`].filter(Boolean).join(' ');
+  return [minutes > 0 && timePart(minutes, 'm'), (rest > 0 || minutes === 0) && timePart(rest, 's')]
+    .filter(Boolean)
+    .join(' ');
 }
 
 /** The same for minutes, which may be fractions for a microwave. */

@@ -45,7 +45,8 @@ const notificationCookingEpic = defineEpic(
     const isAway = !appState.isActive();
     const isNearly = about === 'tempIncreased';
     // Also with the app open: the phone may lie in the kitchen, and another popup may cover this one.
-    if (isAway || !isNearly)
+    const isWanted = notificationsSlice.selectors.getSettingsOf(state, id)?.warnings !== false;
+    if (isWanted && (isAway || !isNearly))
       void PushLocalNotificationService.getInstance().sendPushLocalNotification({ title, message, playSound: true });
 
     const isOpen = selectors.getProbeInSight(state) === id;

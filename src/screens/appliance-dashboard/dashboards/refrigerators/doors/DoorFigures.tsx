@@ -4,7 +4,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
-import { numberText } from '@/app/core/units';
+import { numberText, withUnit } from '@/app/core/units';
 import type { FridgeDoorPeriods } from './model/barChartUtils';
 import { comparisonOf, type Summary } from './model/doorOpenings';
 import { TranslateKeysString, type Grade } from './model/doorRating';
@@ -43,7 +43,7 @@ export function DoorComparison({ total, previous, period }: ComparisonProps) {
     <View accessible style={styles.comparison} testID="doors-comparison">
       <View style={[styles.badge, { backgroundColor }]}>
         <IconMonochrome name={icon} size="md" color={color} />
-        <Typography variant="body_md_bold" color={color}>{`+${comparison.percentage}%`}</Typography>
+        <Typography variant="body_md_bold" color={color}>{`+${withUnit(comparison.percentage, '%')}`}</Typography>
       </View>
       <Typography variant="body_sm_regular" numberOfLines={2} style={styles.words}>
         {translate(`REF.STATISTICS.${way}_DOOR_OPENING_FOR_${period.toUpperCase()}`)}

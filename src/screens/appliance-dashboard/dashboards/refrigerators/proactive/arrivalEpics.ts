@@ -1,11 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
-import { defer, filter, map, merge, mergeAll } from 'rxjs';
+import { defer, filter, map, merge, mergeAll, timer } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { BackgroundGeoFenceService } from '@/app/frame/geofence/BackgroundGeoFenceService';
-import { GeoFenceActionName, type GeoFenceServiceData } from '@/app/frame/geofence/model/geofence';
+import { GeoFenceActionName, WORTH_ASKING_MS, type GeoFenceServiceData } from '@/app/frame/geofence/model/geofence';
 import { registerCooling } from '@/app/frame/geofence/registerCooling';
 import { AVAILABLE_CHANNEL_ID, AVAILABLE_CHANNEL_NAME } from '@/app/frame/notifications/PushLocalNotificationService';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
@@ -24,6 +24,12 @@ const { getActiveAppliance, getAllApplianceTypeOptions, getAppliance, getCommand
 const { sendApplianceCommand, removeAppliance, storeApplianceCommands } = appliancesSlice.actions;
 const { setLive } = liveSlice.actions;
 const { startBackgroundProactiveTemperature: start, stopBackgroundProactiveTemperature: stop } = actions;
+
+const noticeFor = (macAddress: string | undefined) => ({
+  type: NoticeType.SUPERMARKET_ARRIVAL,
+  uiType: UiType.IMMERSIVE_POPUP,
+  macAddress,
+});
 
 const isGone = (state: AppState, macAddress = '') => isListLoaded(state) && !getAppliance(state, macAddress);
 
@@ -124,13 +130,18 @@ export const arrivalEpics = [
         return [actions.setTemperatureRefrigerator({ macAddress, actionData })];
       return [
         actions.storeProactiveTemperaturePopup({ macAddress, actionData }),
-        notificationsSlice.actions.storeActiveNotification({
-          type: NoticeType.SUPERMARKET_ARRIVAL,
-          uiType: UiType.IMMERSIVE_POPUP,
-          macAddress,
-        }),
+        notificationsSlice.actions.storeActiveNotification(noticeFor(macAddress)),
       ];
     },
+  ),
+
+  /** A plain timer ends as soon as the phone is taken out of the pocket, so the old question isn't even read. */
+  defineEpic('dropOldArrivalEpic', actions.storeProactiveTemperaturePopup, 'latest', ({ payload: arrival }) =>
+    arrival
+      ? untilSessionEnds(timer(WORTH_ASKING_MS)).pipe(
+          map(() => notificationsSlice.actions.noticeAnswered(noticeFor(arrival.macAddress))),
+        )
+      : [],
   ),
 
   defineEpic(

@@ -1,5 +1,5 @@
 import { firstValueFrom } from 'rxjs';
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { withRefrigerator } from '../../../../../../cloud/test/withRefrigerator';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { forgetLeftovers, leaveSession } from '@/account/session/leaveSession';
@@ -7,8 +7,11 @@ import { AsyncStorageKeys as keys } from '@/app/core/AsyncStorageKeys';
 import { LoggerService } from '@/app/core/LoggerService';
 import { mainViewSlots } from '@/app/frame/delayed/slots';
 import { getLocalStorageData } from '@/app/frame/geofence/geofenceStorage';
+import { geoFenceActionOf } from '@/app/frame/geofence/model/geofence';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { NoticeType } from '@/notifications/model/NoticeType';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { geofencing } from '@/platform/geofence/geofencing';
 import { testPosition } from '@/platform/location/testPosition';
 import { permissions } from '@/platform/permissions/permissions';
@@ -88,6 +91,20 @@ describe('shopping', () => {
     testPosition.set(market.coordinate);
     await soon(() => selectors.proactiveTemperaturePopup(state())?.macAddress).toBe(macOf('REF'));
     expect(await sent()).toEqual(before);
+  });
+
+  test('the question of an arrival is withdrawn when it has become pointless', () => {
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+    onTestFinished(() => void vi.useRealTimers());
+    const macAddress = macOf('REF');
+    const notice = { type: NoticeType.SUPERMARKET_ARRIVAL, macAddress };
+    const isWithdrawn = () => notificationsSlice.selectors.wasAnswered(state(), notice);
+    const arrival = geoFenceActionOf({ enabledPushNotification: true, appliance: macAddress });
+    dispatch(actions.handleProactiveTemperatureAction(arrival));
+    vi.advanceTimersByTime(29 * 60_000);
+    expect(isWithdrawn()).toBe(false);
+    vi.advanceTimersByTime(2 * 60_000);
+    expect(isWithdrawn()).toBe(true);
   });
 
   test('changed shopping days reach the running watch', async () => {

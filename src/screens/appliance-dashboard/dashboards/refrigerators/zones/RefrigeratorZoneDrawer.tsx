@@ -63,10 +63,10 @@ export function RefrigeratorZoneDrawer({ type, zone, isVisible, onClose }: ZoneD
       confirm(choice);
     };
 
-  function setTemperature(celsius: number) {
+  const setTemperature = byHand((celsius: number) => {
     setQuestioned(undefined);
     if (temperatures.parameter) dispatch(sendTemperature(zone, temperatures.parameter, celsius));
-  }
+  });
 
   function confirmTemperature(celsius: number) {
     mixpanelApplianceInteraction({ ctaType: MixpanelCtaTypes.SELECT_TEMPERATURE, zoneType: zone });
@@ -82,12 +82,7 @@ export function RefrigeratorZoneDrawer({ type, zone, isVisible, onClose }: ZoneD
       };
       return (
         <>
-          <TemperatureDrawer
-            {...drawer}
-            {...warning}
-            temperatures={temperatures}
-            onConfirm={byHand(confirmTemperature)}
-          />
+          <TemperatureDrawer {...drawer} {...warning} temperatures={temperatures} onConfirm={confirmTemperature} />
           {questioned !== undefined && (
             <SwitchZoneAlert
               celsius={questioned}

@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import { stepQuantity } from '@/_shared/blocks/quantity-stepper/model/stepQuantity';
 import { HOUR_MS } from '@/app/core/durations';
+import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import { ovens } from '@/appliances/catalogue/families/ovens';
 import type { RecipeStep } from '@/services/model/records/Recipe';
 import type { StartedStep } from '../../state/recipesSlice';
+import { ownTimeOf } from './ovenRecipeProgram';
 import { scaledQuantity } from './scaledQuantity';
 import { dueStep, hasProgramCard, stepProgramOf, type StepContext } from './stepPrograms';
 
@@ -26,6 +29,13 @@ test.each<[RecipeStep, StepContext, object]>([
 ])('the step %o on %o runs as %o', (step, context, program) =>
   expect(stepProgramOf(step, recipe, context)).toMatchObject(program),
 );
+
+test('the own time is without preheating, and none is left of a few minutes', () => {
+  const step = { cookingMode: 'RECIPES.COOKING_MODE.PIZZA' };
+  const ownTime = (duration: number) =>
+    ownTimeOf({ ...recipe, userCookingData: { duration } }, [{ step, program: {} }], commandsOf(ovens.qem));
+  expect([40, 5].map(ownTime)).toEqual([32, 0]);
+});
 
 test.each<[string, StartedStep | undefined, number, number]>([
   ['never started', undefined, 0, 2],

@@ -35,5 +35,5 @@ export function ownTimeOf(
   const kept = recipe.userCookingData?.duration;
   if (!kept || !only || another) return 0;
   const found = ovenRecipeProgram(recipe, only.step, only.program, commands?.startProgram, { target: 0 });
-  return kept - (found ? preheatMinutes(found.draft.command, commands) : 0);
+  return Math.max(0, kept - (found ? preheatMinutes(found.draft.command, commands) : 0));
 }

@@ -1,7 +1,7 @@
-import { HOUR_MS } from '@/app/core/durations';
 import { numberOf } from '@/app/core/units';
 import type { RecipeRecord, RecipeStep } from '@/services/model/records/Recipe';
 import { cleaningTypeOV } from '../../../ovens/model/vocabulary';
+import { LONGEST_MEAL_MS } from '../../model/recipeTimes';
 
 /** The program settings of a recipe step. */
 export interface StepProgram {
@@ -65,8 +65,6 @@ export function hasProgramCard(step: RecipeStep, { applianceType: type, isOnlyCo
 
 /** The steps for this number of portions, if the recipe has separate ones (kettles and hobs). */
 export const stepsFor = (recipe: RecipeRecord, portions: number) => recipe[`stepsx${portions}`] ?? recipe.steps ?? [];
-
-const LONGEST_MEAL_MS = 12 * HOUR_MS;
 
 /** The step to start now: during a meal the one after the last started, else the first. */
 export function dueStep<Step extends { number: number }>(

@@ -24,7 +24,7 @@ export function OwnTime({ id, minutes, proposed, preheating, onChange }: OwnTime
     const habits = selectors.getStoredPersonalizedHabitsRecipes(state)[macAddress];
     return habits?.category === 'programs' ? habits.items.find((item) => item.id === id)?.duration : undefined;
   });
-  const own = kept && kept - preheating;
+  const own = kept && Math.max(0, kept - preheating);
   const isResetting = useAppSelector(selectors.getIsLoadingResetCustomDurationHabitsRecipesLoading);
   useEffect(() => {
     if (!isResetting) dispatch(actions.getAllPersonalizedHabitsDurationAction('programs'));

@@ -1,5 +1,5 @@
 import { twoDigits } from '@/app/core/dates';
-import { hoursAndMinutes } from '@/app/core/durations';
+import { hoursAndMinutes, timePart } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import type { TempScale } from './Probe';
 import { COOKING_TYPE, type GuidedDish, type ProbeProgram, type Sample } from './ProbeProgram';
@@ -21,7 +21,7 @@ export interface ChartPoint {
 /** "1h 24m", and "40s" within the first minute. */
 export function elapsedText(from: number, to: number) {
   const seconds = Math.max(0, to - from);
-  return seconds < 60 ? `${seconds}s` : hoursAndMinutes(seconds / 60);
+  return seconds < 60 ? timePart(seconds, 's') : hoursAndMinutes(seconds / 60);
 }
 
 const peakOf = (samples: readonly Sample[]) =>
