@@ -358,7 +358,6 @@ describe('a setting', () => {
 test('an invalid entry of the list only loses its invalid fields', () => {
   const odd: unknown[] = [
     { ...runningWasher('a'), nickName: { text: 'Mine' } },
-    null,
     { ...runningWasher('b'), nickName: 7 },
   ];
   list(odd as ListedAppliance[]);

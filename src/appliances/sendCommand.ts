@@ -4,7 +4,7 @@ import type { AppState } from '@/app/core/AppState';
 import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import type { CommandContext } from '@/app/frame/analytics/logEventCommand';
-import { statusOf, type HttpFailure } from '@/services/HttpFailure';
+import { isGone, isUnconfirmed, statusOf, type HttpFailure } from '@/services/HttpFailure';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { hasLoaderControlParameter } from './live/model/hasLoaderControlParameter';
 import { runOf } from './live/model/runOf';
@@ -23,10 +23,6 @@ const PATIENCE_MS = 30_000;
 
 /** The status of the response when the appliance itself has refused the command. */
 const REFUSED = 409;
-/** The appliance isn't there, or not for this person. */
-const GONE = new Set([403, 404]);
-/** Gateway errors: the command may have been carried out nevertheless. */
-const LOST = new Set([502, 504]);
 
 const { actions, selectors } = appliancesSlice;
 
@@ -36,8 +32,8 @@ function problemOf(failure: Partial<HttpFailure>): CommandProblem {
     const answer = failure.response?.data as { payload?: { reason?: unknown } | null } | null | undefined;
     return refusalFor(answer?.payload?.reason);
   }
-  if (status !== undefined && GONE.has(status)) return 'APPLIANCE_GONE';
-  if (status !== undefined) return LOST.has(status) ? 'COMMAND_UNCONFIRMED' : 'COMMAND_FAILED';
+  if (isGone(failure)) return 'APPLIANCE_GONE';
+  if (status !== undefined) return isUnconfirmed(failure) ? 'COMMAND_UNCONFIRMED' : 'COMMAND_FAILED';
   return failure.aborted || failure.isUnreadable ? 'COMMAND_UNCONFIRMED' : 'COMMAND_NOT_SENT';
 }
 

@@ -1,10 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, mergeMap, timer, type Observable, type ObservableInput } from 'rxjs';
+import { concat, map, mergeMap, timer, type Observable, type ObservableInput } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { held } from '@/app/core/held';
-import { patience } from '@/app/core/patience';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { answerOverdue } from './answerOverdue';
 import { commandRequest } from './commandRequest';
 import { isSameValue } from './model/isSameValue';
 import { parameterOf } from './model/parameterOf';
@@ -42,27 +42,22 @@ function send(wish: Wish, state: AppState): Action[] {
 }
 
 /** When the timeout ends, the value is checked once more: it may have come with the list, or may never have changed. */
-function giveUp({ macAddress, name }: Wish, state: AppState): Action[] {
-  const wish = selectors.getWishOf(state, macAddress, name);
-  if (!wish) return [];
+function giveUp(wish: Wish, state: AppState): Action[] {
   const reported = parameterOf(selectors.getAppliance(state, wish.macAddress)?.lastShadow?.parameters, wish.name);
   return [actions.advanceWish({ wish, stage: isSameValue(reported?.parNewVal, wish.value) ? undefined : 'failed' })];
 }
 
 export const settingEpics = [
   defineEpic('sendSetting', actions.chooseSetting, 'sideBySide', ({ payload: wish }, _, getState) => {
-    const isOpen = () => selectors.getWishOf(getState(), wish.macAddress, wish.name)?.id === wish.id;
     const when = (time: Observable<unknown>, step: (open: Wish, state: AppState) => ObservableInput<Action>) =>
-      time.pipe(mergeMap(() => (isOpen() ? step(wish, getState()) : [])));
-    // On a slow network the command may still be on its way: the appliance's time begins when it's there.
-    const awaitReport = (): Observable<Action> =>
-      when(patience(ANSWER_MS), (open, state) =>
-        selectors.isCommandBeingSent(state, open.macAddress) ? awaitReport() : giveUp(open, state),
+      time.pipe(
+        map(() => selectors.getWishOf(getState(), wish.macAddress, wish.name)),
+        mergeMap((open) => (open?.id === wish.id ? step(open, getState()) : [])),
       );
     return untilSessionEnds(
       concat(
         wish.request ? send(wish, getState()) : when(held(PAUSE_MS), send),
-        awaitReport(),
+        when(answerOverdue(wish.macAddress, ANSWER_MS), giveUp),
         when(timer(FAILURE_MS), () => [actions.advanceWish({ wish })]),
       ),
     );

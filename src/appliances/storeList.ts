@@ -6,7 +6,7 @@ import { differentFrom } from './live/model/newerThan';
 import type { Appliance } from './model/Appliance';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
 import { parameterOf } from './model/parameterOf';
-import { isAppliance, soundAppliance } from './model/soundAppliance';
+import { soundAppliance } from './model/soundAppliance';
 import { isNewer, withNewerValues } from './model/withNewerValues';
 import { appliancesSlice } from './state/appliancesSlice';
 import { outsideSources } from './state/outsideSources';
@@ -35,9 +35,7 @@ function answersIn({ macAddress, lastShadow }: Appliance, state: AppState): Acti
 /** Stores the whole list: first the records, then the status that follows from the rest of each entry. */
 export function storeList(listed: readonly ListedAppliance[], state: AppState): Action[] {
   const known = selectors.getAppliances(state);
-  const appliances = listed
-    .filter(isAppliance)
-    .map((appliance) => withNewerValues(appliance, known[appliance.macAddress]));
+  const appliances = listed.map((appliance) => withNewerValues(appliance, known[appliance.macAddress]));
   return [
     actions.storeAppliances([...appliances.map(recordOf), ...outsideSources.getAccessories(state)]),
     actions.handleApplianceStatusChange(),

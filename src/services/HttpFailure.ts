@@ -26,6 +26,9 @@ export class HttpFailure extends Error {
 /** The status of the response that an error contains, if any. */
 export const statusOf = (failure: unknown) => (failure as Partial<HttpFailure> | undefined)?.response?.status;
 
+/** Whether the request's subject isn't there, or not for this person. */
+export const isGone = (failure: unknown) => [403, 404].includes(statusOf(failure) ?? 0);
+
 /** Gateway errors: the service may have handled the request nevertheless. */
 const LOST = new Set([502, 504]);
 

@@ -1,8 +1,13 @@
+import { spokenLanguage } from './translate';
 import { numberOf, type Reading } from './units';
 
 export const MINUTE_MS = 60_000;
 export const HOUR_MS = 60 * MINUTE_MS;
 export const DAY_MS = 24 * HOUR_MS;
+
+/** "24m" in English. Other languages read "m" as metres, and get "24 min". */
+export const timePart = (value: number | string, unit: 'h' | 'm' | 's') =>
+  spokenLanguage() === 'en' ? `${value}${unit}` : `${value}\u00A0${unit === 'm' ? 'min' : unit}`;
 
 /** "1h 24m", "24m", or "2h": a part that is 0 is left out. */
 export function hoursAndMinutes(minutes: number): string {
@@ -11,8 +16,8 @@ export function hoursAndMinutes(minutes: number): string {
     [Math.floor(whole / 60), 'h'],
     [whole % 60, 'm'],
   ] as const;
-  const said = parts.filter(([value]) => value > 0).map(([value, unit]) => `${value}${unit}`);
-  return said.join(' ') || '0m';
+  const said = parts.filter(([value]) => value > 0).map(([value, unit]) => timePart(value, unit));
+  return said.join(' ') || timePart(0, 'm');
 }
 
 const ISO_DURATION = /^P(?:(\d+)Y)?(?:(\d+)M)?(?:(\d+)W)?(?:(\d+)D)?(?:T(?:(\d+)H)?(?:(\d+)M)?(?:(\d+)S)?)?$/;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isPhoneNumber, numberAfter } from './phoneNumber';
+import { dialled, isPhoneNumber, numberAfter } from './phoneNumber';
 
 test.each([
   ['+49', '0170 1234567', '1701234567'],
@@ -18,4 +18,12 @@ test('a number is recognised however it’s written', () => {
   const copied = '\u202A+49 170 1234567\u202C';
   expect(['06.12.34.56.78', copied, '(030) 12-34/56'].map(isPhoneNumber)).toEqual([true, true, true]);
   expect(['12345', '1234567890123456', '030 call me 1234567'].map(isPhoneNumber)).toEqual([false, false, false]);
+});
+
+test('the 0 in brackets is dialled only within the country', () => {
+  expect(['+49 (0)89 1234', '+49 (0) 89 1234', '(0)89 1234'].map(dialled)).toEqual([
+    '+49891234',
+    '+49891234',
+    '(0)891234',
+  ]);
 });

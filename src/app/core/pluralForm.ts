@@ -1,4 +1,5 @@
-const oneOrOther = (count: number) => (count === 1 ? 'one' : 'other');
+/** "½ clove", "1 clove", "1½ cloves". */
+const oneOrOther = (count: number) => (count > 0 && count <= 1 ? 'one' : 'other');
 
 /**
  * Rules for the languages that come with the app: the script engine of a phone may lack `Intl.PluralRules`, and a

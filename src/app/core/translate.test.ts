@@ -45,9 +45,9 @@ test('names that people have entered are distinguished from text keys', () => {
 });
 
 test.each([
-  ['pl', { one: [1], few: [2, 4, 22, 104], many: [0, 5, 11, 12, 14, 25, 112, 1000], other: [1.5] }],
+  ['pl', { one: [1], few: [2, 4, 22, 104], many: [0, 5, 11, 12, 14, 25, 112, 1000], other: [0.5, 1.5] }],
   ['fr', { one: [0, 1, 1.5], other: [2, 100] }],
-  ['it', { one: [1], other: [0, 2, 11, 1.5] }],
+  ['it', { one: [0.5, 1], other: [0, 2, 11, 1.5] }],
 ])('the plural forms of %s', (language, forms) => {
   for (const [form, counts] of Object.entries(forms))
     for (const count of counts) expect([count, pluralForm(language, count)]).toEqual([count, form]);

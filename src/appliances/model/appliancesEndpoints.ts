@@ -2,7 +2,7 @@ import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/
 import type { HolidayMode } from '@/services/model/records/schedules';
 import { as, endpoints, type Body } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
-import { maybe, recordOf, sift, something, type Shape } from '@/services/model/shape';
+import { maybe, recordOf, sift, something } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMaintenance';
 import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
@@ -15,7 +15,6 @@ import type { CommandHistory, ListedAppliance } from './ApplianceSnapshot';
 import type { ProgramAdvice } from '@/services/model/records/programAdvice';
 import type { CommandPayload } from './CommandPayload';
 import { snapAndDryQuery, type SnapAndDryChoice } from './snapAndDryQuery';
-import { isAppliance } from './soundAppliance';
 import { assumed } from '@/services/model/rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
@@ -44,21 +43,16 @@ interface GuidedWashingModel {
  */
 const keptFor = (ttl: number) => ({ ttl, keepFirstInvalidated: true });
 
-const isEmpty = (entries: unknown) => Object.keys(entries ?? {}).length === 0;
-
-/** For a list or record that may be empty, but not because all of its entries are broken. */
-const withSoundEntries = (shape: Shape) => (value: unknown) => {
-  const sifted = sift(value, shape);
-  return sifted && isEmpty(sifted[0]) && !isEmpty(value) ? false : sifted;
-};
+const isString = (value: unknown) => typeof value === 'string';
 
 /** A program, or another command, in an appliance's dictionary. */
 const command = { parameters: maybe(recordOf({})), ancillaryParameters: maybe(recordOf({})) };
-const dictionary = {
-  applianceModel: maybe({}),
-  startProgram: maybe(withSoundEntries(recordOf(command))),
-  settings: maybe({}),
+/** There may be no programs, but not because all of them are broken. */
+const programs = (value: unknown) => {
+  const sifted = sift(value, recordOf(command));
+  return (something(sifted && sifted[0]) || !something(value)) && sifted;
 };
+const dictionary = { applianceModel: maybe({}), startProgram: maybe(programs), settings: maybe({}) };
 
 /** The appliances service: records, models, commands, favourites, groups and what belongs to them. */
 export const appliancesEndpoints = endpoints({
@@ -66,7 +60,7 @@ export const appliancesEndpoints = endpoints({
     method: 'GET',
     path: 'appliance',
     answer: as<Body<{ appliances: ListedAppliance[] }>>(),
-    holds: { payload: { appliances: withSoundEntries([(entry) => isAppliance(entry as Partial<Appliance>)]) } },
+    holds: { payload: { appliances: [{ macAddress: isString, applianceTypeName: isString }] } },
     store: {},
     demo: 'delayed',
   },

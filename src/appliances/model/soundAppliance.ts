@@ -2,10 +2,6 @@ import type { Appliance } from './Appliance';
 
 const TEXTS = ['nickName', 'modelName', 'brand', 'series', 'seriesVersion', 'serialNumber', 'code', 'option'] as const;
 
-/** Whether an entry of the cloud's list has an id. */
-export const isAppliance = (entry: Partial<Appliance> | null | undefined) =>
-  typeof entry?.macAddress === 'string' && typeof entry.applianceTypeName === 'string';
-
 /**
  * Corrects the types of a record from the cloud: where a string is expected, a number is converted and any other value
  * is dropped.

@@ -46,7 +46,7 @@ export const labelInventoryDemoAnswers: DemoAnswers<typeof labelInventoryEndpoin
   retrieveFoodListRefrigerator: () => ({ payload: { foodLists: defaultFoodLists } }),
   retrieveFoodListInventory: (macAddress) => ({ payload: sampleItems(macAddress).map(asFoodListItem) }),
   retrieveShoppingListRef: ({ macAddress }) => ({
-    payload: { foodLists: sampleShoppingLists(macAddress).map(({ list }) => list) },
+    payload: { foodLists: sampleShoppingLists(macAddress).map(({ list }) => inWords(list)) },
   }),
   retrieveDetailShoppingList: ({ macAddress, shoppingList }) => ({
     payload: { items: sampleShoppingLists(macAddress).find(({ list }) => list.id === shoppingList)?.entries ?? [] },

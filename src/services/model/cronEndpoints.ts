@@ -16,9 +16,9 @@ type EndOf<Target> = Target & { scheduleEnd?: boolean };
 /** In the demo it completes without a value after the usual delay, so that loaders are shown and hidden. */
 const laterNothing = { demo: 'emptyLater' } as const;
 
-const groups = { drops: 'air-conditioner-group' };
+const groupChange = { drops: 'air-conditioner-group', ...assumed, ...notInDemo };
 const HEAT_PUMP = 'air-to-water/schedule/:macAddress';
-const heatPumpChange = { drops: HEAT_PUMP };
+const heatPumpChange = { drops: HEAT_PUMP, ...assumed, ...whole };
 
 /** The scheduling service: programs that start by themselves, and reminders. */
 export const cronEndpoints = endpoints({
@@ -44,23 +44,14 @@ export const cronEndpoints = endpoints({
     keptFor(0),
     laterNothing,
   ),
-  sendACGroupScheduleProgram: post<(schedule: GroupSchedule) => Done>(
-    'air-conditioner-group',
-    assumed,
-    notInDemo,
-    groups,
-  ),
+  sendACGroupScheduleProgram: post<(schedule: GroupSchedule) => Done>('air-conditioner-group', groupChange),
   updateACGroupScheduleProgram: put<(schedule: GroupSchedule, id: string) => Done>(
     'air-conditioner-group/:id',
-    assumed,
-    notInDemo,
-    groups,
+    groupChange,
   ),
   deleteACGroupScheduleProgram: remove<(group: EndOf<{ groupId: string }>, id: string) => Done>(
     'air-conditioner-group/:id',
-    assumed,
-    notInDemo,
-    groups,
+    groupChange,
   ),
 
   getAirToWaterSchedule: get<(macAddress: string) => { scheduling: HeatPumpSchedule[] }>(
@@ -71,9 +62,9 @@ export const cronEndpoints = endpoints({
       holds: { scheduling: [] },
     },
   ),
-  insertATWSchedule: post<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, assumed, heatPumpChange, whole),
-  updateATWSchedule: put<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, assumed, heatPumpChange, whole),
-  deleteATWSchedule: remove<(schedule: OfMac<{ SK: string }>) => Done>(HEAT_PUMP, assumed, heatPumpChange, whole),
+  insertATWSchedule: post<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, heatPumpChange),
+  updateATWSchedule: put<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, heatPumpChange),
+  deleteATWSchedule: remove<(schedule: OfMac<{ SK: string }>) => Done>(HEAT_PUMP, heatPumpChange),
 
   /** The response may contain the id, and the start time in UTC. */
   sendScheduledProgram: post<(program: ScheduledProgram) => Partial<Body<Partial<ScheduledProgram>>>>(

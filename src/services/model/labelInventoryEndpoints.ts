@@ -167,12 +167,13 @@ export const labelInventoryEndpoints = endpoints({
     listChange,
     inDemo,
   ),
-  retrieveDetailShoppingList: get<(list: Of<{ shoppingList: Id }>) => ShoppingItems>(
+  retrieveDetailShoppingList: get<(list: Of<{ shoppingList: Id; ignoreCache?: boolean }>) => ShoppingItems>(
     `${REF}/:shoppingList`,
     bare,
     keptFor(5),
     listIn('items'),
     inDemo,
+    { request: ({ macAddress, shoppingList, ignoreCache }) => ({ path: { macAddress, shoppingList }, ignoreCache }) },
   ),
   addFoodItemToShoppingList: post<(item: Of<{ shoppingList: Id; data: Food.ShoppingListItem }>) => Done>(
     `${REF}/:shoppingList`,

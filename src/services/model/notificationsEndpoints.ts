@@ -28,7 +28,7 @@ type Updated = { numberOfRecordsUpdated?: number };
 
 /** The demo has no settings: the observable neither emits nor completes. */
 const silentInDemo = { demo: 'never' } as const;
-const pets = { service: 'pet', version: 'v3' } as const;
+const ofPets = { service: 'pet', version: 'v3', ...assumed, ...inDemo } as const;
 
 /** The notifications service: the person's notices and their settings, and what pets need. */
 export const notificationsEndpoints = endpoints({
@@ -81,34 +81,18 @@ export const notificationsEndpoints = endpoints({
     (mode: { macAddress: string; status: string; scheduledLocalTimeForCron?: string; timezoneOffset: number }) => Done
   >('proactive-temperature/:macAddress/habits', assumed, inDemo),
 
-  retrieveUpcomingPetTasks: get<() => Body<PetTask[]>>('pet-tasks', assumed, pets, inDemo),
-  retrieveDefaultPetTasks: get<() => Body<PetTask[]>>('pet-tasks/default', assumed, pets, inDemo),
-  retrievePetTasksHistory: get<() => Body<PetTask[]>>('pet-tasks/history', assumed, pets, inDemo),
-  addPetTask: post<(task: Omit<PetTask, 'id'>) => Done>('pet-tasks', assumed, pets, inDemo),
-  updatePetTask: put<(id: string, task: Omit<PetTask, 'id'>) => Done>('pet-tasks/:id', assumed, pets, inDemo),
-  deletePetTask: remove<(id: string, deleteAll: boolean) => Done>(
-    'pet-tasks/:id?all=:deleteAll',
-    assumed,
-    pets,
-    inDemo,
-  ),
-  postponePetTask: post<(id: string) => Updated>('pet-tasks/:id/postpone', assumed, pets, inDemo),
-  skipPetTaskDate: post<(skipped: { id: string; date?: string }) => Updated>(
-    'pet-tasks/:id/skip',
-    assumed,
-    pets,
-    inDemo,
-  ),
-  updateTaskStatus: patch<(id: string, isDone: boolean) => Updated>('pet-tasks/:id', assumed, pets, inDemo, {
+  retrieveUpcomingPetTasks: get<() => Body<PetTask[]>>('pet-tasks', ofPets),
+  retrieveDefaultPetTasks: get<() => Body<PetTask[]>>('pet-tasks/default', ofPets),
+  retrievePetTasksHistory: get<() => Body<PetTask[]>>('pet-tasks/history', ofPets),
+  addPetTask: post<(task: Omit<PetTask, 'id'>) => Done>('pet-tasks', ofPets),
+  updatePetTask: put<(id: string, task: Omit<PetTask, 'id'>) => Done>('pet-tasks/:id', ofPets),
+  deletePetTask: remove<(id: string, deleteAll: boolean) => Done>('pet-tasks/:id?all=:deleteAll', ofPets),
+  postponePetTask: post<(id: string) => Updated>('pet-tasks/:id/postpone', ofPets),
+  skipPetTaskDate: post<(skipped: { id: string; date?: string }) => Updated>('pet-tasks/:id/skip', ofPets),
+  updateTaskStatus: patch<(id: string, isDone: boolean) => Updated>('pet-tasks/:id', ofPets, {
     request: (id, isDone) => ({ path: { id }, body: { isDone } }),
   }),
-  updateTaskSettings: patch<(id: string, isActive: boolean) => Updated>(
-    'pet-tasks/default/:id',
-    assumed,
-    pets,
-    inDemo,
-    {
-      request: (id, isActive) => ({ path: { id }, body: { isActive } }),
-    },
-  ),
+  updateTaskSettings: patch<(id: string, isActive: boolean) => Updated>('pet-tasks/default/:id', ofPets, {
+    request: (id, isActive) => ({ path: { id }, body: { isActive } }),
+  }),
 });

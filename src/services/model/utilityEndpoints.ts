@@ -14,9 +14,9 @@ type Counter = Of<{ applianceType?: string; counterName: string }>;
 
 const utils = { service: 'utils' } as const;
 const pets = { service: 'pet', version: 'v3' } as const;
-const petChange = { ...pets, drops: 'pet' };
+const petChange = { ...pets, drops: 'pet', ...assumed, ...inDemo };
 /** Endpoints of the configuration service. */
-const profile = { service: 'endpoint' } as const;
+const profile = { service: 'endpoint', ...assumed, ...inDemo } as const;
 
 /** Small services of many features. */
 export const utilityEndpoints = endpoints({
@@ -56,38 +56,26 @@ export const utilityEndpoints = endpoints({
   }),
 
   retrievePetData: get<() => Pet[]>('pet', pets, keptFor(0), { holds: [{}] }, inDemo),
-  addPet: post<(pet: Omit<Pet, 'id'>) => Done>('pet', assumed, petChange, inDemo),
-  editPet: put<(pet: Pet) => Done>('pet/:id', assumed, petChange, inDemo),
+  addPet: post<(pet: Omit<Pet, 'id'>) => Done>('pet', petChange),
+  editPet: put<(pet: Pet) => Done>('pet/:id', petChange),
   uploadPetPhoto: post<(photo: FileUpload) => { url: string }>('pet-photo', assumed, pets, { bare: true }),
-  deletePet: remove<(id: string) => Done>('pet/:id', assumed, petChange, inDemo),
+  deletePet: remove<(id: string) => Done>('pet/:id', petChange),
 
-  retrieveFamilyRef: get<() => { familyType?: string }>('family-ref', assumed, profile, inDemo),
-  setFamilySizeRef: put<(familyType: string) => Done>('family-ref', assumed, profile, inDemo, {
+  retrieveFamilyRef: get<() => { familyType?: string }>('family-ref', profile),
+  setFamilySizeRef: put<(familyType: string) => Done>('family-ref', profile, {
     request: (familyType) => ({ body: { familyType } }),
   }),
   retrieveProfileRef: get<(macAddress: string) => { profile?: string; active?: boolean; defaultTemperature?: unknown }>(
     'profile-ref?macAddress=:macAddress',
-    assumed,
     profile,
     { cached: true },
-    inDemo,
   ),
-  setProfileRef: put<(chosen: string, macAddress: string) => Done>(
-    'profile-ref/:macAddress',
-    assumed,
-    profile,
-    inDemo,
-    {
-      request: (chosen, macAddress) => ({ path: { macAddress }, body: { profile: chosen } }),
-    },
-  ),
-  setProfileTemperature: put<(active: boolean, macAddress: string) => Done>(
-    'profile-ref/:macAddress',
-    assumed,
-    profile,
-    inDemo,
-    { request: (active, macAddress) => ({ path: { macAddress }, body: { active } }) },
-  ),
+  setProfileRef: put<(chosen: string, macAddress: string) => Done>('profile-ref/:macAddress', profile, {
+    request: (chosen, macAddress) => ({ path: { macAddress }, body: { profile: chosen } }),
+  }),
+  setProfileTemperature: put<(active: boolean, macAddress: string) => Done>('profile-ref/:macAddress', profile, {
+    request: (active, macAddress) => ({ path: { macAddress }, body: { active } }),
+  }),
   retrieveProactiveTemperatureModes: get<(macAddress: string) => { weatherEnabled?: boolean; weatherManual?: boolean }>(
     'proactive-temperature/:macAddress',
     assumed,

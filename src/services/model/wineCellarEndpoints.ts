@@ -43,7 +43,7 @@ const bare = { bare: true } as const;
 const aProfile = { holds: { payload: { payload: {} } } } as const;
 
 /** The number of all activities is part of the history's URL, so each change would leave another copy in the cache. */
-const changesHistory = { drops: ':macAddress/history' } as const;
+const changesHistory = { drops: ':macAddress/history', ...assumed, ...inDemo } as const;
 
 /** For a page of a list: the offset is in the URL, the filter in the body. */
 const page = ({ macAddress, offset, limit, sort, filter }: WineListQuery | WineHistoryQuery) => ({
@@ -88,27 +88,21 @@ export const wineCellarEndpoints = endpoints({
   ),
 
   getSingleBottle: get<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', assumed, inDemo),
-  addBottle: post<(of: Of<{ data: NewWine }>) => Wine>(':macAddress/bottles', assumed, changesHistory, inDemo, {
+  addBottle: post<(of: Of<{ data: NewWine }>) => Wine>(':macAddress/bottles', changesHistory, {
     request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
   }),
-  addOne: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/add', assumed, changesHistory, inDemo),
-  sendDrink: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/drink', assumed, changesHistory, inDemo),
+  addOne: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/add', changesHistory),
+  sendDrink: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/drink', changesHistory),
   sendLike: patch<(of: Of<{ favourite: { id: string; favourite: boolean } }>) => Wine>(
     ':macAddress/bottles/:id',
     assumed,
     inDemo,
     { request: ({ macAddress, favourite: { id, favourite } }) => ({ path: { macAddress, id }, body: { favourite } }) },
   ),
-  editBottle: put<(of: Of<{ data: Partial<WineBottle> }>) => Wine>(
-    ':macAddress/bottles',
-    assumed,
-    changesHistory,
-    inDemo,
-    {
-      request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
-    },
-  ),
-  deleteBottle: remove<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', assumed, changesHistory, inDemo),
+  editBottle: put<(of: Of<{ data: Partial<WineBottle> }>) => Wine>(':macAddress/bottles', changesHistory, {
+    request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
+  }),
+  deleteBottle: remove<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', changesHistory),
 
   retrieveInventory: get<(of: Of) => Body<string[]>>(':macAddress/tags', assumed, inDemo),
   editTag: put<(of: Of<{ data: WineTags }>) => Done>(':macAddress/tags', assumed, inDemo, {

@@ -109,7 +109,7 @@ export const AsksSendsOnceAndLeaves: Story = {
     await press('button', 'Cancel');
     NavigationService.goBack();
     await screen.findByText('Leave without saving?');
-    await press('button', 'Cancel');
+    await press('button', 'No, stay');
     await expect(args.onSend).not.toHaveBeenCalled();
 
     await press('button', 'Save');

@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
-import { patience } from '@/app/core/patience';
+import { answerOverdue } from '@/appliances/answerOverdue';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { parameterOf } from '@/appliances/model/parameterOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
-const { getAppliance, getCommandProblemOf, getCommandUnderWayOf, getLastRequestOf, isCommandBeingSent } =
-  appliancesSlice.selectors;
+const { getAppliance, getCommandProblemOf, getCommandUnderWayOf, getLastRequestOf } = appliancesSlice.selectors;
 
 /** The timeout for the appliance to report the new values. */
 const ANSWER_MS = 10_000;
@@ -53,12 +52,7 @@ export function useCommandAnswer() {
     }
     setStage('waiting');
     const stopLooking = store.subscribe(look);
-    // On a slow network the command may still be on its way: the appliance's time begins when it's there.
-    const giveUp = () => {
-      if (isCommandBeingSent(store.getState(), macAddress)) timeout = patience(ANSWER_MS).subscribe(giveUp);
-      else end(true);
-    };
-    let timeout = patience(ANSWER_MS).subscribe(giveUp);
+    const timeout = answerOverdue(macAddress, ANSWER_MS).subscribe(() => end(true));
     stopWaiting.current = () => {
       stopLooking();
       timeout.unsubscribe();

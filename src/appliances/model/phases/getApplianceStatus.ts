@@ -61,10 +61,7 @@ function phaseOf({ family, prefix }: Unit, parameters: ShadowParameters, typeDat
   return isFaulty ? WashingPhase.ERROR : phase;
 }
 
-const calm: readonly Phase[] = [
-  ...(['PAUSE', 'GNPAUSE', 'SCHEDULED'] as const),
-  ...(['KEEP_FRESH_MODE', 'TUMBLING_TD', 'END_MODE', 'READY'] as const),
-];
+const calm: Phase[] = ['PAUSE', 'GNPAUSE', 'SCHEDULED', 'KEEP_FRESH_MODE', 'TUMBLING_TD', 'END_MODE', 'READY'];
 /** A fault comes first, then work, then the calm phases in their order. */
 const rankOf = (phase: Phase) => (phase.startsWith('ERROR') ? -2 : calm.indexOf(phase));
 
