@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { defineSlice, request } from '@/app/core/defineSlice';
 import { Service } from '@/app/core/Service';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { frame } from './register';
 import { requestEpic } from './requestEpic';
 import { loadersSlice } from './state/loadersSlice';
@@ -17,10 +18,11 @@ const notes = defineSlice({
       state.note = payload;
     },
     retrieveNote: request<string>(),
+    addNote: request(),
   },
   selectors: { getNote: (state) => state.note },
 });
-const { retrieveNote, storeNote } = notes.actions;
+const { addNote, retrieveNote, storeNote } = notes.actions;
 
 const answer = (data: string) => of({ status: 200, data });
 const calls: Record<string, Observable<{ status: number; data: string }>> = {
@@ -47,7 +49,12 @@ beforeEach(() => {
     loaderStays: 100,
     onFailure: () => [storeNote('failed')],
   });
-  store.register([frame, { name: 'notes', slices: [notes], epics: [epic] }]);
+  const addition = requestEpic('addNote', {
+    on: addNote,
+    call: () => calls.broken,
+    rereads: () => retrieveNote('twice'),
+  });
+  store.register([frame, { name: 'notes', slices: [notes, utilsSlice], epics: [epic, addition] }]);
   return () => vi.useRealTimers();
 });
 
@@ -71,6 +78,18 @@ test('an action without a request cancels the former request and hides its loade
   expect(isLoading()).toBe(false);
   await vi.advanceTimersByTimeAsync(50);
   expect(note()).toBe('');
+});
+
+test('after a lost answer to an addition the list is read again, once there is a network', async () => {
+  const connect = (isConnected: boolean) => store.dispatch(utilsSlice.actions.setDeviceIsConnected(isConnected));
+  store.dispatch(addNote());
+  // The phone often notices that it's offline only after the request has failed.
+  connect(false);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(note()).toBe('');
+  connect(true);
+  await vi.advanceTimersByTimeAsync(50);
+  expect(note()).toBe('new');
 });
 
 test('a request ends with the session', async () => {

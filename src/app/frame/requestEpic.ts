@@ -13,10 +13,13 @@ import {
 } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, type AppEpic, type EpicOrder } from '@/app/core/defineEpic';
+import { held } from '@/app/core/held';
 import type { LoaderName } from '@/app/core/Loaders';
 import { logger } from '@/app/core/logger';
+import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenIdle } from '@/app/core/whenIdle';
+import { whenState } from '@/app/core/whenState';
 import { isUnconfirmed } from '@/services/HttpFailure';
 import type { Answer } from '@/services/model/endpoint';
 import { utilsSlice } from '@/services/state/utilsSlice';
@@ -24,6 +27,9 @@ import { loadersSlice } from './state/loadersSlice';
 import { sessionSlice } from './state/sessionSlice';
 
 const { setLoader } = loadersSlice.actions;
+const { setAdditionUnconfirmed } = utilsSlice.actions;
+
+const LOOK_MS = 1000;
 
 type Trigger<Payload> = { type: string; match(action: Action): action is PayloadAction<Payload> };
 type Actions = Action | readonly Action[] | undefined;
@@ -57,6 +63,17 @@ function toList(actions: Actions): readonly Action[] {
   return 'type' in actions ? [actions] : actions;
 }
 
+/**
+ * Reads a list again after a lost answer: a moment later, as the service may still be busy with the request, and not before
+ * there is a network, whose loss is the usual reason.
+ */
+function lookSoon(rereads: () => Actions) {
+  const isOnline = whenState((state) => !utilsSlice.selectors.getIsOffline(state));
+  untilSessionEnds(held(LOOK_MS).pipe(mergeMap(() => isOnline))).subscribe(() => {
+    for (const action of [setAdditionUnconfirmed(false), ...toList(rereads())]) getStore().dispatch(action);
+  });
+}
+
 /** The common epic as a table row: the action, the request, what to store, the loader, and the text for the log. */
 export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload, Data>): AppEpic {
   const { on, call, store, loader, loaderStays = 0, order = 'latest', onFailure = () => [], rereads } = row;
@@ -84,11 +101,8 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
         logger.warn(failureText, error);
         const isLost = rereads !== undefined && !utilsSlice.selectors.getIsOffline(state) && isUnconfirmed(error);
         const isNews = utilsSlice.selectors.isAdditionUnconfirmed(getState()) !== isLost;
-        return [
-          ...(isNews ? [utilsSlice.actions.setAdditionUnconfirmed(isLost)] : []),
-          ...onFailure(error, payload),
-          ...(isLost ? toList(rereads(payload, getState())) : []),
-        ];
+        if (isLost) lookSoon(() => rereads(payload, getState()));
+        return [...(isNews ? [setAdditionUnconfirmed(isLost)] : []), ...onFailure(error, payload)];
       }),
     );
     const stay = loaderStays > 0 ? timer(loaderStays).pipe(ignoreElements()) : EMPTY;

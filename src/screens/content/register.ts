@@ -1,3 +1,4 @@
+import { lastingChoices } from '@/account/session/lastingChoices';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { homeModules } from '@/appliances/modules/modulePoints';
 
@@ -7,7 +8,10 @@ export const content: Subsystem = {
     slices: ['gamification', 'newFeaturesBanners'],
     load: async () => (await import('./logic')).logic,
   },
-  brings: [homeModules.with({ load: async () => (await import('./homeRows')).homeRows })],
+  brings: [
+    homeModules.with({ load: async () => (await import('./homeRows')).homeRows }),
+    lastingChoices.with({ newFeaturesBanners: ['done'] }),
+  ],
   screens: {
     VIzevaWebview: { load: async () => (await import('./gamification/VIzevaWebviewScreen')).VIzevaWebviewScreen },
   },

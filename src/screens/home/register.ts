@@ -1,3 +1,4 @@
+import { lastingChoices } from '@/account/session/lastingChoices';
 import { CoreScreen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { widgetSwitch } from '@/app/frame/widgets/widgetSwitch';
@@ -10,6 +11,7 @@ export const home: Subsystem = {
   slices: [hubsSlice],
   epics: startEpics,
   brings: [
+    lastingChoices.with({ hubs: ['maxCapacity'] }),
     homeModules.with({ load: async () => (await import('./homeRows')).homeRows }),
     widgetSwitch.with({ activate: (widget) => [hubsSlice.actions.activeWidget(widget)] }),
   ],

@@ -1,11 +1,12 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import { concat, defer, map, mergeMap, of, switchMap, take, timer } from 'rxjs';
+import { personalValue } from '@/account/session/personalStorage';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
-import { DEFAULT_MEASURE_UNITS, measureUnitsOf } from '@/app/frame/widgets/model/MeasureUnits';
+import { measureUnitsOf, type MeasureUnits } from '@/app/frame/widgets/model/MeasureUnits';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { CacheService } from '@/services/CacheService';
@@ -19,6 +20,13 @@ const { actions: hubs } = hubsSlice;
 const { actions: widgets, selectors } = widgetsSlice;
 const { getIsDemoMode } = demoSlice.selectors;
 const client = httpClients.configMicroservice;
+
+const lastUnits = personalValue<{ units: MeasureUnits; isUnsent: boolean }>('measureUnits');
+
+function keepUnits(units: MeasureUnits, isUnsent = false) {
+  void lastUnits.set({ units, isUnsent });
+  return widgets.saveMeasurementUnitWidget({ ...units });
+}
 
 const PROGRESS = { steps: 25, stepMs: 500, staysMs: 3000, over: 9999 };
 
@@ -118,22 +126,29 @@ export const widgetEpics = [
     );
   }),
 
-  defineEpic('askForUnits', sessionSlice.actions.homeShown, 'latest', () => [hubs.retrieveUnitMeasureWidget()]),
+  /** A choice that the cloud has refused, or never got, is sent again. */
+  defineEpic('askForUnits', sessionSlice.actions.homeShown, 'latest', () =>
+    untilSessionEnds(defer(lastUnits.get)).pipe(
+      mergeMap((last) => [
+        ...(last ? [widgets.saveMeasurementUnitWidget(measureUnitsOf(last.units))] : []),
+        last?.isUnsent ? hubs.updateUnitMeasureWidget(last.units) : hubs.retrieveUnitMeasureWidget(),
+      ]),
+    ),
+  ),
 
   requestEpic('retrieveUnitMeasureWidgetEpic', {
     on: hubs.retrieveUnitMeasureWidget,
     call: () => client.getUnitMeasureWidget(),
-    store: (units) => widgets.saveMeasurementUnitWidget(measureUnitsOf(units)),
+    store: (units) => keepUnits(measureUnitsOf(units)),
     failureText: 'Uncaught error in epic retrieveUnitMeasureWidgetEpic:',
-    onFailure: () => [widgets.saveMeasurementUnitWidget(DEFAULT_MEASURE_UNITS)],
   }),
 
   /** The choice is stored locally even if the request fails. */
   requestEpic('updateUnitMeasureWidgetEpic', {
     on: hubs.updateUnitMeasureWidget,
     call: (units) => client.postUnitMeasure(units),
-    store: (_, units) => widgets.saveMeasurementUnitWidget({ ...units }),
+    store: (_, units) => keepUnits(units),
     failureText: 'Uncaught error in epic updateUnitMeasureWidgetEpic:',
-    onFailure: (_, units) => [widgets.saveMeasurementUnitWidget({ ...units })],
+    onFailure: (_, units) => [keepUnits(units, true)],
   }),
 ];

@@ -45,7 +45,9 @@ test.each([
   expect([checkSendFeedback(occasion), checkSendFeedbackWidget(occasion)]).toEqual([home, widgets]);
 });
 
-test('appliances of one name are each a row of their own', () => {
+test('appliances of one name are told apart, wherever they are moved', () => {
   const entries = ['Oven', 'Oven (2)', 'Oven'].map((title, index) => ({ key: `${index}`, title, isPinned: false }));
   expect(withUniqueTitles(entries).map(({ title }) => title)).toEqual(['Oven', 'Oven (2)', 'Oven (3)']);
+  const moved = withUniqueTitles(entries.toReversed());
+  expect(moved.map(({ key, title }) => `${key} ${title}`)).toEqual(['2 Oven (3)', '1 Oven (2)', '0 Oven']);
 });

@@ -191,15 +191,23 @@ test('where the whole list can’t be loaded, its pages add up', async () => {
     { offset: 2, limit: 4 },
     { offset: 0, limit: 2 },
   ];
-  const lengths = [];
+  const lists: string[][] = [];
   for (const page of pages) {
     const before = names();
     send(actions.retrieveAllWinesFiltered({ sort: { sortBy: 'name' }, ...page }));
     await until(() => expect(names()).not.toEqual(before));
-    lengths.push(new Set(names()).size);
+    lists.push(names());
   }
   // The second page contains a wine of the first one.
-  expect(lengths).toEqual([3, 6, 2]);
+  expect(lists.map((list) => new Set(list).size)).toEqual([3, 6, 2]);
+
+  // A page that was requested while the former, longer list was still shown would leave a gap.
+  send(
+    actions.retrieveAllWinesFiltered({ sort: { sortBy: 'name' }, offset: 6, limit: 2 }),
+    actions.retrieveAllWinesFiltered({ sort: { sortBy: 'name' }, offset: 2, limit: 2 }),
+  );
+  await until(() => expect(names()).toHaveLength(4));
+  expect(names()).toEqual(lists[1]!.slice(0, 4));
 });
 
 test('an exported list fills another cellar, and brings back what was lost', async () => {

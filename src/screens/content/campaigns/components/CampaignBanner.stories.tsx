@@ -55,6 +55,6 @@ export const Claimed: Story = {
 export const Refused: Story = {
   async play() {
     await claim(setCampaignError(true));
-    await screen.findByText("We couldn't claim it");
+    await screen.findByText('We couldn’t claim it');
   },
 };

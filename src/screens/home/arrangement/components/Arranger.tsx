@@ -53,11 +53,10 @@ function PinList({ entries, limit, renderPinned, onPin, children }: ArrangerProp
 }
 
 function OrderList({ entries, onReorder }: ArrangerProps) {
-  const rows = withUniqueTitles(entries);
-  const keys = new Map(rows.map(({ title, key }) => [title, key]));
+  const keys = new Map(entries.map(({ title, key }) => [title, key]));
   return (
     <List.Draggable
-      data={rows.map(({ title, isPinned, icon }) => ({
+      data={entries.map(({ title, isPinned, icon }) => ({
         title,
         description: isPinned ? translate('HUBS.ARRANGE.PINNED') : undefined,
         leadingIcon: icon && { iconMonochromeName: icon },
@@ -68,7 +67,8 @@ function OrderList({ entries, onReorder }: ArrangerProps) {
 }
 
 /** Pins appliances or widgets, and puts them in order. It scrolls by itself. */
-export function Arranger(props: ArrangerProps) {
+export function Arranger(given: ArrangerProps) {
+  const props = { ...given, entries: withUniqueTitles(given.entries) };
   const [task, setTask] = useState<'pin' | 'order'>('pin');
   return (
     <Box flex={1} gap={16}>

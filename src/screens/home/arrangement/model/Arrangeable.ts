@@ -8,13 +8,18 @@ export interface Arrangeable {
   icon?: AnyIcon;
 }
 
-/** The draggable list uses titles as keys, and two appliances may have the same name. */
+/**
+ * Numbers appliances of the same name, so that people can tell them apart. Each keeps its number wherever it's moved: the
+ * draggable list uses titles as keys.
+ */
 export function withUniqueTitles(entries: readonly Arrangeable[]): Arrangeable[] {
+  const titles = new Map<string, string>();
   const taken = new Set<string>();
-  return entries.map((entry) => {
-    let title = entry.title;
-    for (let number = 2; taken.has(title); number++) title = `${entry.title} (${number})`;
-    taken.add(title);
-    return { ...entry, title };
-  });
+  for (const { key, title } of [...entries].sort((one, other) => (one.key < other.key ? -1 : 1))) {
+    let unique = title;
+    for (let number = 2; taken.has(unique); number++) unique = `${title} (${number})`;
+    taken.add(unique);
+    titles.set(key, unique);
+  }
+  return entries.map((entry) => ({ ...entry, title: titles.get(entry.key) ?? entry.title }));
 }

@@ -6,6 +6,7 @@ import { ADD_APPLIANCE, ALL_PROBES, cardIdsOf } from './cardIdsOf';
 import { ALL_AIR_CONDITIONERS, groupAirConditioner } from './groupAirConditioner';
 
 vi.mock('@/app/core/translate', () => ({
+  spokenLanguage: () => 'en',
   translate: (key: string, values?: { time: string }) => (values ? `${values.time} left` : key.split('.').at(-1)),
 }));
 

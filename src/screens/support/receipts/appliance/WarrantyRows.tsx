@@ -48,7 +48,7 @@ export function WarrantyRows({ appliance }: { appliance: ApplianceRecord }) {
         />
         <ItemInline
           title={translate('RECEIPTS.WARRANTY_END')}
-          feedback={purchaseDate ? getDateString(warrantyEnd(purchaseDate, extendedWarranty)) : '--'}
+          feedback={getDateString(warrantyEnd(purchaseDate, extendedWarranty)) ?? '--'}
         />
       </List.Item>
       <ChoiceDrawer

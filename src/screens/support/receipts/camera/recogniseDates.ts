@@ -2,7 +2,7 @@ import { firstValueFrom } from 'rxjs';
 import { httpClients } from '@/services/httpClients';
 import { FileUpload } from '@/services/model/FileUpload';
 import { promiseWithTimeout } from '@/services/promiseWithTimeout';
-import { dateRead } from '../model/receiptDates';
+import { getDateString } from '../model/receiptDates';
 
 const READ_MS = 8000;
 const KNOWN_FORM = /^(\d\d[/-]\d\d[/-]\d{4}|\d{4}[/-]\d\d[/-]\d\d)$/;
@@ -13,7 +13,7 @@ async function datesOn(path: string): Promise<string[]> {
     firstValueFrom(httpClients.utilityMicroService.readReceiptDates(photo)),
     READ_MS,
   );
-  return (answer?.data.dates ?? []).flatMap((date) => (KNOWN_FORM.test(date) && dateRead(date)) || []);
+  return (answer?.data.dates ?? []).flatMap((date) => (KNOWN_FORM.test(date) && getDateString(date)) || []);
 }
 
 /** The dates recognized on the pictures of a receipt; empty if none, and then the person enters the date. */

@@ -5,7 +5,8 @@ import { CustomModal } from '@/_shared/design-system/components/popup/CustomModa
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
-import { dayRead, getDateString, mappedDataRadioGroup } from '../model/receiptDates';
+import { dayOf } from '@/screens/home/receipts/model/dayOf';
+import { getDateString, mappedDataRadioGroup } from '../model/receiptDates';
 import { WarningModalType as Kind } from '../model/warningModals';
 
 interface WarningModalProps {
@@ -48,7 +49,8 @@ export function WarningModal(props: WarningModalProps) {
     onClose();
     if (isDeleting) return onDelete?.();
     if (type === Kind.PURCHASE_ERROR || type === Kind.PURCHASE_MANUALLY) return onEnterDate?.();
-    if (date) onUseDate?.(dayRead(date));
+    const day = dayOf(date);
+    if (day) onUseDate?.(day);
   }
   return (
     <CustomModal isVisible onClose={onClose} accessibilityLabel={translate(title)}>
@@ -75,7 +77,7 @@ export function WarningModal(props: WarningModalProps) {
           {translate(title)}
         </Typography>
         <Typography variant="body_md_regular">
-          {translate(description, { read: date && getDateString(dayRead(date)), known: getDateString(purchaseDate) })}
+          {translate(description, { read: date && getDateString(date), known: getDateString(purchaseDate) })}
         </Typography>
         {hasChoice && (
           <OneChoice choices={choices} value={chosen} onChange={setChosen} accessibilityLabel={translate(title)} />

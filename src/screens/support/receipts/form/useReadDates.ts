@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ReceiptPhoto } from '@/app/frame/widgets/model/ReceiptPhoto';
+import { dayOf } from '@/screens/home/receipts/model/dayOf';
 import { recogniseDates } from '../camera/recogniseDates';
-import { dayRead } from '../model/receiptDates';
 
 /**
  * The dates recognized on new photos, until the person has answered the question about them. Photos count only once
@@ -17,7 +17,10 @@ export function useReadDates(photos: readonly ReceiptPhoto[]) {
     for (const { id, filterUri } of photos) {
       if (asked.current.has(id)) continue;
       asked.current.add(id);
-      void recogniseDates([filterUri]).then((dates) => setDaysOf((known) => ({ ...known, [id]: dates.map(dayRead) })));
+      void recogniseDates([filterUri]).then((dates) => {
+        const days = dates.flatMap((date) => dayOf(date) ?? []);
+        setDaysOf((known) => ({ ...known, [id]: days }));
+      });
     }
   });
   const ids = photos.map(({ id }) => id).join();

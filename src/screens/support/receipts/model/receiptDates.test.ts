@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { dateRead, dayRead, getDateString, isDateIncludePurchaseDate, mappedDataRadioGroup } from './receiptDates';
+import { wholeReceipt } from '@/screens/home/receipts/wholeReceipt';
+import { getDateString, isDateIncludePurchaseDate, mappedDataRadioGroup } from './receiptDates';
 import { EventFromNav as Event, warningFor } from './warningModals';
 import { warrantyEnd, warrantyState } from './warranty';
 
@@ -37,13 +38,24 @@ test('dates are read in four forms, and shown in one', () => {
     false,
   ]);
   expect(isDateIncludePurchaseDate(undefined, '2024-03-05')).toBe(false);
-  expect(['05/03/2024', '2024/03/05'].map(dayRead)).toEqual(['2024-03-05', '2024-03-05']);
   expect(mappedDataRadioGroup(['05-03-2024'])).toEqual([{ id: 0, title: '05/03/2024', value: '05-03-2024' }]);
 });
 
 test('only days of the calendar are read, also where the month is printed first', () => {
   const printed = ['03/04/2026', '03/15/2026', '2026-15-03', '29/02/2028', '31/02/2026', '15/13/2026', '00/00/2026'];
-  expect(printed.map(dateRead)).toEqual(['03/04/2026', '15/03/2026', '15/03/2026', '29/02/2028', ...Array(3)]);
+  expect(printed.map(getDateString)).toEqual(['03/04/2026', '15/03/2026', '15/03/2026', '29/02/2028', ...Array(3)]);
+});
+
+test('a receipt of another app keeps its date, in whatever form that has stored it', () => {
+  const stored = ['15/03/2026', '2026/03/15', '2026-03-15T09:30:00.000Z', Date.UTC(2026, 2, 15), 'soon', null];
+  const days = stored.map((purchaseDate) => wholeReceipt({ purchaseDate } as never).purchaseDate);
+  expect(days).toEqual([...Array(4).fill('2026-03-15'), undefined, undefined]);
+  // An appliance's own date comes as it was stored.
+  expect(stored.map((date) => getDateString(warrantyEnd(date as string)))).toEqual([
+    ...Array(4).fill('15/03/2028'),
+    undefined,
+    undefined,
+  ]);
 });
 
 test.each([

@@ -1,13 +1,16 @@
 import { addYears, differenceInCalendarDays } from 'date-fns';
 import { isoDay } from '@/app/core/dates';
+import { dayOf } from '@/screens/home/receipts/model/dayOf';
 
 /** What the law gives on everything that is bought. */
 export const LEGAL_YEARS = 2;
 const SOON_DAYS = 60;
 
-/** The last day of the warranty. */
-export const warrantyEnd = (purchaseDay: string, extraYears = 0): string =>
-  isoDay(addYears(`${purchaseDay.slice(0, 10)}T00:00`, LEGAL_YEARS + extraYears));
+/** The last day of the warranty; undefined without a day of purchase. */
+export function warrantyEnd(purchaseDate: string | undefined, extraYears = 0): string | undefined {
+  const day = dayOf(purchaseDate);
+  return day && isoDay(addYears(`${day}T00:00`, LEGAL_YEARS + extraYears));
+}
 
 export type WarrantyState = 'VALID' | 'ENDING' | 'OVER';
 

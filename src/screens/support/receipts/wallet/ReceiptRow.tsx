@@ -20,7 +20,7 @@ export function ReceiptRow({ receipt, onPress }: { receipt: Receipt; onPress: ()
   const { colors } = useDesignSystem().semanticTkn;
   const today = useToday();
   const { receiptName, purchaseDate } = receipt;
-  const end = purchaseDate && warrantyEnd(purchaseDate);
+  const end = warrantyEnd(purchaseDate);
   const state = end && warrantyState(end, today);
   return (
     <ItemFrame onPress={onPress} testID="receipt">

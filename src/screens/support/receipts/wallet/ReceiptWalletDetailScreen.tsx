@@ -27,7 +27,7 @@ const { actions, selectors } = receiptsSlice;
 const { setNewReceipts, storeReceiptsCamera } = widgetsSlice.actions;
 
 const factsOf = ({ category, purchaseDate }: Receipt, today: Date) => {
-  const end = purchaseDate && warrantyEnd(purchaseDate);
+  const end = warrantyEnd(purchaseDate);
   return [
     ['RECEIPTS.CATEGORY', categoryName(category)],
     ['PURCHASE_DATE.PAGE_TITLE', getDateString(purchaseDate) ?? translate('RECEIPTS.NO_DATE')],

@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 
 const { actions, selectors } = wineCellarSlice;
@@ -11,15 +12,16 @@ const { actions, selectors } = wineCellarSlice;
 export function useFailedChange(onFailed?: () => void) {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector(selectors.getErrorOnUpdate);
+  const isUnconfirmed = useAppSelector(utilsSlice.selectors.isAdditionUnconfirmed);
   const { toastMessageV2 } = useNotification();
-  const tellOwner = useEffectEvent(() => onFailed?.());
-  useEffect(() => {
-    if (!hasFailed) return;
-    tellOwner();
-    toastMessageV2(NotificationIds.GENERAL_ID.DISABLED_REASON, {
-      text: translate('WC.CHANGE_FAILED'),
-      isVisible: true,
-    });
+
+  const tell = useEffectEvent(() => {
+    onFailed?.();
+    const text = translate(isUnconfirmed ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION' : 'WC.CHANGE_FAILED');
+    toastMessageV2(NotificationIds.GENERAL_ID.DISABLED_REASON, { text, isVisible: true });
     dispatch(actions.setErrorOnUpdate(false));
-  }, [dispatch, hasFailed, toastMessageV2]);
+  });
+  useEffect(() => {
+    if (hasFailed) tell();
+  }, [hasFailed]);
 }

@@ -64,4 +64,8 @@ test('the rack shows each bottle on its shelf, and the number of those that donâ
   expect(shelves[1]!.bottles.map(({ wine: { id } }) => id)).toEqual(['a', 'a', 'a', 'b', 'b']);
   expect(shelves.at(-1)!.bottles).toHaveLength(1);
   expect(ids(winesBehind({ shelf: shelves[1]!.title }, placed))).toBe('a b');
+
+  // Wines that are all drunk stay in the list, but take no room.
+  const drunk = ['d', 'e', 'f'].map((id) => wine(id, { position: placed[0]!.position, quantity: 0 }));
+  expect(shelvesOf([...drunk, ...placed], 3)[1]!.bottles).toHaveLength(3);
 });

@@ -136,12 +136,13 @@ export const wineCellarSlice = defineSlice({
 
     /** Requests the filtered and sorted list. */
     retrieveAllWinesFiltered: request<WinesWanted>(),
-    /** A page with an offset is added to the pages before it. */
+    /** A page with an offset is added to the pages before it, unless these have been replaced by a shorter list. */
     storeAllWineFiltered(
       { filteredWines },
-      { payload: { macAddress, wines, offset } }: PayloadAction<OfCellar<{ wines: Wines; offset?: number }>>,
+      { payload: { macAddress, wines, offset = 0 } }: PayloadAction<OfCellar<{ wines: Wines; offset?: number }>>,
     ) {
-      const before = offset ? (filteredWines[macAddress] ?? []) : [];
+      const before = offset > 0 ? (filteredWines[macAddress] ?? []) : [];
+      if (offset > before.length) return;
       const isNew = ({ id }: WineBottle) => !before.some((wine) => wine.id === id);
       filteredWines[macAddress] = [...before, ...wines.filter(isNew).map(wholeWine)];
     },

@@ -46,7 +46,11 @@ export function TaskFactInput({ fact, details, types, onChange }: TaskFactInputP
   return types.map((type) => (
     <ChipGroup<string>
       key={type}
-      title={types.length > 1 ? `${label}: ${getPetTextAndIcon(type).text}` : label}
+      title={
+        types.length > 1
+          ? translate('GLOBALS.GENERAL.LABELLED', { label: label, value: getPetTextAndIcon(type).text })
+          : label
+      }
       choices={vaccinesOf(type).map(({ vaccine }) => ({ value: vaccine, label: translate(vaccine) }))}
       values={details.vaccineType ?? []}
       onChange={(vaccineType) => onChange({ vaccineType })}

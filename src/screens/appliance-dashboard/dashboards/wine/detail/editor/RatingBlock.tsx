@@ -41,7 +41,10 @@ export function RatingBlock({ userRating, rating, onChange }: RatingBlockProps) 
       </View>
       {rating !== undefined && (
         <Typography variant="body_sm_regular">
-          {`${translate('WC.EDIT_BOTTLE_RATING.STORE_RATING')}: ${everybody}`}
+          {translate('GLOBALS.GENERAL.LABELLED', {
+            label: translate('WC.EDIT_BOTTLE_RATING.STORE_RATING'),
+            value: everybody,
+          })}
         </Typography>
       )}
       <RateWine isVisible={isRating} value={userRating} onConfirm={onChange} onClose={() => setIsRating(false)} />

@@ -23,13 +23,14 @@ const bottlesOf = (wine: WineBottle): RackBottle[] =>
 
 const NOWHERE = 'WC.WINE_LIST.NO_SHELF';
 
-/** The title of a wine's shelf. */
-export const shelfOf = ({ position }: WineBottle): string => getWinePosition(position) || NOWHERE;
+/** The wines with bottles on the shelf of this title. */
+export const winesOn = (shelf: string, wines: readonly WineBottle[]) =>
+  wines.filter(({ position, quantity }) => quantity > 0 && (getWinePosition(position) || NOWHERE) === shelf);
 
 /** The shelves from top to bottom, each with at most `room` bottles. */
 export function shelvesOf(wines: readonly WineBottle[], room: number): Shelf[] {
   return [...positionData.map(({ title }) => title), NOWHERE].map((title) => {
-    const here = wines.filter((wine) => shelfOf(wine) === title);
+    const here = winesOn(title, wines);
     const count = here.reduce((sum, { quantity }) => sum + quantity, 0);
     const bottles = here.slice(0, room).flatMap(bottlesOf).slice(0, room);
     return { title, count, bottles, hidden: count - bottles.length };

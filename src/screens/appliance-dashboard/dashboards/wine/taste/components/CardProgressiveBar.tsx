@@ -5,6 +5,7 @@ import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
 import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
 import type { IconName } from '@/_shared/kuv-ui/components/visuals/model/IconName';
 import { SimpleProgressiveBar } from '@/_shared/kuv-ui/components/visuals/SimpleProgressiveBar';
+import { withUnit } from '@/app/core/units';
 
 interface CardProgressiveBarProps {
   iconName?: IconName;
@@ -23,7 +24,7 @@ export const CardProgressiveBar = ({ iconName, text, percentageOfCompletion }: C
           {text}
         </Typography>
         <Typography variant="body_md_bold" color={colors.mineShaft}>
-          {`${percentageOfCompletion}%`}
+          {withUnit(percentageOfCompletion, '%')}
         </Typography>
       </View>
       <SimpleProgressiveBar
