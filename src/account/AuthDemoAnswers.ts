@@ -41,6 +41,7 @@ export const authDemoAnswers: DemoAnswers<typeof authEndpoints> = {
   getPhoneNumbers: () => ({
     payload: { contacts: [{ id: 0, name: 'Anna', prefix: '+44', phoneNumber: '7700900461' }] },
   }),
+  getPrivacyAgreement: () => ({ payload: {} }),
   getAllPrefixPhone: () => ({
     payload: Object.entries(prefixes).map(([country, code]) => ({ country, prefix: `+${code}` })),
   }),

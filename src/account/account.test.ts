@@ -11,6 +11,7 @@ import { startDemoMode } from '@/appliances/demo/startDemoMode';
 import { appState } from '@/platform/app-state/appState';
 import { authBrowser } from '@/platform/auth-browser/authBrowser';
 import { biometrics } from '@/platform/biometrics/biometrics';
+import { localNotifications } from '@/platform/notifications/localNotifications';
 import { pushToken } from '@/platform/push-token/pushToken';
 import { secureStorage } from '@/platform/secure-storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
@@ -23,7 +24,9 @@ import { unfinishedSignUp } from './session/unfinishedSignUp';
 import { integrateData } from './sign-in/integrateData';
 import type { AuthData, UserInfo } from './model/AuthData';
 import { account } from './register';
+import { settings } from './settings/register';
 import { signIn } from './sign-in/signIn';
+import { startSocialSignIn } from './sign-in/socialSignIn';
 import { accountStartUp } from './startUp';
 import { authSlice } from './state/authSlice';
 
@@ -54,7 +57,7 @@ beforeEach(async () => {
     vi.spyOn(NavigationService, name).mockImplementation((...to) => void opened.push(to));
   }
   store = createKuvStore();
-  store.register([accountStartUp, account]);
+  store.register([accountStartUp, account, settings]);
 });
 
 afterEach(async () => {
@@ -193,6 +196,15 @@ test('a person with missing data is only signed in after the CRM has saved them'
   expect(utilsSlice.selectors.getJWTCountry(state())).toBe('CH');
 });
 
+test('the country follows the person who moves, with the next renewal of the tokens', async () => {
+  await store.dispatch(signIn(cloud.email, cloud.password));
+  await isIn();
+  const service = AuthDataService.getInstance();
+  const sfIdToken = `head.${btoa('{"country":"PT"}')}.signature`;
+  await firstValueFrom(service.updateAuthData({ ...service.getAuthData()!, sfIdToken }), { defaultValue: undefined });
+  await until(() => expect(utilsSlice.selectors.getJWTCountry(state())).toBe('PT'));
+});
+
 test('a consent to remote monitoring replaces the former one, and keeps its version if it names none', async () => {
   await store.dispatch(signIn(cloud.email, cloud.password));
   const rmp = () => selectors.userInfoData(state())?.rmp;
@@ -301,8 +313,10 @@ test('the phone’s push token belongs to whoever is signed in, and to nobody af
   permission.mockResolvedValue(device);
   for (const listener of returns) listener(true);
   await until(async () => expect(await phones()).toEqual([`first ${cloud.email}`]));
+  const clearList = vi.spyOn(localNotifications, 'removeAll');
   store.dispatch(actions.logout());
   await until(async () => expect(await phones()).toEqual([]));
+  expect(clearList).toHaveBeenCalledOnce();
 
   await enter(cloud.email);
   await until(async () => expect(await phones()).toEqual([`first ${cloud.email}`]));
@@ -337,9 +351,30 @@ test('a refused biometric check locks the session: its owner can continue it, an
   expect([await wish(), selectors.isLoggedIn(state())]).toEqual(['false', true]);
 });
 
+test('the return from another service counts after the person has passed by the app, or Android has ended it', async () => {
+  const pageOf = vi.spyOn(authBrowser, 'open').mockResolvedValue(undefined);
+  const waiting = vi.spyOn(authBrowser, 'onLateReturn');
+  vi.spyOn(authBrowser, 'redirectUri', 'get').mockReturnValue('kuv://signed-in');
+  const leaveFor = async (provider: string) => {
+    await store.dispatch(startSocialSignIn(provider));
+    const answer = await fetch(pageOf.mock.lastCall![0], { method: 'POST', redirect: 'manual' });
+    return answer.headers.get('location')!;
+  };
+  const hasComeIn = () => until(() => expect(opened.at(-1)?.[0]).toBe('DataIntegration'));
+
+  const late = await leaveFor('google');
+  waiting.mock.lastCall![0](late);
+  await hasComeIn();
+
+  opened = [];
+  vi.spyOn(authBrowser, 'takeReturn').mockResolvedValue(await leaveFor('facebook'));
+  expect((await store.dispatch(findFirstScreen())).name).toBe('Ciam');
+  await hasComeIn();
+});
+
 test.each(['kuv.auth', 'kuv.user'])('a start that finds %s malformed opens the sign-in', async (key) => {
   await store.dispatch(signIn(cloud.email, cloud.password));
-  vi.spyOn(authBrowser, 'takeReturn').mockReturnValue(undefined);
+  vi.spyOn(authBrowser, 'takeReturn').mockResolvedValue(undefined);
   await secureStorage.setItem(key, '{"sessionId":"s"}');
   const { name, afterwards } = await store.dispatch(findFirstScreen());
   expect(name).toBe('Ciam');

@@ -11,6 +11,7 @@ import type { ReceivedNotification } from '@/platform/notifications/types';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { checkNotificationsEpics } from './checkNotificationsEpics';
 import { notificationsSlice } from './state/notificationsSlice';
+import { takeInNotice } from './takeInNotice';
 
 const { handleNotificationAction } = notificationsSlice.actions;
 const open = vi.spyOn(linkHandlers, 'open');
@@ -93,6 +94,41 @@ test('a notice that the broker has brought too is shown once, and not at all onc
   // Without anything to open, a press shows it again.
   arrive(push('a'), true);
   await vi.waitFor(() => expect(shown()).toBe('a'));
+});
+
+test('a notice that the history doesn’t keep is shown once too, but each time that the broker brings it', async () => {
+  const { selectors, actions } = notificationsSlice;
+  const notice = { type: 'END_CYCLE', title: 'Done' };
+  const push = { notice: JSON.stringify(notice) };
+  const tell = () => takeInNotice(notice, store.getState()).forEach((next) => store.dispatch(next));
+  const isWaiting = () => !!selectors.getActiveNotification(store.getState());
+  for (const _ of [1, 2]) {
+    tell();
+    expect(isWaiting()).toBe(true);
+    store.dispatch(actions.clearActiveNotification());
+  }
+  arrive(fromCloud(push), false);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(isWaiting()).toBe(false);
+
+  tell();
+  arrive(fromCloud({ ...push, action: JSON.stringify(action) }), true);
+  await vi.waitFor(() => expect(selectors.wasAnswered(store.getState(), notice)).toBe(true));
+  tell();
+  expect(selectors.wasAnswered(store.getState(), notice)).toBe(false);
+});
+
+test('a pressed notice stays read, even if the history was read a moment before', () => {
+  const { selectors, actions } = notificationsSlice;
+  store.dispatch(actions.noticeAnswered({ type: 'END_CYCLE', historyId: 'a' }));
+  const entry = { date: '2026-01-01', title: 'Done', message: '', readed: false };
+  store.dispatch(
+    actions.storeNotifications([
+      { ...entry, id: 'a' },
+      { ...entry, id: 'b' },
+    ]),
+  );
+  expect(selectors.getNotificationsList(store.getState()).map(({ readed }) => readed)).toEqual([true, false]);
 });
 
 test('no notice is shown after a sign-out', async () => {

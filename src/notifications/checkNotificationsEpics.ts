@@ -32,11 +32,12 @@ const cardsOf = (received: unknown) =>
 /** The actions for the notice in a push message, which the broker may have brought before or will bring. */
 function takeInPushed(notice: Notice, isPressed: boolean, isAnswered: boolean, state: AppState): Action[] {
   const { historyId, historyTitle, title = '' } = notice;
-  if (!isPressed) return takeInNotice(notice, state);
+  if (!isPressed) return takeInNotice(notice, state, true);
   if (!isAnswered) return [storeActiveNotification(notice)];
-  return historyId
-    ? [noticeAnswered(historyId), setAsReadNotification({ id: historyId, title: historyTitle ?? title })]
-    : [];
+  return [
+    noticeAnswered(notice),
+    ...(historyId ? [setAsReadNotification({ id: historyId, title: historyTitle ?? title })] : []),
+  ];
 }
 
 /** The actions for new data in a notification: the app shows it on its own pages. */

@@ -7,6 +7,7 @@ import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { appState } from '@/platform/app-state/appState';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { confirmNotice } from './manager/confirmNotice';
 import { requestFor } from './manager/useShownNotice';
@@ -20,6 +21,11 @@ import { notificationsSlice, setNotificationSetting } from './state/notification
 const { actions, selectors } = notificationsSlice;
 const { setActiveApplianceId } = appliancesSlice.actions;
 const world = withCloud();
+const returns: ((isActive: boolean) => void)[] = [];
+vi.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+  returns.push(listener);
+  return () => {};
+});
 const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
 vi.spyOn(routes, 'hasRoute').mockReturnValue(true);
 
@@ -220,4 +226,11 @@ test('the owner of a new wine cellar is offered its list until the notice is clo
   ask();
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect([pending(), selectors.getActiveNotification(state())]).toEqual([[], undefined]);
+});
+
+test('what was told while the phone slept is in the history after the return', async () => {
+  await control('mqtt/drop', { awayMs: 1000 });
+  await control('notices', { email: world.cloud.email, title: 'Told meanwhile' });
+  for (const tell of returns) tell(true);
+  await soon(() => expect(selectors.getNotificationsList(state())[0]?.title).toBe('Told meanwhile'));
 });

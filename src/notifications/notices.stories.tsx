@@ -254,8 +254,8 @@ export const PressedInThePhonesOwnList: Story = {
     for (const historyId of ['First', 'Second', 'Third'])
       dispatch(storeActiveNotification({ type: historyId, uiType: 'IMMERSIVE_POPUP', title: historyId, historyId }));
     await screen.findByRole('heading', { name: 'First' });
-    dispatch(noticeAnswered('Second'));
-    dispatch(noticeAnswered('First'));
+    dispatch(noticeAnswered({ type: 'Second', historyId: 'Second' }));
+    dispatch(noticeAnswered({ type: 'First', historyId: 'First' }));
     await screen.findByRole('heading', { name: 'Third' });
   },
 };

@@ -5,10 +5,13 @@ import { notificationsSlice } from './state/notificationsSlice';
 
 const { retrieveNotifications, storeActiveNotification } = notificationsSlice.actions;
 
-/** The actions for a notice that has arrived. The second time there's nothing to do. */
-export function takeInNotice(notice: Notice, state: AppState): Action[] {
+/**
+ * The actions for a notice that has arrived. The second time there's nothing to do. The broker brings each only once, so
+ * the same news without an id are others there.
+ */
+export function takeInNotice(notice: Notice, state: AppState, isPushed = false): Action[] {
   const { historyId: id } = notice;
-  if (notificationsSlice.selectors.wasTold(state, notice)) return [];
+  if ((id || isPushed) && notificationsSlice.selectors.wasTold(state, notice)) return [];
   // Only its own entry, as the history may be that of years.
   return [storeActiveNotification(notice), ...(id ? [retrieveNotifications({ id, noLoader: true })] : [])];
 }

@@ -20,7 +20,8 @@ const toHome = () => NavigationService.navigate(CoreScreen.MyAppliances);
 
 /** Alexa's app has sent the person here to allow the link. */
 export function AlexaAuthConfirmationViewScreen() {
-  const { client_id, redirect_uri, request_state } = useKuvRoute<'AlexaAuthConfirmationView'>().params;
+  const { params } = useKuvRoute<'AlexaAuthConfirmationView'>();
+  const { client_id, redirect_uri, request_state } = params;
   const dispatch = useAppDispatch();
   const email = useAppSelector((state) => authSlice.selectors.userInfoData(state)?.email);
   const hasFailed = useAppSelector(selectors.hasFailed);
@@ -28,9 +29,10 @@ export function AlexaAuthConfirmationViewScreen() {
   const isLoading = useLoader('consentAlexaAuth');
   const isWhole = [client_id, redirect_uri, request_state].every((value) => typeof value === 'string' && value);
 
+  // The page may still be open when Alexa's app asks again.
   useEffect(() => {
     dispatch(actions.openAlexaAuth());
-  }, [dispatch]);
+  }, [dispatch, params]);
 
   const allow = () => {
     if (client_id && redirect_uri && request_state)

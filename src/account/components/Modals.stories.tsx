@@ -30,7 +30,7 @@ export const Failure: StoryObj = {
     <Modals.Feedback
       modalType="error"
       illustrationName="GET_FEEDBACK"
-      title="Feedback isn't available"
+      title="Feedback isn’t available"
       description="Try again later. Whatever you have written is kept until then."
       primaryButton={{ label: 'Got it', onPress: done }}
       onClose={close}

@@ -4,6 +4,7 @@ import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { translate } from '@/app/core/translate';
 import { CredentialForm } from '@/platform/credential-form/CredentialForm';
 import { AccessibilityIDs } from '../model/accessibilityIds';
+import { useFieldOrder } from '../sign-in/useFieldOrder';
 import type { PasswordReset } from '../sign-in/usePasswordReset';
 import { AccountPage } from './AccountPage';
 import { Notice } from './Notice';
@@ -21,6 +22,8 @@ export function NewPasswordPage({ form, isLoading, problem, send }: PasswordRese
     const textKey = shownProblem(name) ?? (problem?.field === name ? problem.textKey : undefined);
     return textKey && translate(textKey);
   };
+
+  const inOrder = useFieldOrder(['email', 'password', 'confirmPassword'], () => send());
 
   return (
     <AccountPage
@@ -45,7 +48,7 @@ export function NewPasswordPage({ form, isLoading, problem, send }: PasswordRese
             autoCapitalize="none"
             autoCorrect={false}
             keyboardType="email-address"
-            onSubmitEditing={() => send()}
+            {...inOrder('email')}
           />
           {passwords.map(({ name, labelKey, testID }) => (
             <PasswordField
@@ -58,7 +61,7 @@ export function NewPasswordPage({ form, isLoading, problem, send }: PasswordRese
               errorMessage={problemOf(name)}
               autoComplete="new-password"
               textContentType="newPassword"
-              onSubmitEditing={() => send()}
+              {...inOrder(name)}
             />
           ))}
           <PasswordRules password={values.password} />

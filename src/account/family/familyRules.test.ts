@@ -41,6 +41,8 @@ test('an owner without other members can leave directly', () => {
 test('a person with a pending request is not a member yet', () => {
   expect(memberRows(group, me('dan@x')).map(({ name }) => name)).toEqual(['Ann', 'ben@x', 'Cem']);
   expect(ownRequest(group, me('dan@x'))).toEqual({ userGroupId: '4', ownerName: 'Ann' });
+  const alone = { id: 'g', users: group.users.slice(-1) };
+  expect(ownRequest(alone, me('dan@x'))).toEqual({ userGroupId: '4', ownerName: 'The owner of the family' });
   expect(ownRequest(group, me('ann@x'))).toBeUndefined();
   expect([memberRows(null, me('x')), requestRows({ id: 'g' } as SharingGroup, me('x'))]).toEqual([[], []]);
 });

@@ -39,6 +39,7 @@ export const authEndpoints = endpoints(
       method: 'GET',
       path: 'privacy-agreement',
       answer: as<Body<{ allergicProfile?: AllergyConsent } | undefined>>(),
+      demo: 'atOnce',
     },
     sendPrivacyAgreement: {
       method: 'POST',

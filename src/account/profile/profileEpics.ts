@@ -1,7 +1,6 @@
 import { catchError, EMPTY, filter, map, mergeMap, switchMap } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
-import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import { AuthDataService } from '../session/AuthDataService';
 import { patchPersonAccount } from './patchPersonAccount';
@@ -10,12 +9,6 @@ import { UserInfoDataStore } from '../session/UserInfoDataStore';
 
 const { actions, selectors } = authSlice;
 const { authMicroservice } = httpClients;
-
-const setUserLanguage = requestEpic('setUserLanguage', {
-  on: actions.setUserLanguage,
-  call: (language) => authMicroservice.setUserLanguage({ userLanguage: language }),
-  failureText: '[ERROR in SET_USER_LANGUAGE epic]',
-});
 
 /** A consent without a version keeps the stored version. */
 const setUserInfoRemoteMonitoring = defineEpic(
@@ -60,4 +53,4 @@ const updateSalesforceUserEpic = defineEpic(
   { failureText: '[UPDATE_SALESFORCE_USER error]' },
 );
 
-export const profileEpics = [setUserLanguage, setUserInfoRemoteMonitoring, updateSalesforceUserEpic];
+export const profileEpics = [setUserInfoRemoteMonitoring, updateSalesforceUserEpic];

@@ -70,11 +70,12 @@ export const forgetLeftovers = () => Promise.all([forgetPerson(), forgetDatabase
  * connections, and deletes tokens, user information, cached responses, the log and the whole state.
  */
 export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const keeping = authSlice.selectors.isLoggedIn(getState()) ? keepChoices(getState()) : undefined;
+  // Not awaited: the next sign-in reads them only after this.
+  if (authSlice.selectors.isLoggedIn(getState())) void logFailures([keepChoices(getState())]);
   // Has to come first: otherwise the loss of the session would trigger another sign-out.
   dispatch(authSlice.actions.setLoggedIn(false));
   Service.destroyServices();
-  await Promise.all([forgetPerson(), logFailures([Promise.resolve(keeping)])]);
+  await forgetPerson();
   dispatch(clearRedux());
   LoggerService.getInstance().empty();
   storeStateNow();

@@ -55,10 +55,14 @@ export const pushTokenEpics = [
 ];
 
 /**
- * Ends the delivery of the person's notices to this device. It has to be called before the session's tokens are deleted.
- * Resolves with the request, which is under way by then; its response doesn't matter.
+ * Ends the delivery of the person's notices to this device, and clears those that it lists: the next person would open
+ * them as their own. It has to be called before the session's tokens are deleted. Resolves with the request, which is
+ * under way by then; its response doesn't matter.
  */
 export async function takeBackPushToken(): Promise<{ answered: Promise<unknown> }> {
+  void import('@/app/frame/notifications/PushLocalNotificationService').then(({ PushLocalNotificationService }) =>
+    PushLocalNotificationService.getInstance().removeNotifications(),
+  );
   const token = PushTokenStore.getInstance().getToken();
   if (!token) return { answered: Promise.resolve() };
   // The client itself sends at once; the one in `httpClients` would first wait for its code.

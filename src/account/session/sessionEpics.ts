@@ -1,4 +1,4 @@
-import { defer, from, map, mergeMap, of } from 'rxjs';
+import { defer, distinctUntilChanged, from, map, mergeMap, of, skip } from 'rxjs';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -35,6 +35,16 @@ const beginSession = defineEpic('beginSession', sessionStarted, 'latest', (_, st
     actions.retrieveBiometricAuthPreference(),
   ];
 });
+
+/** Who moves gets another country with the next renewal of the tokens. */
+const followCountry = defineEpic('followCountry', sessionStarted, 'latest', () =>
+  untilSessionEnds(AuthDataService.getInstance().getAuthData$()).pipe(
+    map((authData) => countryOfToken(authData?.sfIdToken)),
+    distinctUntilChanged(),
+    skip(1),
+    mergeMap((country) => (country ? [utilsSlice.actions.storeJwtCountry(country)] : [])),
+  ),
+);
 
 const returnChoices = defineEpic('returnChoices', sessionStarted, 'latest', () =>
   untilSessionEnds(defer(takeChoices)).pipe(mergeMap((choices) => (choices ? [rehydrate(choices)] : []))),
@@ -100,6 +110,7 @@ const biometricAuthPreferenceEpic = defineEpic(
 
 export const sessionEpics = [
   beginSession,
+  followCountry,
   returnChoices,
   noteNextStart,
   logoutEpic,

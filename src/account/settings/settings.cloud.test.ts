@@ -1,9 +1,15 @@
 import { expect, test, vi } from 'vitest';
 import { NavigationService } from '@/app/core/NavigationService';
 import { HttpService } from '@/services/HttpService';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { WaterTrackingUnit } from '@/screens/home/model/hubEnums';
+import { waterSlice } from '@/screens/home/water/state/waterSlice';
 import { withCloud } from '../../../cloud/test/withCloud';
+import { leaveSession } from '../session/leaveSession';
+import { personalValue } from '../session/personalStorage';
+import { signIn } from '../sign-in/signIn';
 import { assistantsSlice } from '../assistants/state/assistantsSlice';
 import { authSlice } from '../state/authSlice';
 
@@ -15,15 +21,39 @@ const bodiesTo = (path: string) =>
     (address as string).endsWith(path) && request?.body ? [JSON.parse(request.body as string) as unknown] : [],
   );
 
-test('a new language is sent to the cloud after the switch, and one without texts is not', async () => {
+test('the cloud is told the app’s language once, and each new one, but none without texts', async () => {
+  const { homeShown } = sessionSlice.actions;
+  const told = (...codes: string[]) =>
+    vi.waitFor(
+      () => expect(bodiesTo('user-info/language')).toEqual(codes.map((userLanguage) => ({ userLanguage }))),
+      10_000,
+    );
+  await told('en_GB');
+  await vi.waitFor(async () => expect(await personalValue('toldLanguage').get()).toBe('en_GB'));
+  world.store.dispatch(homeShown());
   world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'de' }));
-  await vi.waitFor(() => expect(bodiesTo('user-info/language')).toEqual([{ userLanguage: 'de_DE' }]), 3000);
+  await told('en_GB', 'de_DE');
   expect(HttpService.getInstance().getLocalLanguage()).toBe('de');
 
   world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'tlh' }));
   await vi.waitFor(() => expect(utilsSlice.selectors.isChangingLanguage(state())).toBe(false), 3000);
   expect(utilsSlice.selectors.userLocalLanguage(state())).toBe('de');
   expect(bodiesTo('user-info/language')).not.toContainEqual({ userLanguage: 'tlh' });
+});
+
+test('a person finds their choices again after a sign-out, and nobody else does', async () => {
+  const { getWaterTrackingUnit } = waterSlice.selectors;
+  const unitOf = async (email: string) => {
+    await world.store.dispatch(leaveSession());
+    await world.store.dispatch(signIn(email, world.cloud.password));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return getWaterTrackingUnit(state());
+  };
+  await world.store.loadLogic('waterTracking');
+  const usual = getWaterTrackingUnit(state());
+  world.store.dispatch(waterSlice.actions.setWaterTrackingUnit(WaterTrackingUnit.LITER));
+  expect(await unitOf('single@kuv.example')).toBe(usual);
+  expect(await unitOf(world.cloud.email)).toBe(WaterTrackingUnit.LITER);
 });
 
 test('do-not-disturb changes after the cloud has saved it, and not after a failure', async () => {

@@ -1,15 +1,43 @@
+import { distinctUntilChanged, filter, map, Observable, switchMap } from 'rxjs';
+import { personalValue } from '@/account/session/personalStorage';
 import { authSlice } from '@/account/state/authSlice';
 import { defineEpic } from '@/app/core/defineEpic';
+import { onSpeak, spokenLanguage } from '@/app/core/translate';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { userLanguage } from '@/app/frame/model/userLanguage';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { utilsSlice } from '@/services/state/utilsSlice';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { httpClients } from '@/services/httpClients';
+
+const { setUserLanguage } = authSlice.actions;
+
+/** What this device has told the cloud last. */
+const told = personalValue<string>('toldLanguage');
+
+/** The app's language now, and each to which it changes: by a choice, or with the phone's. */
+const spoken$ = new Observable<string>((subscriber) => {
+  const tell = () => subscriber.next(spokenLanguage());
+  tell();
+  return onSpeak(tell);
+}).pipe(distinctUntilChanged());
 
 export const settingsEpics = [
-  /** Sends the app's language to the cloud, which uses it for its messages to the person. */
-  defineEpic('tellLanguage', utilsSlice.actions.storeLocalLanguage, 'latest', ({ payload }, state) => {
-    const { lang, isLoading } = payload ?? {};
-    const isChanged = lang && isLoading === false;
-    if (!isChanged || !authSlice.selectors.isLoggedIn(state) || demoSlice.selectors.getIsDemoMode(state)) return [];
-    return [authSlice.actions.setUserLanguage(userLanguage[lang.toUpperCase()] ?? lang)];
+  /** The cloud writes its messages to the person in the app's language. */
+  defineEpic('tellLanguage', sessionSlice.actions.homeShown, 'latest', (_, state) => {
+    if (!authSlice.selectors.isLoggedIn(state) || demoSlice.selectors.getIsDemoMode(state)) return [];
+    const changed$ = spoken$.pipe(
+      map((language) => userLanguage[language.toUpperCase()] ?? language),
+      switchMap(async (language) => ({ language, isNews: (await told.get()) !== language })),
+      filter(({ isNews }) => isNews),
+    );
+    return untilSessionEnds(changed$.pipe(map(({ language }) => setUserLanguage(language))));
+  }),
+
+  requestEpic('setUserLanguage', {
+    on: setUserLanguage,
+    call: (language) => httpClients.authMicroservice.setUserLanguage({ userLanguage: language }),
+    store: (_, language) => void told.set(language),
+    failureText: '[ERROR in SET_USER_LANGUAGE epic]',
   }),
 ];

@@ -22,6 +22,7 @@ import { Field } from '../model/registrationRules';
 import { formProblem } from '../model/formProblem';
 import { authSlice } from '../state/authSlice';
 import { useDropdownCountries } from './useDropdownCountries';
+import { useFieldOrder } from './useFieldOrder';
 import { useRegistrationForm } from './useRegistrationForm';
 import { useScrollToField } from './useScrollToField';
 
@@ -35,6 +36,8 @@ const consents = [
     testID: AccessibilityIDs.PrivacyThirdParties,
   },
 ] as const;
+
+const fieldNames = [...personFields, ...passwordFields].map(({ name }) => name);
 
 const { actions, selectors } = authSlice;
 
@@ -87,6 +90,7 @@ function RegistrationForm() {
     if (refusedField) showField(refusedField);
   }, [refusedField]);
 
+  const inOrder = useFieldOrder(fieldNames, handleFormSubmit);
   const typedField = ({ name, labelKey, isPassword, ...field }: TypedField) => {
     const Input = isPassword ? PasswordField : TextField;
     return (
@@ -98,7 +102,7 @@ function RegistrationForm() {
           onChange={(text) => setValue(name, text)}
           onBlurAction={() => leaveField(name)}
           errorMessage={problemOf(name)}
-          onSubmitEditing={handleFormSubmit}
+          {...inOrder(name)}
         />
       </View>
     );

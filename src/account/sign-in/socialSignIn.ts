@@ -13,21 +13,29 @@ import { authSlice, type PkceChallenge } from '../state/authSlice';
 
 /**
  * The PKCE pair, stored while the person is on the other service's page. It proves that the sign-in was started here.
+ * Passing by the app doesn't end it, as they may have come for a password only.
  */
-const pending = new SecureRecord<PkceChallenge>('kuv.pkce');
-const keep = (pair: PkceChallenge | undefined) => firstValueFrom(pending.store(pair), { defaultValue: undefined });
+const pending = new SecureRecord<PkceChallenge & { at: number }>('kuv.pkce');
+const KEPT_MS = 60 * 60 * 1000;
+const keep = (pair?: PkceChallenge) =>
+  firstValueFrom(pending.store(pair && { ...pair, at: Date.now() }), { defaultValue: undefined });
+
+let stopWaiting = () => {};
 
 /** Completes the sign-in that `startSocialSignIn` has started, with the URL of the redirect. */
 export const finishSocialSignIn =
   (address: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    stopWaiting();
+    // With the password, in the meantime.
+    if (authSlice.selectors.isLoggedIn(getState())) return;
     const isInSession = watchSession();
     dispatch(authSlice.actions.setAuthLoading(true));
     try {
       const pair = await firstValueFrom(pending.load());
-      await keep(undefined);
+      await keep();
       const sessionId = /[?&]session_id=([\w-]+)/.exec(address)?.[1];
-      if (!pair || !sessionId) throw new Error('This sign-in did not begin here');
+      if (!pair || !sessionId || Date.now() - pair.at > KEPT_MS) throw new Error('This sign-in did not begin here');
       if (isInSession()) await dispatch(completeSignIn(sessionId, pair.codeVerifier));
     } catch (error) {
       logger.warn('[social sign-in]', error);
@@ -41,6 +49,8 @@ export const finishSocialSignIn =
 export const startSocialSignIn =
   (provider: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    stopWaiting();
+    const isInSession = watchSession();
     const pair = await pkceChallenge();
     const { data } = await firstValueFrom(
       httpClients.ciamMicroservice.socialLogin({
@@ -54,6 +64,6 @@ export const startSocialSignIn =
     await keep(pair);
     const address = await authBrowser.open(data.url);
     if (address) await dispatch(finishSocialSignIn(address));
-    else await keep(undefined);
+    else stopWaiting = authBrowser.onLateReturn((late) => isInSession() && void dispatch(finishSocialSignIn(late)));
     return true;
   };

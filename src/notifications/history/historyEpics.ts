@@ -1,8 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
+import { filter, map, startWith } from 'rxjs';
 import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { defineEpic } from '@/app/core/defineEpic';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { returned$ } from '@/appliances/live/returned';
 import { httpClients } from '@/services/httpClients';
 import { soundEntries } from '../model/historyEntries';
 import { MultipleModeSelection } from '../model/notificationRecords';
@@ -23,9 +26,16 @@ function clearTray() {
 
 /** The store is only changed after the service has confirmed. */
 export const historyEpics = [
-  defineEpic('historyAfterHome', sessionSlice.actions.homeShown, 'latest', () => [
-    actions.retrieveNotifications({ noLoader: true }),
-  ]),
+  /** Also after each longer absence: what the broker has told meanwhile was missed. */
+  defineEpic('historyAfterHome', sessionSlice.actions.homeShown, 'latest', () =>
+    untilSessionEnds(
+      returned$.pipe(
+        filter((wasLong) => wasLong),
+        startWith(true),
+        map(() => actions.retrieveNotifications({ noLoader: true })),
+      ),
+    ),
+  ),
   requestEpic('retrieveNotifications', {
     on: actions.retrieveNotifications,
     call: (asked) => (asked?.id ? undefined : client.retrieveNotifications()),

@@ -44,9 +44,9 @@ interface NotificationsState {
   alertsAutodose: ByMac<AutodoseAlerts>;
   /** The first is the current one. */
   notices: Notice[];
-  /** The `historyId`s of the latest notices: the broker and the push service may bring one at different times. */
-  told: string[];
-  /** The `historyId` of the notice that was last answered in the phone's own list. */
+  /** The keys of the latest notices: the broker and the push service may bring one at different times. */
+  told: { key: string; at: number }[];
+  /** The key of the notice that was last answered in the phone's own list. */
   answered?: string;
   infusionTimers: ByMac<InfusionNotice>;
   isWidgetRefFoodExpirationNotificationActive: boolean;
@@ -70,17 +70,22 @@ const initialState: NotificationsState = {
 
 const settingsKey = (macAddress: string, unit?: string) => (unit ? `${macAddress}/${unit}` : macAddress);
 
-/** Detects duplicates: the same notice may come from the broker and as a push message. */
-const isSameNews = (one: Notice, other: Notice) =>
-  one.type === other.type &&
-  one.macAddress === other.macAddress &&
-  one.unit === other.unit &&
-  one.title === other.title &&
-  one.message === other.message;
+const newsOf = ({ type, macAddress, unit, title, message }: Notice) =>
+  JSON.stringify([type, macAddress, unit, title, message]);
 
-const remember = (state: NotificationsState, historyId: string | undefined) => {
-  if (historyId) state.told = [...state.told.slice(-99), historyId];
+/** The same for a notice from the broker and as a push message. Those that the history doesn't keep have no id. */
+const keyOf = (notice: Notice) => notice.historyId ?? newsOf(notice);
+
+/** Without an id, the same news later than that are told again. */
+const SAME_MS = 60_000;
+
+const remember = (state: NotificationsState, notice: Notice) => {
+  state.told = [...state.told.slice(-99), { key: keyOf(notice), at: Date.now() }];
 };
+
+/** The service may have read the history before it has noted the answer. */
+const withAnswer = (entries: NotificationEntry[], { answered }: NotificationsState) =>
+  entries.map((entry) => (idOf(entry) === answered ? { ...entry, readed: true } : entry));
 
 /** What the cloud has to tell. */
 export const notificationsSlice = defineSlice({
@@ -92,13 +97,13 @@ export const notificationsSlice = defineSlice({
 
     retrieveNotifications: request<{ id?: string; noLoader?: boolean } | undefined>(),
     storeNotifications(state, { payload }: PayloadAction<NotificationEntry[]>) {
-      state.history = payload;
+      state.history = withAnswer(payload, state);
       state.historyStatus = 'read';
     },
     /** Adds new entries, and replaces known ones. */
     addNotifications(state, { payload }: PayloadAction<NotificationEntry[]>) {
       const ids = new Set(payload.map(idOf));
-      state.history = [...payload, ...state.history.filter((entry) => !ids.has(idOf(entry)))];
+      state.history = [...withAnswer(payload, state), ...state.history.filter((entry) => !ids.has(idOf(entry)))];
     },
     retrieveNotificationsFailed(state) {
       state.historyStatus = 'failed';
@@ -142,14 +147,15 @@ export const notificationsSlice = defineSlice({
 
     /** Adds a notice to the queue. */
     storeActiveNotification(state, { payload }: PayloadAction<Notice>) {
-      remember(state, payload.historyId);
-      if (!state.notices.some((known) => isSameNews(known, payload))) state.notices.push({ ...payload });
+      remember(state, payload);
+      if (state.answered === keyOf(payload)) state.answered = undefined;
+      if (!state.notices.some((known) => newsOf(known) === newsOf(payload))) state.notices.push({ ...payload });
     },
     /** The person has pressed it in the phone's own list. If its popup is on screen, that closes itself. */
-    noticeAnswered(state, { payload: historyId }: PayloadAction<string>) {
-      remember(state, historyId);
-      state.answered = historyId;
-      state.notices = state.notices.filter((notice, place) => place === 0 || notice.historyId !== historyId);
+    noticeAnswered(state, { payload }: PayloadAction<Notice>) {
+      remember(state, payload);
+      state.answered = keyOf(payload);
+      state.notices = state.notices.filter((notice, place) => place === 0 || keyOf(notice) !== state.answered);
     },
     clearActiveNotification(state) {
       state.notices.shift();
@@ -184,8 +190,9 @@ export const notificationsSlice = defineSlice({
       state.settings[settingsKey(macAddress, unit)] ?? state.settings[macAddress],
     alertsAutodose: (state) => state.alertsAutodose,
     getActiveNotification: (state): Notice | undefined => state.notices[0],
-    wasTold: (state, { historyId }: Notice) => !!historyId && state.told.includes(historyId),
-    wasAnswered: (state, { historyId }: Notice) => !!historyId && state.answered === historyId,
+    wasTold: (state, notice: Notice) =>
+      state.told.some(({ key, at }) => key === keyOf(notice) && (!!notice.historyId || Date.now() - at < SAME_MS)),
+    wasAnswered: (state, notice: Notice) => state.answered === keyOf(notice),
     getInfusionTimerOf: (state, macAddress: string) => state.infusionTimers[macAddress],
     isWidgetRefFoodExpirationNotificationActive: (state) => state.isWidgetRefFoodExpirationNotificationActive,
     getServiceCommunications: (state) => state.serviceCommunications,

@@ -4,4 +4,9 @@ export interface BackButton {
    * button then goes back instead of leaving the app.
    */
   follow(canGoBack: boolean, goBack: () => void): void;
+  /**
+   * Something lies over the screens: the back button calls `close` instead, until the returned function is called. On
+   * phones its window hears of the button itself.
+   */
+  cover(close: () => void): () => void;
 }

@@ -4,7 +4,7 @@ import type { Links } from './types';
 
 export const links: Links = {
   async takeLaunchUrl() {
-    const url = await Linking.getInitialURL();
+    const url = (await Linking.getInitialURL()) ?? null;
     // The redirect from another service's sign-in page is handled by the sign-in.
     return url?.startsWith(authBrowser.redirectUri) ? null : url;
   },

@@ -1,4 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { pageHold } from '@/platform/page-hold/pageHold';
 
 export interface Leaving {
   /** One step back: by the back arrow, the phone's button, the gesture or the browser. */
@@ -9,10 +11,11 @@ export interface Leaving {
 
 /**
  * Prevents any navigation that would close the current screen. A reset of the whole app, as at sign-out, is never
- * prevented.
+ * prevented. Before its page is reloaded or closed, a browser asks by itself.
  */
 export function useLeaveGuard(isOn: boolean, onHeld: (leaving: Leaving) => void) {
   const navigation = useNavigation();
+  useEffect(() => (isOn ? pageHold.begin() : undefined), [isOn]);
   usePreventRemove(isOn, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     if (action.type === 'RESET' || !navigation.isFocused()) leave();

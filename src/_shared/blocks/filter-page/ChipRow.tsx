@@ -5,12 +5,14 @@ import type { Choice } from '../choices/model/Choice';
 
 interface ChipRowProps<Value> {
   choices: readonly Pick<Choice<Value>, 'value' | 'label' | 'icon'>[];
-  value: Value;
+  value?: Value;
+  /** Instead of one value: several, which a page of filters can choose. */
+  values?: readonly Value[];
   onChange: (value: Value) => void;
 }
 
 /** A scrolling line of chips above a list, of which one is selected. It extends to both edges of the page. */
-export function ChipRow<Value>({ choices, value, onChange }: ChipRowProps<Value>) {
+export function ChipRow<Value>({ choices, value, values, onChange }: ChipRowProps<Value>) {
   const margin = useDesignSystem().semanticTkn.grid.kuv_sem_grid_columns_margin;
   return (
     <DSScrollView
@@ -24,7 +26,7 @@ export function ChipRow<Value>({ choices, value, onChange }: ChipRowProps<Value>
           key={String(choice.value)}
           label={choice.label}
           iconMonochromeName={choice.icon}
-          isSelected={choice.value === value}
+          isSelected={values ? values.includes(choice.value) : choice.value === value}
           onPress={() => onChange(choice.value)}
         />
       ))}

@@ -1,5 +1,6 @@
 import type { UserInfo } from '@/account/model/AuthData';
 import type { GroupMember, SharingGroup } from '@/account/model/SharingGroup';
+import { translate } from '@/app/core/translate';
 
 /** Somebody who belongs to the family, or wants to. */
 export interface FamilyPerson {
@@ -57,9 +58,13 @@ export interface OwnRequest {
 
 export function ownRequest(group: SharingGroup | null, me: Me): OwnRequest | undefined {
   const own = ownRecord(group, me);
+  if (own?.status !== 'PENDING') return undefined;
+  // Who only wants to join may not get to know the family's people.
   const owner = group?.users.find(({ isOwner }) => isOwner);
-  if (own?.status !== 'PENDING' || !owner) return undefined;
-  return { userGroupId: personOf(own).userGroupId, ownerName: personOf(owner).name };
+  return {
+    userGroupId: personOf(own).userGroupId,
+    ownerName: owner ? personOf(owner).name : translate('MULTI_ACCOUNT.THE_OWNER'),
+  };
 }
 
 export type RowAction = 'chooseOwner' | 'leave' | 'ownerStays' | 'remove';

@@ -69,6 +69,7 @@ describe('a signed-in person', () => {
     ['kuv://Help', ['Help', marked]],
     ['https://app.kuv.example/Help/?topic=wifi', ['Help', { topic: 'wifi', ...marked }]],
     ['kuv://Help?screen=MqttTest&params=x&fromDeepLink=no', ['Help', marked]],
+    ['kuv://AlexaAuthConfirmationView?state=s', ['AlexaAuthConfirmationView', { request_state: 's', ...marked }]],
     ['kuv://ApplianceDashboard?applianceType=WD', dashboard],
     ['kuv://ApplianceDashboard?series=vesko', dashboard],
     ['kuv://ApplianceDashboard?macAddress=aa-01&tab=x', dashboard],
@@ -157,4 +158,34 @@ test('a link is kept during a sign-in outside the app, and is then opened once',
   expect([await signIn(), await signIn()]).toEqual([2, 2]);
   await firstValueFrom(kept.store({ url: 'kuv://Help', at: Date.now() - 2 * 60 * 60 * 1000 }));
   expect(await signIn()).toBe(2);
+});
+
+test.each([
+  'FamilyInvitation?invitation=i1',
+  'Deals?campaignSlug=spring&spaceSlug=home',
+  'Maintenance?macAddress=mine',
+])('the demo keeps %s, which needs an account, until the sign-in', async (link) => {
+  const { setDemo } = demoSlice.actions;
+  const startSession = async () => {
+    store.dispatch(sessionStarted());
+    store.dispatch(appliancesSlice.actions.storeAppliances([{ ...WASHER, macAddress: 'mine' }]));
+    await settled();
+  };
+  // Pressed before the demo, and in it.
+  for (const isInDemo of [false, true]) {
+    navigate.mockReset();
+    store.dispatch(setDemo(isInDemo));
+    store.dispatch(appliancesSlice.actions.storeAppliances([WASHER]));
+    open(`kuv://${link}`);
+    store.dispatch(setDemo(true));
+    store.dispatch(sessionStarted());
+    await settled();
+    expect(navigate.mock.calls).toEqual(isInDemo ? [['FamilyInvitation', {}]] : []);
+
+    store.dispatch(setDemo(false));
+    store.dispatch(authSlice.actions.setLoggedIn(true));
+    await startSession();
+    expect(navigate.mock.lastCall?.[0]).toBe(link.split('?')[0]);
+    store.dispatch(authSlice.actions.setLoggedIn(false));
+  }
 });

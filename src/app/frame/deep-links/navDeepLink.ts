@@ -3,6 +3,7 @@ import { SecureRecord } from '@/account/session/SecureRecord';
 import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
 import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
 import type { DeepLink } from '@/appliances/modules/state/moduleCases';
@@ -17,16 +18,24 @@ import { getPromoInfoByUrl, isPromoDeepLink, promoLinkOpened, type PromoLinkDeta
 const { getAppliance, isHomeInitialised, isListLoaded } = appliancesSlice.selectors;
 
 /** The last link that couldn't be opened yet: nobody was signed in, or what it names wasn't loaded. */
-let waiting: { link: DeepLink; promo?: PromoLinkDetails } | undefined;
+let waiting: { link: DeepLink; promo?: PromoLinkDetails; isOfDemo: boolean } | undefined;
 
-/** The same link, stored on the device: signing in may leave the app for a browser page and start it again. */
+/**
+ * A link that waits for the sign-in, stored on the device: signing in may leave the app for a browser page and start it
+ * again.
+ */
 const kept = new SecureRecord<{ url: string; at: number }>('kuv.link');
 const KEPT_MS = 60 * 60 * 1000;
 const keep = (url?: string) =>
-  firstValueFrom(kept.store(url ? { url, at: Date.now() } : undefined), { defaultValue: undefined });
+  firstValueFrom(kept.store(url ? { url, at: Date.now() } : undefined), { defaultValue: undefined }).catch(
+    (error: unknown) => logger.warn('[deep link] not kept', error),
+  );
 
-const isSomebodyIn = (state: AppState) =>
-  authSlice.selectors.isLoggedIn(state) || demoSlice.selectors.getIsDemoMode(state);
+const { isLoggedIn } = authSlice.selectors;
+const { getIsDemoMode } = demoSlice.selectors;
+
+/** What can be answered only with an account. */
+const accountScreens: readonly string[] = [Screen.AlexaAuthConfirmationView, Screen.FamilyInvitation];
 
 /** Parameters by which a link can name an appliance: its type or series, or its own id. */
 const kindNames = ['applianceType', 'series'];
@@ -39,7 +48,7 @@ const hasWidgets = (state: AppState) =>
 function canOpen({ route, params = {} }: DeepLink, state: AppState) {
   const namesWidget = 'widget' in params || params.applianceType === 'Activate';
   const namesAppliance = dashboards.includes(route) || [...kindNames, ...idNames].some((name) => name in params);
-  return isSomebodyIn(state) && (!namesAppliance || isListLoaded(state)) && (!namesWidget || hasWidgets(state));
+  return (!namesAppliance || isListLoaded(state)) && (!namesWidget || hasWidgets(state));
 }
 
 /** Adds the id of the appliance that the link names; undefined if the person has no such appliance. */
@@ -53,14 +62,23 @@ function toOwnAppliance(link: DeepLink, state: AppState): DeepLink | undefined {
   return macAddress ? { ...link, route: Screen.ApplianceDashboardWithTab, params: { macAddress } } : undefined;
 }
 
-/** Opens the waiting link as soon as that is possible. */
+/**
+ * Opens the waiting link as soon as that is possible. In the demo only one that was pressed there, and if it needs an
+ * account, it's opened after the sign-in.
+ */
 export function openWaitingLink() {
   const { dispatch, getState } = getStore();
   const state = getState();
-  if (!waiting || !canOpen(waiting.link, state)) return;
+  const isDemo = getIsDemoMode(state);
+  if (!waiting || !(isDemo ? waiting.isOfDemo : isLoggedIn(state)) || !canOpen(waiting.link, state)) return;
   const { promo } = waiting;
   const link = toOwnAppliance(waiting.link, state);
   waiting = undefined;
+  if (isDemo) {
+    if (!link || promo || accountScreens.includes(link.route))
+      return NavigationService.navigate(Screen.FamilyInvitation, {});
+    void keep();
+  }
   if (!link) return logger.log('[deep link] names no appliance of this home');
   dispatch(analyticsSlice.actions.setAnalyticsEntryPoint(AnalyticsAppEntryPoint.DEEP_LINK));
   if (promo) dispatch(promoLinkOpened(promo));
@@ -78,9 +96,10 @@ export function navDeepLink({ url, isAppOpen }: { url?: string | null; isAppOpen
   if (!screen) return logger.log('[deep link] leads nowhere');
 
   const promo = isPromoDeepLink(url) ? getPromoInfoByUrl(url) : undefined;
-  waiting = { link: { route: screen, ...(!promo && { params: safeParams(params) }), isAppOpen }, promo };
-  if (!isSomebodyIn(getStore().getState()))
-    keep(url).catch((error: unknown) => logger.warn('[deep link] not kept', error));
+  const state = getStore().getState();
+  const link = { route: screen, ...(!promo && { params: safeParams(params) }), isAppOpen };
+  waiting = { link, promo, isOfDemo: getIsDemoMode(state) };
+  if (!isLoggedIn(state)) void keep(url);
   openWaitingLink();
 }
 
@@ -88,8 +107,9 @@ export function navDeepLink({ url, isAppOpen }: { url?: string | null; isAppOpen
 export async function openLinkOfSignIn() {
   const isHere = waiting !== undefined;
   openWaitingLink();
+  if (getIsDemoMode(getStore().getState())) return;
   const link = await firstValueFrom(kept.load());
   if (!link) return;
-  await keep(undefined);
+  await keep();
   if (!isHere && Date.now() - link.at < KEPT_MS) navDeepLink({ url: link.url, isAppOpen: false });
 }

@@ -88,12 +88,12 @@ export const StopThatFailed: Story = {
     const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
     for (const name of ['Oven', 'Stop', 'Failure', 'Silence'])
       await userEvent.click(canvas.getByRole('button', { name }));
-    await screen.findByText("Backofen: your command didn't work.");
+    await screen.findByText('Backofen: your command didn’t work.');
     await press('Close');
     await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
     await press('Stop');
     await press('Silence');
-    await screen.findByText("Backofen hasn't answered. Check whether your command worked.");
+    await screen.findByText('Backofen hasn’t answered. Check whether your command worked.');
     await screen.findByRole('button', { name: 'View appliance' });
   },
 };

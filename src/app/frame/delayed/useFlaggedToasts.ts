@@ -41,9 +41,8 @@ export function useFlaggedToasts() {
   useEffect(() => {
     const toast = toasts.find(({ flag }) => core[flag]);
     if (!toast) return;
-    // The flag is a request: resetting it lets the same toast be shown again, but never twice at a time.
+    // The flag is a request: resetting it lets the same toast be shown again. The queue takes it once at a time.
     core[toast.takeDown]();
-    if (notification.isAlreadyPushed(toast.id)) return;
     const signUp = { label: translate('CIAM.SIGN_IN.SIGN_UP'), onPress: () => void dispatch(signUpFromDemo()) };
     const updated = getAppliance(getStore().getState(), core.showOtaUpdateCompletedNotification || '');
     notification.toastMessageV2(toast.id, {

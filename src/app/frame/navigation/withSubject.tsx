@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
+import { NavigationRouteContext, useIsFocused, useRoute } from '@react-navigation/native';
 import { Suspense, use, useEffect, type ComponentType, type ReactNode } from 'react';
 import type { Subject } from '@/app/core/Subject';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { goHome } from './goHome';
-import { hasParamsOf } from './model/subject';
+import { hasParamsOf, withNumbers } from './model/subject';
 import { useApplianceSubject } from './useApplianceSubject';
 
 /** Goes back to the home, but only when the page has the focus: one below another page waits until it's shown again. */
@@ -28,13 +28,17 @@ function Wait({ isOn, children }: { isOn: boolean; children: ReactNode }) {
  */
 export function withSubject(Page: ComponentType, subject: Subject): ComponentType {
   return function PageWithSubject() {
-    const { params } = useKuvRoute();
-    const { key, presence, isOther } = useApplianceSubject(subject, params);
+    const route = useRoute();
+    const given = useKuvRoute().params;
+    const params = withNumbers(subject, given);
+    const { key, presence, isOther } = useApplianceSubject(subject, given);
     if ((presence === 'missing' && !isOther) || !hasParamsOf(subject, params)) return <LeadHome />;
     return (
       <Suspense>
         <Wait isOn={isOther || presence === 'coming'}>
-          <Page key={key} />
+          <NavigationRouteContext value={{ ...route, params }}>
+            <Page key={key} />
+          </NavigationRouteContext>
         </Wait>
       </Suspense>
     );

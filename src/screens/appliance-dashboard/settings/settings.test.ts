@@ -1,10 +1,15 @@
 import { expect, test } from 'vitest';
 import { ecoDelayRow } from '../dashboards/laundry/laundrySettings';
 import { specialCharactersIn } from './info/model/specialCharacters';
-import { mirrorIntoPopups, WashPopupSettings, WINE_HOW_TO_SCAN_POPUP } from './notifications/model/popupMarks';
+import {
+  mirrorIntoPopups,
+  operationPopupsOf,
+  WashPopupSettings,
+  WINE_HOW_TO_SCAN_POPUP,
+} from './notifications/model/popupMarks';
 
-const { STOP, SCHEDULE, NOT_SAVE, REMOVE_FAVORITE, ADD_FAVORITE } = WashPopupSettings;
-const ofLaundry = [STOP, SCHEDULE, NOT_SAVE, REMOVE_FAVORITE, ADD_FAVORITE];
+const { REMOVE_FAVORITE, ADD_FAVORITE } = WashPopupSettings;
+const ofLaundry = operationPopupsOf('WD');
 
 test.each([
   ['APPLIANCE_OPERATIONS', 'WD', true, ofLaundry, []],

@@ -22,6 +22,8 @@ export interface IconButtonProps {
   disabledReason?: string;
   /** True while a command is in progress. */
   isLoading?: boolean;
+  /** Makes it a tab in a `tablist`, and tells whether its page is open. */
+  isSelected?: boolean;
   testID?: string;
   ref?: CustomPressableProps['ref'];
 }
@@ -37,6 +39,7 @@ export function IconButton({
   isDisabled = false,
   disabledReason,
   isLoading = false,
+  isSelected,
   testID,
   ref,
 }: IconButtonProps) {
@@ -50,10 +53,10 @@ export function IconButton({
 
   return (
     <CustomPressable
-      accessibilityRole="button"
+      accessibilityRole={isSelected === undefined ? 'button' : 'tab'}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
-      accessibilityState={{ busy: isLoading }}
+      accessibilityState={{ busy: isLoading, selected: isSelected }}
       testID={testID}
       ref={ref}
       onPress={onPress}

@@ -10,6 +10,8 @@ export interface LinkButtonProps {
   /** Shown when it's pressed while disabled. */
   disabledReason?: string;
   numberOfLines?: number;
+  /** On a coloured background it's darker. */
+  isOnColor?: boolean;
   accessibilityLabel?: string;
   accessibilityHint?: string;
 }
@@ -20,11 +22,16 @@ export function LinkButton({
   isDisabled = false,
   disabledReason,
   numberOfLines = 1,
+  isOnColor = false,
   accessibilityHint,
   ...rest
 }: LinkButtonProps) {
   const accessibilityLabel = rest.accessibilityLabel ?? (typeof label === 'string' ? label : undefined);
-  const { linkButton } = useDesignSystem().componentTkn;
+  const { componentTkn, semanticTkn } = useDesignSystem();
+  const { linkButton } = componentTkn;
+  const enabled = isOnColor
+    ? semanticTkn.colors.kuv_sem_color_onIndicator_tertiary
+    : linkButton.kuv_comp_linkButton_enabled;
   return (
     <CustomPressable
       accessibilityRole="link"
@@ -38,7 +45,7 @@ export function LinkButton({
       <Typography
         variant="button_linkButton"
         textAlign="center"
-        color={isDisabled ? linkButton.kuv_comp_linkButton_disabled : linkButton.kuv_comp_linkButton_enabled}
+        color={isDisabled ? linkButton.kuv_comp_linkButton_disabled : enabled}
         numberOfLines={numberOfLines}
       >
         {label}

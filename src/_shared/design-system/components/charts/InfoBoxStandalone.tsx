@@ -3,6 +3,7 @@ import type { ButtonRecord } from '../../model/ButtonRecord';
 import type { InfoBoxType } from '../../model/infoBoxVariants';
 import { Box } from '../Box';
 import { ActionButton } from '../button/ActionButton';
+import { CloseButton } from '../button/CloseButton';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
 import { InfoBoxFavicon } from './InfoBoxFavicon';
@@ -15,11 +16,12 @@ export interface InfoBoxStandaloneProps {
   title?: string;
   description?: string;
   button?: ButtonRecord;
+  onClose?: () => void;
 }
 
 /** A message that stands by itself on a page. */
 export function InfoBoxStandalone(props: InfoBoxStandaloneProps) {
-  const { variant = 'standard', type = 'default', iconMonochromeName, title, description, button } = props;
+  const { variant = 'standard', type = 'default', iconMonochromeName, title, description, button, onClose } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { infoBox } = componentTkn;
   return (
@@ -43,6 +45,7 @@ export function InfoBoxStandalone(props: InfoBoxStandaloneProps) {
           </Box>
         )}
       </Box>
+      {onClose && <CloseButton onPress={onClose} />}
     </Box>
   );
 }

@@ -119,3 +119,30 @@ export const Selection: Story = {
     await expect(field).toHaveTextContent('The code was not read');
   },
 };
+
+function OpenedElsewhere() {
+  const [isOpen, setIsOpen] = useState<boolean>();
+  const [text, setText] = useState('');
+  return (
+    <SearchBar
+      value={text}
+      onChange={setText}
+      placeholder="Add food"
+      autoFocus={isOpen !== undefined}
+      onOpen={isOpen ? undefined : () => setIsOpen(true)}
+      onEscape={() => setIsOpen(false)}
+    />
+  );
+}
+
+export const Search: Story = {
+  render: () => <OpenedElsewhere />,
+  play: async ({ canvas }) => {
+    await userEvent.tab();
+    await expect(canvas.queryByRole('textbox')).toBeNull();
+    await userEvent.keyboard('{Enter}');
+    await expect(canvas.getByRole('textbox', { name: 'Add food' })).toHaveFocus();
+    await userEvent.keyboard('tea{Escape}');
+    await expect(canvas.getByRole('button', { name: 'Add food' })).toHaveFocus();
+  },
+};

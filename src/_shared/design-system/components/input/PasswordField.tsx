@@ -18,6 +18,8 @@ export function PasswordField(props: PasswordFieldProps) {
       autoCapitalize="none"
       autoComplete="current-password"
       autoCorrect={false}
+      // An iPhone's usual keyboard changes quotes and dashes while the text is shown.
+      keyboardType="ascii-capable"
       textContentType="password"
       {...props}
       secureTextEntry={!isShown}

@@ -1,8 +1,11 @@
+import type { ComponentRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { translate } from '@/app/core/translate';
 import { IconButton } from '../button/IconButton';
+import { CustomPressable } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
+import { Typography } from '../Typography';
 import { useFont } from '../useFont';
 
 export interface SearchBarProps {
@@ -12,11 +15,17 @@ export interface SearchBarProps {
   placeholder: string;
   onSubmit?: () => void;
   onFocus?: () => void;
+  /** Opens the search elsewhere: the field is then a button, as merely tabbing past it must not open anything. */
+  onOpen?: () => void;
+  onEscape?: () => void;
   autoFocus?: boolean;
   testID?: string;
 }
 
-export function SearchBar({ value, onChange, placeholder, onSubmit, onFocus, autoFocus, testID }: SearchBarProps) {
+const takeFocus = (view: ComponentRef<typeof View> | null) => view?.focus();
+
+export function SearchBar(props: SearchBarProps) {
+  const { value, onChange, placeholder, onSubmit, onFocus, onOpen, onEscape, autoFocus, testID } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { colors } = semanticTkn;
   const { searchBar } = componentTkn;
@@ -39,21 +48,36 @@ export function SearchBar({ value, onChange, placeholder, onSubmit, onFocus, aut
       ]}
     >
       <IconMonochrome name="icon.common.search" colorKey="kuv_sem_color_onSurface_secondary" />
-      <TextInput
-        value={value}
-        onChangeText={onChange}
-        onSubmitEditing={onSubmit}
-        onFocus={onFocus}
-        placeholder={placeholder}
-        placeholderTextColor={colors.kuv_sem_color_onSurface_secondary}
-        accessibilityLabel={placeholder}
-        autoFocus={autoFocus}
-        testID={testID}
-        autoCorrect={false}
-        returnKeyType="search"
-        allowFontScaling={false}
-        style={[styles.input, { fontFamily, fontSize, color: colors.kuv_sem_color_onSurface_primary }]}
-      />
+      {onOpen ? (
+        <CustomPressable
+          accessibilityRole="button"
+          onPress={onOpen}
+          ref={autoFocus ? takeFocus : undefined}
+          testID={testID}
+          style={[styles.input, styles.opener]}
+        >
+          <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary} numberOfLines={1}>
+            {placeholder}
+          </Typography>
+        </CustomPressable>
+      ) : (
+        <TextInput
+          value={value}
+          onChangeText={onChange}
+          onSubmitEditing={onSubmit}
+          onFocus={onFocus}
+          onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && onEscape?.()}
+          placeholder={placeholder}
+          placeholderTextColor={colors.kuv_sem_color_onSurface_secondary}
+          accessibilityLabel={placeholder}
+          autoFocus={autoFocus}
+          testID={testID}
+          autoCorrect={false}
+          returnKeyType="search"
+          allowFontScaling={false}
+          style={[styles.input, { fontFamily, fontSize, color: colors.kuv_sem_color_onSurface_primary }]}
+        />
+      )}
       {value !== '' && (
         <IconButton
           iconMonochromeName="icon.common.cancel"
@@ -71,4 +95,5 @@ SearchBar.displayName = 'SearchBar';
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', borderWidth: 1 },
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingHorizontal: 4, outlineWidth: 0 },
+  opener: { justifyContent: 'center' },
 });

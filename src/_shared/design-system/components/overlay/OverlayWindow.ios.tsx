@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { InSight } from './InSight';
 import type { OverlayWindowProps } from './OverlayWindow';
 
 /**
@@ -7,14 +8,16 @@ import type { OverlayWindowProps } from './OverlayWindow';
  * limit. It also covers system dialogs, so close it before opening the camera or the photo library.
  */
 export const OverlayWindow = ({ onClose, accessibilityLabel, children }: OverlayWindowProps) => (
-  <FullWindowOverlay>
-    <View
-      accessibilityViewIsModal
-      accessibilityLabel={accessibilityLabel}
-      onAccessibilityEscape={onClose}
-      style={StyleSheet.absoluteFill}
-    >
-      {children}
-    </View>
-  </FullWindowOverlay>
+  <InSight>
+    <FullWindowOverlay>
+      <View
+        accessibilityViewIsModal
+        accessibilityLabel={accessibilityLabel}
+        onAccessibilityEscape={onClose}
+        style={StyleSheet.absoluteFill}
+      >
+        {children}
+      </View>
+    </FullWindowOverlay>
+  </InSight>
 );

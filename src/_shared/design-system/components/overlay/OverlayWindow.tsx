@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { backButton } from '@/platform/back-button/backButton';
 import { TapShield } from '../taps/TapShield';
 import { useIsRightToLeft } from '../useIsRightToLeft';
+import { InSight } from './InSight';
 
 export interface OverlayWindowProps {
   /** Called by the back button and by Escape. */
@@ -10,21 +12,32 @@ export interface OverlayWindowProps {
   children: ReactNode;
 }
 
+function ModalWindow({ onClose, accessibilityLabel, children }: OverlayWindowProps) {
+  const close = useEffectEvent(() => onClose?.());
+  useEffect(() => backButton.cover(() => close()), []);
+
+  return (
+    <Modal
+      visible
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      accessibilityLabel={accessibilityLabel}
+      onRequestClose={() => onClose?.()}
+    >
+      {/* In a browser this layer is outside the page's root element, so it doesn't inherit the direction. */}
+      <View style={[styles.window, { direction: useIsRightToLeft() ? 'rtl' : 'ltr' }]}>{children}</View>
+      <TapShield />
+    </Modal>
+  );
+}
+
 /** A layer over the whole window. It traps the focus while it's open, and restores it afterwards. */
-export const OverlayWindow = ({ onClose, accessibilityLabel, children }: OverlayWindowProps) => (
-  <Modal
-    visible
-    transparent
-    animationType="none"
-    statusBarTranslucent
-    navigationBarTranslucent
-    accessibilityLabel={accessibilityLabel}
-    onRequestClose={() => onClose?.()}
-  >
-    {/* In a browser this layer is outside the page's root element, so it doesn't inherit the direction. */}
-    <View style={[styles.window, { direction: useIsRightToLeft() ? 'rtl' : 'ltr' }]}>{children}</View>
-    <TapShield />
-  </Modal>
+export const OverlayWindow = (props: OverlayWindowProps) => (
+  <InSight>
+    <ModalWindow {...props} />
+  </InSight>
 );
 
 const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -14,6 +14,7 @@ import { PageBar } from './PageBar';
 import { PageStatus, type PageStatusName } from './PageStatus';
 import { TabTitle } from './TabTitle';
 import { UnderHeaderContext } from './UnderHeaderContext';
+import { useKeepFootClear } from './useKeepFootClear';
 
 export interface PageFrameProps {
   /** Not needed if the route has a header. */
@@ -40,6 +41,16 @@ export interface PageFrameProps {
   /** False for content that scrolls by itself, such as a long list. */
   isScrollable?: boolean;
   children?: ReactNode;
+}
+
+function Foot(buttons: ButtonGroupProps) {
+  const margin = useDesignSystem().semanticTkn.grid.kuv_sem_grid_columns_margin;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View onLayout={useKeepFootClear()} style={[styles.column, { padding: margin, paddingBottom: margin + bottom }]}>
+      <StickyBottomPanel {...buttons} />
+    </View>
+  );
 }
 
 /** The frame of a page: title and back button, the content or a status in its place, and the buttons. */
@@ -94,13 +105,11 @@ export function PageFrame(props: PageFrameProps) {
           {content}
         </DSScrollView>
       ) : (
-        <View style={[styles.page, styles.column, column, { paddingBottom: 0 }]}>{content}</View>
-      )}
-      {buttons && (
-        <View style={[styles.column, { padding: margin, paddingBottom: margin + bottom }]}>
-          <StickyBottomPanel {...buttons} />
+        <View {...({ dataSet: { room: 'own' } } as object)} style={styles.page}>
+          <View style={[styles.page, styles.column, column, { paddingBottom: 0 }]}>{content}</View>
         </View>
       )}
+      {buttons && <Foot {...buttons} />}
     </KeyboardAvoidingView>
   );
 }

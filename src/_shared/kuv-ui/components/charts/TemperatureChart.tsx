@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { translate } from '@/app/core/translate';
 import { currentTempFormatted, getCurrentWeatherType } from '@/app/frame/utils/model/weather';
 import type { GlyphName } from '@/media/icons/model/glyphs';
-import { localeGetTemperatureUnit } from '@/platform/locale/localeSettings';
+import { localeGetTemperatureUnit } from '@/platform/locale/temperatureUnit';
 import { RightTriangle } from '../visuals/RightTriangle';
 import { StatisticsChart } from './StatisticsChart';
 import type { StatisticsChartProps } from './StatisticsChartProps';

@@ -149,8 +149,8 @@ export const Courses: Story = {
     const touch = (share: number) =>
       userEvent.pointer({ keys: '[MouseLeft]', target: chart, coords: { x: left + share * width, y: top + 90 } });
     await touch(0.9);
-    await expect(canvas.getByTestId('statistics-tooltip')).toHaveTextContent('WED: 59 °FRain');
+    await expect(canvas.getByTestId('statistics-tooltip')).toHaveTextContent('WED: 15 °CRain');
     await touch(0.4);
-    await expect(canvas.getByTestId('statistics-tooltip')).toHaveTextContent('TUE: 77 °FA few clouds');
+    await expect(canvas.getByTestId('statistics-tooltip')).toHaveTextContent('TUE: 25 °CA few clouds');
   },
 };

@@ -18,8 +18,12 @@ export function screenOfRoute(route: string): Screen | undefined {
   return Object.hasOwn(Screen, name) && !signInScreens.has(name) ? (name as Screen) : undefined;
 }
 
-/** The parameters that a link may pass to a screen: strings, and a flag that they come from outside. */
+/**
+ * The parameters that a link may pass to a screen: strings, and a flag that they come from outside. `state` is also what
+ * services call the mark of their request.
+ */
 export const safeParams = (params: LinkParams) => ({
+  ...(params.state && { request_state: params.state }),
   ...Object.fromEntries(Object.entries(params).filter(([name]) => !ownNames.has(name))),
   fromDeepLink: true,
 });

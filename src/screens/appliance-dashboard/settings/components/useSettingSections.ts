@@ -1,13 +1,12 @@
 import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
-import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getSettingsSetParameters } from '@/appliances/state/activeAppliance';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { useIsOtaAvailable } from '@/screens/enrollment/useIsOtaAvailable';
 import type { DashboardSubject } from '../../frame/state/dashboardSubject';
-import { applianceRow, canReceiveNotifications, firmwareRow, groupRow, notificationsRow } from '../model/generalRows';
+import { applianceRow, canReceiveNotifications, firmwareRow, notificationsRow } from '../model/generalRows';
 import { isSettable } from '../model/heldSettings';
 import type { SettingRow } from '../model/SettingRow';
 import { settingsOfFamilies } from '../model/settingsOfFamilies';
@@ -16,7 +15,6 @@ import { settingsOfFamilies } from '../model/settingsOfFamilies';
 export function useSettingSections({ id, menuType }: DashboardSubject) {
   const dispatch = useAppDispatch();
   const appliance = useApplianceRecord();
-  const group = useAppSelector(getActiveApplianceGroup);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const definitions = useAppSelector((state) => getSettingsSetParameters(state)?.parameters);
   const { isOtaAvailable } = useIsOtaAvailable();
@@ -29,7 +27,7 @@ export function useSettingSections({ id, menuType }: DashboardSubject) {
   }
 
   const sections: (readonly (SettingRow | false | undefined)[])[] = [
-    [group ? groupRow(group) : appliance && applianceRow(appliance)],
+    [appliance && applianceRow(appliance)],
     family.value?.rows?.({ id, appliance, isDemoMode, dispatch, ...own }) ?? [],
     [
       canReceiveNotifications(menuType) && !family.value?.hasOwnNotificationsRow && notificationsRow,

@@ -35,6 +35,7 @@ export function ApplianceNameScreen() {
       problem={name.trim() === '' ? translate('APPLIANCE_DASHBOARD.NAME_MISSING') : refusal}
       onSave={save}
       isSaving={isSaving}
+      guardsWhileSaving
       hasFailed={hasFailed}
     >
       <Inputs.TextField

@@ -1,7 +1,6 @@
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { isContentsOnly, isPairedWithPhone, type Appliance } from '@/appliances/model/Appliance';
-import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
 import { getApplianceLabel, typeToFullTypeName } from '@/appliances/model/applianceNames';
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
 import type { LinkRow } from './SettingRow';
@@ -38,15 +37,6 @@ export function applianceRow(appliance: Appliance): LinkRow {
     params: { seriesVersion, applianceName: getApplianceLabel(appliance) },
   };
 }
-
-export const groupRow = (group: ApplianceGroupRecord): LinkRow => ({
-  ...aboutIt,
-  title: 'APPLIANCE_DASHBOARD.EDIT_GROUP',
-  description: 'APPLIANCE_SETTINGS.GROUP_DESCRIPTION',
-  accessibilityLabel: group.name,
-  route: Screen.AirConditionerGroupCreation,
-  params: { isGroupDetail: true, groupDetail: group },
-});
 
 export const notificationsRow: LinkRow = {
   kind: 'link',

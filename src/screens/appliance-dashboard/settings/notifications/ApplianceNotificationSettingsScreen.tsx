@@ -28,7 +28,7 @@ function Switches({ id, menuType, kind }: DashboardSubject) {
   const { stored, switchOf, flip, status, retry } = useNoticeSettings(id, appliance?.unitName);
   const outsideDemo = useOutsideDemo('toast');
   const areOperationsOn = useAppSelector(
-    (state) => !operationPopupsOf(menuType).every((popup) => selectors.getPopup(state, popup)),
+    (state) => !operationPopupsOf(menuType).some((popup) => selectors.getPopup(state, popup)),
   );
 
   const hidden = useAppSelector(selectors.allPopups);

@@ -1,6 +1,7 @@
 import { isWashing } from '@/appliances/model/ApplianceType';
 import { members } from '@/appliances/model/phases/members';
 import type { NotificationSettings } from '@/notifications/model/notificationRecords';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
 
 export const EnumNotificationSettings = members('APPLIANCE_OPERATIONS', 'WARNING');
 export type EnumNotificationSettings = keyof typeof EnumNotificationSettings;
@@ -17,11 +18,25 @@ export const WashPopupSettings = {
 export const WINE_HOW_TO_SCAN_POPUP = 'CloseVWCModalHowToScan';
 
 const { STOP, SCHEDULE, NOT_SAVE, REMOVE_FAVORITE, ADD_FAVORITE } = WashPopupSettings;
+const { WASH_ID } = NotificationIds;
+
+/** The questions on the way to a start. */
+const startQuestions = [
+  WASH_ID.BAD_WEATHER_MODAL,
+  WASH_ID.PROGRAM_CYCLE_DETAIL_IMMERSIVE_START,
+  WASH_ID.START_ECO_DELAY,
+  WASH_ID.START_NIGHT_DAY,
+  WASH_ID.START_SILENT_CYCLE,
+  WASH_ID.START_TUMBLING,
+  'CloseActivateOpenDoor',
+  'CloseStainWarning',
+];
 
 export const operationPopupsOf = (type: string) => [
   ...(isWashing(type) ? [STOP, SCHEDULE, NOT_SAVE] : []),
   REMOVE_FAVORITE,
   ADD_FAVORITE,
+  ...(isWashing(type) ? startQuestions : []),
 ];
 
 /** The state before the switch is changed. */
