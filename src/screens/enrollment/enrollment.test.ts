@@ -1,8 +1,9 @@
-import { firstValueFrom, lastValueFrom, mergeMap, throwError, toArray } from 'rxjs';
+import { firstValueFrom, lastValueFrom, mergeMap, of, throwError, toArray } from 'rxjs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { NavigationService } from '@/app/core/NavigationService';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
+import { appState } from '@/platform/app-state/appState';
 import { promoSlice } from '@/screens/content/promotions/state/promoSlice';
 import { EnrollmentMicroservice } from '@/services/clients/EnrollmentMicroservice';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -134,6 +135,29 @@ describe('asking the cloud', () => {
     await expect.poll(errorCode).toBe('CLOUD_ERROR');
     world.store.dispatch(actions.submitEnrollmentNoConnectivity({}));
     await expect.poll(() => opened).toEqual(['ApplianceConnectionStatusSuccessView']);
+  });
+
+  test('a registration that takes long isn’t given up while the phone sleeps', async () => {
+    const returns: ((isActive: boolean) => void)[] = [];
+    vi.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+      returns.push(listener);
+      return () => {};
+    });
+    const sleeps = (isAsleep: boolean) => returns.forEach((tell) => tell(!isAsleep));
+    const serialNumber = '3900000000000002';
+    world.store.dispatch(actions.checkApplianceEnrollmentPatch3({ serialNumber }));
+    await expect.poll(() => selectors.serialNumberFromBE(state())).toBe(serialNumber);
+    vi.spyOn(EnrollmentMicroservice, 'submitEnrollment').mockReturnValue(of({ status: 200, data: {} }) as never);
+    vi.useFakeTimers();
+    world.store.dispatch(actions.submitEnrollmentNoConnectivity({}));
+    await vi.advanceTimersByTimeAsync(1000);
+    sleeps(true);
+    await vi.advanceTimersByTimeAsync(60_000);
+    sleeps(false);
+    await vi.advanceTimersByTimeAsync(9000);
+    expect(errorCode()).toBeUndefined();
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(errorCode()).toBe('CLOUD_ERROR');
   });
 
   test('leaving the flow early cancels the submission and deletes the password', async () => {

@@ -121,10 +121,10 @@ test.each<[Given, string[] | undefined]>([
 });
 
 test.each<[Given, string]>([
-  [{ own: { userInUnsupportedCountry: true, hasConsent: true }, isDemoMode: true }, 'refused'],
-  [{ own: { hasConsent: true }, isDemoMode: true }, 'demo'],
-  [{ own: { hasConsent: false } }, 'asked'],
-  [{ own: { hasConsent: true } }, 'opened'],
+  [{ own: { userInUnsupportedCountry: true, lacksConsent: false }, isDemoMode: true }, 'refused'],
+  [{ own: { lacksConsent: false }, isDemoMode: true }, 'demo'],
+  [{ own: { lacksConsent: true } }, 'asked'],
+  [{ own: { lacksConsent: false } }, 'opened'],
 ])("the purifier's allergy entry with %j is %s, and nothing else", async (given, outcome) => {
   const dispatch = vi.fn<(action: unknown) => never>();
   const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();

@@ -10,14 +10,15 @@ import {
   map,
   mergeMap,
   of,
+  race,
   take,
-  timeout,
   timer,
   type Observable,
 } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
+import { patience } from '@/app/core/patience';
 import { isInverter } from '@/appliances/model/ApplianceType';
 import type { Answer } from '@/services/model/endpoint';
 import type { Submitted } from '@/services/model/records/EnrollmentCheck';
@@ -132,9 +133,11 @@ export const registrationEpics = [
         ? submitInverter$({ ...named, deviceId })
         : submitUnconnected$({ ...named, connectivity, series });
       const ask = () => pollNoConnectivity$(serialNumber).pipe(catchError(() => EMPTY));
-      const arrival$ = pollUntil(UNCONNECTED_INTERVAL_MS, ask, ({ applianceOk }) => applianceOk).pipe(
-        timeout(UNCONNECTED_PATIENCE_MS),
-        map(() => actions.completedEnrollmentReceived()),
+      const arrival$ = race(
+        pollUntil(UNCONNECTED_INTERVAL_MS, ask, ({ applianceOk }) => applianceOk).pipe(
+          map(() => actions.completedEnrollmentReceived()),
+        ),
+        patience(UNCONNECTED_PATIENCE_MS).pipe(mergeMap(onFailure)),
       );
       return concat(of(actions.clearEnrollmentError()), submit(submission$, state, arrival$));
     },

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { patience } from '@/app/core/patience';
 import { EppState } from '../model/enrollmentEnums';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 
@@ -15,14 +16,19 @@ export function useEppTimer() {
   useEffect(() => {
     if (!isRunning) return;
     const end = Date.now() + EPP_SECONDS * 1000;
-    const tick = setInterval(() => {
-      const left = Math.max(0, Math.round((end - Date.now()) / 1000));
-      dispatch(actions.setTimerEPP(left));
-      if (left > 0) return;
+    const tick = setInterval(
+      () => dispatch(actions.setTimerEPP(Math.max(0, Math.round((end - Date.now()) / 1000)))),
+      1000,
+    );
+    // After a return to the app the cloud is asked once more before the download counts as failed.
+    const waiting = patience(EPP_SECONDS * 1000).subscribe(() => {
       dispatch(actions.setTimeOutEPPDownload(true));
       dispatch(actions.setEppState(EppState.FAILED));
-    }, 1000);
-    return () => clearInterval(tick);
+    });
+    return () => {
+      clearInterval(tick);
+      waiting.unsubscribe();
+    };
   }, [dispatch, isRunning]);
 
   function waitAgain() {

@@ -88,6 +88,8 @@ export function WifiCredentialsScreen() {
           maxLength={NAME_LENGTH}
           autoCapitalize="none"
           autoCorrect={false}
+          // An iPhone's usual keyboard changes quotes and dashes.
+          keyboardType="ascii-capable"
           errorMessage={told('NO_NAME')}
           testID="wifi-name"
         />

@@ -40,8 +40,15 @@ export function useBleSearch(isWanted: boolean) {
     dispatch(initBle());
     dispatch(startSearching());
     // There is no event for a device that has disappeared, so old ones are removed by a timer.
-    const since = Date.now();
-    const tick = setInterval(() => setClock({ now: Date.now(), since }), BLE_DEVICES_SEARCH_TIMEOUT_MS);
+    let since = Date.now();
+    let last = since;
+    const tick = setInterval(() => {
+      const now = Date.now();
+      // A late tick means that the phone has slept: it couldn't find anything.
+      if (now - last > 2 * BLE_DEVICES_SEARCH_TIMEOUT_MS) since = now;
+      last = now;
+      setClock({ now, since });
+    }, BLE_DEVICES_SEARCH_TIMEOUT_MS);
     return () => {
       clearInterval(tick);
       dispatch(stopSearching());

@@ -1,19 +1,15 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, concatMap, delay, interval, map, mergeMap, of, takeWhile, timer } from 'rxjs';
+import { concat, concatMap, delay, filter, interval, map, merge, mergeMap, of, takeWhile, timer } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { returned$ } from '@/appliances/live/returned';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
 import { httpClients } from '@/services/httpClients';
-import {
-  isOtaUpdateInProgress,
-  openCampaignOf,
-  OtaUpdateState,
-  type OtaCampaign,
-} from '@/services/model/records/OtaCampaign';
+import { isOtaUpdateInProgress, openCampaignOf, OtaUpdateState } from '@/services/model/records/OtaCampaign';
 import { campaignActions, getActiveOtaCampaigns, isInTime } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
 
@@ -111,18 +107,18 @@ export const campaignEpics = [
 
   /**
    * Polls while an update is running, as the message about its end may get lost. One that takes too long may have been
-   * interrupted: it's asked for less often.
+   * interrupted: it's asked for less often, but also at a return to the app.
    */
   defineEpic('followUpdatesEpic', actions.setActiveOtaCampaign, 'latest', (_, __, getState) =>
     untilSessionEnds(
-      interval(FOLLOW_EVERY_MS).pipe(
-        map(() => updating(getState())),
-        takeWhile((campaigns) => campaigns.length > 0),
-        mergeMap((campaigns, count) => {
-          const isDue = (campaign: OtaCampaign) => isInTime(campaign) || (count + 1) % RARELY === 0;
-          const asked = appState.isActive() ? campaigns.filter(isDue) : [];
-          return asked.map(({ macAddress }) => actions.retrieveActiveOtaCampaigns(macAddress));
-        }),
+      merge(
+        interval(FOLLOW_EVERY_MS).pipe(map((count) => (count + 1) % RARELY === 0)),
+        returned$.pipe(map(() => true)),
+      ).pipe(
+        takeWhile(() => updating(getState()).length > 0),
+        filter(() => appState.isActive()),
+        mergeMap((isForAll) => updating(getState()).filter((campaign) => isForAll || isInTime(campaign))),
+        map(({ macAddress }) => actions.retrieveActiveOtaCampaigns(macAddress)),
       ),
     ),
   ),

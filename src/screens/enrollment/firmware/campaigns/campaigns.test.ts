@@ -16,6 +16,12 @@ vi.mock('@/services/httpClients', () => ({
   },
 }));
 
+const returns: ((isActive: boolean) => void)[] = [];
+vi.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+  returns.push(listener);
+  return () => {};
+});
+
 const { actions } = otaSlice;
 const client = vi.mocked(httpClients.otaMicroservice);
 const job = (state: string) => ({ jobId: 'j1', macAddress: 'aa', state, targetfwversion: '2.4.0' });
@@ -98,7 +104,7 @@ test('a started update that the service still calls queued is offered again afte
   expect(getActiveOtaCampaigns(store.getState())?.otaUpdate).toBe('AVAILABLE');
 });
 
-test('an update that never ends is asked for once a minute, and not in the background', () => {
+test('an update that never ends is asked for once a minute and at a return, and not in the background', () => {
   start(true);
   cloudLists('IN_PROGRESS');
   vi.advanceTimersByTime(10 * 60_000);
@@ -108,8 +114,11 @@ test('an update that never ends is asked for once a minute, and not in the backg
     return client.retrieveActiveOtaCampaigns.mock.calls.length;
   };
   expect(requestsIn(10 * 60_000)).toBe(10);
-  vi.spyOn(appState, 'isActive').mockReturnValue(false);
+  const isActive = vi.spyOn(appState, 'isActive').mockReturnValue(false);
   expect(requestsIn(10 * 60_000)).toBe(0);
+  isActive.mockReturnValue(true);
+  for (const tell of returns) tell(true);
+  expect(client.retrieveActiveOtaCampaigns).toHaveBeenCalledOnce();
 });
 
 test('an announced update is known without a restart', () => {

@@ -5,6 +5,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { SimpleProgressiveBar } from '@/_shared/kuv-ui/components/visuals/SimpleProgressiveBar';
+import { withUnit } from '@/app/core/units';
 
 interface FirmwareDownloadCardProps {
   iconName: AnyIcon;
@@ -22,7 +23,7 @@ export const FirmwareDownloadCard = ({ iconName, title, percentageOfCompletion, 
         <View style={styles.bar}>
           <SimpleProgressiveBar variant="COLORED" percentageOfCompletion={percentageOfCompletion} />
         </View>
-        <Typography variant="body_sm_bold">{`${percentageOfCompletion}%`}</Typography>
+        <Typography variant="body_sm_bold">{withUnit(percentageOfCompletion, '%')}</Typography>
       </Box>
     </Box>
   </Box>

@@ -1,6 +1,7 @@
 import { ProgressCard } from '@/_shared/design-system/components/cards/ProgressCard';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
 import { progressOf } from './model/updateSteps';
 import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
 
@@ -10,7 +11,7 @@ export function UpdateProgressCard() {
     <ProgressCard
       state="active"
       title={translate(next)}
-      progressText={`${percentage}%`}
+      progressText={withUnit(percentage, '%')}
       progressBar={{ state: 'inProgressDeterminate', progress: percentage }}
     />
   );

@@ -66,6 +66,8 @@ export function ReportEnrollmentIssueFormScreen() {
         value={text}
         onChange={setText}
         maxLength={TEXT_LENGTH}
+        multiline
+        numberOfLines={4}
         helperText={translate('ENROLLMENT_HELP.REPORT.NO_PASSWORDS')}
         errorMessage={hasTried && isTextMissing ? translate('ENROLLMENT_HELP.REPORT.TEXT_MISSING') : undefined}
         testID="report-text"
