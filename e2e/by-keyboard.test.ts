@@ -41,52 +41,55 @@ async function expectAccessible(page: Page, shown: string | Locator) {
   expect(violations, String(shown)).toEqual([]);
 }
 
-journey('a wash is started and stopped by keyboard alone, on pages that everybody can use', async ({ page, served, control }) => {
-  const washer = await findAppliance(control, served.email, 'WD');
-  const refrigerator = await findAppliance(control, served.email, 'REF');
-  await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' });
-  await page.goto('/');
-  await expectAccessible(page, 'Welcome');
-  await press(page, 'EMAIL_FIELD', 'Home');
-  await page.keyboard.type(served.email);
-  await press(page, 'PASSWORD_FIELD', 'Home');
-  await page.keyboard.type(served.password);
-  await page.keyboard.press('Enter');
-  await expectAccessible(page, 'My appliances');
+journey(
+  'a wash is started and stopped by keyboard alone, on pages that everybody can use',
+  async ({ page, served, control }) => {
+    const washer = await findAppliance(control, served.email, 'WD');
+    const refrigerator = await findAppliance(control, served.email, 'REF');
+    await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' });
+    await page.goto('/');
+    await expectAccessible(page, 'Welcome');
+    await press(page, 'EMAIL_FIELD', 'Home');
+    await page.keyboard.type(served.email);
+    await press(page, 'PASSWORD_FIELD', 'Home');
+    await page.keyboard.type(served.password);
+    await page.keyboard.press('Enter');
+    await expectAccessible(page, 'My appliances');
 
-  await press(page, 'user-profile-button');
-  await expectAccessible(page, 'Profile');
-  await press(page, 'Settings');
-  await expectAccessible(page, 'Settings');
-  await press(page, 'Back');
-  await press(page, 'Back');
-  await press(page, `appliance-${washer}`);
-  await expectAccessible(page, 'Washer-dryer');
-  await press(page, 'Programs');
-  await press(page, 'Close');
-  await expectAccessible(page, 'Programs');
-  await press(page, 'Mixed');
-  await expectAccessible(page, 'Mixed');
-  await press(page, 'Start');
-  const last = page.getByTestId('answer-start');
-  for (let isLast = false; !isLast;) {
-    await page.getByTestId(/^answer-(goOn|start)$/).waitFor();
-    isLast = await last.isVisible();
-    await press(page, isLast ? 'answer-start' : 'answer-goOn');
-    // The next question may look like this one.
-    await page.waitForTimeout(500);
-  }
-  await page.getByTestId('phase').waitFor();
-  await press(page, 'stopProgram');
-  await press(page, 'confirm-stop');
-  await page.getByTestId('phase').getByText('Ready', { exact: true }).waitFor();
+    await press(page, 'user-profile-button');
+    await expectAccessible(page, 'Profile');
+    await press(page, 'Settings');
+    await expectAccessible(page, 'Settings');
+    await press(page, 'Back');
+    await press(page, 'Back');
+    await press(page, `appliance-${washer}`);
+    await expectAccessible(page, 'Washer-dryer');
+    await press(page, 'Programs');
+    await press(page, 'Close');
+    await expectAccessible(page, 'Programs');
+    await press(page, 'Mixed');
+    await expectAccessible(page, 'Mixed');
+    await press(page, 'Start');
+    const last = page.getByTestId('answer-start');
+    for (let isLast = false; !isLast;) {
+      await page.getByTestId(/^answer-(goOn|start)$/).waitFor();
+      isLast = await last.isVisible();
+      await press(page, isLast ? 'answer-start' : 'answer-goOn');
+      // The next question may look like this one.
+      await page.waitForTimeout(500);
+    }
+    await page.getByTestId('phase').waitFor();
+    await press(page, 'stopProgram');
+    await press(page, 'confirm-stop');
+    await page.getByTestId('phase').getByText('Ready', { exact: true }).waitFor();
 
-  await press(page, 'Back');
-  await press(page, `appliance-${refrigerator}`);
-  await press(page, 'walkthrough-skip');
-  await expectAccessible(page, 'Kühlschrank');
-  await press(page, /^Food$/);
-  await expectAccessible(page, page.getByTestId('inventory-item'));
-  await press(page, /^More$/);
-  await expectAccessible(page, page.getByText('Maintenance', { exact: true }));
-});
+    await press(page, 'Back');
+    await press(page, `appliance-${refrigerator}`);
+    await press(page, 'walkthrough-skip');
+    await expectAccessible(page, 'Kühlschrank');
+    await press(page, /^Food$/);
+    await expectAccessible(page, page.getByTestId('inventory-item'));
+    await press(page, /^More$/);
+    await expectAccessible(page, page.getByText('Maintenance', { exact: true }));
+  },
+);

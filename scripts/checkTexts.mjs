@@ -98,7 +98,12 @@ if (import.meta.main) {
   if (list('Translations with other variables or markup than the English text:', translations.changed))
     process.exitCode = 1;
   if (list('Translations of texts that are gone:', translations.left)) process.exitCode = 1;
-  if (list('Texts with straight apostrophes or quotation marks:', texts.filter(({ text }) => /['"]/.test(text))))
+  if (
+    list(
+      'Texts with straight apostrophes or quotation marks:',
+      texts.filter(({ text }) => /['"]/.test(text)),
+    )
+  )
     process.exitCode = 1;
   list('Texts that nobody uses:', unused);
 }
