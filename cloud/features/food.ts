@@ -18,6 +18,7 @@ import { kept } from '../api/answers';
 import { serve } from '../api/Client';
 import type { Call, Handlers } from '../api/Handlers';
 import { dishPlacerHandlers } from '../dishes/dishPlacer';
+import type { Cloud } from '../Cloud';
 import type { Feature } from '../Feature';
 import { Larder, POSITIONS, positionsOf } from '../food/Larder';
 import { Refusal } from '../http/Refusal';
@@ -143,6 +144,15 @@ const handlers: Handlers<typeof labelInventoryEndpoints> = {
   }),
 };
 
+/** The same food for everybody who shares the refrigerator. */
+const shared = ({ homes }: Cloud) =>
+  Object.fromEntries(
+    Object.entries(handlers).map(([name, answer]) => [
+      name,
+      (call: Call) => answer({ ...call, person: homes.keeperOf(call.path.macAddress, call.person) }),
+    ]),
+  ) as typeof handlers;
+
 function stockUp(larder: Larder, key: string, isKept: (item: SmartInventoryItem) => boolean = () => true) {
   for (const item of sampleItems(key).filter(isKept).toReversed()) larder.addItem(item);
   for (const { list, entries } of sampleShoppingLists(key)) {
@@ -158,7 +168,7 @@ const ASK_FIRST = { completeShoppingListAlert: true, repeatShoppingListAlert: tr
 const PLACES = ['fridge', 'freezer', 'pantry', 'fridge'];
 
 export const feature: Feature = (cloud) => ({
-  clients: [serve('labelInventory', labelInventoryEndpoints, { ...handlers, ...dishPlacerHandlers(cloud) }, demo)],
+  clients: [serve('labelInventory', labelInventoryEndpoints, { ...shared(cloud), ...dishPlacerHandlers(cloud) }, demo)],
   furnishHome({ person, isLivedIn }) {
     const larder = larderAt(person.records);
     for (const list of defaultFoodLists) larder.addFoodList(list);

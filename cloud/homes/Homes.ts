@@ -33,6 +33,12 @@ export class Homes {
     return owner ? this.families.around(owner) : [];
   }
 
+  /** Who keeps what an appliance contains: whoever has added it, for the whole family. */
+  keeperOf(macAddress: unknown, person: Person) {
+    const appliance = this.find(macAddress, person);
+    return (appliance && this.people.get(appliance)) ?? person;
+  }
+
   all() {
     return [...this.people.keys()];
   }

@@ -80,6 +80,11 @@ test('a family grows and shrinks on every phone at once, and its appliances with
   await vi.waitFor(() => expect(count()).toBe(ownCount + 1), 3000);
   expect(members()).toEqual([`${HOME} OWNER`, `${TOM} MEMBER`]);
   expect(await tom.appliances()).toHaveLength(ownCount + 1);
+  const fridge = Object.values(appliancesSlice.selectors.getAppliances(state())).find(
+    ({ applianceTypeName }) => applianceTypeName === 'REF',
+  )!.macAddress;
+  const lists = await tom.call('GET', `label-inventory/smart-inventory/${fridge}/list`);
+  expect(lists.payload.foodLists).not.toEqual([]);
 
   // If the open appliance is removed, the app returns to the home screen.
   dispatch(appliancesSlice.actions.setActiveApplianceId(washer!));

@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '@/app/core/durations';
+import { offsetIn } from '@/app/core/timeZone';
 
 const HOUR = 60;
 
@@ -10,11 +11,15 @@ function zoneName(offset: number) {
 
 /**
  * The clock that a stored schedule follows: that of its own time zone while its person is abroad, else the phone's.
- * Offsets are UTC minus local time, in minutes.
+ * Offsets are UTC minus local time, in minutes. Some plans have the name of their zone instead.
  */
 export function homeClock(stored: unknown, now = new Date()) {
-  const phone = [0, 6].map((month) => new Date(now.getFullYear(), month).getTimezoneOffset());
-  const abroad = typeof stored === 'number' && !phone.includes(stored) ? stored : undefined;
+  const isName = typeof stored === 'string';
+  const offset = isName ? offsetIn(stored, now.getTime()) : stored;
+  // A stored offset may be from the other half of the year.
+  const days = isName ? [now] : [0, 6].map((month) => new Date(now.getFullYear(), month));
+  const isPhones = days.some((day) => day.getTimezoneOffset() === offset);
+  const abroad = typeof offset === 'number' && !isPhones ? offset : undefined;
   const shift = (date: Date) => (abroad === undefined ? 0 : (abroad - date.getTimezoneOffset()) * MINUTE_MS);
   return {
     offset: abroad ?? now.getTimezoneOffset(),

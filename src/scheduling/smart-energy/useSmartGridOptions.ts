@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -11,12 +11,17 @@ export function useSmartGridOptions(macAddress: string, named?: string) {
   const options = useAppSelector((state) => selectors.getAllSmartGridOptions(state)?.[macAddress]);
   const linked = useAppSelector((state) => selectors.getSmartSolar(state)?.providers?.[0]?.name);
   const provider = named ?? linked;
-  useEffect(() => {
+  const isRead = useAppSelector((state) => selectors.isSmartGridRead(state, macAddress));
+  const read = useCallback(() => {
     if (provider) dispatch(actions.retrieveSmartGridOptions({ macAddress, provider }));
   }, [dispatch, macAddress, provider]);
+  useEffect(read, [read]);
   return {
     options,
     plan: options?.toggleFeature === ToggleFeature.ENABLE ? options : undefined,
     provider: named ?? options?.provider ?? linked,
+    /** Nobody knows yet whether there is a plan, or the last one may be outdated. */
+    isUnread: !!provider && !isRead,
+    readAgain: read,
   };
 }

@@ -9,6 +9,7 @@ import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus
 import { WashingPhase } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { isGone } from '../HttpFailure';
 import { httpClients } from '../httpClients';
 import type { SmartGridOptions } from './model/Configuration';
 import { ToggleFeature } from './model/configEnums';
@@ -119,9 +120,11 @@ export const energyEpics = [
     order: 'inTurn',
     call: (wanted) => client.retrieveSmartGridOptions(wanted),
     store({ payload }, { macAddress }, state) {
+      const read = actions.setSmartGridRead({ macAddress, isRead: true });
       const options = payload && { ...payload, macAddress };
-      return options && [actions.storeSmartGridOptions(options), ...statusAfterReading(state, options)];
+      return options ? [read, actions.storeSmartGridOptions(options), ...statusAfterReading(state, options)] : read;
     },
+    onFailure: (error, { macAddress }) => [actions.setSmartGridRead({ macAddress, isRead: isGone(error) })],
     failureText: 'error in retrieveSmartGridOptions',
   }),
 

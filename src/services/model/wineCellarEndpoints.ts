@@ -32,6 +32,7 @@ import {
   withoutSession,
   type Done,
 } from './rows';
+import { isRecord, sift } from './shape';
 
 type Of<More = {}> = { macAddress: string } & More;
 type Wines = Body<WineBottle[]>;
@@ -41,6 +42,15 @@ const DAY = 24 * 60;
 const bare = { bare: true } as const;
 /** The response has to contain the survey's wines. */
 const aProfile = { holds: { payload: { payload: {} } } } as const;
+/** The same, where null or an empty record means that no taste is saved. */
+const aSavedProfile = {
+  holds: {
+    payload: (profile: unknown): false | readonly [unknown] =>
+      profile === null || (isRecord(profile) && Object.keys(profile).length === 0)
+        ? [{ payload: {} }]
+        : sift(profile, aProfile.holds.payload),
+  },
+} as const;
 
 /** The number of all activities is part of the history's URL, so each change would leave another copy in the cache. */
 const changesHistory = { drops: ':macAddress/history', ...assumed, ...inDemo } as const;
@@ -112,7 +122,7 @@ export const wineCellarEndpoints = endpoints({
   getAllRegions: get<(of: Of) => Body<string[]>>(':macAddress/regions', assumed, inDemo),
   getMinMaxWineYears: get<(of: Of) => Body<WineYears>>(':macAddress/years', assumed, inDemo),
 
-  getPreferences: get<(of: Of) => Body<TasteProfile>>(':macAddress/preferences', assumed, aProfile, inDemo),
+  getPreferences: get<(of: Of) => Body<TasteProfile>>(':macAddress/preferences', assumed, aSavedProfile, inDemo),
   sendPreferences: put<(of: Of<{ preferences: TastePreferences }>) => Body<TasteProfile>>(
     ':macAddress/preferences',
     assumed,

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { answerOverdue } from '@/appliances/answerOverdue';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { isSameValue } from '@/appliances/model/isSameValue';
 import { parameterOf } from '@/appliances/model/parameterOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
@@ -34,11 +35,11 @@ export function useCommandAnswer() {
     // No command was sent, for example because the appliance's programs aren't loaded yet.
     if (command === former) return setStage('failed');
     const news = Object.entries(command?.parameters ?? {}).filter(
-      ([name, value]) => reported(name) !== undefined && reported(name) !== value,
+      ([name, value]) => reported(name) !== undefined && !isSameValue(reported(name), value),
     );
     const isTaken = () =>
       getCommandUnderWayOf(store.getState(), macAddress) !== command &&
-      (news.length === 0 || news.some(([name, value]) => reported(name) === value));
+      (news.length === 0 || news.some(([name, value]) => isSameValue(reported(name), value)));
 
     function end(hasFailed: boolean) {
       stopWaiting.current?.();

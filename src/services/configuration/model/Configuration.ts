@@ -219,6 +219,8 @@ export interface Configuration {
   tdCrossSell: { allCycles?: number; badWeatherCycles?: number; purchaseLink?: string | null };
 
   smartGridOptions?: ByMac<SmartGridOptions>;
+  /** Whether the last request for an appliance's options has been answered. */
+  smartGridRead?: ByMac<boolean>;
   /** The result of the last change to an appliance's options. */
   smartGridOutcomes?: ByMac<{ outcome: 'saved' | 'failed'; cause?: string }>;
   smartSolar?: SmartSolar;

@@ -49,6 +49,9 @@ export const configSlice = defineSlice({
       const told = outcome && { outcome, cause: causeOf(action) };
       state.smartGridOutcomes = { ...state.smartGridOutcomes, [macAddress]: told };
     },
+    setSmartGridRead(state, { payload }: PayloadAction<{ macAddress: string; isRead: boolean }>) {
+      state.smartGridRead = { ...state.smartGridRead, [payload.macAddress]: payload.isRead };
+    },
     storeSmartGridOptions(state, { payload }: PayloadAction<SmartGridOptions | undefined>) {
       if (!payload?.macAddress) return;
       const { days, frequency } = payload.scheduledCommand ?? {};
@@ -129,6 +132,7 @@ export const configSlice = defineSlice({
 
     /** By MAC address. */
     getAllSmartGridOptions: (state) => state.smartGridOptions,
+    isSmartGridRead: (state, macAddress: string) => state.smartGridRead?.[macAddress] ?? false,
     /** With a cause only the outcome of that change, as another one may have ended meanwhile. */
     getSmartGridOutcome(state, macAddress: string, cause?: string) {
       const told = state.smartGridOutcomes?.[macAddress];

@@ -5,6 +5,7 @@ import { pathToFileURL } from 'node:url';
 import type { Action } from '@reduxjs/toolkit';
 import { lastValueFrom, map, of, type Observable } from 'rxjs';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { storage } from '@/platform/storage/storage';
 import { WineCellarMicroservice } from '@/services/clients/WineCellarMicroservice';
@@ -118,6 +119,22 @@ test('a wine is added, changed and deleted, in its own cellar only', async () =>
   expect(count()).toBe(before);
 });
 
+test('more bottles are added to those that another phone has left, and its other changes stay', async () => {
+  const { macAddress } = cellars().physical;
+  const { id, quantity, favourite } = named('Barolo')!;
+  await lastValueFrom(WineCellarMicroservice.sendDrink({ macAddress, id }));
+  await lastValueFrom(WineCellarMicroservice.sendLike({ macAddress, favourite: { id, favourite: !favourite } }));
+  send(actions.sendMoreBottles({ id, quantity: 3, zone: 2 }));
+  await until(() => expect(named('Barolo')).toMatchObject({ quantity: quantity + 2, favourite: !favourite, zone: 2 }));
+
+  // A wine that the other phone has removed: the next try finds a list without it.
+  const before = getBottleStored(state());
+  send(actions.setErrorOnUpdate(false), actions.sendMoreBottles({ id: 'gone', quantity: 1 }));
+  await until(() => expect(selectors.getErrorOnUpdate(state())).toBe(true));
+  await until(() => expect(getBottleStored(state())).not.toBe(before));
+  send(actions.setErrorOnUpdate(false));
+});
+
 test('a refused change is told and leaves the wine as it was', async () => {
   const { id, quantity } = named('Rioja Reserva')!;
   await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path: id, status: 500 }) });
@@ -136,6 +153,29 @@ test('a change that the service carries out without an answer is read from the l
   const { id, quantity } = named('Barolo')!;
   send(actions.sendAddWine({ id }), actions.sendNewBottle({ ...sampleWines[0]!, name: 'Teroldego' }));
   await until(() => expect([named('Barolo')!.quantity, named('Teroldego')?.name]).toEqual([quantity + 1, 'Teroldego']));
+});
+
+test('only a service that knows of no taste leads to an empty one, not one that fails', async () => {
+  const { macAddress } = cellars().physical;
+  const { fetch: request } = globalThis;
+  const ask = async (...reply: ConstructorParameters<typeof Response>) => {
+    send(actions.storeMyPreferences({ macAddress, profile: undefined as never }));
+    const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+      const isAsked = typeof address === 'string' && address.includes('/preferences');
+      return isAsked ? new Response(...reply) : request(address, options);
+    });
+    const isLoading = () => loadersSlice.selectors.getLoader(state(), 'retrievePreferences');
+    send(actions.retrievePreferences());
+    expect(isLoading()).toBe(true);
+    await until(() => expect(isLoading()).toBe(false));
+    spy.mockRestore();
+    return getPreferences(state());
+  };
+  expect(await ask('{}', { status: 404 })).toEqual({ payload: {} });
+  expect(await ask('{"payload":null}')).toEqual({ payload: {} });
+  expect(await ask('{"payload":{}}')).toEqual({ payload: {} });
+  expect(await ask('{"message":"Busy"}')).toBeUndefined();
+  expect(await ask('{}', { status: 500 })).toBeUndefined();
 });
 
 test('a saved taste counts as saved, also where the service returns only the wines for it', async () => {

@@ -1,4 +1,5 @@
 import { dateOf, isoDay } from '@/app/core/dates';
+import { clockAt } from '@/app/core/timeZone';
 import type { PetTask } from '@/services/model/records/PetTask';
 
 /** The same time of the device's clock, a day later. */
@@ -17,14 +18,6 @@ export function onItsOwnDay(task: PetTask): PetTask {
 export function latestFirst(tasks: readonly PetTask[], field: 'nextNotificationDate' | 'notificationDate') {
   const secondsOf = (task: PetTask) => Math.floor(dateOf(task[field]).getTime() / 1000) || 0;
   return [...tasks].sort((a, b) => secondsOf(b) - secondsOf(a));
-}
-
-/** The local time in a time zone, as a timestamp as if it were UTC. Defaults to the device's time zone. */
-function clockAt(instant: number, timeZone?: string) {
-  const numeric = { year: 'numeric', month: 'numeric', day: 'numeric', hour: 'numeric', minute: 'numeric' } as const;
-  const parts = new Intl.DateTimeFormat('en-US', { ...numeric, hourCycle: 'h23', timeZone }).formatToParts(instant);
-  const part = (type: keyof typeof numeric) => Number(parts.find((each) => each.type === type)?.value);
-  return Date.UTC(part('year'), part('month') - 1, part('day'), part('hour'), part('minute')) + (instant % 60_000);
 }
 
 /** The instant at which the local time in the time zone equals the device's local time at `date`. */

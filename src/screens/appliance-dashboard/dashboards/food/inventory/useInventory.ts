@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useForeground } from '@/app/core/useForeground';
 import type { InventoryFilters } from '../model/filters';
 import { foodListsSlice } from '../state/foodListsSlice';
 import { getCategoryNames, getListedItems, getSmartInventoryOrderAndFilters } from '../state/inventoryView';
@@ -21,6 +23,9 @@ export function useInventory(macAddress: string) {
     dispatch(actions.retrieveSmartInventoryItems({ macAddress }));
   }, [dispatch, macAddress]);
   useEffect(reload, [reload]);
+  // In a shop the phone has to show what the others at home have eaten since.
+  const isFocused = useIsFocused();
+  useForeground(() => isFocused && reload());
 
   const names = useAppSelector(getCategoryNames);
   const hasUnknown =

@@ -27,7 +27,7 @@ export function FoodLocator() {
     if (direction === DIRECTION.NEXT) locate();
     setStep(stepAfter[direction]);
   }
-  useLeaveGuard(step === STEPS.BEST_POSITION, ({ isBack, leave }) => (isBack ? move(DIRECTION.BACK) : leave()));
+  useLeaveGuard(step === STEPS.BEST_POSITION, ({ isBack, leave }) => (isBack ? move(DIRECTION.BACK) : leave()), true);
 
   const next = {
     label: translate('REF.FOOD_LOCATOR.SHOW_PLACE'),

@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useForeground } from '@/app/core/useForeground';
 import type { ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { refrigeratorKey, serviceId } from './model/listKinds';
@@ -18,6 +20,9 @@ export function useShoppingLists(macAddress: string, isWithOwn = false) {
     if (isWithOwn) dispatch(actions.retrieveShoppingListRef({ macAddress }));
   }, [dispatch, macAddress, isWithOwn]);
   useEffect(reload, [reload]);
+  // Somebody else may have completed one meanwhile.
+  const isFocused = useIsFocused();
+  useForeground(() => isFocused && reload());
 
   // A service may list the same records at both places.
   const isListed = ({ id, name }: ShoppingListRecord) =>

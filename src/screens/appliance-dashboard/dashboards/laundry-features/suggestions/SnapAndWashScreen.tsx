@@ -56,7 +56,7 @@ function Outcome({
     send();
     return () => ask(actions.stopRetrieveSnapAndWash(), actions.resetSuggestedProgram());
   }, [send, ask]);
-  useLeaveGuard(true, ({ isBack, leave }) => (isBack ? onRetake() : leave()));
+  useLeaveGuard(true, ({ isBack, leave }) => (isBack ? onRetake() : leave()), true);
 
   const seen = `SUGGESTION.SEEN.${advice?.seen}`;
   const retake = { label: translate('SUGGESTION.ANOTHER_PHOTO'), onPress: onRetake };

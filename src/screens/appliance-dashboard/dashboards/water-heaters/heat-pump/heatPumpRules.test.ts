@@ -1,8 +1,10 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ecoParameters, ecoPlanOf, ecoProblem } from './model/ecoPlan';
 import { holidayOf, holidayProblem, holidaySections } from './model/holiday';
 import { solarOptions, solarPlanOf, solarTemperature } from './model/solarPlan';
 import { sterilisationCommand, sterilisationOf, sterilisationProblem } from './model/sterilisation';
+
+afterEach(() => void vi.unstubAllEnvs());
 
 test('eco times are written back as they were read, and slots that are gone are cleared', () => {
   const reported = {
@@ -89,3 +91,21 @@ test('a solar plan keeps its days, hours and temperature on the way to its servi
   expect(solarTemperature(options)).toBe(52);
   expect(solarPlanOf(options)).toMatchObject({ frequency: 'weekly', days: [0, 2] });
 });
+
+test.each(['America/New_York', 'Europe/London', 'Europe/Rome'])(
+  'a solar plan for one day has the hours of the heater’s home, also when it is changed in %s',
+  (zone) => {
+    const heater = { macAddress: 'a', applianceTypeName: 'HW' } as const;
+    const timeFrame = { start: '15:00', end: '17:00' };
+    const plan = { ...solarPlanOf(undefined), frequency: 'once', timeSmartGrid: { allDay: false, timeFrame } };
+    const known = { macAddress: 'a', scheduledCommand: { timezone: 'Europe/Rome' } };
+    vi.stubEnv('TZ', zone);
+    const now = new Date('2026-12-28T12:00Z');
+    const wish = { plan, programName: 'PROGRAMS.HW.ECO', temperature: 52 };
+    expect(solarOptions(heater, known, wish, 'EDISON', now).scheduledCommand).toMatchObject({
+      dateISOstart: '2026-12-28T14:00:00.000Z',
+      dateISOend: '2026-12-28T16:00:00.000Z',
+      timezone: 'Europe/Rome',
+    });
+  },
+);

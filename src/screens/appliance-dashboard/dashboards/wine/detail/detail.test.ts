@@ -22,11 +22,11 @@ const known = wine('1', 'v1', {
 const typedIn = wine('2', null, { quantity: 6 });
 const stored = [typedIn, known];
 
-test('bottles of a wine in the list add up, and it keeps what nobody has entered anew', () => {
+test('of more bottles of a wine in the list, only what was entered is sent', () => {
   const recognised = { ...blankWine, type: 'RED', vivinoWineId: 'v1', year: 2019, price: 18 } as const;
   const { change, bottle } = changeOf({ wine: recognised, entered: { quantity: 2, zone: 2 }, isAdding: true, stored });
   expect(change).toBe('moreBottles');
-  expect(bottle).toEqual({ ...known, quantity: 5, zone: 2 });
+  expect(bottle).toEqual({ id: '1', quantity: 2, zone: 2 });
 });
 
 test('another vintage is a row of its own, and leaves the bottles in the list alone', () => {
@@ -35,7 +35,7 @@ test('another vintage is a row of its own, and leaves the bottles in the list al
   expect(save({})).toEqual({ change: 'newWine', bottle: { ...recognised, quantity: 1 } });
   expect(save({ year: 2021 }).bottle).toMatchObject({ year: 2021, price: 10.5, quantity: 1 });
   expect(save({ year: null }).change).toBe('newWine');
-  expect(save({ year: 2019 })).toEqual({ change: 'moreBottles', bottle: { ...known, quantity: 4 } });
+  expect(save({ year: 2019 })).toEqual({ change: 'moreBottles', bottle: { id: '1', year: 2019, quantity: 1 } });
 });
 
 test('a wine without an id at the rating service is never taken for another one', () => {

@@ -58,6 +58,7 @@ export function useSaveBottle({ wine, isAdding, isFromInventory }: Saving) {
   };
   const requests = {
     sendNewBottle: (bottle: WineBottle) => actions.sendNewBottle({ ...bottle, macAddress }),
+    sendMoreBottles: actions.sendMoreBottles,
     editBottle: actions.editBottle,
   };
 

@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import { switchMap } from 'rxjs';
 import { httpClients } from '@/services/httpClients';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { newWine, preparedWine } from '../model/preparedWine';
@@ -51,6 +52,21 @@ export const bottleEpics = [
     call: (macAddress, wine) => client.editBottle({ macAddress, data: preparedWine(wine) }),
     store: stored,
     failureText: 'edit bottle epic error:',
+  }),
+  changeEpic('sendMoreBottles', {
+    on: actions.sendMoreBottles,
+    // The list is read first, as another phone may have changed the wine.
+    call: (macAddress, { id, quantity, ...entered }) =>
+      client.getMyWines({ macAddress }).pipe(
+        switchMap(({ data }) => {
+          const known = data.payload.find((wine) => wine.id === id);
+          if (!known) throw new Error('The wine isn’t in the list any more');
+          const wine = { ...known, ...entered, quantity: known.quantity + quantity };
+          return client.editBottle({ macAddress, data: preparedWine(wine) });
+        }),
+      ),
+    store: stored,
+    rereads: actions.retrieveAllWines,
   }),
   changeEpic('deleteBottle', {
     on: actions.deleteBottle,

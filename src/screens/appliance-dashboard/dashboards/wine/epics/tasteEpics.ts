@@ -1,9 +1,11 @@
+import { catchError, of } from 'rxjs';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { statusOf } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
-import type { ExpertSurvey, TasteSurvey } from '@/services/model/records/wineRecords';
+import type { ExpertSurvey, TasteProfile, TasteSurvey } from '@/services/model/records/wineRecords';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { cellarEpic } from './cellarEpic';
 
@@ -19,7 +21,14 @@ export const tasteEpics = [
   }),
   cellarEpic('retrievePreferences', {
     on: actions.retrievePreferences,
-    call: (macAddress) => client.getPreferences({ macAddress }),
+    call: (macAddress) =>
+      client.getPreferences({ macAddress }).pipe(
+        catchError((error: unknown) => {
+          if (statusOf(error) !== 404) throw error;
+          // No taste is saved.
+          return of({ status: 404, data: { payload: { payload: {} } as TasteProfile } });
+        }),
+      ),
     store: ({ payload: profile }, macAddress) => [
       ...(profile.datatype === 'Expert' ? [actions.storeExpertTaste(profile as TasteSurvey<ExpertSurvey>)] : []),
       actions.storeMyPreferences({ macAddress, profile }),

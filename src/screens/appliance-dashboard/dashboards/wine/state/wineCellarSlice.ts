@@ -160,6 +160,8 @@ export const wineCellarSlice = defineSlice({
     sendDrankWine: request<Pick<WineBottle, 'id'> & { macAddress?: string }>(),
     sendLikedWine: request<Pick<WineBottle, 'id' | 'favourite'>>(),
     editBottle: request<EditedWine>(),
+    /** Adds this quantity to a wine in the list, and changes the other fields. */
+    sendMoreBottles: request<Partial<WineBottle> & Pick<WineBottle, 'id' | 'quantity'>>(),
     deleteBottle: request<string>(),
     storeNewBottle(state, { payload: { macAddress, wine } }: PayloadAction<OfCellar<{ wine: WineBottle }>>) {
       state.changeCount += 1;

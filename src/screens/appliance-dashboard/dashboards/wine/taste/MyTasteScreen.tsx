@@ -22,31 +22,33 @@ const levels = [
 /** The start of the taste survey, and later its suggested wines. */
 export function MyTaste() {
   const { profilingCompleted } = useKuvRoute<'MyTaste'>().params;
-  const { profile } = useTaste();
+  const { profile, page } = useTaste();
   const isComplete = completionOf(profile) === 100;
   const [chosen, setChosen] = useState<TasteLevel>();
   const wanted = chosen ?? (isComplete ? levelOf(profile) : undefined);
   const start = levels.find(({ level }) => level === wanted);
 
+  const survey = {
+    label: translate(isComplete ? 'WC.TASTE.AGAIN' : 'WC.TASTE.START'),
+    isDisabled: !start,
+    disabledReason: translate('WC.TASTE.CHOOSE_LEVEL'),
+    onPress: () =>
+      start &&
+      NavigationService.navigate('MyTasteSurvey', {
+        status: start.level,
+        tastingExperience: start.tastingExperience,
+        questionIndex: 0,
+        profilingCompleted,
+      }),
+    testID: 'start-survey',
+  };
+
   return (
     <PageFrame
       title={translate('WC.TASTE.MY_TASTE')}
-      buttons={{
-        buttonPrimary: {
-          label: translate(isComplete ? 'WC.TASTE.AGAIN' : 'WC.TASTE.START'),
-          isDisabled: !start,
-          disabledReason: translate('WC.TASTE.CHOOSE_LEVEL'),
-          onPress: () =>
-            start &&
-            NavigationService.navigate('MyTasteSurvey', {
-              status: start.level,
-              tastingExperience: start.tastingExperience,
-              questionIndex: 0,
-              profilingCompleted,
-            }),
-          testID: 'start-survey',
-        },
-      }}
+      status={page.status}
+      onRetry={page.onRetry}
+      buttons={page.status ? undefined : { buttonPrimary: survey }}
     >
       <View style={styles.texts}>
         <Typography variant="title_lg" headingLevel={2}>

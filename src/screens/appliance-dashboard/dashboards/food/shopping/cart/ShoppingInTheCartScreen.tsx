@@ -81,7 +81,9 @@ export function ShoppingInTheCartScreen() {
       emptyState={{
         illustrationName: 'GROCERIES',
         title: translate('REF.SHOPPING_LIST.CART.EMPTY_TITLE'),
-        description: translate('REF.SHOPPING_LIST.CART_IS_EMPTY'),
+        description: translate(
+          list.completed ? 'REF.SHOPPING_LIST.TOAST.REPEAT_SL' : 'REF.SHOPPING_LIST.CART_IS_EMPTY',
+        ),
       }}
       buttons={isReady ? buttons : undefined}
     >

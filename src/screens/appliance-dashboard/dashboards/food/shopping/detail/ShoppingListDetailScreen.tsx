@@ -74,7 +74,7 @@ export function ShoppingListDetailScreen() {
     setHasSearched(true);
     setSearching(false);
   }
-  useLeaveGuard(isSearching, ({ isBack, leave }) => (isBack ? leaveSearch() : leave()));
+  useLeaveGuard(isSearching, ({ isBack, leave }) => (isBack ? leaveSearch() : leave()), true);
 
   async function add(result: SearchResult) {
     setText('');

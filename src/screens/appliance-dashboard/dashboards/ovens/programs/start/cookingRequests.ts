@@ -45,5 +45,8 @@ export function changeRequest(state: AppState, draft: ProgramCommand, running: V
   const oven = getActiveAppliance(state);
   if (!oven) return undefined;
   const payload = getOVpayload(isGeneric ? draft : undefined, 'setParameters', getActiveApplianceCommands(state), oven);
-  return requestOf(runningChange(payload, draft.command.parameters, running, isGeneric));
+  const { tempSel, prTime } = draft.command.parameters;
+  // An unchanged temperature is the present one: somebody else may have set it since the page was opened.
+  const heat = tempSel === running.tempSel ? (oven.lastShadow?.parameters?.tempSel?.parNewVal ?? tempSel) : tempSel;
+  return requestOf(runningChange(payload, { tempSel: heat, prTime }, running, isGeneric));
 }

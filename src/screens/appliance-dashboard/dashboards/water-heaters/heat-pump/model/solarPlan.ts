@@ -37,8 +37,9 @@ export function solarOptions(
   provider: string | undefined,
   now = new Date(),
 ): SmartGridOptions {
-  const options = smartGridOptionsOf(heater, known, { ...plan, ...wish }, provider, true, now);
   const timezone = known?.scheduledCommand?.timezone ?? timeZone();
+  const zoned = { ...known, scheduledCommand: { ...known?.scheduledCommand, timezoneOffset: timezone } };
+  const options = smartGridOptionsOf(heater, zoned, { ...plan, ...wish }, provider, true, now);
   return {
     ...options,
     scheduledCommand: {

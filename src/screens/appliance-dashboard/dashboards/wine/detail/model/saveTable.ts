@@ -9,7 +9,7 @@ export type Change = 'newWine' | 'moreBottles' | 'changedWine';
 interface SaveRow {
   /** Whether to ask if the zone should be set to the wine's temperature. Skipped if it already has it. */
   asksAboutZone: boolean;
-  request: 'sendNewBottle' | 'editBottle';
+  request: 'sendNewBottle' | 'sendMoreBottles' | 'editBottle';
   leadsTo: 'wines' | 'origin';
 }
 
@@ -17,17 +17,17 @@ interface SaveRow {
 export const saveTable: Readonly<Record<Cellar, Readonly<Record<Change, SaveRow>>>> = {
   connected: {
     newWine: { asksAboutZone: true, request: 'sendNewBottle', leadsTo: 'wines' },
-    moreBottles: { asksAboutZone: true, request: 'editBottle', leadsTo: 'wines' },
+    moreBottles: { asksAboutZone: true, request: 'sendMoreBottles', leadsTo: 'wines' },
     changedWine: { asksAboutZone: true, request: 'editBottle', leadsTo: 'wines' },
   },
   listOnly: {
     newWine: { asksAboutZone: false, request: 'sendNewBottle', leadsTo: 'wines' },
-    moreBottles: { asksAboutZone: false, request: 'editBottle', leadsTo: 'wines' },
+    moreBottles: { asksAboutZone: false, request: 'sendMoreBottles', leadsTo: 'wines' },
     changedWine: { asksAboutZone: false, request: 'editBottle', leadsTo: 'wines' },
   },
   inventory: {
     newWine: { asksAboutZone: false, request: 'sendNewBottle', leadsTo: 'origin' },
-    moreBottles: { asksAboutZone: false, request: 'editBottle', leadsTo: 'origin' },
+    moreBottles: { asksAboutZone: false, request: 'sendMoreBottles', leadsTo: 'origin' },
     changedWine: { asksAboutZone: false, request: 'editBottle', leadsTo: 'origin' },
   },
 };
@@ -48,12 +48,12 @@ export interface Saving {
 export const knownWine = ({ vivinoWineId, year = null }: Partial<WineBottle>, stored: readonly WineBottle[]) =>
   vivinoWineId ? stored.find((wine) => wine.vivinoWineId === vivinoWineId && wine.year === year) : undefined;
 
-/** Determines the table's row and the wine to send. An existing wine keeps all fields that weren't changed. */
+/** Determines the table's row and what to send: of more bottles only their quantity and the changed fields. */
 export function changeOf({ wine, entered, isAdding, stored }: Saving): { change: Change; bottle: Partial<WineBottle> } {
   if (!isAdding) return { change: 'changedWine', bottle: { ...wine, ...entered } };
   const quantity = entered.quantity ?? 1;
   const known = knownWine({ ...wine, ...entered }, stored);
-  if (known) return { change: 'moreBottles', bottle: { ...known, ...entered, quantity: known.quantity + quantity } };
+  if (known) return { change: 'moreBottles', bottle: { ...entered, id: known.id, quantity } };
   const { id: _, ...bottle } = { ...wine, ...entered, quantity };
   return { change: 'newWine', bottle };
 }

@@ -27,6 +27,11 @@ const ends = [
   { id: 'dateISOend', label: 'AC.HOLIDAY_MODE.RETURNING' },
 ] as const;
 
+const planQuestions = {
+  unread: { title: 'AC.HOLIDAY_MODE.PLAN_UNREAD_TITLE', description: 'AC.HOLIDAY_MODE.PLAN_UNREAD' },
+  ends: { title: 'AC.DASHBOARD.SMART_GRID_POPUP_CHANGE_PROGRAM_TITLE', description: 'AC.HOLIDAY_MODE.ENDS_PLAN' },
+};
+
 /** The holiday, during which the active unit's schedules are paused. */
 export function HolidayMode() {
   const macAddress = useMacAddress();
@@ -49,6 +54,7 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
   });
 
   const plans = useEnergyPlans(macAddress, times);
+  const [question, setQuestion] = useState<keyof typeof planQuestions>('ends');
   const [isAsking, setIsAsking] = useState(false);
 
   const save = (changed: Holiday, told: string, next?: () => void) => {
@@ -60,6 +66,17 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
   };
   const begin = () =>
     save({ ...times, isActive: true }, 'AC.HOLIDAY_MODE.SAVED', plans.startUnit ? plans.end : undefined);
+  const ask = (next: typeof question) => {
+    setQuestion(next);
+    setIsAsking(true);
+  };
+  const beginOrAsk = () => (plans.startUnit ? ask('ends') : begin());
+  function answer(isConfirmed: boolean) {
+    setIsAsking(false);
+    if (question === 'ends') return isConfirmed && begin();
+    if (isConfirmed) beginOrAsk();
+    else plans.readAgain();
+  }
   const switchOff = {
     label: translate('AC.HOLIDAY_MODE.SWITCH_OFF'),
     onPress: () => save({ ...holiday, isActive: false }, 'AC.HOLIDAY_MODE.SWITCHED_OFF'),
@@ -74,7 +91,7 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
       draft={draft}
       saveLabel={translate('AC.HOLIDAY_MODE.SAVE')}
       problem={problem && translate(problem)}
-      onSave={plans.startUnit ? () => setIsAsking(true) : begin}
+      onSave={() => (plans.areUnread ? ask('unread') : beginOrAsk())}
       isSaving={isSaving}
       hasFailed={hasFailed}
       removeButton={holidayStage(holiday, now) === 'none' ? undefined : switchOff}
@@ -92,13 +109,10 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
       {!!warning && <AlertLine text={translate(warning, { count })} />}
       <QuestionDialog
         isVisible={isAsking}
-        title={translate('AC.DASHBOARD.SMART_GRID_POPUP_CHANGE_PROGRAM_TITLE')}
-        description={translate('AC.HOLIDAY_MODE.ENDS_PLAN')}
+        title={translate(planQuestions[question].title)}
+        description={translate(planQuestions[question].description)}
         button={{ label: translate('AC.HOLIDAY_MODE.SAVE') }}
-        onAnswer={(isConfirmed) => {
-          setIsAsking(false);
-          if (isConfirmed) begin();
-        }}
+        onAnswer={answer}
       />
     </DraftPage>
   );

@@ -14,8 +14,8 @@ import type { HolidayTimes } from '../model/holidayRules';
 export function useEnergyPlans(macAddress: string, { dateISOstart }: HolidayTimes) {
   const dispatch = useAppDispatch();
   const { send } = useSendScheduleChange();
-  const { plan } = useSmartGridOptions(macAddress);
-  const { inverterMacAddress, scenario } = useScenario(macAddress);
+  const { plan, ...options } = useSmartGridOptions(macAddress);
+  const { inverterMacAddress, scenario, ...rule } = useScenario(macAddress);
   const { frequency, dateISOend } = plan?.scheduledCommand ?? {};
   const isOverBefore = isOnce(frequency) && dateOf(dateISOend) <= dateOf(dateISOstart);
   const ended = plan && !isOverBefore ? { ...plan, toggleFeature: ToggleFeature.DISABLE } : undefined;
@@ -32,5 +32,15 @@ export function useEnergyPlans(macAddress: string, { dateISOstart }: HolidayTime
     );
     void send(energySlice.actions.createScenario({ inverterMacAddress, applianceMacAddress: macAddress, body }));
   }
-  return { startUnit: !!ended || hasScenario, end };
+  function readAgain() {
+    options.readAgain();
+    rule.readAgain();
+  }
+  return {
+    startUnit: !!ended || hasScenario,
+    /** There may be one that isn't known here. */
+    areUnread: (options.isUnread && !ended) || (!!inverterMacAddress && rule.reading !== 'read' && !hasScenario),
+    readAgain,
+    end,
+  };
 }

@@ -1,0 +1,34 @@
+import { expect, test, vi } from 'vitest';
+import { createKuvStore } from '@/app/shell/store';
+import { valueOnce } from '@/app/shell/test/drawOnce';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { useCommandAnswer } from './useCommandAnswer';
+
+const { setActiveApplianceId, addAppliance, sendApplianceCommand, commandAnswered } = appliancesSlice.actions;
+
+test('a number that the appliance writes in its own way is taken for the one it was sent', () => {
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [appliancesSlice] }]);
+  const macAddress = 'a';
+  let minute = 0;
+  const report = (parNewVal: string) => {
+    const lastUpdate = new Date(2026, 2, 9, 10, minute++).toISOString();
+    const lastShadow = { parameters: { tempSel: { parNewVal, lastUpdate } } };
+    store.dispatch(addAppliance({ macAddress, applianceTypeName: 'HW', lastShadow }));
+  };
+  report('22.00');
+  store.dispatch(setActiveApplianceId(macAddress));
+
+  const onTaken = vi.fn<() => void>();
+  valueOnce(store, useCommandAnswer).submit(() => {
+    const sendCommandPayload = { parameters: { tempSel: '24' } as object } as CommandPayload;
+    store.dispatch(
+      sendApplianceCommand({ commandName: 'setParameters', sendCommandPayload, applianceMacAddress: macAddress }),
+    );
+  }, onTaken);
+  store.dispatch(commandAnswered(macAddress));
+  expect(onTaken).not.toHaveBeenCalled();
+  report('24.00');
+  expect(onTaken).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,41 @@
+import { of, throwError, type Observable } from 'rxjs';
+import { expect, test, vi } from 'vitest';
+import { authSlice } from '@/account/state/authSlice';
+import { frame } from '@/app/frame/register';
+import { createKuvStore } from '@/app/shell/store';
+import { valueOnce } from '@/app/shell/test/drawOnce';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { SmartgridMicroservice } from '@/services/clients/SmartgridMicroservice';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { HttpFailure } from '@/services/HttpFailure';
+import { services } from '@/services/register';
+import { energySlice } from '../../../../energy/state/energySlice';
+import { useEnergyPlans } from './useEnergyPlans';
+
+const refused = (status: number) => throwError(() => new HttpFailure('refused', { response: { status, data: {} } }));
+const answered = (toggleFeature: ToggleFeature) =>
+  of({ status: 200, data: { payload: { macAddress: 'a', provider: 'EDISON', toggleFeature } } });
+
+test('a holiday knows of no energy plan only once the provider has said so', async () => {
+  const store = createKuvStore();
+  store.register([frame, services, { name: 'test', slices: [authSlice, demoSlice, appliancesSlice, energySlice] }]);
+  const holiday = { dateISOstart: '2026-03-09T10:00Z', dateISOend: '2026-03-16T10:00Z' };
+  const plans = () => valueOnce(store, () => useEnergyPlans('a', holiday));
+  const readAgain = async (answer: Observable<never> | ReturnType<typeof answered>, expected: object) => {
+    const ask = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions').mockReturnValue(answer);
+    plans().readAgain();
+    await vi.waitFor(() => expect(ask).toHaveBeenCalled());
+    await vi.waitFor(() => expect(plans()).toMatchObject(expected));
+    ask.mockRestore();
+  };
+  expect(plans()).toMatchObject({ startUnit: false, areUnread: false });
+  store.dispatch(configSlice.actions.storeSmartSolar({ count: 1, providers: [{ name: 'EDISON' }] }));
+  expect(plans()).toMatchObject({ startUnit: false, areUnread: true });
+
+  await readAgain(answered(ToggleFeature.DISABLE), { startUnit: false, areUnread: false });
+  await readAgain(refused(500), { startUnit: false, areUnread: true });
+  await readAgain(refused(404), { startUnit: false, areUnread: false });
+  await readAgain(answered(ToggleFeature.ENABLE), { startUnit: true, areUnread: false });
+});
