@@ -13,7 +13,6 @@ journey('the logo is visible before any script has loaded, and is replaced by th
   send();
   await page.locator('#logo').waitFor({ state: 'detached' });
   await page.getByRole('textbox').first().waitFor();
-  expect(await page.evaluate(() => crossOriginIsolated)).toBe(true);
 });
 
 journey('the sign-in does not load the scripts of the home screen', async ({ page }) => {

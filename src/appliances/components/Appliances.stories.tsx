@@ -57,7 +57,7 @@ export const Selector: StoryObj<typeof meta> = {
       expect.stringContaining('Kellertreppe Tresk'),
       'Oven',
       'Dishwasher',
-      'Dryer',
+      'Tumble dryer',
       'Air fryer',
       'Air conditioners',
     ]);

@@ -56,7 +56,7 @@ export const WithLabel: Story = {
     await expect(onBlurFn).toHaveBeenCalledOnce();
 
     await expect(canvas.getByRole('textbox', { name: 'Pet' })).toBeInvalid();
-    await expect(canvas.getByText("You can't use these characters: < >")).toBeVisible();
+    await expect(canvas.getByText('You can’t use these characters: < >')).toBeVisible();
     await expect(canvas.getByRole('textbox', { name: 'No characters found' })).toBeValid();
 
     const vaccine = canvas.getByRole('textbox', { name: 'Vaccine' });

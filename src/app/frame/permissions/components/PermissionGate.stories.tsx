@@ -34,7 +34,7 @@ export const FromRefusalToSettingsAndBack: StoryObj<typeof meta> = {
   async play({ canvas }) {
     await userEvent.click(await canvas.findByRole('button', { name: 'Continue' }));
     await canvas.findByText('No access to your camera');
-    await expect(canvas.getByText(/reads the code.*browser's settings/)).toBeVisible();
+    await expect(canvas.getByText(/reads the code.*browser’s settings/)).toBeVisible();
     status = 'granted';
     document.dispatchEvent(new Event('visibilitychange'));
     await canvas.findByText('The camera');
