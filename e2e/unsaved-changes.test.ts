@@ -23,6 +23,9 @@ journey("the browser's back button asks about unsaved changes, each time", async
   await page.getByRole('button', { name: 'Yes, leave' }).click();
   await page.getByTestId('rename').click();
   expect(await page.getByTestId('name').inputValue()).not.toBe('Cellar');
+  // The page's heading would get the focus together with the browser's tab.
+  await expect.poll(() => page.title()).toBe('Name – Kuv');
+  expect(await page.getByTestId('name').evaluate((field) => field === document.activeElement)).toBe(true);
 
   await page.getByTestId('name').fill('Attic');
   await page.getByTestId('save').click();

@@ -31,13 +31,18 @@ test('the cloud is told the app’s language once, and each new one, but none wi
   await told('en_GB');
   await vi.waitFor(async () => expect(await personalValue('toldLanguage').get()).toBe('en_GB'));
   world.store.dispatch(homeShown());
+  // The cloud may have taken in what it doesn't answer.
+  const fault = { path: 'user-info/language', answer: 'none', times: 1 };
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
   world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'de' }));
   await told('en_GB', 'de_DE');
   expect(HttpService.getInstance().getLocalLanguage()).toBe('de');
+  world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'en' }));
+  await told('en_GB', 'de_DE', 'en_GB');
 
   world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'tlh' }));
   await vi.waitFor(() => expect(utilsSlice.selectors.isChangingLanguage(state())).toBe(false), 3000);
-  expect(utilsSlice.selectors.userLocalLanguage(state())).toBe('de');
+  expect(utilsSlice.selectors.userLocalLanguage(state())).toBe('en');
   expect(bodiesTo('user-info/language')).not.toContainEqual({ userLanguage: 'tlh' });
 });
 

@@ -36,7 +36,11 @@ export const settingsEpics = [
 
   requestEpic('setUserLanguage', {
     on: setUserLanguage,
-    call: (language) => httpClients.authMicroservice.setUserLanguage({ userLanguage: language }),
+    call(language) {
+      // Without an answer nobody knows which language the cloud has.
+      void told.set(undefined);
+      return httpClients.authMicroservice.setUserLanguage({ userLanguage: language });
+    },
     store: (_, language) => void told.set(language),
     failureText: '[ERROR in SET_USER_LANGUAGE epic]',
   }),

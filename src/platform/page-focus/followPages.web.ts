@@ -18,23 +18,28 @@ export function followPages(pages: Pages) {
   let former: HTMLElement | undefined;
   let stopLooking: (() => void) | undefined;
 
-  document.addEventListener('focusin', ({ target }) => void lastFocused.set(key, new WeakRef(target as HTMLElement)));
+  // A field that its new page focuses at once has it before the page's event comes.
+  document.addEventListener(
+    'focusin',
+    ({ target }) => void lastFocused.set(keyOfPage(), new WeakRef(target as HTMLElement)),
+  );
   pages.addListener('state', () => {
     if (keyOfPage() === key) return;
+    const pressed = lastFocused.get(key)?.deref();
     key = keyOfPage();
     stopLooking?.();
-    const pressed = document.activeElement;
     const focusedBefore = lastFocused.get(key)?.deref();
     let looks = 0;
     const timer = setInterval(() => {
       const current = heading();
-      if (current === former && ++looks < LOOKS) return;
+      if ((!current || current === former) && ++looks < LOOKS) return;
       stopLooking?.();
       if (!current || current === former) return;
       former = current;
       document.title = `${current.textContent} – Kuv`;
       // The new page may have focused a field of its own.
-      if (![document.body, pressed].includes(document.activeElement as HTMLElement)) return;
+      const active = document.activeElement;
+      if (active !== document.body && active !== pressed) return;
       if (focusedBefore?.isConnected) return focusedBefore.focus({ preventScroll: true });
       current.tabIndex = -1;
       current.focus({ preventScroll: true });

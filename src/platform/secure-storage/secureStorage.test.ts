@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { secureStorage } from './secureStorage.ts';
+import { secureStorage as inBrowser } from './secureStorage.web.ts';
 
 /** The phone's keychain, and how many changes it takes before the app is ended. */
 const phone = vi.hoisted(() => ({ entries: new Map<string, string>(), changesLeft: Infinity }));
@@ -38,7 +39,10 @@ test('an app that is ended while it stores a value has the old or the new one, a
   }
 });
 
-test('a value that is being stored does not outlive its deletion', async () => {
-  await Promise.all([secureStorage.setItem('session', long), secureStorage.removeItem('session')]);
-  expect(await secureStorage.getItem('session')).toBeNull();
+test.each([
+  ['phone', secureStorage],
+  ['browser', inBrowser],
+])('a value that a %s is storing does not outlive its deletion', async (_, place) => {
+  await Promise.all([place.setItem('session', long), place.removeItem('session')]);
+  expect(await place.getItem('session')).toBeNull();
 });

@@ -1,4 +1,5 @@
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { inTurn } from './inTurn';
 import type { SecureStorage } from './types';
 
 // Keychains limit a value to some 2 kB, and a session with its tokens is longer.
@@ -20,18 +21,6 @@ async function removeFrom(key: string, parts: Parts, index: number): Promise<voi
 async function findParts(key: string): Promise<{ parts: Parts; count: number } | undefined> {
   const [, parts, count] = /^([ab])(\d+)$/.exec((await getItemAsync(key)) ?? '') ?? [];
   return parts ? { parts: parts as Parts, count: Number(count) } : undefined;
-}
-
-const lastOf = new Map<string, Promise<unknown>>();
-
-/** Calls about the same key wait for each other, since each takes several steps. */
-function inTurn<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
-  const done = (lastOf.get(key) ?? Promise.resolve()).then(work);
-  lastOf.set(
-    key,
-    done.catch(() => {}),
-  );
-  return done;
 }
 
 export const secureStorage: SecureStorage = {

@@ -1,3 +1,4 @@
+import { inTurn } from './inTurn';
 import type { SecureStorage } from './types';
 
 /**
@@ -45,7 +46,7 @@ async function encryptionKey(): Promise<CryptoKey> {
   return inStore<CryptoKey>('readonly', (store) => store.get(KEY_NAME));
 }
 
-export const secureStorage: SecureStorage = {
+const storage: SecureStorage = {
   async getItem(key) {
     if (memory.has(key)) return memory.get(key) ?? null;
     try {
@@ -77,4 +78,10 @@ export const secureStorage: SecureStorage = {
     memory.delete(key);
     await inStore('readwrite', (store) => store.delete(`v:${key}`)).catch(() => undefined);
   },
+};
+
+export const secureStorage: SecureStorage = {
+  getItem: (key) => inTurn(key, () => storage.getItem(key)),
+  setItem: (key, value) => inTurn(key, () => storage.setItem(key, value)),
+  removeItem: (key) => inTurn(key, () => storage.removeItem(key)),
 };

@@ -79,6 +79,7 @@ const [SALT, DOOR, REMINDER] = [
   'PROGRAM_CYCLE_DETAIL_IMMERSIVE_START',
 ] as const;
 const [WEATHER, TANKS] = ['BAD_WEATHER_MODAL', 'START_AUTODOSE_EXHAUSTED'] as const;
+const EMPTY = 'MAINTENANCE_EMPTY_BASKET';
 
 function rainsFor(macAddress: string, hours: number) {
   const list = [0, 3, 6, 9].map((hour) => ({
@@ -133,6 +134,17 @@ test('the door is not offered beside an option that rules it out, nor after a ti
   });
 });
 
+test('a program that runs empty asks whether the appliance is, even if the usual reminder is hidden', async () => {
+  const { start } = await open('WD-wash4k7');
+  setHour(12);
+  world.store.dispatch(popupsSlice.actions.setPopups({ [`WASH_ID.${REMINDER}`]: true }));
+  expect(await start('dashboard', 'WM_WD.MIXED', {})).toMatchObject({ asked: [], started: {} });
+  for (const host of ['dashboard', 'treskDetail'] as const) {
+    const care = await start(host, 'WM_WD.AUTOCLEAN', {}, { [EMPTY]: 'cancel' });
+    expect(care).toMatchObject({ asked: [EMPTY], started: undefined });
+  }
+});
+
 test('rain at the end is told and can be waited out, unless something dries the laundry or eco delay start has the say', async () => {
   const { macAddress, start } = await open('WD-wash4k7');
   setHour(12);
@@ -142,7 +154,7 @@ test('rain at the end is told and can be waited out, unless something dries the 
   expect((await start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '0' })).started?.badWeather).toBe(true);
   expect((await start('cycleDetail', 'WM_WD.ECO_40_60_NEW_ENERGY_LABEL', { dryLevel: '0' })).asked).toEqual([REMINDER]);
   expect((await start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '1' })).asked).toEqual([REMINDER]);
-  expect((await start('dashboard', 'WM_WD.CHECKUP', {})).asked).toEqual([REMINDER]);
+  expect((await start('dashboard', 'WM_WD.CHECKUP', {})).asked).toEqual([EMPTY]);
 
   const cancel = () => start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '0' }, { [WEATHER]: 'cancel' });
   const waited = await cancel();

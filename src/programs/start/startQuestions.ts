@@ -17,16 +17,21 @@ import { showDWOverwriteModal } from './questions/showDWOverwriteModal';
 import { showEcoDelayModal } from './questions/showEcoDelayModal';
 import { showMissingSaltModal } from './questions/showMissingSaltModal';
 import { showOpenDoorModal } from './questions/showOpenDoorModal';
+import { subjectOf } from './subjectOf';
 
 type Question = StartQuestion<ProgramStart>;
 
-/** Asks the question only in the demo, or as long as eco delay start hasn't been set up. */
+/**
+ * Asks the question only in the demo, or as long as eco delay start hasn't been set up. Before a program that runs empty
+ * everybody is asked.
+ */
 const forNewcomers =
   (question: Question): Question =>
   (start, asking) => {
     const state = asking.getState();
     const isNew = configSlice.selectors.getEcoStartDelayAppliances(state)?.firstConfiguration;
-    return isNew || demoSlice.selectors.getIsDemoMode(state) ? question(start, asking) : start;
+    const isAsked = isNew || demoSlice.selectors.getIsDemoMode(state) || subjectOf(start, asking).isCare;
+    return isAsked ? question(start, asking) : start;
   };
 
 const confirmation = [showBadWeatherModal, showStartReminder];

@@ -11,11 +11,13 @@ export interface Leaving {
 
 /**
  * Prevents any navigation that would close the current screen. A reset of the whole app, as at sign-out, is never
- * prevented. Before its page is reloaded or closed, a browser asks by itself.
+ * prevented. Before its page is reloaded or closed, a browser asks by itself, unless "back" is only a step within the
+ * screen and nothing would be lost.
  */
-export function useLeaveGuard(isOn: boolean, onHeld: (leaving: Leaving) => void) {
+export function useLeaveGuard(isOn: boolean, onHeld: (leaving: Leaving) => void, isOnlyStep = false) {
   const navigation = useNavigation();
-  useEffect(() => (isOn ? pageHold.begin() : undefined), [isOn]);
+  const isHeld = isOn && !isOnlyStep;
+  useEffect(() => (isHeld ? pageHold.begin() : undefined), [isHeld]);
   usePreventRemove(isOn, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     if (action.type === 'RESET' || !navigation.isFocused()) leave();

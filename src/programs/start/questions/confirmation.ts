@@ -21,6 +21,8 @@ import type { ProgramStart } from '../model/ProgramStart';
 import { rainAt } from '../model/rainAt';
 import { subjectOf, type Subject } from '../subjectOf';
 
+const { WASH_ID } = NotificationIds;
+
 /** False if the program dries or the home has a dryer, as the laundry then isn't hung out. */
 const mindsTheWeather = ({ state, appliance, type, values, isCare }: Subject) =>
   !isCare &&
@@ -54,7 +56,7 @@ export const showBadWeatherModal: StartQuestion<ProgramStart> = async (start, as
   const isPostponingDisabled = !canWait(subject);
   const offersLater = !ignoreBadWeather && !isPostponingDisabled && !start.hasPostponed && !!start.postpone;
   const answer = await ask(asking, {
-    id: NotificationIds.WASH_ID.BAD_WEATHER_MODAL,
+    id: WASH_ID.BAD_WEATHER_MODAL,
     title: translate(stepTitles[step]),
     description: isPostponingDisabled
       ? translate('WASHING_CMD&CTRL.SCHEDULE_CYCLE_WEATHER.POSTPONED_DISABLED_DESCRIPTION')
@@ -70,7 +72,10 @@ export const showBadWeatherModal: StartQuestion<ProgramStart> = async (start, as
   return answer === 'goOn' || answer === 'hidden' ? { ...start, badWeather: true } : CANCEL;
 };
 
-/** A last reminder to load the appliance and to enable remote control on it. */
+/**
+ * A last reminder to load the appliance and to enable remote control on it. Whoever has hidden it is still asked whether
+ * the appliance is empty, before a program that would harm a load.
+ */
 export const showStartReminder: StartQuestion<ProgramStart> = async (start, asking) => {
   const { state, type, appliance, isCare } = subjectOf(start, asking);
   const isDemo = demoSlice.selectors.getIsDemoMode(state);
@@ -82,13 +87,13 @@ export const showStartReminder: StartQuestion<ProgramStart> = async (start, aski
   const cancel = isDemo ? 'GLOBALS.DEMO.MODAL_SECONDARY_BUTTON' : 'GLOBALS.GENERAL.CANCEL';
 
   const answer = await ask(asking, {
-    id: NotificationIds.WASH_ID.PROGRAM_CYCLE_DETAIL_IMMERSIVE_START,
+    id: isCare ? WASH_ID.MAINTENANCE_EMPTY_BASKET : WASH_ID.PROGRAM_CYCLE_DETAIL_IMMERSIVE_START,
     title: translate(stepTitles[Step.REMINDER]),
     description: dryerWontListen ? translate('TD_CMD&CTRL.SCHEDULE_CYCLE.REMOTE_CONTROL_SUBTITLE') : reminder,
     buttons: asksForLoad
       ? { start: 'GLOBALS.GENERAL.ITS_LOAD', cancel: 'GLOBALS.GENERAL.CANCEL_CYCLE' }
       : { start: stepConfirmText[Step.REMINDER], cancel },
-    canBeHidden: true,
+    canBeHidden: !isCare,
   });
   return answer === 'start' || answer === 'hidden' ? start : CANCEL;
 };

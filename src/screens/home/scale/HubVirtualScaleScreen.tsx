@@ -43,7 +43,7 @@ export function HubVirtualScaleScreen() {
     setIsSummary(false);
     setIsScrolled(false);
   };
-  useLeaveGuard(isSummary, ({ isBack, leave }) => (isBack ? showSelection() : leave()));
+  useLeaveGuard(isSummary, ({ isBack, leave }) => (isBack ? showSelection() : leave()), true);
   const sumUp = () => {
     mixpanelCtaInteraction({
       ctaType: MixpanelCtaTypes.VIRTUAL_SCALE_LOADED,
