@@ -111,3 +111,19 @@ export const DayThatHasPassed: Story = {
     await expect(confirmDay).toHaveBeenCalledWith('2026-03-09');
   },
 };
+
+export const NextMonthByKeyboard: Story = {
+  render: () => (
+    <DateDrawer isVisible title="Date" value="2026-12-28" earliest="2026-12-28" onConfirm={confirmDay} onClose={fn()} />
+  ),
+  play: async () => {
+    const month = await screen.findByRole('slider', { name: 'Month' });
+    month.focus();
+    await userEvent.keyboard('{ArrowUp}');
+    await waitFor(() => expect(month).toHaveAttribute('aria-valuetext', 'Jan'));
+    // As long as a wheel needs to turn by a row and report where it has stopped.
+    await new Promise((resolve) => void setTimeout(resolve, 800));
+    await press('button', 'Confirm');
+    await waitFor(() => expect(confirmDay).toHaveBeenCalledWith('2027-01-28'));
+  },
+};

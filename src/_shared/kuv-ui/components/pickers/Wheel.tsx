@@ -74,11 +74,8 @@ export function Wheel<Value>(props: WheelProps<Value>) {
       value={index}
       valueText={`${chosen?.spoken ?? chosen?.label ?? ''} ${unit}`.trim()}
       accessibilityLabel={accessibilityLabel}
-      onAdjust={(adjusted) => {
-        if (!data[adjusted]) return;
-        turnTo(adjusted * rowHeight);
-        choose(data[adjusted].value);
-      }}
+      // The wheel follows the new value, as its place may differ: December's next month can be the first of another list.
+      onAdjust={(adjusted) => data[adjusted] && choose(data[adjusted].value)}
       style={[styles.window, { height }, style]}
     >
       <WheelMiddle
