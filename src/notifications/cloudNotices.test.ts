@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../cloud/test/withCloud';
 import { authSlice } from '@/account/state/authSlice';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -100,8 +100,12 @@ describe('the history', () => {
   test('shows entries that are about no appliance while none is open', async () => {
     world.store.dispatch(setActiveApplianceId(null));
     await control('notices', { email: world.cloud.email, title: 'A new member' });
+    const loading: boolean[] = [];
+    onTestFinished(world.store.subscribe(() => loading.push(selectors.loading(state()))));
     world.store.dispatch(actions.retrieveNotifications(undefined));
     await soon(() => expect(shown()[0]?.title).toBe('A new member'));
+    // The broker's notice may have brought the entry before.
+    await soon(() => expect([loading.includes(true), loading.at(-1)]).toEqual([true, false]));
     expect(shown().length).toBeGreaterThan(5);
     world.store.dispatch(setActiveApplianceId(macOf('WD')));
     expect(shown().map(({ title }) => title)).not.toContain('A new member');

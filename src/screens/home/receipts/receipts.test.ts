@@ -71,6 +71,7 @@ test('of two changes in a row only the answer to the last one counts, and a rece
 });
 
 test('a failed load turns its loader off and leaves the wallet as it was', async () => {
+  await soon(() => wallet().isListLoading).toBe(false);
   const before = wallet();
   await failNext('configuration/receipt');
   send(actions.getReceiptsInWallet());
