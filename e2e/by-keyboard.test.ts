@@ -1,6 +1,5 @@
-import type { AxeResults, RunOptions } from 'axe-core';
-import type { Locator, Page } from 'playwright';
-import { expect } from 'vitest';
+import type { Page } from 'playwright';
+import { addAxe, expectAccessible } from './expectAccessible';
 import { findAppliance, journey } from './journey';
 
 const MOST_TABS = 120;
@@ -27,26 +26,12 @@ async function press(page: Page, name: string | RegExp, key = 'Enter') {
   throw new Error(`Tab never reaches ${name}, but: ${passed.join(' | ')}`);
 }
 
-/** The rules of which a violation keeps somebody from using the page. */
-async function expectAccessible(page: Page, shown: string | Locator) {
-  await (typeof shown === 'string' ? page.getByRole('heading', { name: shown }) : shown).last().waitFor();
-  await page.waitForTimeout(500);
-  const violations = await page.evaluate(async () => {
-    const { axe } = globalThis as unknown as { axe: { run(options: RunOptions): Promise<AxeResults> } };
-    const found = await axe.run({ runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'] });
-    return found.violations
-      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-      .map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html.slice(0, 200)).join('\n')}`);
-  });
-  expect(violations, String(shown)).toEqual([]);
-}
-
 journey(
   'a wash is started and stopped by keyboard alone, on pages that everybody can use',
   async ({ page, served, control }) => {
     const washer = await findAppliance(control, served.email, 'WD');
     const refrigerator = await findAppliance(control, served.email, 'REF');
-    await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' });
+    await addAxe(page);
     await page.goto('/');
     await expectAccessible(page, 'Welcome');
     await press(page, 'EMAIL_FIELD', 'Home');

@@ -41,9 +41,13 @@ export const Action: Story = {
     }
     await expect(args.onPress).not.toHaveBeenCalled();
 
-    canvas.getByRole('button', { name: 'Start program' }).focus();
+    const button = canvas.getByRole('button', { name: 'Start program' });
+    button.focus();
     await userEvent.keyboard('{Enter}');
     await expect(args.onPress).toHaveBeenCalledOnce();
+    // One of the two colours stands out on every ground.
+    await expect(button).toHaveStyle({ outlineColor: 'rgb(10, 100, 139)' });
+    await expect(getComputedStyle(button).boxShadow).toContain('rgb(255, 255, 255)');
   },
 };
 

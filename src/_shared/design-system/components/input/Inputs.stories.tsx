@@ -34,6 +34,7 @@ export const Text: Story = {
   play: async ({ args, canvas }) => {
     await userEvent.type(canvas.getByRole('textbox', { name: 'E-mail address' }), '!');
     await expect(args.onChange).toHaveBeenLastCalledWith('anna@kuv.example!');
+    await expect(canvas.getByLabelText('Postal code')).toHaveAccessibleDescription('Enter all five digits.');
   },
 };
 

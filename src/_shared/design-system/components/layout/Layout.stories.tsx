@@ -1,6 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { expect } from 'storybook/test';
+import { expect, waitFor } from 'storybook/test';
 import { Box } from '../Box';
+import { DSScrollView } from '../DSScrollView';
 import { Typography } from '../Typography';
 import { Grid } from './Grid';
 import { LinearGradientBox } from './LinearGradientBox';
@@ -65,5 +66,17 @@ export const Columns: Story = {
       // Moved to the left until it fits, on a line of its own.
       [2, 6],
     ]);
+  },
+};
+
+export const ScrollsByKeyboard: Story = {
+  render: () => (
+    <DSScrollView horizontal testID="row">
+      <Box width={3000} height={48} backgroundColorKey="kuv_sem_color_indicator_tertiary" />
+    </DSScrollView>
+  ),
+  play: async ({ canvas }) => {
+    const row = canvas.getByTestId('row');
+    await waitFor(() => expect(row).toHaveAttribute('tabindex', '0'));
   },
 };
