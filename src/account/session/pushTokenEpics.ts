@@ -60,9 +60,9 @@ export const pushTokenEpics = [
  * under way by then; its response doesn't matter.
  */
 export async function takeBackPushToken(): Promise<{ answered: Promise<unknown> }> {
-  void import('@/app/frame/notifications/PushLocalNotificationService').then(({ PushLocalNotificationService }) =>
-    PushLocalNotificationService.getInstance().removeNotifications(),
-  );
+  import('@/platform/notifications/localNotifications')
+    .then(({ localNotifications }) => localNotifications.removeAll())
+    .catch((error: unknown) => logger.warn('[notifications] not cleared', error));
   const token = PushTokenStore.getInstance().getToken();
   if (!token) return { answered: Promise.resolve() };
   // The client itself sends at once; the one in `httpClients` would first wait for its code.
