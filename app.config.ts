@@ -1,7 +1,9 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
   withAndroidManifest,
+  withDangerousMod,
   withGradleProperties,
   withMainActivity,
   withProjectBuildGradle,
@@ -42,6 +44,28 @@ const withRoomForCache = (config: ExpoConfig) =>
     return gradle;
   });
 
+/**
+ * The folders from which react-native-share may give files to other apps, in place of its own list. That one lacks the
+ * documents, among which photos are kept: they would be missing from what is shared, without an error.
+ */
+const SHARED_FOLDERS = `<?xml version="1.0" encoding="utf-8"?>
+<paths>
+  <files-path name="documents" path="." />
+  <cache-path name="cache" path="." />
+</paths>
+`;
+
+const withSharedFolders = (config: ExpoConfig) =>
+  withDangerousMod(config, [
+    'android',
+    (project) => {
+      const folder = `${project.modRequest.platformProjectRoot}/app/src/main/res/xml`;
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(`${folder}/share_download_paths.xml`, SHARED_FOLDERS);
+      return project;
+    },
+  ]);
+
 const ON_CREATE = 'override fun onCreate(savedInstanceState: Bundle?) {';
 
 /**
@@ -81,5 +105,5 @@ export default ({ config }: ConfigContext) => {
     android: { ...config.android, versionCode: Number(buildNumber), ...(googleServicesFile && { googleServicesFile }) },
     plugins: [...(config.plugins ?? []), ['react-native-maps', { androidGoogleMapsApiKey }]],
   } as ExpoConfig;
-  return withRoomForCache(withLinksOnce(withSameSdk(withBackgroundWork(settings))));
+  return withSharedFolders(withRoomForCache(withLinksOnce(withSameSdk(withBackgroundWork(settings)))));
 };

@@ -49,7 +49,12 @@ const expected = {
     'com.apple.developer.networking.HotspotConfiguration',
     'com.apple.developer.networking.wifi-info',
   ],
+  'iOS uses encryption that has to be declared': false,
+  'Build numbers': ['7', '7'],
+  'Android icon of notifications': '@drawable/notification_icon',
   'One SDK for all Android libraries': true,
+  'Android key-value storage in MB': '50',
+  'Android folders whose files other apps may get': ['files-path', 'cache-path'],
 };
 
 const folder = mkdtempSync(join(tmpdir(), 'kuv-phones-'));
@@ -61,7 +66,7 @@ const files = [
   'src/platform/permissions/questions',
 ];
 const quietly = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
-const env = { ...process.env, ...quietly, KUV_GOOGLE_SERVICES: '' };
+const env = { ...process.env, ...quietly, KUV_BUILD_NUMBER: '7', KUV_GOOGLE_SERVICES: '' };
 const expo = (args) =>
   promisify(execFile)(process.execPath, ['node_modules/expo/bin/cli', ...args.split(' ')], {
     cwd: folder,
@@ -82,6 +87,11 @@ async function readProjects() {
       .filter((each) => (each['tools:node'] === 'remove') === isRemoved)
       .map((each) => each['android:name'].replace('android.permission.', ''))
       .sort();
+  const project = (file) => readFileSync(join(folder, 'android', file), 'utf8');
+  const sharedFolders = project('app/src/main/res/xml/share_download_paths.xml');
+  const icon = manifest.application
+    .flatMap((each) => each['meta-data'])
+    .find(({ $ }) => $['android:name'] === 'expo.modules.notifications.default_notification_icon');
   const services = manifest.application.flatMap(({ service = [] }) => service).map(({ $ }) => $);
   return {
     'Android permissions': named(false),
@@ -94,9 +104,12 @@ async function readProjects() {
       .filter((key) => key.endsWith('UsageDescription'))
       .sort(),
     'iOS capabilities': Object.keys(ios.entitlements).sort(),
-    'One SDK for all Android libraries': /compileSdk = rootProject/.test(
-      readFileSync(join(folder, 'android/build.gradle'), 'utf8'),
-    ),
+    'iOS uses encryption that has to be declared': ios.infoPlist.ITSAppUsesNonExemptEncryption,
+    'Build numbers': [ios.infoPlist.CFBundleVersion, /versionCode (\d+)/.exec(project('app/build.gradle'))?.[1]],
+    'Android icon of notifications': icon?.$['android:resource'],
+    'One SDK for all Android libraries': /compileSdk = rootProject/.test(project('build.gradle')),
+    'Android key-value storage in MB': /^AsyncStorage_db_size_in_MB=(.*)$/m.exec(project('gradle.properties'))?.[1],
+    'Android folders whose files other apps may get': sharedFolders.match(/[a-z]+-path/g),
   };
 }
 

@@ -27,7 +27,7 @@ const upperFloor = /^(screens|programs|scheduling)\//;
 
 /** Libraries that access the device. They may only be imported in src/platform. */
 const deviceLibraries =
-  /^(expo-|@react-native-async-storage\/|react-native-(webview|maps|view-shot|ble-|wifi-|tcp-|background-))/;
+  /^(expo-|@react-native-async-storage\/|react-native-(webview|maps|view-shot|share|ble-|wifi-|tcp-|background-))/;
 const viewLibraries = /^(react|react-native|react-redux|redux.*|@reduxjs\/.*)$/;
 
 const kindOf = (path) => kinds.find(({ files }) => files.test(path));

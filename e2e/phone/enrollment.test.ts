@@ -30,7 +30,11 @@ async function joinAccessPoint({ phone, serialNumber }: Awaited<ReturnType<typeo
   await pressInTurn(phone, 'Connect without Bluetooth', 'Type the serial number');
   await phone.fill('serial-0', serialNumber);
   await pressInTurn(phone, 'Continue', 'Yes, it’s mine', 'Skip', 'The sign is blinking');
+  const name = "Tom's -- house";
+  expect(await phone.fill('wifi-name', name)).toBe(name);
   await phone.fill('wifi-name', 'Müller & Söhne');
+  await pressInTurn(phone, 'Show password');
+  expect(await phone.fill('wifi-password', name)).toBe(name);
   await pause(DOUBLE_TAP_MS);
   await phone.fill('wifi-password', WIFI_PASSWORD);
   await pressInTurn(phone, 'Connect', 'Join');
@@ -41,6 +45,7 @@ const keptOn = ({ memory }: Phone) => [...memory.stored.values(), ...memory.secr
 describe.each(platforms)('on %s', (platform) => {
   test('a person adds an appliance by Bluetooth, after a wrong password', async () => {
     const { phone, radios } = await beginAdding(platform);
+    const screenIsOn = (holds: number) => expect.poll(() => phone.modules.ExpoKeepAwake).toMatchObject({ holds });
     await phone.see('WM-4F2C');
     await pressInTurn(phone, 'Connect', 'Yes, it’s mine', 'Skip', 'Müller & Söhne');
     await phone.fill('wifi-password', 'not-the-one');
@@ -49,7 +54,9 @@ describe.each(platforms)('on %s', (platform) => {
     await pressInTurn(phone, 'Try again');
     await phone.fill('wifi-password', WIFI_PASSWORD);
     await pressInTurn(phone, 'Connect');
+    await screenIsOn(1);
     await phone.see('Your appliance is online');
+    await screenIsOn(0);
 
     await expect.poll(radios).toEqual([{ isScanning: false, links: [], ssid: 'Home' }]);
     expect(keptOn(phone)).not.toContain(WIFI_PASSWORD);

@@ -65,8 +65,9 @@ describe.each(platforms)('on %s', (platform) => {
       closed.here.latitude = 45.5;
       closed.arriveAt(market);
       await pause(1000);
-      closed.here.latitude = 45.46;
     }
+    expect(await control('commands')).toHaveLength(1);
+    closed.here.latitude = 45.46;
     closed.arriveAt(market);
     await commands().toMatchObject([cooling, cooling]);
     closed.close();

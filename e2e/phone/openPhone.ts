@@ -64,6 +64,7 @@ export function openPhone(
   onTestFinished(close);
 
   const expo = expoGlobal({ cloud, secrets: memory.secrets });
+  const owner = { platform, granted: new Set<string>(), isVague, offered: [] as string[][] };
   const run = bareRealm({
     KUV_CLOUD_URL: cloud,
     ...flags,
@@ -76,7 +77,7 @@ export function openPhone(
       stored: memory.stored,
       WebSocketModule,
       cloud,
-      owner: { platform, granted: new Set(), isVague },
+      owner,
     }),
     expo,
   });
@@ -91,6 +92,8 @@ export function openPhone(
     ...personAt(views, problems),
     problems,
     memory,
+    /** The files in each share sheet that the app has opened. */
+    offered: owner.offered,
     /** For each socket that the app has opened: whether it's still open. */
     connections: () => Array.from(sockets.values(), ({ readyState }) => readyState === WebSocket.OPEN),
     /** Expo's modules by name, for emitting their events and changing their return values. */

@@ -2,6 +2,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { within, type View, type ViewTree } from './native/ViewTree';
 
 const PATIENCE_MS = 15_000;
+const LONG_PRESS_MS = 600;
 
 const isText = ({ name }: View) => name === 'RCTText';
 const textOf = ({ name, props, children }: View): string =>
@@ -9,6 +10,12 @@ const textOf = ({ name, props, children }: View): string =>
 
 const isNamed = (view: View, name: string) =>
   view.props.testID === name || view.props.accessibilityLabel === name || (isText(view) && textOf(view) === name);
+
+/** An iPhone's usual keyboard changes quotes and dashes in a text that is shown. */
+const asTyped = ({ name, props }: View, text: string) =>
+  name.startsWith('RCT') && props.keyboardType !== 'ascii-capable' && !props.secureTextEntry
+    ? text.replaceAll("'", '’').replaceAll('--', '—')
+    : text;
 
 /**
  * Simulates a user who reads and presses views. Views are found by their text, label or test id; of several the topmost
@@ -29,16 +36,20 @@ export function personAt(views: ViewTree, problems: readonly string[]) {
   return {
     texts,
     see,
+    /** Resolves with what the field got. */
     async fill(name: string, text: string) {
       const field = within(await see(name)).find((view) => view.name.includes('TextInput'));
       if (!field) throw new Error(`No field: ${name}`);
-      views.tell(field, 'topChange', { text, eventCount: ++keystrokes });
+      const typed = asTyped(field, text);
+      views.tell(field, 'topChange', { text: typed, eventCount: ++keystrokes });
+      return typed;
     },
-    async press(name: string) {
+    async press(name: string, { isLong = false } = {}) {
       const view = await see(name);
       const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
       const touch = { identifier: 0, target: view.tag, timestamp: Date.now(), ...place };
       views.tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+      if (isLong) await pause(LONG_PRESS_MS);
       views.tell(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
     },
   };

@@ -37,6 +37,17 @@ const notificationPermissions = () => ({
   getExactAlarmPermissionsAsync: granted,
 });
 
+/** Counts what keeps the screen on. */
+const screenHolds = () => ({
+  holds: 0,
+  async activate() {
+    this.holds += 1;
+  },
+  async deactivate() {
+    this.holds -= 1;
+  },
+});
+
 /** Modules by which Expo detects its environment. They have to be missing. */
 const absent = /^(ExpoGo|ExpoUpdates|NativeModulesProxy|EXDevLauncher)$/;
 
@@ -78,7 +89,7 @@ export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<st
       setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
       deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
     },
-    ExpoKeepAwake: { activate: async () => {}, deactivate: async () => {} },
+    ExpoKeepAwake: screenHolds(),
     ExpoSQLite: sqliteModule,
     ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
     ExpoTaskManager: { EVENT_NAME: 'executeTask' },

@@ -7,6 +7,8 @@ import type { Engine } from './Engine';
 type Radios = ReturnType<typeof remoteRadios>;
 type Done = (error: string | null, value?: unknown) => void;
 
+const LOW_LATENCY = 2;
+
 const stateNames: Partial<Record<AdapterState, string>> = { PoweredOn: 'on', PoweredOff: 'off' };
 const nameOf = (state: AdapterState) => stateNames[state] ?? state.toLowerCase();
 const bytesOf = (base64: string) => [...Buffer.from(base64, 'base64')];
@@ -58,7 +60,11 @@ function bleManager({ ble }: Radios, engine: Engine, { platform }: Owner) {
     start: (_: object, done: Done) => done(null),
     checkState: async (done: (state: string) => void) => done(nameOf(await ble.state())),
     enableBluetooth: (done: Done) => settle(ble.enable(), done),
-    scan: (_: object, done: Done) => settle(ble.startScan(), done),
+    // In the background a phone finds nothing. By default, Android listens so rarely that it finds little elsewhere.
+    scan: ({ scanMode }: { scanMode?: number }, done: Done) =>
+      engine.isInBackground || (platform === 'android' && scanMode !== LOW_LATENCY)
+        ? done(null)
+        : settle(ble.startScan(), done),
     stopScan: (done: Done) => settle(ble.stopScan(), done),
     connect: (id: string, { autoconnect }: { autoconnect?: boolean }, done: Done) =>
       settle(connect(id, autoconnect), done),
@@ -173,6 +179,8 @@ export interface Owner {
   granted: Set<string>;
   /** The person shares only an approximate location. */
   isVague: boolean;
+  /** The files in each share sheet that was opened. */
+  offered: string[][];
 }
 
 /** Fakes of the modules for Bluetooth, Wi-Fi and sockets, connected to the radios that the local cloud simulates. */

@@ -68,6 +68,26 @@ function backgroundActions(engine: Engine) {
 }
 
 /**
+ * A fake of the share sheet, which the person closes again. An iPhone only reads lists. Android adds nothing to a message
+ * for a file outside the folders that it may share, without an error.
+ */
+function shareSheet({ platform, offered }: Owner) {
+  const isShared = (url: string) => /^file:\/\/\/(cache|documents)\//.test(url);
+  return {
+    async isBase64File(url: string) {
+      if (platform === 'ios') throw new Error('isBase64File is not implemented for iOS');
+      return url.startsWith('data:');
+    },
+    async open({ url, urls }: { url?: string; urls?: string[] }) {
+      const files = platform === 'ios' ? urls : (urls ?? [url ?? '']);
+      if (!files) return new Promise(() => {});
+      offered.push([...files].filter(isShared));
+      return { success: false, message: 'CANCELED' };
+    },
+  };
+}
+
+/**
  * Fakes of React Native's modules and those of its libraries. A module only needs a row for return values that the app
  * uses.
  */
@@ -111,6 +131,7 @@ export function reactNativeModules({ engine, views, stored, WebSocketModule, clo
     ReanimatedModule: { installTurboModule: () => true },
     RNBackgroundActions: backgroundActions(engine),
     RNCAsyncStorage: asyncStorage(stored),
+    RNShare: shareSheet(owner),
     RNGestureHandlerModule: { installUIRuntimeBindings: () => true },
     SourceCode: constants({ scriptURL: 'file:///app/main.jsbundle' }),
     StatusBarManager: constants({ HEIGHT: 47 }),

@@ -15,6 +15,10 @@ export const takeOverLocked =
     const isOwner = !!sfPersonAccountId && owner?.sfPersonAccountId === sfPersonAccountId;
     // Enabled anew: after a fingerprint or face was added to the phone, no check succeeds any more.
     await dispatch(setBioAuthPreference(isOwner));
-    if (isOwner) dispatch(authSlice.actions.setLocked(false));
-    else await dispatch(leaveSession());
+    if (!isOwner) return dispatch(leaveSession());
+    dispatch(authSlice.actions.setLocked(false));
+    if (authSlice.selectors.getBiometricPreference(getState())) return;
+    const { notificationsSlice } = await import('@/notifications/state/notificationsSlice');
+    const news = { type: 'BIOMETRICS_OFF', message: 'CIAM.BIOMETRICS.SWITCHED_OFF' };
+    dispatch(notificationsSlice.actions.storeActiveNotification(news));
   };

@@ -4,7 +4,7 @@ import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { startCloud } from '../../../cloud/startCloud';
 import { chromiumOptions } from '../../../scripts/chromium.mjs';
 import { startBrowserForm } from './test/browserForm';
-import { Paths } from './test/phoneLibrary';
+import { Directory, Paths } from './test/phoneLibrary';
 import { startLine } from './test/startLine';
 import type { Files, Transfers } from './types';
 
@@ -135,6 +135,15 @@ describe.each(Object.entries(forms))('on a %s', (_, open) => {
   });
 });
 
+test('closing the folder picker of an Android phone is no failure', async () => {
+  const { outside } = await native('outside');
+  const pick = vi.fn<() => Promise<never>>().mockRejectedValue(new Error('File picking was cancelled'));
+  Object.assign(Directory, { pickDirectoryAsync: pick });
+  const copy = { name: 'Manual-de-1.pdf', mimeType: 'application/pdf', folder: 'Documents' };
+  expect(await outside.save('file:///manual.pdf', copy)).toBeUndefined();
+  expect(pick).toHaveBeenCalledOnce();
+});
+
 test('on a phone no incomplete file is left', () => {
   expect(readdirSync(fileURLToPath(Paths.cache.uri))).toEqual([]);
 });
@@ -174,4 +183,31 @@ test('in a browser files are exported as downloads and imported by the file dial
   expect(uri).toMatch(/\/wines\.xls$/);
   await files.copy(uri, 'file:///documents/copy.xls');
   expect(await files.read('file:///documents/copy.xls', 'utf8')).toBe('wine');
+});
+
+test('in a browser a file that is deleted right after the press is still written whole', async () => {
+  const { files, outside, page } = browser;
+  const path = 'file:///cache/timelapse.mp4';
+  await files.write(path, 'film', 'utf8');
+  // A slow browser: it reads the file only once the app is done with it.
+  await page.evaluate(`HTMLAnchorElement.prototype.click = function () { globalThis.pressed = this.href }`);
+  await outside.save(path, { name: 'timelapse.mp4', mimeType: 'video/mp4', folder: 'Documents' });
+  await files.remove(path);
+  const written = await page.evaluate(
+    `fetch(pressed).then(async (film) => [film.headers.get('content-type'), await film.text()])`,
+  );
+  await page.reload();
+  // Without a type browsers don't share it.
+  expect(written).toEqual(['video/mp4', 'film']);
+});
+
+test('in a browser that refuses the new tab, a file is downloaded instead', async () => {
+  const { files, outside, page } = browser;
+  const path = 'file:///documents/receipt.pdf';
+  await files.write(path, '%PDF', 'utf8');
+  await page.evaluate(`window.open = () => null`);
+  const download = page.waitForEvent('download');
+  await outside.open(path);
+  expect((await download).suggestedFilename()).toBe('receipt.pdf');
+  await page.reload();
 });

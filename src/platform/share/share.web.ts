@@ -15,7 +15,6 @@ export const share: Share = {
   async file(uri, { title, mimeType: type }) {
     await open({ title, files: [new File([await contentOf(uri)], nameOf(uri), { type })] });
   },
-  takesSeveral: true,
   async files(uris, { title }) {
     const contents = await Promise.all(uris.map(contentOf));
     await open({ title, files: contents.map((blob, at) => new File([blob], nameOf(uris[at]!), { type: blob.type })) });

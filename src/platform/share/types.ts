@@ -8,8 +8,6 @@ export interface SharedContent {
 export interface Share {
   isAvailable(): Promise<boolean>;
   file(uri: string, options: { title: string; mimeType: string }): Promise<void>;
-  /** Whether the share sheet accepts several files. */
-  readonly takesSeveral: boolean;
-  files(uris: readonly string[], options: { title: string; mimeType: string }): Promise<void>;
+  files(uris: readonly string[], options: { title: string }): Promise<void>;
   content(content: SharedContent): Promise<void>;
 }

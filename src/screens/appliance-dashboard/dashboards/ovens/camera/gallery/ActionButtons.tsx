@@ -12,7 +12,6 @@ import { GlyphMap } from '@/generated/icons/glyphs';
 import { Download } from '@/generated/icons/kit';
 import { useNotification } from '@/notifications/useNotification';
 import { NotPossibleHere } from '@/platform/NotPossibleHere';
-import { share as shareSheet } from '@/platform/share/share';
 import { getAppGalleryCheckedItems } from '@/screens/content/gallery/gallerySelectors';
 import { appGallerySlice } from '@/screens/content/gallery/state/appGallerySlice';
 import { fileOf } from '../model/galleryMedia';
@@ -45,25 +44,23 @@ export function ActionButtons({ onDelete }: { onDelete?: () => void }) {
   // The demo's media come with the app, and are no files.
   const outsideDemo = (act: () => Promise<void>) =>
     isDemoMode ? async () => void dispatch(demoSlice.actions.setShowToast(true)) : act;
-  const count = checkedItemsPath.length;
-  const shareObstacle = count > 1 && !shareSheet.takesSeveral ? translate('APP_GALLERY.SHARE_ONE') : undefined;
   const buttons = [
-    ['BLOCKS.WEBCAM.SHARE', GlyphMap.share, outsideDemo(share), shareObstacle],
+    ['BLOCKS.WEBCAM.SHARE', GlyphMap.share, outsideDemo(share)],
     ['BLOCKS.WEBCAM.SAVE', Download, outsideDemo(() => saveToCameraRoll({ checkedItemsPath, notification }))],
     ['APP_GALLERY.DELETE', GlyphMap['trash-can'], async () => setIsAsking(true)],
   ] as const;
+  const count = checkedItemsPath.length;
 
   return (
     <View style={[styles.bar, { marginBottom: bottom }]}>
-      {buttons.map(([label, icon, act, obstacle]) => (
+      {buttons.map(([label, icon, act]) => (
         <View key={label} style={styles.disc}>
           <Button.Icon
             variant="ghost"
             iconMonochromeName={icon}
             accessibilityLabel={translate(label)}
             isLoading={underWay === label}
-            isDisabled={!!obstacle || (!!underWay && underWay !== label)}
-            disabledReason={obstacle}
+            isDisabled={!!underWay && underWay !== label}
             onPress={() => {
               setUnderWay(label);
               void act().finally(() => setUnderWay(undefined));

@@ -6,7 +6,7 @@ import { withLocalCopies } from './localCopies';
 /** Resolves when the share sheet has been closed. */
 export async function shareMedia(items: readonly MediaFile[]) {
   try {
-    await withLocalCopies(items, (paths) => share.files(paths, { title: '', mimeType: 'mixed/*' }));
+    await withLocalCopies(items, (paths) => share.files(paths, { title: '' }));
   } catch (error) {
     logger.error('[shareMedia] share error:', error);
     throw error;

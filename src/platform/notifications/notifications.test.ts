@@ -1,0 +1,43 @@
+import type { NotificationHandler } from 'expo-notifications';
+import { expect, test, vi } from 'vitest';
+import { localNotifications } from './localNotifications.ts';
+import { receivedNotifications } from './receivedNotifications.ts';
+
+const phone = vi.hoisted(() => ({
+  handler: undefined as unknown,
+  scheduled: [] as { trigger: { delivery?: string } }[],
+}));
+
+vi.mock('expo-notifications', () => {
+  const subscribe = () => ({ remove() {} });
+  return {
+    SchedulableTriggerInputTypes: { DATE: 'date' },
+    setNotificationHandler: (handler: unknown) => (phone.handler = handler),
+    scheduleNotificationAsync: async (notification: (typeof phone.scheduled)[0]) => phone.scheduled.push(notification),
+    addNotificationReceivedListener: subscribe,
+    addNotificationResponseReceivedListener: subscribe,
+    getLastNotificationResponse: () => null,
+  };
+});
+
+test('over the open app a phone shows the app’s own notifications, and no push message, which the app shows itself', async () => {
+  receivedNotifications.subscribe(() => {});
+  const shows = async (trigger: object | null) => {
+    const { handleNotification } = phone.handler as NotificationHandler;
+    const { shouldShowBanner, shouldShowList } = await handleNotification({ request: { trigger } } as never);
+    return [shouldShowBanner, shouldShowList];
+  };
+  // Android also shows a banner for what belongs in the list only.
+  expect(await shows({ type: 'push' })).toEqual([false, false]);
+  expect([await shows(null), await shows({ type: 'date' })]).toEqual([
+    [true, true],
+    [true, true],
+  ]);
+});
+
+test('only a timer may wake a sleeping phone: other notifications can be late', async () => {
+  const notification = { title: 'Tea', message: 'It’s ready', date: new Date() };
+  await localNotifications.show({ ...notification, isTimer: true });
+  await localNotifications.show(notification);
+  expect(phone.scheduled.map(({ trigger }) => trigger.delivery)).toEqual(['alarmClock', undefined]);
+});
