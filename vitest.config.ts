@@ -35,8 +35,9 @@ export default defineConfig({
           include: ['{src,cloud,scripts}/**/*.test.{ts,tsx}'],
           sequence: { groupOrder: 0 },
           setupFiles: 'scripts/test/patience.ts',
-          // The first test that loads a feature also waits for its files to be transformed.
+          // The first test or hook that loads a feature also waits for its files to be transformed.
           testTimeout: 60_000,
+          hookTimeout: 60_000,
           expect: { poll: { timeout: 5000 } },
           server: { deps: { inline: true } },
           deps: {

@@ -47,6 +47,19 @@ async function connectWith(page: Page, password: string) {
   await tap(page, 'Connect');
 }
 
+/** Tells, from now on, how many parts of the app keep the screen on. */
+async function followScreen(page: Page) {
+  await page.evaluate(() => {
+    const change = (by: number) =>
+      (document.body.dataset.holds = String(Number(document.body.dataset.holds ?? 0) + by));
+    navigator.wakeLock.request = async () => {
+      change(1);
+      return { release: async () => void change(-1) } as WakeLockSentinel;
+    };
+  });
+  return (holds: number) => page.locator(`body[data-holds="${holds}"]`).waitFor({ state: 'attached' });
+}
+
 async function expectRadiosAtRest(control: Control) {
   const atRest = { phones: [{ isScanning: false, links: [], ssid: 'Home' }] };
   await expect.poll(() => control<object>('nearby')).toMatchObject(atRest);
@@ -163,8 +176,12 @@ journey(
     await tap(page, 'Next', 'Next');
     await typeSerialNumber(page, dishwasher.serialNumber);
     await connectTo(page, dishwasher);
-    await tap(page, 'Home', 'Update the appliance', 'Start now');
+    await tap(page, 'Home', 'Update the appliance');
+    const screenIsHeldBy = await followScreen(page);
+    await tap(page, 'Start now');
+    await screenIsHeldBy(1);
     await page.getByText('The update is installed').waitFor({ timeout: 60_000 });
+    await screenIsHeldBy(0);
     await tap(page, 'Continue');
     await connectWith(page, PASSWORD);
     await see(page, 'Your appliance is online');

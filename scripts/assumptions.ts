@@ -8,6 +8,7 @@ import { typesOf } from './assumptions/typesOf.ts';
 const LONGEST = 1200;
 
 const { startCloud } = await import('../cloud/startCloud.ts');
+const { isAssumed } = await import('../cloud/dialect/Operation.ts');
 const { routes, close } = await startCloud();
 await close();
 
@@ -25,7 +26,7 @@ const needs = (shape: Shape | undefined, path = ''): string[] => {
   return found.length || !path ? found : [path];
 };
 
-const assumed = routes.filter(({ row }) => row.isAssumed);
+const assumed = routes.filter(isAssumed);
 const types = typesOf(assumed.map(({ name }) => name));
 const byService = Object.groupBy(assumed, ({ address }) => address.split('/')[1]!);
 

@@ -14,7 +14,7 @@ const articles = served([
 
 ## How it works
 
-1. Load the washer or dishwasher and say when it has to be done.
+1. Load the washer or dishwasher and say between which times it may start.
 2. Your provider tells Kuv the best hours of the day.
 3. The appliance starts by itself.
 

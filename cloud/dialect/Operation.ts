@@ -48,27 +48,31 @@ export interface AppRow {
 
 const shapeOf = (address: string) => address.replaceAll(/:\w+/g, ':').replace(/\/+$/, '');
 
-/** Whether the maker has stated the address that the app uses for this operation. */
-export const isStated = ({ name, address, row }: AppRow) =>
-  stated.some(
-    (each) =>
-      each.name === name &&
-      each.method === row.method &&
-      each.address !== undefined &&
-      shapeOf(each.address) === shapeOf(address),
-  );
+/** Where the maker has stated no address for an operation, the app's own one is taken. */
+export const isAssumed = ({ name }: AppRow) => !stated.some((each) => each.name === name && each.address);
+
+/** The stated requests that the app has no row for: none with their name, or one with another method or address. */
+export const unusedIn = (rows: readonly AppRow[]) =>
+  stated
+    .filter(
+      ({ name, method, address }) =>
+        !rows.some(
+          (each) =>
+            each.name === name &&
+            (address === undefined || (each.row.method === method && shapeOf(each.address) === shapeOf(address))),
+        ),
+    )
+    .map(({ name }) => name);
 
 const nothingStated = readStated('', '');
 
 /** What a stranger's cloud takes: all that is stated, and the app's assumptions where nothing is. */
 export const operationsOf = (rows: readonly AppRow[]): Operation[] => [
   ...stated.flatMap(({ address, ...rest }) => (address ? { ...rest, pattern: pathPattern(address) } : [])),
-  ...rows
-    .filter(({ row }) => row.isAssumed)
-    .map(({ name, address, row }) => {
-      const known = stated.find((each) => each.name === name && !each.address) ?? nothingStated;
-      return { ...known, name, method: row.method, pattern: pathPattern(address) };
-    }),
+  ...rows.filter(isAssumed).map(({ name, address, row }) => {
+    const known = stated.find((each) => each.name === name && !each.address) ?? nothingStated;
+    return { ...known, name, method: row.method, pattern: pathPattern(address) };
+  }),
 ];
 
 /** What a request lacks, in words; undefined if it's complete. */

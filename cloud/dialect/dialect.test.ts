@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startCloud } from '../startCloud';
-import { isStated } from './Operation';
+import { unusedIn } from './Operation';
 
 let cloud: Awaited<ReturnType<typeof startCloud>>;
 let headers: Record<string, string>;
@@ -24,9 +24,8 @@ beforeAll(async () => {
 });
 afterAll(() => cloud.close());
 
-test('every request of the app is one that the maker has stated, or is marked as assumed', () => {
-  const wrong = cloud.routes.filter((route) => isStated(route) === Boolean(route.row.isAssumed));
-  expect(wrong.map(({ name, row, address }) => `${name}: ${row.method} ${address}`)).toEqual([]);
+test('what the maker has stated is what the app asks for, by the same name', () => {
+  expect(unusedIn(cloud.routes)).toEqual([]);
 });
 
 test.each<[what: string, status: number, ...Parameters<typeof ask>]>([

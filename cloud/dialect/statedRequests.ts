@@ -6,7 +6,7 @@
  *
  * The query and the members of the body that have to be there, and the members of the answer to a write: without them
  * it's empty. "{[]}" is a list, "form{image}" a multipart form. Where there is no path, only the rest is stated, and the
- * app's own path is used: its row has to be marked as `assumed`.
+ * app's own path is used. So it is for all that isn't listed here.
  */
 export const statedRequests: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   commands: {

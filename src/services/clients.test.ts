@@ -121,6 +121,16 @@ describe('with a session', () => {
     },
   );
 
+  test('a cloud that takes no more than its maker has stated refuses none of them', async () => {
+    const dialect = `${cloud.url}/control/dialect`;
+    await fetch(dialect, { method: 'POST', body: '{}' });
+    // Whether the record exists doesn't matter here.
+    for (const { call } of clients.flatMap(({ rows }) => rows)) await last(call()).catch(() => undefined);
+    const { refused } = await (await fetch(dialect, { method: 'GET' })).json();
+    await fetch(dialect, { method: 'POST', body: '{"isOn":false}' });
+    expect(refused).toEqual([]);
+  });
+
   test.each<[string, () => Observable<unknown>, unknown]>([
     [
       'the series by the name that the food locator knows',
@@ -185,6 +195,12 @@ describe('with a session', () => {
     vi.mocked(fetch).mockResolvedValueOnce(Response.json(body));
     const { data } = await lastValueFrom(httpClients.statisticsMicroService.retrieveStatistics({ macAddress: 'w' }));
     expect(data).toEqual({ payload });
+  });
+
+  test('the file of a receipt is read from a plain text', async () => {
+    vi.mocked(fetch).mockResolvedValueOnce(new Response('JVBERi0xLjQ='));
+    const { data } = await lastValueFrom(httpClients.utilityMicroService.retrieveGenericFileDownload({ key: 'r' }));
+    expect(data).toBe('JVBERi0xLjQ=');
   });
 
   test('the proposal of a dryer leads to the shop of a known brand', async () => {
@@ -285,7 +301,7 @@ describe('with a session', () => {
     await last(deleteACScheduledProgram({ macAddress: 'a' }));
     expect(sent).toEqual([]);
     await last(deleteACScheduledProgram({ macAddress: 'a', scheduleEnd: true }));
-    expect(sent).toHaveLength(1);
+    expect(sent).toMatchObject([{ request: 'DELETE schedule/air-conditioner/undefined' }]);
   });
 });
 

@@ -2,7 +2,6 @@ import { as, endpoints, type Body } from '@/services/model/endpoint';
 import type { AlertContact, AlertContacts, PhonePrefix } from './alertContacts';
 import type { AllergyConsent } from './AllergyConsent';
 import type { AlexaRequest, Assistant } from '../assistants/model/assistants';
-import { assumed } from '@/services/model/rows';
 import { isRecord, maybe, numeric } from '@/services/model/shape';
 
 type Payload = Record<string, unknown>;
@@ -14,88 +13,82 @@ const numbered = maybe({ contacts: maybe([{ id: numeric }]) });
 const aPrefix = (value: unknown) => (typeof value === 'string' ? ([{ prefix: value }] as const) : isRecord(value));
 
 /** The auth service: what the cloud keeps about the signed-in person. */
-export const authEndpoints = endpoints(
-  {
-    /** `tokenSigned` is the signature of the messaging connection. */
-    introspectCognitoToken: { method: 'GET', path: 'introspect', answer: as<Body<{ tokenSigned: string }>>() },
-    getUserInfo: { method: 'GET', path: 'user-info', answer: as<Body<Payload>>() },
-    updateUserInfo: {
-      method: 'POST',
-      path: 'user-info',
-      request: (changes: Payload) => ({ body: changes }),
-      answer: as<Body<Payload>>(),
-    },
-    setUserLanguage: {
-      method: 'POST',
-      path: 'user-info/language',
-      request: (language: { userLanguage: string }) => ({ body: language }),
-    },
-    setUserInfoRemoteMonitoring: {
-      method: 'POST',
-      path: 'user-info/remote-monitoring',
-      request: (consent: { privacyPolicyVersion?: string }) => ({ body: consent }),
-    },
-    getPrivacyAgreement: {
-      method: 'GET',
-      path: 'privacy-agreement',
-      answer: as<Body<{ allergicProfile?: AllergyConsent } | undefined>>(),
-      demo: 'atOnce',
-    },
-    sendPrivacyAgreement: {
-      method: 'POST',
-      path: 'privacy-agreement',
-      request: (agreement: {
-        allergicProfile?: AllergyConsent;
-        privacyPolicy?: { Special_consent_3__pc: boolean };
-      }) => ({
-        body: agreement,
-      }),
-      demo: 'empty',
-    },
-    getPhoneNumbers: {
-      method: 'GET',
-      path: 'phone-numbers',
-      answer: as<Body<AlertContacts | undefined>>(),
-      holds: { payload: numbered },
-      demo: 'delayed',
-    },
-    sendPhoneNumbers: {
-      method: 'POST',
-      path: 'phone-numbers',
-      request: (numbers: { contacts: readonly AlertContact[] }) => ({ body: numbers }),
-      answer: as<Partial<Body<AlertContacts>>>(),
-      holds: { payload: numbered },
-      demo: 'empty',
-    },
-
-    getSmartHomeLinks: { method: 'GET', path: 'smart-home', answer: as<Body<{ linked: readonly Assistant[] }>>() },
-    /** Gives the page on which the person allows it. */
-    startSmartHomeLink: {
-      method: 'POST',
-      path: 'smart-home/:assistant',
-      request: (assistant: Assistant) => ({ path: { assistant } }),
-      answer: as<Body<{ url: string }>>(),
-    },
-    removeSmartHomeLink: {
-      method: 'DELETE',
-      path: 'smart-home/:assistant',
-      request: (assistant: Assistant) => ({ path: { assistant } }),
-    },
-    /** Allows what Alexa's app has asked for. The answer leads back there. */
-    sendAlexaConsent: {
-      method: 'POST',
-      path: 'smart-home/alexa/consent',
-      request: (asked: AlexaRequest) => ({ body: asked }),
-      answer: as<Body<{ url: string }>>(),
-    },
-
-    getAllPrefixPhone: {
-      method: 'GET',
-      path: 'phone-prefixes',
-      answer: as<Body<PhonePrefix[]>>(),
-      holds: { payload: [aPrefix] },
-      demo: 'delayed',
-    },
+export const authEndpoints = endpoints({
+  /** `tokenSigned` is the signature of the messaging connection. */
+  introspectCognitoToken: { method: 'GET', path: 'introspect', answer: as<Body<{ tokenSigned: string }>>() },
+  getUserInfo: { method: 'GET', path: 'user-info', answer: as<Body<Payload>>() },
+  updateUserInfo: {
+    method: 'POST',
+    path: 'user-info',
+    request: (changes: Payload) => ({ body: changes }),
+    answer: as<Body<Payload>>(),
   },
-  assumed,
-);
+  setUserLanguage: {
+    method: 'POST',
+    path: 'user-info/language',
+    request: (language: { userLanguage: string }) => ({ body: language }),
+  },
+  setUserInfoRemoteMonitoring: {
+    method: 'POST',
+    path: 'user-info/remote-monitoring',
+    request: (consent: { privacyPolicyVersion?: string }) => ({ body: consent }),
+  },
+  getPrivacyAgreement: {
+    method: 'GET',
+    path: 'privacy-agreement',
+    answer: as<Body<{ allergicProfile?: AllergyConsent } | undefined>>(),
+    demo: 'atOnce',
+  },
+  sendPrivacyAgreement: {
+    method: 'POST',
+    path: 'privacy-agreement',
+    request: (agreement: { allergicProfile?: AllergyConsent; privacyPolicy?: { Special_consent_3__pc: boolean } }) => ({
+      body: agreement,
+    }),
+    demo: 'empty',
+  },
+  getPhoneNumbers: {
+    method: 'GET',
+    path: 'phone-numbers',
+    answer: as<Body<AlertContacts | undefined>>(),
+    holds: { payload: numbered },
+    demo: 'delayed',
+  },
+  sendPhoneNumbers: {
+    method: 'POST',
+    path: 'phone-numbers',
+    request: (numbers: { contacts: readonly AlertContact[] }) => ({ body: numbers }),
+    answer: as<Partial<Body<AlertContacts>>>(),
+    holds: { payload: numbered },
+    demo: 'empty',
+  },
+
+  getSmartHomeLinks: { method: 'GET', path: 'smart-home', answer: as<Body<{ linked: readonly Assistant[] }>>() },
+  /** Gives the page on which the person allows it. */
+  startSmartHomeLink: {
+    method: 'POST',
+    path: 'smart-home/:assistant',
+    request: (assistant: Assistant) => ({ path: { assistant } }),
+    answer: as<Body<{ url: string }>>(),
+  },
+  removeSmartHomeLink: {
+    method: 'DELETE',
+    path: 'smart-home/:assistant',
+    request: (assistant: Assistant) => ({ path: { assistant } }),
+  },
+  /** Allows what Alexa's app has asked for. The answer leads back there. */
+  sendAlexaConsent: {
+    method: 'POST',
+    path: 'smart-home/alexa/consent',
+    request: (asked: AlexaRequest) => ({ body: asked }),
+    answer: as<Body<{ url: string }>>(),
+  },
+
+  getAllPrefixPhone: {
+    method: 'GET',
+    path: 'phone-prefixes',
+    answer: as<Body<PhonePrefix[]>>(),
+    holds: { payload: [aPrefix] },
+    demo: 'delayed',
+  },
+});

@@ -2,7 +2,6 @@ import { as, endpoints, type Body } from '@/services/model/endpoint';
 import type { CodeChallenge } from '@/services/model/ciamEndpoints';
 import type { ApplicationProfile } from './ApplicationProfile';
 import type { CiamRefusal } from './ciamErrors';
-import { assumed } from '@/services/model/rows';
 
 export interface RegistrationRequest {
   userdata: { email: string; name: string; surname: string; phonenumber: string; country: string };
@@ -37,62 +36,59 @@ const withoutSession = { service: 'user', authenticate: false } as const;
  * The user service. Before the sign-in its errors have the format of the identity service: 409 EMAIL_IN_USE, 400
  * WEAK_PASSWORD, 400 GENERIC_INV_OTP.
  */
-export const userEndpoints = endpoints(
-  {
-    /** Creates an account that isn't confirmed yet, and the session that the code confirms. */
-    registrationRequest: {
-      ...withoutSession,
-      method: 'POST',
-      path: 'registration',
-      request: (registration: RegistrationRequest) => ({ body: registration }),
-      answer: as<RegistrationAnswer>(),
-    },
-    /** After it the session's tokens can be requested with the verifier of this challenge. */
-    validateRegistration: {
-      ...withoutSession,
-      method: 'POST',
-      path: 'registration/validate',
-      request: (validation: { session_id: string; code: string } & CodeChallenge) => ({ body: validation }),
-      answer: as<Partial<CiamRefusal>>(),
-    },
-    resetPassword: {
-      ...withoutSession,
-      method: 'POST',
-      path: 'password/reset',
-      request: (reset: PasswordResetRequest) => ({ body: reset }),
-      answer: as<PasswordResetAnswer>(),
-    },
-    retrieveApplicationProfile: {
-      ...withoutSession,
-      method: 'POST',
-      path: 'application-profile',
-      request: (wanted: { context: readonly string[]; language?: string }) => ({ body: wanted }),
-      answer: as<ApplicationProfile>(),
-    },
-
-    retrieveUserProfile: { method: 'GET', path: 'profile', answer: as<{ user: unknown }>() },
-    updateCurrentUserProfile: {
-      method: 'PATCH',
-      path: 'profile',
-      request: (profile: { phoneNumber?: string; addressConsent?: boolean }) => ({ body: profile }),
-    },
-    retrieveUserProfiling: { method: 'GET', path: 'profiling', answer: as<Body<{ payload: unknown }>>() },
-    upsertUserProfiling: {
-      method: 'POST',
-      path: 'profiling',
-      request: (profiling: unknown) => ({ body: profiling }),
-      answer: as<Body<{ success: boolean }>>(),
-    },
-    removeCompletedActions: {
-      method: 'POST',
-      path: 'completed-actions/remove',
-      request: (completed: { actions: readonly unknown[] }) => ({ body: completed }),
-    },
-    sendPurchaseProposalFeedback: {
-      method: 'POST',
-      path: 'purchase-proposal-feedback',
-      request: (feedback: Record<string, unknown>) => ({ body: feedback }),
-    },
+export const userEndpoints = endpoints({
+  /** Creates an account that isn't confirmed yet, and the session that the code confirms. */
+  registrationRequest: {
+    ...withoutSession,
+    method: 'POST',
+    path: 'registration',
+    request: (registration: RegistrationRequest) => ({ body: registration }),
+    answer: as<RegistrationAnswer>(),
   },
-  assumed,
-);
+  /** After it the session's tokens can be requested with the verifier of this challenge. */
+  validateRegistration: {
+    ...withoutSession,
+    method: 'POST',
+    path: 'registration/validate',
+    request: (validation: { session_id: string; code: string } & CodeChallenge) => ({ body: validation }),
+    answer: as<Partial<CiamRefusal>>(),
+  },
+  resetPassword: {
+    ...withoutSession,
+    method: 'POST',
+    path: 'password/reset',
+    request: (reset: PasswordResetRequest) => ({ body: reset }),
+    answer: as<PasswordResetAnswer>(),
+  },
+  retrieveApplicationProfile: {
+    ...withoutSession,
+    method: 'POST',
+    path: 'application-profile',
+    request: (wanted: { context: readonly string[]; language?: string }) => ({ body: wanted }),
+    answer: as<ApplicationProfile>(),
+  },
+
+  retrieveUserProfile: { method: 'GET', path: 'profile', answer: as<{ user: unknown }>() },
+  updateCurrentUserProfile: {
+    method: 'PATCH',
+    path: 'profile',
+    request: (profile: { phoneNumber?: string; addressConsent?: boolean }) => ({ body: profile }),
+  },
+  retrieveUserProfiling: { method: 'GET', path: 'profiling', answer: as<Body<{ payload: unknown }>>() },
+  upsertUserProfiling: {
+    method: 'POST',
+    path: 'profiling',
+    request: (profiling: unknown) => ({ body: profiling }),
+    answer: as<Body<{ success: boolean }>>(),
+  },
+  removeCompletedActions: {
+    method: 'POST',
+    path: 'completed-actions/remove',
+    request: (completed: { actions: readonly unknown[] }) => ({ body: completed }),
+  },
+  sendPurchaseProposalFeedback: {
+    method: 'POST',
+    path: 'purchase-proposal-feedback',
+    request: (feedback: Record<string, unknown>) => ({ body: feedback }),
+  },
+});

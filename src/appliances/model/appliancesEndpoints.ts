@@ -15,7 +15,6 @@ import type { CommandHistory, ListedAppliance } from './ApplianceSnapshot';
 import type { ProgramAdvice } from '@/services/model/records/programAdvice';
 import type { CommandPayload } from './CommandPayload';
 import { snapAndDryQuery, type SnapAndDryChoice } from './snapAndDryQuery';
-import { assumed } from '@/services/model/rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
 type OfInverter<More = {}> = { inverterMacAddress: string; applianceMacAddress: string } & More;
@@ -106,7 +105,6 @@ export const appliancesEndpoints = endpoints({
   updateApplianceParameters: {
     method: 'PATCH',
     path: 'appliance/:macAddress/parameters',
-    ...assumed,
     request: ({ macAddress, payload }: OfMac<{ payload: Partial<Appliance> }>) => ({
       path: { macAddress },
       body: payload,
@@ -117,14 +115,12 @@ export const appliancesEndpoints = endpoints({
   updateApplianceName: {
     method: 'PATCH',
     path: 'appliance/:macAddress/name',
-    ...assumed,
     request: ({ macAddress, name }: OfMac<{ name: string }>) => ({ path: { macAddress }, body: { name } }),
     demo: 'atOnce',
   },
   retrievePinnedAppliances: {
     method: 'GET',
     path: 'pins',
-    ...assumed,
     answer: as<Body<PinnedAppliance[]>>(),
     holds: { payload: [{}] },
     demo: 'atOnce',
@@ -132,7 +128,6 @@ export const appliancesEndpoints = endpoints({
   updatePinnedAppliances: {
     method: 'PUT',
     path: 'pins',
-    ...assumed,
     request: (body: readonly PinnedAppliance[]) => ({ body }),
     demo: 'atOnce',
   },
@@ -140,7 +135,6 @@ export const appliancesEndpoints = endpoints({
   renameAppliances: {
     method: 'PATCH',
     path: 'appliance-names',
-    ...assumed,
     request: (body: OfMac<{ nickName: string }>[]) => ({ body }),
     answer: as<Body<OfMac<{ nickName: string }>[]>>(),
     demo: 'atOnce',
@@ -149,7 +143,6 @@ export const appliancesEndpoints = endpoints({
   disenrollAppliance: {
     method: 'DELETE',
     path: 'appliance/:id',
-    ...assumed,
     request: ({ applianceMacAddress, serialNumber, enrollmentDate }: DisenrollmentRequest) => ({
       path: { id: applianceMacAddress || serialNumber },
       params: { serialNumber, enrollmentDate },
@@ -185,14 +178,12 @@ export const appliancesEndpoints = endpoints({
   setRecipeTimer: {
     method: 'POST',
     path: 'recipe-timer',
-    ...assumed,
     request: (body: AssistedRecipeTimerRequest) => ({ body }),
     demo: 'atOnce',
   },
   retrieveRecipeTimer: {
     method: 'GET',
     path: 'recipe-timer',
-    ...assumed,
     request: (macAddress: string) => ({ params: { macAddress } }),
     answer: as<Body<{ timers?: RunningTimer }>>(),
     demo: 'empty',
@@ -242,7 +233,6 @@ export const appliancesEndpoints = endpoints({
   retrieveFavoriteDetail: {
     method: 'GET',
     path: 'appliance/:macAddress/favourite/:favouriteId',
-    ...assumed,
     request: (path: OfMac<{ favouriteId: string }>) => ({ path }),
     answer: as<Body<FavoriteCommand>>(),
     demo: 'delayed',
@@ -258,7 +248,6 @@ export const appliancesEndpoints = endpoints({
   deleteFavoriteCommand: {
     method: 'DELETE',
     path: 'appliance/:macAddress/favourite/:favouriteId',
-    ...assumed,
     request: (path: OfMac<{ favouriteId: string }>) => ({ path }),
     drops: 'appliance/:macAddress/favourite',
     demo: 'atOnce',
@@ -295,14 +284,12 @@ export const appliancesEndpoints = endpoints({
   retrieveJollyCycleParams: {
     method: 'GET',
     path: 'jolly-cycle/categories',
-    ...assumed,
     answer: as<Body<unknown>>(),
     demo: 'delayed',
   },
   retrieveSuggestedJollyCycleParams: {
     method: 'POST',
     path: 'jolly-cycle/suggestion',
-    ...assumed,
     request: (body: { categories?: unknown[]; applianceType: string }) => ({ body }),
     answer: as<Body<ProgramAdvice>>(),
     demo: 'delayed',
@@ -319,7 +306,6 @@ export const appliancesEndpoints = endpoints({
   resetCounterDW: {
     method: 'POST',
     path: 'reset-counter',
-    ...assumed,
     request: (body: OfMac<{ counterType: 'sprayArmsCleaning' | 'filterCleaning' | 'drawerCleaning' }>) => ({ body }),
     demo: 'atOnce',
   },
@@ -358,7 +344,6 @@ export const appliancesEndpoints = endpoints({
   deleteAppliancesGroup: {
     method: 'DELETE',
     path: 'appliance-group/:id',
-    ...assumed,
     request: (id: string) => ({ path: { id } }),
     demo: 'atOnce',
   },
@@ -366,7 +351,6 @@ export const appliancesEndpoints = endpoints({
   getHolidayMode: {
     method: 'GET',
     path: 'holiday-mode',
-    ...assumed,
     request: (params: OfMac) => ({ params }),
     answer: as<Body<HolidayMode>>(),
     demo: 'empty',
@@ -374,7 +358,6 @@ export const appliancesEndpoints = endpoints({
   setHolidayMode: {
     method: 'PUT',
     path: 'holiday-mode',
-    ...assumed,
     request: (body: OfMac & HolidayMode) => ({ body }),
     demo: 'empty',
   },
@@ -382,7 +365,6 @@ export const appliancesEndpoints = endpoints({
   retrieveInverterPresets: {
     method: 'GET',
     path: 'inverter/:inverterMacAddress/presets',
-    ...assumed,
     request: (path: { inverterMacAddress: string }) => ({ path }),
     answer: as<{ result?: InverterPreset[] }>(),
     holds: { result: [{}] },
@@ -391,7 +373,6 @@ export const appliancesEndpoints = endpoints({
   retrieveInverterAppliancePresets: {
     method: 'GET',
     path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
-    ...assumed,
     request: (path: OfInverter) => ({ path }),
     answer: as<{ result?: InverterPreset | null }>(),
     demo: 'empty',
@@ -399,21 +380,18 @@ export const appliancesEndpoints = endpoints({
   upsertInverterAppliancePresets: {
     method: 'PUT',
     path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
-    ...assumed,
     request: ({ body, ...path }: OfInverter<{ body: unknown }>) => ({ path, body }),
     demo: 'atOnce',
   },
   deleteInverterAppliancePresets: {
     method: 'DELETE',
     path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
-    ...assumed,
     request: (path: OfInverter) => ({ path }),
     demo: 'atOnce',
   },
   retrieveRulesEnginePresets: {
     method: 'GET',
     path: 'rules-engine/:inverterMacAddress/presets/:applianceMacAddress',
-    ...assumed,
     request: (path: OfInverter) => ({ path }),
     answer: as<{ result?: RuleEngineRecord[] }>(),
     holds: { result: [{}] },
@@ -422,7 +400,6 @@ export const appliancesEndpoints = endpoints({
   retrieveRuleEngineInverterPreset: {
     method: 'GET',
     path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
-    ...assumed,
     request: (path: OfInverter) => ({ path }),
     answer: as<{ result?: RuleEngineRecord | null }>(),
     demo: 'delayed',
@@ -430,14 +407,12 @@ export const appliancesEndpoints = endpoints({
   upsertRuleEngineUserPreset: {
     method: 'PUT',
     path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
-    ...assumed,
     request: ({ body, ...path }: OfInverter<{ body: unknown }>) => ({ path, body }),
     demo: 'atOnce',
   },
   updateRuleEngineUserPreset: {
     method: 'PATCH',
     path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
-    ...assumed,
     request: ({ body, ...path }: OfInverter<{ body: unknown }>) => ({ path, body }),
     demo: 'atOnce',
   },

@@ -197,6 +197,31 @@ describe('the next screen', () => {
     await expect.poll(() => opened, { timeout: 4000 }).toEqual([route]);
   });
 
+  test('for somebody who does without Bluetooth comes the serial number, if it isn’t known yet', async () => {
+    world.store.dispatch(actions.setApplianceConnectionType('WIFI'));
+    world.store.dispatch(actions.disambiguationFlowAfterCheck());
+    await expect.poll(() => opened).toEqual(['AddDataTutorial']);
+  });
+
+  test.each([
+    ['that the cloud knows by what was typed', {}, 'WifiCredentials'],
+    [
+      'that can only be paired by Bluetooth',
+      { singlePairing: { enabled: true }, connectivity: null },
+      'BleRadarStatus',
+    ],
+  ])('for somebody who does without Bluetooth, with an appliance %s', async (_, facts, route) => {
+    const asked = { serialNumber: '3100000000000000', macAddress: 'aa-bb-cc-dd-ee-ff' };
+    const appliance = { applianceTypeName: 'DW', connectivity: 'wifi|ble', serialNumber: null, ...facts };
+    const answer = { status: 200, data: { payload: { resultCode: 0, appliance } } };
+    vi.spyOn(EnrollmentMicroservice, 'checkEnrollment').mockReturnValueOnce(of(answer) as never);
+    world.store.dispatch(actions.setApplianceConnectionType('WIFI'));
+    world.store.dispatch(actions.checkApplianceEnrollmentPatch3(asked));
+    await expect.poll(() => selectors.getApplianceData(state())).toMatchObject(asked);
+    world.store.dispatch(actions.disambiguationFlowAfterCheck());
+    await expect.poll(() => opened).toEqual([route]);
+  });
+
   test('after the last one is the longer warranty, and a promotion only opens after it', async () => {
     await identify({ model: 'WM' });
     world.store.dispatch(utilsSlice.actions.storeJwtCountry('IT'));

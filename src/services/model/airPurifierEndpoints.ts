@@ -1,12 +1,9 @@
 import { endpoints, type Body } from './endpoint';
 import type { AirQuality, IndoorEntry } from './records/air';
-import { assumed, get, inDemo } from './rows';
+import { get, inDemo } from './rows';
 
 /** The air outside and inside. */
-export const airPurifierEndpoints = endpoints(
-  {
-    getAirQuality: get<(macAddress: string) => Body<AirQuality>>('air-quality/:macAddress', inDemo),
-    getMonthlyIndoorHistory: get<(macAddress: string) => Body<IndoorEntry[]>>('indoor-history/:macAddress', inDemo),
-  },
-  assumed,
-);
+export const airPurifierEndpoints = endpoints({
+  getAirQuality: get<(macAddress: string) => Body<AirQuality>>('air-quality/:macAddress', inDemo),
+  getMonthlyIndoorHistory: get<(macAddress: string) => Body<IndoorEntry[]>>('indoor-history/:macAddress', inDemo),
+});

@@ -3,7 +3,7 @@ import { cmsContentShape, ofContents } from './records/cmsShape';
 import { structureId } from './records/cmsStructures';
 import { env } from '@/app/core/rootConfig';
 import { endpoints } from './endpoint';
-import { assumed, get, inDemo, keptFor, notInDemo, post, remove, type Done } from './rows';
+import { get, inDemo, keptFor, notInDemo, post, remove, type Done } from './rows';
 
 type Languages = readonly string[];
 
@@ -58,7 +58,7 @@ export const blogEndpoints = endpoints({
       params: { filter: createInformationalContentQueryString(topics) },
     }),
   }),
-  retrieveArticle: get<(id: number) => StructuredContent>('o/headless-delivery/v1.0/structured-contents/:id', assumed, {
+  retrieveArticle: get<(id: number) => StructuredContent>('o/headless-delivery/v1.0/structured-contents/:id', {
     ...cached,
     ...inDemo,
     holds: cmsContentShape,
@@ -141,11 +141,11 @@ export const blogEndpoints = endpoints({
     service: 'utils',
     ...inDemo,
   }),
-  saveFavoriteBlogArticle: post<(article: object) => Done>('liferay/favourite', assumed, {
+  saveFavoriteBlogArticle: post<(article: object) => Done>('liferay/favourite', {
     service: 'utils',
     ...inDemo,
   }),
-  removeFavoriteBlogArticle: remove<(article: { id: string | number }) => Done>('liferay/favourite/:id', assumed, {
+  removeFavoriteBlogArticle: remove<(article: { id: string | number }) => Done>('liferay/favourite/:id', {
     service: 'utils',
     ...inDemo,
   }),

@@ -2,7 +2,6 @@ import { userShape, type SignedInUser } from '@/account/model/AuthData';
 import type { CiamRefusal } from '@/account/model/ciamErrors';
 import { as, endpoints } from './endpoint';
 import { text } from './shape';
-import { assumed } from './rows';
 
 /**
  * The public half of a PKCE pair (RFC 7636, method S256): the challenge. The verifier is only sent to get the tokens.
@@ -44,72 +43,69 @@ const tokens = { access_token: text, cognito_token: text, id_token: text };
  * can be requested once, with the PKCE verifier. Errors have a status of 400 or more and a `CiamRefusal` as the body.
  * All these requests are sent without session tokens.
  */
-export const ciamEndpoints = endpoints(
-  {
-    /** 401 INVALID_CREDENTIALS, the same for an unknown address and a wrong password; 429 TOO_MANY_ATTEMPTS. */
-    login: {
-      method: 'POST',
-      path: 'session/login',
-      request: (credentials: { email: string; password: string } & CodeChallenge) => ({ body: credentials }),
-      answer: as<LoginAnswer>(),
-      holds: { session_id: text },
-      authenticate: false,
-    },
-    /**
-     * The URL of another service's sign-in page. It redirects to `redirect_uri` with the parameter `session_id`: a
-     * session whose tokens can be requested with the verifier, as after `login`.
-     */
-    socialLogin: {
-      method: 'POST',
-      path: 'session/social',
-      request: (wanted: { provider: string; redirect_uri: string } & CodeChallenge) => ({ body: wanted }),
-      answer: as<{ url?: string }>(),
-      authenticate: false,
-    },
-    /** A wrong or expired code is answered with status 200 and `error`: GENERIC_INV_OTP. */
-    setOTP: {
-      method: 'POST',
-      path: 'session/otp',
-      request: (code: { otp: string; session_id: string }) => ({ body: code }),
-      answer: as<Partial<CiamRefusal>>(),
-      authenticate: false,
-    },
-    /** Sends another code for a session that isn't confirmed yet, after a sign-in or a sign-up. */
-    resendOTP: {
-      method: 'POST',
-      path: 'session/otp/resend',
-      request: (session: { session_id: string }) => ({ body: session }),
-      answer: as<Partial<CiamRefusal>>(),
-      authenticate: false,
-    },
-    /**
-     * Status 400 when the verifier doesn't match the challenge, the code is still missing, or the tokens were already
-     * requested.
-     */
-    token: {
-      method: 'POST',
-      path: 'session/token',
-      request: (session: { session_id: string; code_verifier: string }) => ({ body: session }),
-      answer: as<TokenAnswer>(),
-      holds: { tokens, user: userShape },
-      authenticate: false,
-    },
-    refreshToken: {
-      method: 'POST',
-      path: 'session/refresh',
-      request: (session: { session_id: string }) => ({ body: session }),
-      answer: as<RefreshedSession>(),
-      holds: { tokens },
-      authenticate: false,
-    },
-    /** Ends the session permanently: its tokens can no longer be refreshed. */
-    endSession: {
-      method: 'POST',
-      path: 'session/end',
-      request: (session: { session_id: string }) => ({ body: session }),
-      answer: as<unknown>(),
-      authenticate: false,
-    },
+export const ciamEndpoints = endpoints({
+  /** 401 INVALID_CREDENTIALS, the same for an unknown address and a wrong password; 429 TOO_MANY_ATTEMPTS. */
+  login: {
+    method: 'POST',
+    path: 'session/login',
+    request: (credentials: { email: string; password: string } & CodeChallenge) => ({ body: credentials }),
+    answer: as<LoginAnswer>(),
+    holds: { session_id: text },
+    authenticate: false,
   },
-  assumed,
-);
+  /**
+   * The URL of another service's sign-in page. It redirects to `redirect_uri` with the parameter `session_id`: a
+   * session whose tokens can be requested with the verifier, as after `login`.
+   */
+  socialLogin: {
+    method: 'POST',
+    path: 'session/social',
+    request: (wanted: { provider: string; redirect_uri: string } & CodeChallenge) => ({ body: wanted }),
+    answer: as<{ url?: string }>(),
+    authenticate: false,
+  },
+  /** A wrong or expired code is answered with status 200 and `error`: GENERIC_INV_OTP. */
+  setOTP: {
+    method: 'POST',
+    path: 'session/otp',
+    request: (code: { otp: string; session_id: string }) => ({ body: code }),
+    answer: as<Partial<CiamRefusal>>(),
+    authenticate: false,
+  },
+  /** Sends another code for a session that isn't confirmed yet, after a sign-in or a sign-up. */
+  resendOTP: {
+    method: 'POST',
+    path: 'session/otp/resend',
+    request: (session: { session_id: string }) => ({ body: session }),
+    answer: as<Partial<CiamRefusal>>(),
+    authenticate: false,
+  },
+  /**
+   * Status 400 when the verifier doesn't match the challenge, the code is still missing, or the tokens were already
+   * requested.
+   */
+  token: {
+    method: 'POST',
+    path: 'session/token',
+    request: (session: { session_id: string; code_verifier: string }) => ({ body: session }),
+    answer: as<TokenAnswer>(),
+    holds: { tokens, user: userShape },
+    authenticate: false,
+  },
+  refreshToken: {
+    method: 'POST',
+    path: 'session/refresh',
+    request: (session: { session_id: string }) => ({ body: session }),
+    answer: as<RefreshedSession>(),
+    holds: { tokens },
+    authenticate: false,
+  },
+  /** Ends the session permanently: its tokens can no longer be refreshed. */
+  endSession: {
+    method: 'POST',
+    path: 'session/end',
+    request: (session: { session_id: string }) => ({ body: session }),
+    answer: as<unknown>(),
+    authenticate: false,
+  },
+});

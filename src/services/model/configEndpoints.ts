@@ -36,7 +36,6 @@ import type { Language } from './Language';
 import { maintenanceFilter, type MaintenanceQuery } from './maintenanceFilter';
 import type { FaultCatalogue } from './records/FaultCatalogue';
 import {
-  assumed,
   aList,
   get,
   inDemo,
@@ -82,58 +81,49 @@ const CAMPAIGNS = 'o/headless-delivery/v1.0/content-structures/:structure/struct
 
 /** The configuration service: the app's remote configuration, and data that it stores for people. */
 export const configEndpoints = endpoints({
-  fetchLanguagesList: get<() => Language[]>('languages', assumed, open),
-  retrieveAssetsList: get<(wanted?: Query) => Assets>('assets', assumed, open),
-  getAppUrls: get<() => Settings>('app-urls', assumed, inDemo),
-  getDemoExclusionLanguage: get<() => Body<{ key: string; value: string }[]>>(
-    'demo-exclusion-languages',
-    assumed,
-    inDemo,
-  ),
-  getMatrixUpdateConfiguration: get<() => Settings>('matrix-update', assumed, inDemo),
-  retrieveFeedbackSupportedLanguages: get<() => Settings>('feedback-languages', assumed, inDemo),
-  retrieveGetfeedbackCampaigns: get<() => Done>('feedback-campaigns', assumed, inDemo),
-  retrieveMultiaccountEnabledThisCountry: get<() => Body<SharingConfiguration>>('family-sharing', assumed, inDemo),
-  getAllHowToMultiAccount: get<() => unknown[]>('family-sharing/how-to', assumed, inDemo),
+  fetchLanguagesList: get<() => Language[]>('languages', open),
+  retrieveAssetsList: get<(wanted?: Query) => Assets>('assets', open),
+  getAppUrls: get<() => Settings>('app-urls', inDemo),
+  getDemoExclusionLanguage: get<() => Body<{ key: string; value: string }[]>>('demo-exclusion-languages', inDemo),
+  getMatrixUpdateConfiguration: get<() => Settings>('matrix-update', inDemo),
+  retrieveFeedbackSupportedLanguages: get<() => Settings>('feedback-languages', inDemo),
+  retrieveGetfeedbackCampaigns: get<() => Done>('feedback-campaigns', inDemo),
+  retrieveMultiaccountEnabledThisCountry: get<() => Body<SharingConfiguration>>('family-sharing', inDemo),
+  getAllHowToMultiAccount: get<() => unknown[]>('family-sharing/how-to', inDemo),
 
-  getDiscoverCategories: get<() => Body<{ discoverCategories?: unknown[] }>>('discover/categories', assumed, inDemo),
-  getDiscoverSection: get<(country?: string, category?: string) => Body<{ discover?: DiscoverItem[] }>>(
-    'discover',
-    assumed,
-    {
-      request: (country, category) => ({ params: { country, category } }),
-    },
-  ),
-  registerHintVisitByUser: post<(visit: object) => Done>('hint-visit', assumed, notInDemo),
+  getDiscoverCategories: get<() => Body<{ discoverCategories?: unknown[] }>>('discover/categories', inDemo),
+  getDiscoverSection: get<(country?: string, category?: string) => Body<{ discover?: DiscoverItem[] }>>('discover', {
+    request: (country, category) => ({ params: { country, category } }),
+  }),
+  registerHintVisitByUser: post<(visit: object) => Done>('hint-visit', notInDemo),
 
-  retrieveSupport: get<(of?: { applianceType?: string }) => Body<{ support: unknown[] }>>('support', assumed, inDemo),
-  retrieveAssistance: get<(of?: OfModel) => Body<AssistanceContacts>>('assistance', assumed, inDemo, {
+  retrieveSupport: get<(of?: { applianceType?: string }) => Body<{ support: unknown[] }>>('support', inDemo),
+  retrieveAssistance: get<(of?: OfModel) => Body<AssistanceContacts>>('assistance', inDemo, {
     holds: { payload: maybe({ multipleRecords: maybe([{}]) }) },
   }),
-  getSupportByEmail: get<() => Settings>('support-by-email', assumed, inDemo),
-  getWhatsappConfiguration: get<() => Settings>('messaging-assistance', assumed, inDemo),
-  getSupportCategory: get<(appliance: OfModel) => SupportCategories>('support/categories', assumed, inDemo, {
+  getSupportByEmail: get<() => Settings>('support-by-email', inDemo),
+  getWhatsappConfiguration: get<() => Settings>('messaging-assistance', inDemo),
+  getSupportCategory: get<(appliance: OfModel) => SupportCategories>('support/categories', inDemo, {
     holds: { categories: [{}] },
   }),
-  getSupportSteps: get<(query: Query) => SupportSteps>('support/steps', assumed, inDemo, { holds: { steps: [{}] } }),
-  getTutorialHelp: get<(query: Query) => HelpTutorial>('help-tutorial', assumed, inDemo),
-  getVideoTutorials: get<(query: Query) => Body<VideoTutorial[]>>('video-tutorials', assumed, inDemo, aList),
-  getManual: get<(productCode: string) => Manuals>('manual/:productCode', assumed, inDemo, {
+  getSupportSteps: get<(query: Query) => SupportSteps>('support/steps', inDemo, { holds: { steps: [{}] } }),
+  getTutorialHelp: get<(query: Query) => HelpTutorial>('help-tutorial', inDemo),
+  getVideoTutorials: get<(query: Query) => Body<VideoTutorial[]>>('video-tutorials', inDemo, aList),
+  getManual: get<(productCode: string) => Manuals>('manual/:productCode', inDemo, {
     holds: { manuals: [{}] },
   }),
-  getWarrantyConfiguration: get<() => Body<WarrantyEntry[]>>('warranty', assumed, inDemo),
-  getWarrantyDataEnrollmentRequest: get<() => Settings>('warranty/enrollment-data', assumed, inDemo),
-  getReportEnrollmentConfiguration: get<() => Settings>('enrollment-report', assumed, inDemo),
-  getQuickPairFlag: get<() => Settings>('quick-pair', assumed, inDemo),
-  getMissingGestureSupport: get<() => Settings>('missing-gesture', assumed, inDemo),
-  getInstallers: get<() => Installers>('remote-monitoring/installers', assumed, inDemo, listIn('cards')),
+  getWarrantyConfiguration: get<() => Body<WarrantyEntry[]>>('warranty', inDemo),
+  getWarrantyDataEnrollmentRequest: get<() => Settings>('warranty/enrollment-data', inDemo),
+  getReportEnrollmentConfiguration: get<() => Settings>('enrollment-report', inDemo),
+  getQuickPairFlag: get<() => Settings>('quick-pair', inDemo),
+  getMissingGestureSupport: get<() => Settings>('missing-gesture', inDemo),
+  getInstallers: get<() => Installers>('remote-monitoring/installers', inDemo, listIn('cards')),
   addInstaller: post<(profile: InstallerProfile) => Installers>(
     'remote-monitoring/installers',
-    assumed,
     notInDemo,
     listIn('cards'),
   ),
-  updateInstallerAuthorization: put<(change: object) => Done>('remote-monitoring/authorization', assumed, notInDemo),
+  updateInstallerAuthorization: put<(change: object) => Done>('remote-monitoring/authorization', notInDemo),
 
   getMaintenanceInstructions: get<(query: MaintenanceQuery) => MaintenanceInstructions>(
     'maintenance-instructions',
@@ -161,7 +151,7 @@ export const configEndpoints = endpoints({
     inProduction(60),
     inDemo,
   ),
-  retrieveErrorLog: get<(macAddress: string) => HeatPumpErrorLog>('error-log/:macAddress', assumed, inDemo, {
+  retrieveErrorLog: get<(macAddress: string) => HeatPumpErrorLog>('error-log/:macAddress', inDemo, {
     holds: { currentError: maybe([{}]), errorLogs: maybe([{}]) },
   }),
 
@@ -172,23 +162,22 @@ export const configEndpoints = endpoints({
     { holds: { data: [] } },
     { request: (appliance) => ({ params: { ...appliance, type: 'PROGRAMS_IN_EVIDENCE' } }) },
   ),
-  getAutodoseDetergent: get<() => Settings>('autodose/detergent', assumed, inDemo),
-  getAutodoseSoftener: get<() => Settings>('autodose/softener', assumed, inDemo),
-  getSnapAndDryConfiguration: get<() => Done>('snap-and-dry', assumed, inDemo),
-  getTimelapseVideo: get<() => Settings>('timelapse-video', assumed, inDemo),
-  getInventoryBarcodeScanning: get<() => Settings>('barcode-scanning/inventory', assumed, inDemo),
-  getSmartInventoryBarcodeScanning: get<() => Settings>('barcode-scanning/smart-inventory', assumed, inDemo),
-  retrieveUnitConfiguration: get<() => Body<{ configurations?: unknown[] }>>('unit-configurations', assumed, inDemo),
+  getAutodoseDetergent: get<() => Settings>('autodose/detergent', inDemo),
+  getAutodoseSoftener: get<() => Settings>('autodose/softener', inDemo),
+  getSnapAndDryConfiguration: get<() => Done>('snap-and-dry', inDemo),
+  getTimelapseVideo: get<() => Settings>('timelapse-video', inDemo),
+  getInventoryBarcodeScanning: get<() => Settings>('barcode-scanning/inventory', inDemo),
+  getSmartInventoryBarcodeScanning: get<() => Settings>('barcode-scanning/smart-inventory', inDemo),
+  retrieveUnitConfiguration: get<() => Body<{ configurations?: unknown[] }>>('unit-configurations', inDemo),
   getGuidedDefrost: post<() => DefrostTable>('guided-defrost', inDemo, {
     holds: { foods: [{ times: [{}] }] },
     request: () => ({ body: { applianceType: 'MW', platform: 'jxb' } }),
   }),
 
-  retrieveAllergicProfile: get<() => Body<AllergicProfile>>('allergic-profile', assumed, inDemo),
-  setAllergicProfile: put<(profile: AllergicProfile) => Done>('allergic-profile', assumed, inDemo),
+  retrieveAllergicProfile: get<() => Body<AllergicProfile>>('allergic-profile', inDemo),
+  setAllergicProfile: put<(profile: AllergicProfile) => Done>('allergic-profile', inDemo),
   setGoodnightOptions: put<(macAddress: string, options: GoodnightOption) => GoodnightOption>(
     'goodnight/:macAddress',
-    assumed,
     inDemo,
   ),
   getApplicationProcess: get<(id: string) => Body<ApplicationProcessRecord>>('application-process/:id'),
@@ -196,20 +185,19 @@ export const configEndpoints = endpoints({
     'application-process/:id',
     { request: (id, payload) => ({ path: { id }, body: { payload } }) },
   ),
-  deleteApplicationProcess: remove<(id: string) => Done>('application-process/:id', assumed),
+  deleteApplicationProcess: remove<(id: string) => Done>('application-process/:id'),
   getElectronicDevices: get<(query: { deviceId?: string }) => { deviceId: string; userId: string }[]>(
     'electronic-devices',
-    assumed,
     inDemo,
   ),
-  updateElectronicDevice: post<(device: ElectronicDevice) => Done>('electronic-devices', assumed, notInDemo),
+  updateElectronicDevice: post<(device: ElectronicDevice) => Done>('electronic-devices', notInDemo),
 
   /** The rooms and zones of a heat pump. */
-  retrieveCategories: get<() => Body<{ data: RoomCategory[] }>>('room-categories', assumed, inDemo, listIn('data')),
-  updateRoom: patch<(room: OfMac<RoomChange>) => RoomChange>('rooms/:roomId', assumed, inDemo, whole, {
+  retrieveCategories: get<() => Body<{ data: RoomCategory[] }>>('room-categories', inDemo, listIn('data')),
+  updateRoom: patch<(room: OfMac<RoomChange>) => RoomChange>('rooms/:roomId', inDemo, whole, {
     holds: { roomName: text },
   }),
-  updateZone: patch<(zone: OfMac<ZoneChange>) => ZoneChange>('zones/:zoneId', assumed, inDemo, whole, {
+  updateZone: patch<(zone: OfMac<ZoneChange>) => ZoneChange>('zones/:zoneId', inDemo, whole, {
     holds: { zoneName: text },
   }),
 
@@ -219,27 +207,26 @@ export const configEndpoints = endpoints({
     drops: 'widget',
   }),
   getUnitMeasureWidget: get<() => Record<string, string> | null>('unit-measure', { cached: true, demo: 'atOnce' }),
-  postUnitMeasure: post<(units: Record<string, string>) => Done>('unit-measure', assumed, inDemo),
+  postUnitMeasure: post<(units: Record<string, string>) => Done>('unit-measure', inDemo),
   saveReceiptWidget: post<(receipt: Partial<Receipt>) => Done>('receipt'),
-  saveAllReceipts: get<() => Receipt[]>('receipt', assumed, { holds: [{}] }, inDemo),
-  getSingleReceiptWallet: get<(uuid: string) => Receipt>('receipt/:uuid', assumed, { holds: {} }, inDemo),
+  saveAllReceipts: get<() => Receipt[]>('receipt', { holds: [{}] }, inDemo),
+  getSingleReceiptWallet: get<(uuid: string) => Receipt>('receipt/:uuid', { holds: {} }, inDemo),
   updateSingleReceiptWallet: put<(receipt: Partial<Receipt> & { uuid: string }) => Done>(
     'receipt/:uuid',
-    assumed,
     inDemo,
     whole,
   ),
-  deleteSingleReceiptWallet: remove<(receipt: { uuid: string }) => Done>('receipt/:uuid', assumed, inDemo),
-  saveAllCategories: get<() => { categories: string[] }>('receipt-categories', assumed, inDemo),
-  deleteCategoryWallet: remove<(category: string) => Done>('receipt-categories/:category', assumed, inDemo),
-  retrieveStainsInfo: get<() => StainChoices>('stains', assumed, inDemo, {
+  deleteSingleReceiptWallet: remove<(receipt: { uuid: string }) => Done>('receipt/:uuid', inDemo),
+  saveAllCategories: get<() => { categories: string[] }>('receipt-categories', inDemo),
+  deleteCategoryWallet: remove<(category: string) => Done>('receipt-categories/:category', inDemo),
+  retrieveStainsInfo: get<() => StainChoices>('stains', inDemo, {
     holds: { stainTypology: [], fabricTypology: [], garmentColour: [], preTreatment: [] },
   }),
-  retrieveStainsResults: post<(query: StainQuery) => { result: StainAdvice }>('stains/results', assumed, inDemo, {
+  retrieveStainsResults: post<(query: StainQuery) => { result: StainAdvice }>('stains/results', inDemo, {
     holds: { result: {} },
   }),
 
-  getCampaigns: get<() => { campaigns: UserCampaign[] }>('campaigns', assumed, { holds: { campaigns: [{}] } }),
+  getCampaigns: get<() => { campaigns: UserCampaign[] }>('campaigns', { holds: { campaigns: [{}] } }),
   retrieveCampaignsManager: get<(query?: CampaignQuery) => CmsPage>(CAMPAIGNS, campaigns('manager'), ofContents),
   retrieveExternalCampaigns: get<(query?: CampaignQuery) => CmsPage>(
     CAMPAIGNS,
@@ -253,16 +240,10 @@ export const configEndpoints = endpoints({
     inProduction(15),
     ofContents,
   ),
-  retrieveAvailablePromoSpaces: get<(query: PromotionQuery) => { promoSpace?: PromoSpace }>('promo-spaces', assumed),
-  promoCodeValidation: post<(code: PromotionQuery & { promoCode: string }) => { promoReward?: PromoReward }>(
-    'promo-codes/validation',
-    assumed,
-  ),
-  retrievePromoCodes: get<(query: { promoSpaceSlug: string }) => { promoRewards: PromoReward[] }>(
-    'promo-codes',
-    assumed,
-    {
-      holds: { promoRewards: [{}] },
-    },
-  ),
+  retrieveAvailablePromoSpaces: get<(query: PromotionQuery) => { promoSpace?: PromoSpace }>('promo-spaces'),
+  promoCodeValidation:
+    post<(code: PromotionQuery & { promoCode: string }) => { promoReward?: PromoReward }>('promo-codes/validation'),
+  retrievePromoCodes: get<(query: { promoSpaceSlug: string }) => { promoRewards: PromoReward[] }>('promo-codes', {
+    holds: { promoRewards: [{}] },
+  }),
 });

@@ -8,7 +8,7 @@ import type {
 import type { HeatPumpSchedule } from './records/heatPump';
 import type { NewPurifierSchedule, PurifierRoom, PurifierSchedule } from './records/purifier';
 import { endpoints, type Body } from './endpoint';
-import { assumed, aList, freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
+import { aList, freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
 type EndOf<Target> = Target & { scheduleEnd?: boolean };
@@ -16,9 +16,9 @@ type EndOf<Target> = Target & { scheduleEnd?: boolean };
 /** In the demo it completes without a value after the usual delay, so that loaders are shown and hidden. */
 const laterNothing = { demo: 'emptyLater' } as const;
 
-const groupChange = { drops: 'air-conditioner-group', ...assumed, ...notInDemo };
+const groupChange = { drops: 'air-conditioner-group', ...notInDemo };
 const HEAT_PUMP = 'air-to-water/schedule/:macAddress';
-const heatPumpChange = { drops: HEAT_PUMP, ...assumed, ...whole };
+const heatPumpChange = { drops: HEAT_PUMP, ...whole };
 
 /** The scheduling service: programs that start by themselves, and reminders. */
 export const cronEndpoints = endpoints({
@@ -69,79 +69,53 @@ export const cronEndpoints = endpoints({
   /** The response may contain the id, and the start time in UTC. */
   sendScheduledProgram: post<(program: ScheduledProgram) => Partial<Body<Partial<ScheduledProgram>>>>(
     'program',
-    assumed,
     notInDemo,
   ),
-  editScheduledProgram: put<(program: ScheduledProgram) => Done>('program/:id', assumed, notInDemo, whole),
+  editScheduledProgram: put<(program: ScheduledProgram) => Done>('program/:id', notInDemo, whole),
   deleteScheduledProgram: remove<(program: { macaddress: string; creationdate: string }) => Done>(
     'program/:creationdate',
-    assumed,
     notInDemo,
     whole,
   ),
   scheduledSuperBoostProgramRef: post<(macAddress: string, command: { setup: unknown }) => Done>(
     'refrigerator/:macAddress/super-boost',
-    assumed,
     inDemo,
   ),
 
-  getScheduledDataAP: get<(macAddress: string) => Body<PurifierSchedule>>('air-purifier/:macAddress', assumed, inDemo, {
+  getScheduledDataAP: get<(macAddress: string) => Body<PurifierSchedule>>('air-purifier/:macAddress', inDemo, {
     holds: { payload: {} },
   }),
   sendScheduleAP: post<(schedule: OfMac<NewPurifierSchedule & { timezoneOffset: number }>) => Done>(
     'air-purifier/:macAddress/:type',
-    assumed,
     inDemo,
     whole,
   ),
   deleteSchedulation: remove<(schedule: OfMac<{ type: string }>) => Done>(
     'air-purifier/:macAddress/:type',
-    assumed,
     inDemo,
     whole,
   ),
-  getQBreviaData: get<(macAddress: string) => Body<PurifierRoom[]>>(
-    'qbrevia?macAddress=:macAddress',
-    assumed,
-    inDemo,
-    aList,
-  ),
-  sendCreationRoom: post<(room: OfMac<{ roomName: string; active: boolean; date: string }>) => Done>(
-    'qbrevia',
-    assumed,
-    inDemo,
-  ),
+  getQBreviaData: get<(macAddress: string) => Body<PurifierRoom[]>>('qbrevia?macAddress=:macAddress', inDemo, aList),
+  sendCreationRoom: post<(room: OfMac<{ roomName: string; active: boolean; date: string }>) => Done>('qbrevia', inDemo),
   editReminderRoom: put<(room: OfMac<{ id: string; roomName: string; active: boolean; date: string }>) => Done>(
     'qbrevia/:id',
-    assumed,
     inDemo,
     whole,
   ),
-  deleteCreatedRoom: remove<(room: OfMac<{ roomId: string }>) => Done>('qbrevia/:roomId', assumed, inDemo, whole),
+  deleteCreatedRoom: remove<(room: OfMac<{ roomId: string }>) => Done>('qbrevia/:roomId', inDemo, whole),
 
-  deleteFilterClean: remove<(appliance: OfMac) => Done>(
-    'reminder/:macAddress/filter-cleaning',
-    assumed,
-    notInDemo,
-    whole,
-  ),
+  deleteFilterClean: remove<(appliance: OfMac) => Done>('reminder/:macAddress/filter-cleaning', notInDemo, whole),
   deleteFilterCleanComplete: remove<(appliance: OfMac) => Done>(
     'reminder/:macAddress/filter-cleaned',
-    assumed,
     notInDemo,
     whole,
   ),
   deleteFavoriteReminder: remove<(reminder: OfMac<{ reminderId: string }>) => Done>(
     'reminder/:macAddress/favourite/:reminderId',
-    assumed,
     inDemo,
     whole,
   ),
-  updatePeriodicalReminder: put<(reminder: { data: OfMac<Record<string, unknown>> }) => Done>(
-    'reminder',
-    assumed,
-    inDemo,
-  ),
-  getAsCleanCoilDustReminder: get<(macAddress: string) => Done>('reminder/:macAddress/coil-dust', assumed, inDemo),
-  putAsCleanCoilDustReminder: put<(macAddress: string) => Done>('reminder/:macAddress/coil-dust', assumed, inDemo),
+  updatePeriodicalReminder: put<(reminder: { data: OfMac<Record<string, unknown>> }) => Done>('reminder', inDemo),
+  getAsCleanCoilDustReminder: get<(macAddress: string) => Done>('reminder/:macAddress/coil-dust', inDemo),
+  putAsCleanCoilDustReminder: put<(macAddress: string) => Done>('reminder/:macAddress/coil-dust', inDemo),
 });

@@ -1,12 +1,9 @@
 import { endpoints, type Body } from './endpoint';
-import { assumed, get } from './rows';
+import { get } from './rows';
 
-export const dishwasherEndpoints = endpoints(
-  {
-    /** The energy label of each program. */
-    getEnergyEfficiency: get<(functionalId: string | number) => Body<{ programs: unknown[] }>>(
-      'energy-efficiency/:functionalId',
-    ),
-  },
-  assumed,
-);
+export const dishwasherEndpoints = endpoints({
+  /** The energy label of each program. */
+  getEnergyEfficiency: get<(functionalId: string | number) => Body<{ programs: unknown[] }>>(
+    'energy-efficiency/:functionalId',
+  ),
+});

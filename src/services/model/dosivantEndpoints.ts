@@ -1,6 +1,6 @@
 import type { TankSubscription } from '@/appliances/model/tankPass';
 import { endpoints, type Body } from './endpoint';
-import { assumed, get, post } from './rows';
+import { get, post } from './rows';
 
 /** Millilitres, by the tank's letter. */
 export type TankLevels = Readonly<Record<string, number | undefined>>;
@@ -12,7 +12,7 @@ export const dosivantEndpoints = endpoints({
     'serial-number/:serialNumber/subscription?sfUserId=:sfUserId',
   ),
   /** Starts to remove an appliance from the pass. */
-  startDosivantDecouple: post<(serialNumber: string) => Body<unknown>>('serial-number/:serialNumber/decouple', assumed),
+  startDosivantDecouple: post<(serialNumber: string) => Body<unknown>>('serial-number/:serialNumber/decouple'),
   retrieveDosivantMaxTanksLevel: get<(firmwareName: string) => Body<TankLevels>>(
     'max-tanks-level?firmwareName=:firmwareName',
   ),

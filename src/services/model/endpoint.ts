@@ -80,8 +80,6 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
   demo?: 'delayed' | 'atOnce' | 'empty' | 'emptyLater' | 'never';
   /** The delay of the demo response in milliseconds, if it isn't the default. */
   demoMs?: number;
-  /** The maker hasn't stated this request: method, path and form are our own choice. */
-  isAssumed?: true;
 }
 
 /** Sets the type of the response's body in a row. */

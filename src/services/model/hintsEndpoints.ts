@@ -1,9 +1,9 @@
 import type { Hint, HintCategory } from './records/Hint';
 import { endpoints, type Body } from './endpoint';
-import { assumed, aList, get, inDemo, keptFor } from './rows';
+import { aList, get, inDemo, keptFor } from './rows';
 
 const HOUR = 60;
-const ofEachRow = { version: 'v1', ...keptFor(HOUR), ...aList, ...inDemo, ...assumed } as const;
+const ofEachRow = { version: 'v1', ...keptFor(HOUR), ...aList, ...inDemo } as const;
 
 /** Hints and tips for an appliance type. */
 export const hintsEndpoints = endpoints(

@@ -13,7 +13,7 @@ import type { FilterCatalogue, RecipeSearch } from './records/recipeFilters';
 import { endpoints, type Body, type QueryParams } from './endpoint';
 import { isRecord, maybe, text } from './shape';
 import type { HoodSync } from './records/HoodSync';
-import { assumed, get, inDemo, post, put, remove, type Done } from './rows';
+import { get, inDemo, post, put, remove, type Done } from './rows';
 
 type Of<More = {}> = { macAddress: string } & More;
 type OfModel = { applianceType: string; series?: string; seriesVersion?: string; brand?: string };
@@ -97,7 +97,7 @@ export const hobsEndpoints = endpoints({
     request: (filter, params) => ({ body: filter, params }),
     holds: { recipes: [listed] },
   }),
-  getFilters: get<(of: OfModel) => Partial<FilterCatalogue>>('recipes/filters', assumed, inDemo, { holds: {} }),
+  getFilters: get<(of: OfModel) => Partial<FilterCatalogue>>('recipes/filters', inDemo, { holds: {} }),
   sendIngredients: post<
     (wanted: Partial<OfModel> & { ingredients: readonly string[]; limit?: number }) => Body<{ recipes?: Recipe[] }>
   >('ingredients/filtered', inDemo),
@@ -105,22 +105,13 @@ export const hobsEndpoints = endpoints({
     (
       page: Of<{ applianceType: string; offset: number; limit: number; lang: string }>,
     ) => Body<{ ingredientsResult?: CatalogueIngredient[] }>
-  >('ingredients', assumed, inDemo),
+  >('ingredients', inDemo),
   retriveMainIngredients: post<(wanted: { applianceType?: string }) => Body<{ mainIngredients: readonly string[] }>>(
     'ingredients/main',
-    assumed,
     inDemo,
   ),
-  sendIsFavourite: put<(of: Favourite) => Body<RecipeRecord | undefined>>(
-    'favourite-recipes/:recipeId',
-    assumed,
-    inDemo,
-  ),
-  favouriteDelete: remove<(of: Favourite) => Body<RecipeRecord | undefined>>(
-    'favourite-recipes/:recipeId',
-    assumed,
-    inDemo,
-  ),
+  sendIsFavourite: put<(of: Favourite) => Body<RecipeRecord | undefined>>('favourite-recipes/:recipeId', inDemo),
+  favouriteDelete: remove<(of: Favourite) => Body<RecipeRecord | undefined>>('favourite-recipes/:recipeId', inDemo),
 
   sendCreatedRecipe: post<(recipe: { applianceType: string; data: OwnRecipeDraft }) => OwnRecipe | {}>(
     'user-recipes/:applianceType',
@@ -131,12 +122,11 @@ export const hobsEndpoints = endpoints({
   ),
   editCreatedRecipe: put<
     (recipe: Of<{ applianceType: string; recipeId: string; data: OwnRecipeDraft }>) => Body<OwnRecipeDraft>
-  >('user-recipes/:applianceType/:recipeId', assumed, inDemo, {
+  >('user-recipes/:applianceType/:recipeId', inDemo, {
     request: ({ applianceType, recipeId, data }) => ({ path: { applianceType, recipeId }, body: data }),
   }),
   deleteUcreateRecipe: remove<(recipe: { applianceType: string; recipeId: string }) => Done>(
     'user-recipes/:applianceType/:recipeId',
-    assumed,
     inDemo,
   ),
 
@@ -157,15 +147,11 @@ export const hobsEndpoints = endpoints({
       },
     },
   ),
-  getTolvitasteClusters: get<() => Clusters | undefined>('tolvitaste-clusters', assumed, inDemo),
-  retrieveTimelapses: get<(camera: Of) => { records?: TimelapseRecord[] }>('timelapses', assumed, inDemo, {
+  getTolvitasteClusters: get<() => Clusters | undefined>('tolvitaste-clusters', inDemo),
+  retrieveTimelapses: get<(camera: Of) => { records?: TimelapseRecord[] }>('timelapses', inDemo, {
     holds: { records: maybe([{}]) },
   }),
-  deleteTimelapses: remove<(films: Of<{ ids: readonly TimelapseRecord['id'][] }>) => Done>(
-    'timelapses',
-    assumed,
-    inDemo,
-  ),
+  deleteTimelapses: remove<(films: Of<{ ids: readonly TimelapseRecord['id'][] }>) => Done>('timelapses', inDemo),
 
   getTolviSync: get<
     (macAddress: string) => Body<{ tolvisync?: { on: boolean; hob?: Of }; activation?: { on: boolean } }>

@@ -6,7 +6,6 @@ import type { CareRules, PhotoAdvice } from './records/programAdvice';
 import { endpoints, type Body } from './endpoint';
 import type { FileUpload } from './FileUpload';
 import {
-  assumed,
   aList,
   get,
   inDemo,
@@ -209,7 +208,6 @@ export const labelInventoryEndpoints = endpoints({
   ),
   retrieveSmartInventoryTags: get<() => Body<{ records: Food.SmartInventoryTag[] }>>(
     'smart-inventory/tags',
-    assumed,
     listIn('records'),
     inDemo,
   ),
@@ -223,24 +221,14 @@ export const labelInventoryEndpoints = endpoints({
     `${STORAGE}/items`,
     notInDemo,
   ),
-  createSmartInventoryItem: post<(item: Of<{ item: Food.SmartInventoryForm }>) => Done>(
-    `${STORAGE}/items`,
-    assumed,
-    inDemo,
-    {
-      request: ({ macAddress, item }) => ({ path: { macAddress }, body: item }),
-    },
-  ),
+  createSmartInventoryItem: post<(item: Of<{ item: Food.SmartInventoryForm }>) => Done>(`${STORAGE}/items`, inDemo, {
+    request: ({ macAddress, item }) => ({ path: { macAddress }, body: item }),
+  }),
   multipleInsertSmartInventoryItems: post<(list: Of<{ items: readonly Food.SmartInventoryForm[] }>) => Done>(
     `${STORAGE}/items/bulk`,
-    assumed,
     inDemo,
   ),
-  removeSmartInventoryItems: post<(list: Of<{ itemIds: readonly Id[] }>) => Done>(
-    `${STORAGE}/items/remove`,
-    assumed,
-    inDemo,
-  ),
+  removeSmartInventoryItems: post<(list: Of<{ itemIds: readonly Id[] }>) => Done>(`${STORAGE}/items/remove`, inDemo),
   /** Null for the barcode of an unknown product. */
   sendBarcode: post<(code: { eanRecognized: string; inventoryId?: Id }) => Body<Food.SmartInventoryForm | null>>(
     'smart-inventory/ean',
@@ -255,20 +243,15 @@ export const labelInventoryEndpoints = endpoints({
     aList,
     inDemo,
   ),
-  getSmartInventoryPositionDetails: get<(position: { id: Id }) => Done>(
-    'smart-inventory/positions/:id',
-    assumed,
-    inDemo,
-  ),
+  getSmartInventoryPositionDetails: get<(position: { id: Id }) => Done>('smart-inventory/positions/:id', inDemo),
   createSmartInventoryPosition: post<
     (position: { customName: string }) => Body<Food.SmartInventoryPosition | undefined>
-  >('smart-inventory/positions', assumed, positionChange, inDemo),
+  >('smart-inventory/positions', positionChange, inDemo),
   updateSmartInventoryPosition: put<
     (position: { id: Id; customName: string }) => Body<{ records?: Food.SmartInventoryPosition[] } | undefined>
-  >('smart-inventory/positions/:id', assumed, positionChange, inDemo),
+  >('smart-inventory/positions/:id', positionChange, inDemo),
   deleteSmartInventoryPosition: remove<(position: { id: Id }) => Body<Food.SmartInventoryPosition[]>>(
     'smart-inventory/positions/:id',
-    assumed,
     positionChange,
     inDemo,
   ),
@@ -307,9 +290,9 @@ export const labelInventoryEndpoints = endpoints({
 
   // Laundry and dishes.
   /** The wardrobe. */
-  itemList: get<() => Body<{ labels: GarmentLabel[] }>>('label', assumed, storedFirst, listIn('labels'), inDemo),
+  itemList: get<() => Body<{ labels: GarmentLabel[] }>>('label', storedFirst, listIn('labels'), inDemo),
   itemDetails: get<(id: string) => Body<GarmentLabel>>('label/:id', shownFirst, notInDemo),
-  updateItem: put<(garment: GarmentLabel) => Body<GarmentLabel>>('label/:id', assumed, { drops: 'label' }, inDemo, {
+  updateItem: put<(garment: GarmentLabel) => Body<GarmentLabel>>('label/:id', { drops: 'label' }, inDemo, {
     request: ({ id, ...body }) => ({ path: { id }, body: { id, ...body } }),
   }),
   deleteItem: remove<(id: string) => Done>('label/:id', shownFirst, { drops: 'label' }, inDemo),
@@ -324,7 +307,6 @@ export const labelInventoryEndpoints = endpoints({
   tagList: get<() => Body<{ tags: string[] }>>('tags', bare, keptFor(15), { holds: { payload: { tags: [] } } }, inDemo),
   retrieveInventoryRules: get<(applianceType: string, brand: string) => Body<CareRules>>(
     'inventory-rules/:applianceType/:brand',
-    assumed,
     inDemo,
   ),
   retrieveWashLoadCapacities: get<() => Record<string, { Garment: string; Weight: number }>>(

@@ -6,21 +6,7 @@ import type {
 import type { DeviceToken } from './records/DeviceToken';
 import type { PetTask } from './records/PetTask';
 import { endpoints, type Body, type QueryParams } from './endpoint';
-import {
-  assumed,
-  freshFor,
-  get,
-  inDemo,
-  keptFor,
-  listIn,
-  notInDemo,
-  patch,
-  post,
-  put,
-  remove,
-  whole,
-  type Done,
-} from './rows';
+import { get, inDemo, keptFor, listIn, notInDemo, patch, post, put, remove, whole, type Done } from './rows';
 
 type Ids = { ids: readonly string[] };
 type History = Body<NotificationHistory>;
@@ -28,20 +14,15 @@ type Updated = { numberOfRecordsUpdated?: number };
 
 /** The demo has no settings: the observable neither emits nor completes. */
 const silentInDemo = { demo: 'never' } as const;
-const ofPets = { service: 'pet', version: 'v3', ...assumed, ...inDemo } as const;
+const ofPets = { service: 'pet', version: 'v3', ...inDemo } as const;
 
 /** The notifications service: the person's notices and their settings, and what pets need. */
 export const notificationsEndpoints = endpoints({
-  retrieveNotifications: get<(params?: QueryParams) => History>('history', freshFor(0), listIn('history'), inDemo),
-  retrieveNotification: get<(id: string, params?: QueryParams) => History>(
-    'history/:id',
-    freshFor(0),
-    listIn('history'),
-    inDemo,
-  ),
+  retrieveNotifications: get<(params?: QueryParams) => History>('history', listIn('history'), inDemo),
+  retrieveNotification: get<(id: string, params?: QueryParams) => History>('history/:id', listIn('history'), inDemo),
   setAsReadNotification: put<(id: string) => History>('history/:id', inDemo),
-  setNotificationsAsRead: post<(notices: Ids) => History>('history/read-many', assumed, inDemo),
-  setAllNotificationsAsRead: post<() => History>('history/read-all', assumed, inDemo),
+  setNotificationsAsRead: post<(notices: Ids) => History>('history/read-many', inDemo),
+  setAllNotificationsAsRead: post<() => History>('history/read-all', inDemo),
   updateNotificationList: post<(change: Ids & { actionType: MultipleModeSelection }) => History>(
     'update-history-list',
     inDemo,
@@ -59,27 +40,26 @@ export const notificationsEndpoints = endpoints({
   ),
 
   /** The cloud has to forget whose token it was before: one phone may have several people, one after the other. */
-  registerPushToken: post<(device: DeviceToken) => Done>('push-tokens', assumed, notInDemo),
-  removePushToken: post<(device: Pick<DeviceToken, 'token'>) => Done>('push-tokens/remove', assumed, notInDemo),
+  registerPushToken: post<(device: DeviceToken) => Done>('push-tokens', notInDemo),
+  removePushToken: post<(device: Pick<DeviceToken, 'token'>) => Done>('push-tokens/remove', notInDemo),
 
   clearCarbonFilter: put<(of: { macAddress: string; parameters: object }) => Done>('appliance/:macAddress', {
     service: 'commands',
     request: ({ macAddress, parameters }) => ({ path: { macAddress }, body: parameters }),
   }),
-  clearFilterCleaningCount: post<(macAddress: string) => Done>('filter-cleaning/:macAddress/reset', assumed, inDemo),
-  retrieveAutodoseStatus: get<(macAddress: string) => { enabled?: boolean }>('autodose/:macAddress', assumed, inDemo),
+  clearFilterCleaningCount: post<(macAddress: string) => Done>('filter-cleaning/:macAddress/reset', inDemo),
+  retrieveAutodoseStatus: get<(macAddress: string) => { enabled?: boolean }>('autodose/:macAddress', inDemo),
   updateAutodoseStatus: put<(status: { macAddress: string; enabled: boolean }) => Done>(
     'autodose/:macAddress',
-    assumed,
     inDemo,
     whole,
   ),
   retrieveProactiveTemperatureHabitsMode: get<
     (macAddress: string) => { command?: { scheduledLocalTimeForCron?: string; status?: string } }
-  >('proactive-temperature/:macAddress/habits', assumed, inDemo),
+  >('proactive-temperature/:macAddress/habits', inDemo),
   setProactiveTemperatureHabitsMode: put<
     (mode: { macAddress: string; status: string; scheduledLocalTimeForCron?: string; timezoneOffset: number }) => Done
-  >('proactive-temperature/:macAddress/habits', assumed, inDemo),
+  >('proactive-temperature/:macAddress/habits', inDemo),
 
   retrieveUpcomingPetTasks: get<() => Body<PetTask[]>>('pet-tasks', ofPets),
   retrieveDefaultPetTasks: get<() => Body<PetTask[]>>('pet-tasks/default', ofPets),

@@ -1,6 +1,6 @@
 import { endpoints, type Body } from './endpoint';
 import type { DrinkOptions, DrinkOptionsRequest } from './records/drinkOptions';
-import { assumed, inDemo, listIn, post } from './rows';
+import { inDemo, listIn, post } from './rows';
 
 type Id = string | number;
 
@@ -11,16 +11,13 @@ interface TarNixAdvice {
   categoriesInTarNix: readonly Id[];
 }
 
-export const refrigeratorEndpoints = endpoints(
-  {
-    getSmartDrinkOptions: post<(where: DrinkOptionsRequest) => Body<DrinkOptions>>(
-      'drink-options',
-      listIn('drinks'),
-      inDemo,
-    ),
-    retrieveVisualTarNixProSuggestions: post<
-      (food: { categories: readonly Id[]; seriesVersion?: string }) => { result: TarNixAdvice }
-    >('tar-nix-suggestions', inDemo),
-  },
-  assumed,
-);
+export const refrigeratorEndpoints = endpoints({
+  getSmartDrinkOptions: post<(where: DrinkOptionsRequest) => Body<DrinkOptions>>(
+    'drink-options',
+    listIn('drinks'),
+    inDemo,
+  ),
+  retrieveVisualTarNixProSuggestions: post<
+    (food: { categories: readonly Id[]; seriesVersion?: string }) => { result: TarNixAdvice }
+  >('tar-nix-suggestions', inDemo),
+});

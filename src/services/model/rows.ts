@@ -81,6 +81,3 @@ export const inDemo = { demo: 'delayed' } as const;
 export const notInDemo = { demo: 'empty' } as const;
 
 export const withoutSession = { authenticate: false } as const;
-
-/** The maker hasn't stated this request. `node scripts/assumptions.ts` lists all of them. */
-export const assumed = { isAssumed: true } as const;

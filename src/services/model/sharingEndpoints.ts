@@ -1,21 +1,18 @@
 import type { RequestStatus } from '@/account/family/model/sharingStatuses';
 import type { SharingGroup, SharingInvitation } from '@/account/model/SharingGroup';
 import { endpoints, type Body } from './endpoint';
-import { assumed, get, post, put, remove, type Done } from './rows';
+import { get, post, put, remove, type Done } from './rows';
 
 /** Family sharing. The body of an error contains `error` with a `code`. */
-export const sharingEndpoints = endpoints(
-  {
-    retrieveMultiAccountMyGroupInfo: get<() => Body<SharingGroup>>('group'),
-    createInvitation: post<() => Body<SharingInvitation>>('invitation'),
-    retrieveInvitation: get<(code: string) => Body<SharingInvitation>>('invitation/:code'),
-    updateInvitation:
-      put<(answer: { code: string; status: RequestStatus }) => Body<SharingInvitation>>('invitation/:code'),
-    /** The owner's decision on a person who has accepted an invitation. */
-    answerRequest: put<(answer: { userGroupId: string; status: RequestStatus }) => Done>('group/users/:userGroupId'),
-    removeUserFromGroup: remove<(userGroupId: string) => Done>('group/users/:userGroupId'),
-    /** An owner has to name the next owner. A person whose request is pending withdraws it. */
-    leaveTheGroup: post<(leaving: { userGroupId: string; newOwnerId?: string }) => Done>('group/leave'),
-  },
-  assumed,
-);
+export const sharingEndpoints = endpoints({
+  retrieveMultiAccountMyGroupInfo: get<() => Body<SharingGroup>>('group'),
+  createInvitation: post<() => Body<SharingInvitation>>('invitation'),
+  retrieveInvitation: get<(code: string) => Body<SharingInvitation>>('invitation/:code'),
+  updateInvitation:
+    put<(answer: { code: string; status: RequestStatus }) => Body<SharingInvitation>>('invitation/:code'),
+  /** The owner's decision on a person who has accepted an invitation. */
+  answerRequest: put<(answer: { userGroupId: string; status: RequestStatus }) => Done>('group/users/:userGroupId'),
+  removeUserFromGroup: remove<(userGroupId: string) => Done>('group/users/:userGroupId'),
+  /** An owner has to name the next owner. A person whose request is pending withdraws it. */
+  leaveTheGroup: post<(leaving: { userGroupId: string; newOwnerId?: string }) => Done>('group/leave'),
+});

@@ -17,7 +17,7 @@ import type {
   SmartGridStatistics,
   TemperatureTrend,
 } from './records/statistics';
-import { assumed, aList, freshFor, get, inDemo, keptByBody, keptFor, post, type Done } from './rows';
+import { aList, freshFor, get, inDemo, keptByBody, keptFor, post, type Done } from './rows';
 import { fits, isRecord, maybe, recordOf, sift, text } from './shape';
 
 type OfMac<More = {}> = { macAddress: string } & More;
@@ -53,7 +53,6 @@ export const statisticsEndpoints = endpoints({
   ),
   retrieveStatistics: post<(wanted: ProgramsRequest, isHob?: boolean) => Body<ProgramStatistics | undefined>>(
     'getStatistics',
-    assumed,
     programStatistics,
     keptByBody(0),
     inDemo,

@@ -1,6 +1,6 @@
 import { endpoints } from './endpoint';
 import type { DashboardModule, HomeModule, Modules } from './modules';
-import { assumed, inDemo, post } from './rows';
+import { inDemo, post } from './rows';
 
 /** Data about the client: the phone, its time zone and country, the app's version. */
 interface HomeQuery {
@@ -22,10 +22,7 @@ interface DashboardQuery {
 const someModules = { holds: { modules: {} } } as const;
 
 /** Combines the requests to many services. */
-export const unifiedApiEndpoints = endpoints(
-  {
-    retrieveHome: post<(query: HomeQuery) => Modules<HomeModule>>('home', inDemo, someModules),
-    retrieveDashboard: post<(query: DashboardQuery) => Modules<DashboardModule>>('dashboard', inDemo, someModules),
-  },
-  assumed,
-);
+export const unifiedApiEndpoints = endpoints({
+  retrieveHome: post<(query: HomeQuery) => Modules<HomeModule>>('home', inDemo, someModules),
+  retrieveDashboard: post<(query: DashboardQuery) => Modules<DashboardModule>>('dashboard', inDemo, someModules),
+});

@@ -2,7 +2,7 @@ import type { Pet } from './records/Pet';
 import type { EcoDelayAppliances, EcoDelayStart } from './records/ecoDelay';
 import { endpoints, type Body } from './endpoint';
 import type { FileUpload } from './FileUpload';
-import { assumed, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
+import { get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
 import { text } from './shape';
 import type { ServiceName, StoredFile } from './storedFile';
 import type { WeatherForecast } from './WeatherForecast';
@@ -14,9 +14,9 @@ type Counter = Of<{ applianceType?: string; counterName: string }>;
 
 const utils = { service: 'utils' } as const;
 const pets = { service: 'pet', version: 'v3' } as const;
-const petChange = { ...pets, drops: 'pet', ...assumed, ...inDemo };
+const petChange = { ...pets, drops: 'pet', ...inDemo };
 /** Endpoints of the configuration service. */
-const profile = { service: 'endpoint', ...assumed, ...inDemo } as const;
+const profile = { service: 'endpoint', ...inDemo } as const;
 
 /** Small services of many features. */
 export const utilityEndpoints = endpoints({
@@ -42,15 +42,14 @@ export const utilityEndpoints = endpoints({
   /** 400 when there is no such file. */
   retrieveGenericDownload: get<(macAddress: string, serviceName: ServiceName) => Body<StoredFile | undefined>>(
     'file-download?macAddress=:macAddress&serviceName=:serviceName',
-    assumed,
     utils,
   ),
   updloadGenericFile: post<(file: FileUpload) => Body<{ key: string }>>('file-upload', utils, { bare: true }),
-  deleteGenericDownload: remove<(key: string) => Done>('files/:key', assumed, utils, notInDemo),
+  deleteGenericDownload: remove<(key: string) => Done>('files/:key', utils, notInDemo),
   /** The file in Base64, or its public address. */
-  retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', assumed, utils, { holds: text }),
+  retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', utils, { holds: text }),
   /** The dates on the photo of a receipt, in their printed format. */
-  readReceiptDates: post<(photo: FileUpload) => { dates: string[] }>('receipt-dates', assumed, utils, inDemo, {
+  readReceiptDates: post<(photo: FileUpload) => { dates: string[] }>('receipt-dates', utils, inDemo, {
     bare: true,
     holds: { dates: [] },
   }),
@@ -58,7 +57,7 @@ export const utilityEndpoints = endpoints({
   retrievePetData: get<() => Pet[]>('pet', pets, keptFor(0), { holds: [{}] }, inDemo),
   addPet: post<(pet: Omit<Pet, 'id'>) => Done>('pet', petChange),
   editPet: put<(pet: Pet) => Done>('pet/:id', petChange),
-  uploadPetPhoto: post<(photo: FileUpload) => { url: string }>('pet-photo', assumed, pets, { bare: true }),
+  uploadPetPhoto: post<(photo: FileUpload) => { url: string }>('pet-photo', pets, { bare: true }),
   deletePet: remove<(id: string) => Done>('pet/:id', petChange),
 
   retrieveFamilyRef: get<() => { familyType?: string }>('family-ref', profile),
@@ -78,38 +77,27 @@ export const utilityEndpoints = endpoints({
   }),
   retrieveProactiveTemperatureModes: get<(macAddress: string) => { weatherEnabled?: boolean; weatherManual?: boolean }>(
     'proactive-temperature/:macAddress',
-    assumed,
     utils,
     inDemo,
   ),
   saveProactiveTemperatureWeatherMode: put<
     (of: Of<{ proactiveModes: { weather: { enabled: boolean; manual: boolean } } }>) => Done
-  >('proactive-temperature/:macAddress', assumed, utils, inDemo, whole),
+  >('proactive-temperature/:macAddress', utils, inDemo, whole),
 
-  retrieveWatchdogStatus: get<(macAddress: string) => Body<boolean>>(
-    'watchdog?macAddress=:macAddress',
-    assumed,
-    inDemo,
-  ),
-  startFilterCleanClaimHood: post<(claim: Claim) => Done>('claims/filter', assumed, inDemo),
-  startOVCleanClaim: post<(claim: Claim) => Done>('claims/oven', assumed, inDemo),
-  startOVCleanClaimConfirmed: post<(counter: Counter) => Done>('claims/oven/confirmed', assumed, inDemo),
+  retrieveWatchdogStatus: get<(macAddress: string) => Body<boolean>>('watchdog?macAddress=:macAddress', inDemo),
+  startFilterCleanClaimHood: post<(claim: Claim) => Done>('claims/filter', inDemo),
+  startOVCleanClaim: post<(claim: Claim) => Done>('claims/oven', inDemo),
+  startOVCleanClaimConfirmed: post<(counter: Counter) => Done>('claims/oven/confirmed', inDemo),
   resetCounterCleaningMaintenance: put<(counter: Counter & { counterValue: number }) => Done>(
     'maintenance-counter/:macAddress',
-    assumed,
     inDemo,
     whole,
   ),
-  setTabs: put<(macAddress: string, tabs: number) => { tabs?: number }>(
-    'maintenance-tabs/:macAddress',
-    assumed,
-    inDemo,
-    {
-      request: (macAddress, tabs) => ({ path: { macAddress }, body: { tabs } }),
-    },
-  ),
-  setDustLevel: put<(macAddress: string, dustLevel: unknown) => Done>('dust-level/:macAddress', assumed, inDemo, {
+  setTabs: put<(macAddress: string, tabs: number) => { tabs?: number }>('maintenance-tabs/:macAddress', inDemo, {
+    request: (macAddress, tabs) => ({ path: { macAddress }, body: { tabs } }),
+  }),
+  setDustLevel: put<(macAddress: string, dustLevel: unknown) => Done>('dust-level/:macAddress', inDemo, {
     request: (macAddress, dustLevel) => ({ path: { macAddress }, body: { dustLevel } }),
   }),
-  sendEventToEudata: post<(event: object) => Done>('chatbot-event', assumed, utils),
+  sendEventToEudata: post<(event: object) => Done>('chatbot-event', utils),
 });

@@ -18,20 +18,7 @@ import type {
 import type { CmsPage } from './records/CmsPage';
 import { endpoints, type Body, type QueryParams } from './endpoint';
 import type { FileUpload } from './FileUpload';
-import {
-  assumed,
-  aList,
-  freshFor,
-  get,
-  inDemo,
-  listIn,
-  patch,
-  post,
-  put,
-  remove,
-  withoutSession,
-  type Done,
-} from './rows';
+import { aList, freshFor, get, inDemo, listIn, patch, post, put, remove, withoutSession, type Done } from './rows';
 import { isRecord, sift } from './shape';
 
 type Of<More = {}> = { macAddress: string } & More;
@@ -53,7 +40,7 @@ const aSavedProfile = {
 } as const;
 
 /** The number of all activities is part of the history's URL, so each change would leave another copy in the cache. */
-const changesHistory = { drops: ':macAddress/history', ...assumed, ...inDemo } as const;
+const changesHistory = { drops: ':macAddress/history', ...inDemo } as const;
 
 /** For a page of a list: the offset is in the URL, the filter in the body. */
 const page = ({ macAddress, offset, limit, sort, filter }: WineListQuery | WineHistoryQuery) => ({
@@ -97,7 +84,7 @@ export const wineCellarEndpoints = endpoints({
     { store: { ttl: 1, byBody: true }, request: (query) => ({ ...page(query), ignoreCache: query.ignoreCache }) },
   ),
 
-  getSingleBottle: get<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', assumed, inDemo),
+  getSingleBottle: get<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', inDemo),
   addBottle: post<(of: Of<{ data: NewWine }>) => Wine>(':macAddress/bottles', changesHistory, {
     request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
   }),
@@ -105,7 +92,6 @@ export const wineCellarEndpoints = endpoints({
   sendDrink: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/drink', changesHistory),
   sendLike: patch<(of: Of<{ favourite: { id: string; favourite: boolean } }>) => Wine>(
     ':macAddress/bottles/:id',
-    assumed,
     inDemo,
     { request: ({ macAddress, favourite: { id, favourite } }) => ({ path: { macAddress, id }, body: { favourite } }) },
   ),
@@ -114,27 +100,26 @@ export const wineCellarEndpoints = endpoints({
   }),
   deleteBottle: remove<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', changesHistory),
 
-  retrieveInventory: get<(of: Of) => Body<string[]>>(':macAddress/tags', assumed, inDemo),
-  editTag: put<(of: Of<{ data: WineTags }>) => Done>(':macAddress/tags', assumed, inDemo, {
+  retrieveInventory: get<(of: Of) => Body<string[]>>(':macAddress/tags', inDemo),
+  editTag: put<(of: Of<{ data: WineTags }>) => Done>(':macAddress/tags', inDemo, {
     request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
   }),
-  getAllGrapes: get<(of: Of) => Body<string[]>>(':macAddress/grapes', assumed, inDemo),
-  getAllRegions: get<(of: Of) => Body<string[]>>(':macAddress/regions', assumed, inDemo),
-  getMinMaxWineYears: get<(of: Of) => Body<WineYears>>(':macAddress/years', assumed, inDemo),
+  getAllGrapes: get<(of: Of) => Body<string[]>>(':macAddress/grapes', inDemo),
+  getAllRegions: get<(of: Of) => Body<string[]>>(':macAddress/regions', inDemo),
+  getMinMaxWineYears: get<(of: Of) => Body<WineYears>>(':macAddress/years', inDemo),
 
-  getPreferences: get<(of: Of) => Body<TasteProfile>>(':macAddress/preferences', assumed, aSavedProfile, inDemo),
+  getPreferences: get<(of: Of) => Body<TasteProfile>>(':macAddress/preferences', aSavedProfile, inDemo),
   sendPreferences: put<(of: Of<{ preferences: TastePreferences }>) => Body<TasteProfile>>(
     ':macAddress/preferences',
-    assumed,
     aProfile,
     inDemo,
     {
       request: ({ macAddress, preferences }) => ({ path: { macAddress }, body: preferences }),
     },
   ),
-  getSurveyBeginner: get<() => TasteSurvey<BeginnerSurvey>>('survey/beginner', assumed, inDemo),
-  getSurveyExpert: get<() => TasteSurvey<ExpertSurvey>>('survey/expert', assumed, inDemo),
-  completeSurvey: post<(cellar: { PK: string; SK: string }) => Done>('survey/complete', assumed, inDemo),
+  getSurveyBeginner: get<() => TasteSurvey<BeginnerSurvey>>('survey/beginner', inDemo),
+  getSurveyExpert: get<() => TasteSurvey<ExpertSurvey>>('survey/expert', inDemo),
+  completeSurvey: post<(cellar: { PK: string; SK: string }) => Done>('survey/complete', inDemo),
 
   /** A photo of a bottle's label, which the wine-rating service recognises; in the demo without a session. */
   sendPhoto: post<(photo: FileUpload, macAddress: string) => Body<Partial<WineBottle>>>('wines/scan/:macAddress', bare),
@@ -145,10 +130,7 @@ export const wineCellarEndpoints = endpoints({
   uploadPhoto: post<(photo: FileUpload) => { url: string }>('uploadWineImage', bare),
   restoreWineList: post<(sheet: FileUpload) => Body<{ results: WineBottle[] }>>('import-wine-list-xls', bare),
 
-  addMockWines: post<(cellarId: string) => { success: boolean }>(':cellarId/sample-wines', assumed, inDemo),
-  exportWineList: post<(wanted: WineExport) => { valid: boolean; src?: string }>('export-wine-list', assumed),
-  claimCoupon: post<(coupon: { slug: string; idCampaignManager: number }) => { valid: boolean }>(
-    'coupons/claim',
-    assumed,
-  ),
+  addMockWines: post<(cellarId: string) => { success: boolean }>(':cellarId/sample-wines', inDemo),
+  exportWineList: post<(wanted: WineExport) => { valid: boolean; src?: string }>('export-wine-list'),
+  claimCoupon: post<(coupon: { slug: string; idCampaignManager: number }) => { valid: boolean }>('coupons/claim'),
 });

@@ -159,7 +159,10 @@ const config: Operations<Clients['configMicroservice']> = {
   retrieveExternalCampaigns: [[], `${CMS}/campaign-external-wc/structured-contents`, 'items'],
   retrieveCouponCampaigns: [[], `${CMS}/campaign-coupon-wc/structured-contents`, 'items'],
   retrieveAvailablePromoSpaces: [[{ appVersion: '1' }], 'GET configuration/promo-spaces?appVersion=1'],
-  promoCodeValidation: [[{ appVersion: '1', promoCode: 'X' }], 'POST configuration/promo-codes/validation'],
+  promoCodeValidation: [
+    [{ appVersion: '1', promoCode: 'X', promoSpaceSlug: 'a' }],
+    'POST configuration/promo-codes/validation',
+  ],
   retrievePromoCodes: [[{ promoSpaceSlug: 'a' }], 'GET configuration/promo-codes?promoSpaceSlug=a', 'promoRewards'],
   retrieveMock: [[], ''],
 };
@@ -171,12 +174,16 @@ const cron: Operations<Clients['cronMicroservice']> = {
     'POST schedule/air-conditioner',
     'payload.scheduledProgramsMaintenance',
   ],
-  updateACScheduledProgram: [[{ start: '08:00' }, 's1'], 'PUT schedule/air-conditioner/s1'],
-  sendScheduledProgram: [[{ macAddress: 'w', hours: 7, minutes: 5 }], 'POST schedule/program', 'payload.id'],
-  deleteACScheduledProgram: [[{ macAddress: AC }, 's1'], 'DELETE schedule/air-conditioner/s1'],
+  updateACScheduledProgram: [[{ macAddress: AC, start: '08:00' }, 's1'], 'PUT schedule/air-conditioner/s1'],
+  sendScheduledProgram: [
+    [{ macAddress: 'w', hours: 7, minutes: 5, timezoneOffset: 0 }],
+    'POST schedule/program',
+    'payload.id',
+  ],
+  deleteACScheduledProgram: [[{ macAddress: AC, maintenance: false }, 's1'], 'DELETE schedule/air-conditioner/s1'],
   getACGroupScheduledPrograms: [['g1'], 'GET schedule/air-conditioner-group/g1', 'scheduledGroupPrograms'],
-  sendACGroupScheduleProgram: [[{ groupId: 'g1' }], 'POST schedule/air-conditioner-group'],
-  updateACGroupScheduleProgram: [[{ groupId: 'g1' }, 's2'], 'PUT schedule/air-conditioner-group/s2'],
+  sendACGroupScheduleProgram: [[{ groupId: 'g1', timezoneOffset: 0 }], 'POST schedule/air-conditioner-group'],
+  updateACGroupScheduleProgram: [[{ groupId: 'g1', timezoneOffset: 0 }, 's2'], 'PUT schedule/air-conditioner-group/s2'],
   deleteACGroupScheduleProgram: [[{ groupId: 'g1' }, 's2'], 'DELETE schedule/air-conditioner-group/s2'],
   getAirToWaterSchedule: [[HEAT_PUMP], `GET schedule/air-to-water/schedule/${HEAT_PUMP}`, 'scheduling'],
   insertATWSchedule: [
@@ -189,7 +196,7 @@ const cron: Operations<Clients['cronMicroservice']> = {
     `PUT schedule/air-to-water/schedule/${HEAT_PUMP}`,
   ],
   deleteATWSchedule: [[{ macAddress: HEAT_PUMP, SK: 'a' }], `DELETE schedule/air-to-water/schedule/${HEAT_PUMP}`],
-  editScheduledProgram: [[{ id: 7, isActive: true }], 'PUT schedule/program/7'],
+  editScheduledProgram: [[{ id: 7, macAddress: 'w', isActive: true, timezoneOffset: 0 }], 'PUT schedule/program/7'],
   deleteScheduledProgram: [[{ macaddress: WASHER, creationdate: from }], `DELETE schedule/program/${from}`],
   scheduledSuperBoostProgramRef: [[REF, { setup: {} }], `POST schedule/refrigerator/${REF}/super-boost`],
   getScheduledDataAP: [[PURIFIER], `GET schedule/air-purifier/${PURIFIER}`, 'payload.aromaDiffuser'],
@@ -360,7 +367,10 @@ const labelInventory: Operations<Clients['labelInventoryMicroService']> = {
     `GET ${STORAGE}/items?orderBy=recentlyAdded`,
     'payload.0.quantity',
   ],
-  editSmartInventoryItems: [[{ macAddress: REF, items: [{ id: 'demo-rice' }] }], `PUT ${STORAGE}/items`],
+  editSmartInventoryItems: [
+    [{ macAddress: REF, quickEdit: true, items: [{ id: 'demo-rice' }] }],
+    `PUT ${STORAGE}/items`,
+  ],
   createSmartInventoryItem: [[{ macAddress: REF, item: { name: 'Oats', quantity: 1 } }], `POST ${STORAGE}/items`],
   multipleInsertSmartInventoryItems: [
     [{ macAddress: REF, items: [{ name: 'Oats', quantity: 1 }] }],
@@ -635,7 +645,7 @@ const hobs: Operations<Clients['hobsMicroservice']> = {
     'recipes.0',
   ],
   getFilters: [[{ applianceType: 'OV' }], 'GET recipes/recipes/filters?applianceType=OV'],
-  sendIngredients: [[{ ingredients: [] }], 'POST recipes/ingredients/filtered', 'payload.recipes'],
+  sendIngredients: [[{ applianceType: 'OV', ingredients: [] }], 'POST recipes/ingredients/filtered', 'payload.recipes'],
   getIngredients: [
     [{ macAddress: 'o', applianceType: 'OV', offset: 0, limit: 9, lang: 'de' }],
     'GET recipes/ingredients?macAddress=o&applianceType=OV&offset=0&limit=9&lang=de',
@@ -685,7 +695,7 @@ const hobs: Operations<Clients['hobsMicroservice']> = {
 
 const smartgrid: Operations<Clients['smartgridMicroservice']> = {
   setScheduleCommandOptions: [
-    [{ macAddress: WASHER, toggleFeature: ToggleFeature.ENABLE }],
+    [{ macAddress: WASHER, provider: 'EDF', toggleFeature: ToggleFeature.ENABLE }],
     `PUT smartgrid/options/${WASHER}`,
   ],
   retrieveSmartGridOptions: [
@@ -693,7 +703,7 @@ const smartgrid: Operations<Clients['smartgridMicroservice']> = {
     `GET smartgrid/options/${WASHER}?provider=EDF`,
     'payload.toggleFeature',
   ],
-  setScheduleCommand: [[{ macAddress: WASHER, payload: {} }], 'POST smartgrid/schedule'],
+  setScheduleCommand: [[{ macAddress: WASHER, provider: 'EDF', payload: {} }], 'POST smartgrid/schedule'],
   saveLinkedEnergyProvider: [['EDF'], 'POST smartgrid/providers/EDF'],
   retrieveSmartSolar: [[], 'GET smartgrid/providers', 'payload.providers.0.name'],
   retrieveEnergyProviderLinkLogin: [['EDF'], 'GET smartgrid/providers/EDF/login', 'result.link'],
@@ -701,6 +711,8 @@ const smartgrid: Operations<Clients['smartgridMicroservice']> = {
   unlinkEnergyProvider: [[], 'DELETE smartgrid/providers'],
   retrieveEnergyTariff: [[], 'GET smartgrid/tariff', 'payload.23.color'],
 };
+
+const MADE = { transactionId: 't', serialNumber: 's', brand: 'tresk', modelName: 'KW5' };
 
 /**
  * All clients except those of sign-in, profile and appliances, which have separate tests, and the log, which is sent to
@@ -724,9 +736,9 @@ export const operations = {
       'GET enrollment/check?serialNumber=s&scope=enrollment',
       'payload.resultCode',
     ],
-    submitEnrollment: [[{ transactionId: 't', serialNumber: 's', applianceTypeName: 'WM' }], 'POST enrollment/submit'],
+    submitEnrollment: [[{ ...MADE, applianceTypeName: 'WM' }], 'POST enrollment/submit'],
     submitInverterEnrollment: [
-      [{ transactionId: 't', serialNumber: 's', applianceTypeName: 'IN', deviceId: 'd' }],
+      [{ ...MADE, applianceTypeName: 'IN', deviceId: 'd' }],
       'POST enrollment/submit-inverter',
     ],
     synchEnrollment: [[{ macAddress: WASHER }], 'POST enrollment/synchronise'],

@@ -182,6 +182,11 @@ test.each([
   expect(minutesLeftNow(countdown, Date.parse(`2025-06-01T${time}:00Z`))).toBe(left);
 });
 
+test('a paused oven’s time stands still on a page that takes it for running', () => {
+  const countdown = programCountdown(shadow('remainingTimeMM=50 machMode=3@10:09'), true);
+  expect(minutesLeftNow(countdown, Date.parse('2025-06-01T10:40:00Z'))).toBe(41);
+});
+
 test('a program ends at the same minute from one report to the next', () => {
   const countdown = programCountdown(shadow('remainingTimeMM=40@10:00 machMode=2'), true);
   const ends = ['10:00:00', '10:00:59', '10:25:30', '10:50:00'].map((time) =>

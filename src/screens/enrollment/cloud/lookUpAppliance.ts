@@ -22,7 +22,14 @@ export function lookUpAppliance(identity: { serialNumber?: string; macAddress?: 
       const isOwnAccount = isApplianceAlreadyEnrolledInYourAccount(resultCode);
       const isTaken = isOwnAccount || isApplianceAlreadyEnrolledInOtherAccount(resultCode);
       const owner = isTaken ? { isOwnAccount, ownerEmail } : undefined;
-      return { ...appliance, attributes: mapApplianceAttributes(appliance.attributes), owner };
+      return {
+        ...appliance,
+        // The cloud may not repeat what it was asked for.
+        serialNumber: appliance.serialNumber ?? identity.serialNumber,
+        macAddress: appliance.macAddress ?? identity.macAddress,
+        attributes: mapApplianceAttributes(appliance.attributes),
+        owner,
+      };
     }),
   );
 }

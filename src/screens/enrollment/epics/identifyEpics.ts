@@ -89,7 +89,10 @@ export const identifyEpics = [
   ),
 
   defineEpic('disambiguationFlowAfterCheck', actions.disambiguationFlowAfterCheck, 'latest', (_, state) => {
-    if (selectors.connectionType(state) !== ConnectionType.WIFI && hasBluetooth(selectors.getApplianceData(state)))
+    // One that turns out to have no access point for it is searched by Bluetooth after all.
+    const wantsBluetooth =
+      selectors.connectionType(state) !== ConnectionType.WIFI || selectors.getSinglePairingStatus(state).enabled;
+    if (wantsBluetooth && hasBluetooth(selectors.getApplianceData(state)))
       return [ble.bleCheckBarrier(easyEnrollSlice.selectors.selectEnrollmentCheckParams(state))];
     const withoutBluetooth = [
       ble.stopSearching(),
@@ -130,7 +133,8 @@ export const identifyEpics = [
               if (log.fwVersion) yield actions.setFirmwareVersion(log.fwVersion);
               yield actions.setFirmwareNetworks(getProtectedNetworks(log.debugInfo?.apScan));
               if (!selectors.serialNumberFromBE(getState())) {
-                if (log.serialNumber) yield actions.setSerialNumber(log.serialNumber);
+                // Replaces one that was entered in vain before.
+                yield actions.setSerialNumber(log.serialNumber);
                 openInstead({ screen: 'EnrollmentPatchCheck' });
               } else if (hasCredentials(getState())) openInstead(connectingStep(ConnectionType.BLE, deviceId));
               else yield actions.searchWifiNetworks({ bleConnected: true });

@@ -6,7 +6,7 @@ import type { EnrollmentApplianceData } from './enrollmentRecords';
 export const handleAccessoryFlow = isSP;
 
 /** Assumes Bluetooth until the cloud's data about the appliance is loaded. */
-export const hasBluetooth = ({ connectivity = 'ble' }: EnrollmentApplianceData) => /ble/i.test(connectivity);
+export const hasBluetooth = ({ connectivity }: EnrollmentApplianceData) => /ble/i.test(connectivity ?? 'ble');
 
 /** The Wi-Fi credentials are entered on the appliance's own screen, not in the app. */
 export const hasOwnSetup = (appliance: Pick<EnrollmentApplianceData, 'display' | 'seriesVersion'>) =>

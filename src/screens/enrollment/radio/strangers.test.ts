@@ -61,6 +61,16 @@ describe('appliances that do no more than was promised', () => {
     expect(await control(`appliances/${macAddress}`)).toMatchObject({ type: 'REF', isConnected: true });
   });
 
+  test('are looked up by their address alone if they don’t tell their number, whatever was typed before', async () => {
+    const { macAddress } = await control('nearby', { model: 'REF' });
+    const deviceId = macAddress.replaceAll('-', ':').toUpperCase();
+    world.store.dispatch(road.setSerialNumber('3100000000000000'));
+    world.store.dispatch(road.startBleFwConnection({ deviceId, applianceTypeName: 'REF' }));
+    await vi.waitFor(() => expect(NavigationService.replace).toHaveBeenCalledWith('EnrollmentPatchCheck', undefined));
+    expect(enrollmentSelectors.getApplianceMacAddress(state())).toBe(macAddress);
+    expect(enrollmentSelectors.serialNumber(state())).toBeUndefined();
+  });
+
   test.each([null, 'leavesAtOnce'])('are added through their access point, with the fault %s', async (fault) => {
     const { macAddress } = await identify({ model: 'OV', fault });
     world.store.dispatch(stdEnrollSlice.actions.startStandardEnrollment({ applianceTypeName: 'OV', macAddress }));

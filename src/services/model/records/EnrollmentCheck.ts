@@ -8,7 +8,7 @@ export type CheckEnrollmentScope = (typeof CheckEnrollmentScope)[keyof typeof Ch
 
 /** The factory data of an appliance. */
 export interface MadeAppliance {
-  serialNumber: string;
+  serialNumber?: string;
   applianceTypeName: string;
   modelName?: string;
   brand?: string;
