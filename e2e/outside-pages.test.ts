@@ -8,7 +8,10 @@ journey('pages of the maker and of an assistant open inside the app', async ({ p
   await page.getByTestId('user-profile-button').click();
   await page.getByTestId('my-data').click();
   await page.frameLocator('iframe').getByText(served.email).waitFor();
+  // What was changed there is told by new tokens.
+  const renewal = page.waitForResponse(/session\/refresh$/);
   await page.getByTestId('close-profile').click();
+  expect((await renewal).status()).toBe(200);
 
   await page.getByTestId('assistants').click();
   await page.getByRole('button', { name: 'Alexa' }).click();

@@ -33,7 +33,6 @@ journey("the browser's back button asks about unsaved changes, each time", async
 });
 
 journey('"Back" closes a drawer, which rests while a notice has opened a page', async ({ page, served, control }) => {
-  await control('sections/WD', { email: served.email, ENABLE_NEW_PROGRAM_DETAIL: true });
   await enterHome(page, served);
   const macAddress = await findAppliance(control, served.email, 'WD');
   await page.getByTestId(`appliance-${macAddress}`).click();

@@ -5,6 +5,7 @@ import { LoggerService } from '@/app/core/LoggerService';
 import { NavigationService } from '@/app/core/NavigationService';
 import { env } from '@/app/core/rootConfig';
 import { sessionStarted } from '@/app/core/session';
+import { setStore } from '@/app/core/storeHandle';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { startDemoMode } from '@/appliances/demo/startDemoMode';
@@ -16,6 +17,7 @@ import { pushToken } from '@/platform/push-token/pushToken';
 import { secureStorage } from '@/platform/secure-storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
 import { httpClients } from '@/services/httpClients';
+import { HttpService } from '@/services/HttpService';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { startCloud } from '../../cloud/startCloud';
 import { AuthDataService } from './session/AuthDataService';
@@ -196,13 +198,45 @@ test('a person with missing data is only signed in after the CRM has saved them'
   expect(utilsSlice.selectors.getJWTCountry(state())).toBe('CH');
 });
 
-test('the country follows the person who moves, with the next renewal of the tokens', async () => {
+test('who moves or changes their name is known by the next tokens, and a renewal that fails meanwhile signs nobody out', async () => {
   await store.dispatch(signIn(cloud.email, cloud.password));
   await isIn();
-  const service = AuthDataService.getInstance();
-  const sfIdToken = `head.${btoa('{"country":"PT"}')}.signature`;
-  await firstValueFrom(service.updateAuthData({ ...service.getAuthData()!, sfIdToken }), { defaultValue: undefined });
+  const renew = () => HttpService.getInstance().forceRefreshSfToken(false);
+  await control('refreshes', { refused: true });
+  await expect(renew()).rejects.toBeNull();
+  expect(selectors.isLoggedIn(state())).toBe(true);
+
+  await control('refreshes', { refused: false });
+  const send = globalThis.fetch;
+  const changed = { country: 'PT', email: 'moved@kuv.example', name: 'Zoë Lima' };
+  let claims: object = {};
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    const answer = await send(address, request);
+    if (!(address as string).endsWith('/refresh')) return answer;
+    const { tokens } = (await answer.json()) as { tokens: object };
+    const id_token = `head.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.signature`;
+    return Response.json({ tokens: { ...tokens, id_token } });
+  });
+  // Neither another way to write the name nor a token that tells nothing is a change.
+  const known = selectors.userInfoData(state());
+  for (claims of [{ name: 'Of the house' }, {}, { name: 'Of the house', email: cloud.email }]) await renew();
+  expect(selectors.userInfoData(state())).toEqual(known);
+
+  claims = changed;
+  await renew();
   await until(() => expect(utilsSlice.selectors.getJWTCountry(state())).toBe('PT'));
+  await until(() =>
+    expect(selectors.userInfoData(state())).toMatchObject({ email: changed.email, fullName: 'Zoë Lima' }),
+  );
+  expect((await stored())[1]).toContain('"fullName":"Zoë Lima"');
+
+  // The tokens may be renewed while the app is still starting, with the country of the last time.
+  const starting = createKuvStore();
+  setStore(store);
+  starting.register([accountStartUp, account, settings]);
+  starting.dispatch(utilsSlice.actions.storeJwtCountry('IT'));
+  starting.dispatch(sessionStarted());
+  expect(utilsSlice.selectors.getJWTCountry(starting.getState())).toBe('PT');
 });
 
 test('a consent to remote monitoring replaces the former one, and keeps its version if it names none', async () => {
@@ -343,12 +377,16 @@ test('a refused biometric check locks the session: its owner can continue it, an
   expect(await stored()).toEqual(session);
   expect(await start(true)).toBe('MyAppliances');
 
+  // What a sign-out deletes.
+  const isKept = async () => (await storage.getItem('@cache/figures')) !== null;
+  await storage.setItem('@cache/figures', '{}');
   await start(false);
   await store.dispatch(signIn(cloud.email, cloud.password));
   expect([enable.mock.calls.length, await wish(), selectors.isLocked(state())]).toEqual([1, 'true', false]);
+  expect(await isKept()).toBe(true);
   await start(false);
   await store.dispatch(signIn('single@kuv.example', cloud.password));
-  expect([await wish(), selectors.isLoggedIn(state())]).toEqual(['false', true]);
+  expect([await wish(), selectors.isLoggedIn(state()), await isKept()]).toEqual(['false', true, false]);
 });
 
 test('the return from another service counts after the person has passed by the app, or Android has ended it', async () => {
@@ -370,6 +408,21 @@ test('the return from another service counts after the person has passed by the 
   vi.spyOn(authBrowser, 'takeReturn').mockResolvedValue(await leaveFor('facebook'));
   expect((await store.dispatch(findFirstScreen())).name).toBe('Ciam');
   await hasComeIn();
+
+  // Who can't unlock their session may also come in that way.
+  await store.dispatch(signIn(cloud.email, cloud.password));
+  await storage.setItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE, 'true');
+  vi.spyOn(biometrics, 'confirm').mockResolvedValue(false);
+  store.dispatch(actions.setLoggedIn(false));
+  vi.spyOn(authBrowser, 'takeReturn').mockResolvedValue(await leaveFor('google'));
+  expect((await store.dispatch(findFirstScreen())).name).toBe('Ciam');
+  await hasComeIn();
+});
+
+test('a return from another service is taken up at the start, even if somebody is signed in already', async () => {
+  const take = vi.spyOn(authBrowser, 'takeReturn').mockResolvedValue('kuv://signed-in?session_id=late');
+  await store.dispatch(signIn(cloud.email, cloud.password));
+  expect([(await store.dispatch(findFirstScreen())).name, take.mock.calls.length]).toEqual(['MyAppliances', 1]);
 });
 
 test.each(['kuv.auth', 'kuv.user'])('a start that finds %s malformed opens the sign-in', async (key) => {

@@ -139,6 +139,17 @@ test.each([
   expect(dispatched).not.toHaveBeenCalled();
 });
 
+test('a renewal that is refused after its person has left signs nobody else out', async () => {
+  const dispatched = vi.spyOn(store, 'dispatch');
+  Object.assign(cloud, { refreshStatus: 401, refreshDelay: 60 });
+  const refused = expect(get()).rejects.toMatchObject({ response: { status: 403 } });
+  await vi.waitFor(() => expect(cloud.calls('session/refresh')).toHaveLength(1));
+  const next = { ...session, sessionId: 'session-2' };
+  await firstValueFrom(AuthDataService.getInstance().updateAuthData(next), { defaultValue: undefined });
+  await refused;
+  expect(dispatched).not.toHaveBeenCalled();
+});
+
 test.each([
   ['a page of HTML', '<html><body>Gateway</body></html>'],
   ['a cut answer', '{"payload":{"appliances":[{'],

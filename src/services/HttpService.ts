@@ -100,9 +100,14 @@ export class HttpService extends Service {
 
   /**
    * Refreshes the session's tokens after a 403. Concurrent callers share one refresh. Never rejects. For a session that
-   * has ended in the meantime it does nothing: somebody else may be signed in.
+   * has ended in the meantime it does nothing: somebody else may be signed in. A refusal signs the person out, unless
+   * the present tokens may still do.
    */
-  async refreshToken(sessionId: string | undefined, status: number | undefined): Promise<RefreshResult> {
+  async refreshToken(
+    sessionId: string | undefined,
+    status: number | undefined,
+    isNeeded = true,
+  ): Promise<RefreshResult> {
     if (status !== 403 || !sessionId || !authDataOf(sessionId)) return false;
     if (this.refreshing$.value === 1) {
       logger.log('[waiting for refresh token]');
@@ -120,6 +125,7 @@ export class HttpService extends Service {
       const authData = authDataOf(sessionId);
       if (!authData) return this.endRefresh(false);
       if (answer.status >= 400) {
+        if (!isNeeded) return this.endRefresh(false);
         this.signOutOnce();
         setTimeout(() => this.endRefresh(false), REFUSED_REFRESH_PAUSE_MS);
         return false;
@@ -137,9 +143,9 @@ export class HttpService extends Service {
    * Refreshes the tokens even if they are still valid. Resolves with the old record: read the session again for the new
    * tokens.
    */
-  async forceRefreshSfToken(): Promise<AuthData> {
+  async forceRefreshSfToken(isNeeded = true): Promise<AuthData> {
     const authData = await currentAuthData();
-    const renewed = authData?.sessionId && (await this.refreshToken(authData.sessionId, 403));
+    const renewed = authData?.sessionId && (await this.refreshToken(authData.sessionId, 403, isNeeded));
     if (!authData || !renewed) throw null;
     return authData;
   }

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { refusalCode } from './ciamErrors';
-import { countryOfToken } from './countryOfToken';
+import { claimsOfToken } from './claimsOfToken';
 import { formProblem } from './formProblem';
 import { registrationProblems, type RegistrationValues } from './registrationRules';
 import { missingInSignIn } from './signInRules';
@@ -73,15 +73,14 @@ test.each([
 });
 
 test.each([
-  [`h.${btoa('{"country":"IT"}')}.s`, 'IT'],
+  [`h.${btoa('{"country":"IT","email":null,"iat":1}')}.s`, { country: 'IT' }],
   // "ü~" needs the two characters in which the two forms of Base64 differ.
   [
-    `h.${btoa('{"name":"\xfc\xfb~?>","country":"DE"}').replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '')}.s`,
-    'DE',
+    `h.${Buffer.from('{"name":"Jürgen ü~?>","country":"DE"}').toString('base64url')}.s`,
+    { country: 'DE', name: 'Jürgen ü~?>' },
   ],
-  [`h.${btoa('{}')}.s`, undefined],
-  ['no token', undefined],
-  [undefined, undefined],
-])('reads the country of the token %s', (token, country) => {
-  expect(countryOfToken(token)).toBe(country);
+  ['no token', {}],
+  [undefined, {}],
+])('reads the claims of the token %s', (token, claims) => {
+  expect(claimsOfToken(token)).toEqual(claims);
 });

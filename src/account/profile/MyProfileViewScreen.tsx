@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
@@ -7,6 +8,7 @@ import { AuthDataService } from '@/account/session/AuthDataService';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { HttpService } from '@/services/HttpService';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { OwnWebPage } from '../components/OwnWebPage';
 import { useSfConfig } from './useSfConfig';
@@ -17,6 +19,14 @@ export function MyProfileViewScreen() {
   const dispatch = useAppDispatch();
   // The session's token, since the one in the person's data may have expired.
   const token = AuthDataService.getInstance().getAuthData()?.sfAccessToken;
+  // What was changed on the page comes with new tokens.
+  useEffect(
+    () => () =>
+      void HttpService.getInstance()
+        .forceRefreshSfToken(false)
+        .catch(() => undefined),
+    [],
+  );
 
   return (
     <Box flex={1} paddingTop={top} backgroundColorKey="kuv_sem_color_surface_containerLow">

@@ -7,6 +7,14 @@ import { SecureRecord } from './SecureRecord';
 export class AuthDataService extends Service {
   static override readonly outlivesSession = true;
   private readonly record = new SecureRecord<AuthData>('kuv.auth');
+  private begun?: AuthData;
+
+  constructor() {
+    super();
+    this.record.value$.subscribe((now) => {
+      if (now?.sessionId !== this.begun?.sessionId) this.begun = now;
+    });
+  }
 
   /** Emits the current session at once, and then every change; undefined means "not signed in". */
   getAuthData$(): Observable<AuthData | undefined> {
@@ -16,6 +24,11 @@ export class AuthDataService extends Service {
   /** The session as it is now. */
   getAuthData() {
     return this.record.value$.value;
+  }
+
+  /** The session as it was loaded or begun. Its tokens may have been renewed since. */
+  getBegunAuthData() {
+    return this.begun;
   }
 
   updateAuthData(authData: AuthData | undefined): Observable<void> {

@@ -41,6 +41,14 @@ const appWasDeleted = async () => IS_IOS && (await storage.getItem(AsyncStorageK
 
 /** Restores a stored session. If the person or the tokens are missing or invalid, it's discarded. */
 const restoreSession = (): AppThunk<Promise<FirstScreen>> => async (dispatch) => {
+  // Taken in any case: left in a browser's address, it would finish that sign-in after a later sign-out.
+  const returning = authBrowser.takeReturn().catch(() => undefined);
+  const signInAnew = async (afterwards?: () => unknown): Promise<FirstScreen> => {
+    const returned = await returning;
+    if (!returned) return { ...signIn, afterwards };
+    void import('../sign-in/socialSignIn').then((social) => dispatch(social.finishSocialSignIn(returned)));
+    return signIn;
+  };
   const [userInfo, authData, wasDeleted] = await Promise.all([
     firstValueFrom(UserInfoDataStore.getInstance().getUserInfoData()),
     firstValueFrom(AuthDataService.getInstance().retrieveAuthDataFromStorage()),
@@ -48,16 +56,13 @@ const restoreSession = (): AppThunk<Promise<FirstScreen>> => async (dispatch) =>
   ]);
   if (wasDeleted || !userInfo || !fits(userInfo, userShape) || !fits(authData, authDataShape)) {
     dispatch(clearRedux());
-    const returned = await authBrowser.takeReturn();
-    if (!returned) return { ...signIn, afterwards: forgetLeftovers };
-    void import('../sign-in/socialSignIn').then((social) => dispatch(social.finishSocialSignIn(returned)));
-    return signIn;
+    return signInAnew(forgetLeftovers);
   }
   if (!(await mayEnter())) {
     // The session stays on the device, so that its owner can try again or sign in with the password.
     AuthDataService.getInstance().lock();
     dispatch(authSlice.actions.setLocked(true));
-    return signIn;
+    return signInAnew();
   }
   dispatch(authSlice.actions.setLocked(false));
   dispatch(authSlice.actions.setUserInfoData(userInfo));

@@ -1,5 +1,6 @@
 import { firstValueFrom } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { bringSubsystems, setSubsystemLoader } from '@/app/core/session';
 import { createKuvStore } from '@/app/shell/store';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { biometrics } from '@/platform/biometrics/biometrics';
@@ -9,17 +10,23 @@ import { authSlice } from '../state/authSlice';
 import { takeOverLocked } from './lockedSession';
 import { UserInfoDataStore } from './UserInfoDataStore';
 
-test('who signs in to a locked session is told if the phone refuses to check them from now on', async () => {
-  const store = createKuvStore();
-  store.register([accountStartUp, { name: 'notices', slices: [notificationsSlice] }]);
-  const anna = { sfPersonAccountId: 'anna' } as UserInfo;
-  await firstValueFrom(UserInfoDataStore.getInstance().updateUserInfoData(anna), { defaultValue: undefined });
-  const enable = vi.spyOn(biometrics, 'enable');
-  const enter = async (isEnabled: boolean) => {
-    enable.mockResolvedValue(isEnabled);
+const anna = { sfPersonAccountId: 'anna' } as UserInfo;
+
+test.each([
+  [true, undefined],
+  [false, 'BIOMETRICS_OFF'],
+])(
+  'who signs in to a locked session is told if the phone won’t check them any more (it will: %s)',
+  async (isEnabled, told) => {
+    // As after a start that has only led to the sign-in.
+    const store = createKuvStore();
+    store.register([accountStartUp]);
+    setSubsystemLoader(async () => store.register([{ name: 'notices', slices: [notificationsSlice] }]));
+    await firstValueFrom(UserInfoDataStore.getInstance().updateUserInfoData(anna), { defaultValue: undefined });
+    vi.spyOn(biometrics, 'enable').mockResolvedValue(isEnabled);
     store.dispatch(authSlice.actions.setLocked(true));
     await store.dispatch(takeOverLocked(anna));
-    return notificationsSlice.selectors.getActiveNotification(store.getState())?.type;
-  };
-  expect([await enter(true), await enter(false)]).toEqual([undefined, 'BIOMETRICS_OFF']);
-});
+    await bringSubsystems();
+    expect(notificationsSlice.selectors.getActiveNotification(store.getState())?.type).toBe(told);
+  },
+);

@@ -1,4 +1,5 @@
 import { firstValueFrom } from 'rxjs';
+import { bringSubsystems } from '@/app/core/session';
 import type { AppThunk } from '@/app/core/storeHandle';
 import type { UserInfo } from '../model/AuthData';
 import { setBioAuthPreference } from '../settings/biometricPreference';
@@ -18,6 +19,8 @@ export const takeOverLocked =
     if (!isOwner) return dispatch(leaveSession());
     dispatch(authSlice.actions.setLocked(false));
     if (authSlice.selectors.getBiometricPreference(getState())) return;
+    // A start that has only led to the sign-in has no notices yet.
+    await bringSubsystems();
     const { notificationsSlice } = await import('@/notifications/state/notificationsSlice');
     const news = { type: 'BIOMETRICS_OFF', message: 'CIAM.BIOMETRICS.SWITCHED_OFF' };
     dispatch(notificationsSlice.actions.storeActiveNotification(news));

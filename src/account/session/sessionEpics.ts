@@ -1,4 +1,4 @@
-import { defer, distinctUntilChanged, from, map, mergeMap, of, skip } from 'rxjs';
+import { concat, concatMap, defer, from, map, mergeMap, of, pairwise, scan, startWith } from 'rxjs';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -16,10 +16,11 @@ import { AuthDataService } from './AuthDataService';
 import { takeChoices } from './lastingChoices';
 import { leaveSession } from './leaveSession';
 import { AuthState } from '../model/AuthData';
-import { countryOfToken } from '../model/countryOfToken';
+import { claimsOfToken } from '../model/claimsOfToken';
 import { pushTokenEpics, takeBackPushToken } from './pushTokenEpics';
 import { setBioAuthPreference } from '../settings/biometricPreference';
 import { authSlice, type SignOutReason } from '../state/authSlice';
+import { UserInfoDataStore } from './UserInfoDataStore';
 
 const { actions, selectors } = authSlice;
 
@@ -28,7 +29,8 @@ const { actions, selectors } = authSlice;
  */
 const beginSession = defineEpic('beginSession', sessionStarted, 'latest', (_, state) => {
   const country =
-    utilsSlice.selectors.getJWTCountry(state) || countryOfToken(AuthDataService.getInstance().getAuthData()?.sfIdToken);
+    utilsSlice.selectors.getJWTCountry(state) ||
+    claimsOfToken(AuthDataService.getInstance().getAuthData()?.sfIdToken).country;
   return [
     ...(country ? [utilsSlice.actions.storeJwtCountry(country)] : []),
     actions.initAuthStateMonitor(),
@@ -36,13 +38,33 @@ const beginSession = defineEpic('beginSession', sessionStarted, 'latest', (_, st
   ];
 });
 
-/** Who moves gets another country with the next renewal of the tokens. */
-const followCountry = defineEpic('followCountry', sessionStarted, 'latest', () =>
-  untilSessionEnds(AuthDataService.getInstance().getAuthData$()).pipe(
-    map((authData) => countryOfToken(authData?.sfIdToken)),
-    distinctUntilChanged(),
-    skip(1),
-    mergeMap((country) => (country ? [utilsSlice.actions.storeJwtCountry(country)] : [])),
+/**
+ * Who moves, or changes name or address, is told by the next tokens. One that lacks a claim changes nothing, nor does the
+ * first to have it: it may just be written differently there.
+ */
+const followPerson = defineEpic('followPerson', sessionStarted, 'latest', (_, _state, getState) =>
+  untilSessionEnds(
+    AuthDataService.getInstance()
+      .getAuthData$()
+      .pipe(
+        // The start's first requests may already have renewed them.
+        startWith(AuthDataService.getInstance().getBegunAuthData()),
+        map((authData) => claimsOfToken(authData?.sfIdToken)),
+        scan((told, claims) => ({ ...told, ...claims })),
+        pairwise(),
+        concatMap(([former, { country, email, name }]) => {
+          const known = selectors.userInfoData(getState());
+          const person = {
+            ...(email && former.email && email !== former.email && { email }),
+            ...(name && (former.name || !known?.fullName) && name !== former.name && { fullName: name }),
+          };
+          const moved = country && country !== former.country ? [utilsSlice.actions.storeJwtCountry(country)] : [];
+          if (!known || Object.keys(person).length === 0) return moved;
+          const changed = { ...known, ...person };
+          const storing = UserInfoDataStore.getInstance().updateUserInfoData(changed);
+          return concat([...moved, actions.setUserInfoData(changed)], silently(storing));
+        }),
+      ),
   ),
 );
 
@@ -110,7 +132,7 @@ const biometricAuthPreferenceEpic = defineEpic(
 
 export const sessionEpics = [
   beginSession,
-  followCountry,
+  followPerson,
   returnChoices,
   noteNextStart,
   logoutEpic,

@@ -16,16 +16,18 @@ import { authSlice } from '../state/authSlice';
 const world = withCloud();
 const state = () => world.store.getState();
 const sent = vi.spyOn(globalThis, 'fetch');
-const bodiesTo = (path: string) =>
+const postedTo = (path: string) =>
   sent.mock.calls.flatMap(([address, request]) =>
-    (address as string).endsWith(path) && request?.body ? [JSON.parse(request.body as string) as unknown] : [],
+    (address as string).endsWith(path) && request?.method === 'POST'
+      ? [JSON.parse(request.body as string) as unknown]
+      : [],
   );
 
 test('the cloud is told the app’s language once, and each new one, but none without texts', async () => {
   const { homeShown } = sessionSlice.actions;
   const told = (...codes: string[]) =>
     vi.waitFor(
-      () => expect(bodiesTo('user-info/language')).toEqual(codes.map((userLanguage) => ({ userLanguage }))),
+      () => expect(postedTo('user-info/language')).toEqual(codes.map((userLanguage) => ({ userLanguage }))),
       10_000,
     );
   await told('en_GB');
@@ -43,7 +45,7 @@ test('the cloud is told the app’s language once, and each new one, but none wi
   world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'tlh' }));
   await vi.waitFor(() => expect(utilsSlice.selectors.isChangingLanguage(state())).toBe(false), 3000);
   expect(utilsSlice.selectors.userLocalLanguage(state())).toBe('en');
-  expect(bodiesTo('user-info/language')).not.toContainEqual({ userLanguage: 'tlh' });
+  expect(postedTo('user-info/language')).not.toContainEqual({ userLanguage: 'tlh' });
 });
 
 test('a person finds their choices again after a sign-out, and nobody else does', async () => {
@@ -69,7 +71,7 @@ test('do-not-disturb changes after the cloud has saved it, and not after a failu
   const faults = JSON.stringify({ path: 'user-info', status: 500, times: 99 });
   await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: faults });
   world.store.dispatch(configSlice.actions.updateUserInfo({ userDnd: false }));
-  await vi.waitFor(() => expect(bodiesTo('user-info')).toContainEqual({ userDnd: false }));
+  await vi.waitFor(() => expect(postedTo('user-info')).toContainEqual({ userDnd: false }));
   await Promise.all(sent.mock.results.map(({ value }) => value as Promise<unknown>));
   await fetch(`${world.cloud.url}/control/faults`, { method: 'DELETE' });
   world.store.dispatch(configSlice.actions.retrieveUserInfo());

@@ -30,6 +30,9 @@ function subscribe(listener: () => void) {
  * A value that a component computes from the current time. All components share one timer, and each renders again only
  * when its own value has changed.
  */
-export const useNow = <Result extends string | number | boolean | null | undefined>(
+export function useNow<Result extends string | number | boolean | null | undefined>(
   read: (now: number) => Result,
-): Result => useSyncExternalStore(subscribe, () => read(listeners.size > 0 ? now : (now = Date.now())));
+): Result {
+  const value = () => read(listeners.size > 0 ? now : (now = Date.now()));
+  return useSyncExternalStore(subscribe, value, value);
+}

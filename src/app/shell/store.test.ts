@@ -6,6 +6,7 @@ import { defineEpic, type EpicOrder } from '@/app/core/defineEpic';
 import { defineSlice } from '@/app/core/defineSlice';
 import { logger } from '@/app/core/logger';
 import { storeStateNow } from '@/app/core/persistedState';
+import { appState } from '@/platform/app-state/appState';
 import { storage } from '@/platform/storage/storage';
 import { persistStore } from './persistor';
 import { createKuvStore } from './store';
@@ -76,6 +77,19 @@ test('two tabs keep each other’s changes, and one that another has closed stor
   tabs[1].dispatch(see('b'));
   tabs[0].dispatch(setLanguage('fr'));
   await vi.waitFor(async () => expect(await fields()).toEqual({ language: 'fr', seen: ['a'] }));
+});
+
+test('what has just changed is stored before the phone sleeps', async () => {
+  const subscribed = vi.spyOn(appState, 'subscribe');
+  const store = createKuvStore();
+  store.register([subsystem]);
+  await persistStore(store).restore();
+  vi.useFakeTimers();
+  store.dispatch(setLanguage('de'));
+  for (const [listener] of subscribed.mock.calls) listener(false);
+  vi.useRealTimers();
+  subscribed.mockRestore();
+  await vi.waitFor(async () => expect(await storage.getItem('@kuv/state')).toContain('"de"'));
 });
 
 test('slices that are loaded after the end of a session get none of its data', async () => {

@@ -138,6 +138,24 @@ test('a link to a widget waits for the home, which brings the widgets', async ()
   expect(navigate.mock.calls).toEqual([[Screen.HubStainsWidget, { widgetId: stains }]]);
 });
 
+test.each([
+  ['an hour later', undefined, 61],
+  ['for somebody else', 'eva', 1],
+])('a link whose appliance never came is not opened %s', async (_, next, minutes) => {
+  const enter = (sfPersonAccountId: string) => {
+    store.dispatch(authSlice.actions.setUserInfoData({ sfPersonAccountId } as never));
+    store.dispatch(authSlice.actions.setLoggedIn(true));
+  };
+  enter('anna');
+  open('kuv://ApplianceDashboard?applianceType=WD');
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+  if (next) enter(next);
+  store.dispatch(appliancesSlice.actions.storeAppliances([WASHER]));
+  await settled();
+  vi.mocked(Date.now).mockRestore();
+  expect(navigate).not.toHaveBeenCalled();
+});
+
 test('a link is kept during a sign-in outside the app, and is then opened once', async () => {
   const kept = new SecureRecord<{ url: string; at: number }>('kuv.link');
   const signIn = async () => {

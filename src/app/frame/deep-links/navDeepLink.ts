@@ -17,8 +17,17 @@ import { getPromoInfoByUrl, isPromoDeepLink, promoLinkOpened, type PromoLinkDeta
 
 const { getAppliance, isHomeInitialised, isListLoaded } = appliancesSlice.selectors;
 
+interface WaitingLink {
+  link: DeepLink;
+  promo?: PromoLinkDetails;
+  isOfDemo: boolean;
+  /** Who has pressed it, if somebody was signed in. */
+  person?: string | null;
+  at: number;
+}
+
 /** The last link that couldn't be opened yet: nobody was signed in, or what it names wasn't loaded. */
-let waiting: { link: DeepLink; promo?: PromoLinkDetails; isOfDemo: boolean } | undefined;
+let waiting: WaitingLink | undefined;
 
 /**
  * A link that waits for the sign-in, stored on the device: signing in may leave the app for a browser page and start it
@@ -32,6 +41,7 @@ const keep = (url?: string) =>
   );
 
 const { isLoggedIn } = authSlice.selectors;
+const personIn = (state: AppState) => authSlice.selectors.userInfoData(state)?.sfPersonAccountId;
 const { getIsDemoMode } = demoSlice.selectors;
 
 /** What can be answered only with an account. */
@@ -70,10 +80,13 @@ export function openWaitingLink() {
   const { dispatch, getState } = getStore();
   const state = getState();
   const isDemo = getIsDemoMode(state);
+  if (waiting && Date.now() - waiting.at > KEPT_MS) waiting = undefined;
   if (!waiting || !(isDemo ? waiting.isOfDemo : isLoggedIn(state)) || !canOpen(waiting.link, state)) return;
   const { promo } = waiting;
+  const isOfAnother = !!waiting.person && waiting.person !== personIn(state);
   const link = toOwnAppliance(waiting.link, state);
   waiting = undefined;
+  if (isOfAnother) return;
   if (isDemo) {
     if (!link || promo || accountScreens.includes(link.route))
       return NavigationService.navigate(Screen.FamilyInvitation, {});
@@ -98,7 +111,7 @@ export function navDeepLink({ url, isAppOpen }: { url?: string | null; isAppOpen
   const promo = isPromoDeepLink(url) ? getPromoInfoByUrl(url) : undefined;
   const state = getStore().getState();
   const link = { route: screen, ...(!promo && { params: safeParams(params) }), isAppOpen };
-  waiting = { link, promo, isOfDemo: getIsDemoMode(state) };
+  waiting = { link, promo, isOfDemo: getIsDemoMode(state), person: personIn(state), at: Date.now() };
   if (!isLoggedIn(state)) void keep(url);
   openWaitingLink();
 }

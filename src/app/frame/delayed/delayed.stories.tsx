@@ -5,12 +5,14 @@ import { configure, expect, screen, userEvent, waitFor } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppDispatch } from '@/app/core/hooks';
+import { getStore } from '@/app/core/storeHandle';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { CommandPayload, SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { setFunctionNotAvailable, modalsSlice } from '@/notifications/state/modalsSlice';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
+import { noticeSlots } from '@/notifications/noticeSlots';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { ConnectionStatus } from '@/services/model/utilsRecords';
 import { utilsSlice } from '@/services/state/utilsSlice';
@@ -68,6 +70,23 @@ export const Toasts: Story = {
 };
 
 const oven = { macAddress: 'aa', nickName: 'Backofen', applianceTypeName: 'OV' } as Appliance;
+
+export const UpdateOfAnotherAppliance: Story = {
+  args: { actions: {} },
+  async play() {
+    const { dispatch } = getStore();
+    const washer = { macAddress: 'bb', nickName: 'Washer', applianceTypeName: 'WM' } as Appliance;
+    let updated: string | false = 'bb';
+    const setUpdateCompletedToast = (isDue: false) => {
+      updated = isDue;
+      return setFunctionNotAvailable(false);
+    };
+    noticeSlots.with({ getOtaUpdateCompletedToast: () => updated, setUpdateCompletedToast }).bring();
+    dispatch(appliancesSlice.actions.storeAppliances([oven, washer]));
+    dispatch(appliancesSlice.actions.setActiveApplianceId('aa'));
+    await screen.findByText('Washer is up to date.');
+  },
+};
 const stop: SendCommandRequest = {
   applianceMacAddress: 'aa',
   commandName: 'stopProgram',

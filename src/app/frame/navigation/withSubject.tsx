@@ -1,5 +1,5 @@
 import { NavigationRouteContext, useIsFocused, useRoute } from '@react-navigation/native';
-import { Suspense, use, useEffect, type ComponentType, type ReactNode } from 'react';
+import { lazy, Suspense, useEffect, type ComponentType } from 'react';
 import type { Subject } from '@/app/core/Subject';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { goHome } from './goHome';
@@ -15,12 +15,8 @@ export function LeadHome() {
   return null;
 }
 
-const never = new Promise<never>(() => {});
-
-function Wait({ isOn, children }: { isOn: boolean; children: ReactNode }) {
-  if (isOn) use(never);
-  return children;
-}
+/** Suspends: what was drawn in its place rests with its state. */
+const Rest = lazy(() => new Promise<never>(() => {}));
 
 /**
  * Renders a page only while its subject exists. For another appliance it's mounted anew, so that no state is left over.
@@ -35,11 +31,13 @@ export function withSubject(Page: ComponentType, subject: Subject): ComponentTyp
     if ((presence === 'missing' && !isOther) || !hasParamsOf(subject, params)) return <LeadHome />;
     return (
       <Suspense>
-        <Wait isOn={isOther || presence === 'coming'}>
+        {isOther || presence === 'coming' ? (
+          <Rest />
+        ) : (
           <NavigationRouteContext value={{ ...route, params }}>
             <Page key={key} />
           </NavigationRouteContext>
-        </Wait>
+        )}
       </Suspense>
     );
   };

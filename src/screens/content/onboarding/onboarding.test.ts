@@ -45,6 +45,32 @@ test("the dashboard doesn't wait for its onboarding, which is asked for without 
   await open('WM');
   expect(opened.slice(2)).toEqual([DASHBOARD, DASHBOARD, DASHBOARD]);
   expect(asked()).toHaveLength(2);
+  // It outlives a sign-out, so it doesn't say what somebody owns.
+  expect(JSON.stringify(await personalValue('onboardings').get())).not.toContain(washer);
+});
+
+/** An oven whose record lacks its version. */
+async function addOven() {
+  const wish = { email: world.cloud.email, model: 'OV-zt4', seriesVersion: '' };
+  const made = await fetch(`${world.cloud.url}/control/appliances`, { method: 'POST', body: JSON.stringify(wish) });
+  const { macAddress } = (await made.json()) as { macAddress: string };
+  const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
+  world.store.dispatch(appliancesSlice.actions.retrieveAppliances());
+  await vi.waitFor(() => expect(getAppliance(world.store.getState(), macAddress)).toBeDefined());
+  expect(getCommandsOf(world.store.getState(), macAddress)).toBeUndefined();
+  return macAddress;
+}
+
+test('an oven whose record lacks its version waits for the model’s, so that its introduction is shown once', async () => {
+  const [oven, other] = [await addOven(), await addOven()];
+  await doneTutorials.setTutorialDone('OV_ZT4_Walkthrough');
+  // Who presses another one meanwhile wants that.
+  await Promise.all([oven, other].map((each) => world.store.dispatch(openAppliance(each))));
+  expect(opened).toEqual([DASHBOARD]);
+  expect(vi.mocked(NavigationService.navigate).mock.lastCall).toEqual([
+    DASHBOARD,
+    expect.objectContaining({ activeApplianceId: other }),
+  ]);
 });
 
 test('an onboarding that loads after the person has moved on is shown at the next opening', async () => {

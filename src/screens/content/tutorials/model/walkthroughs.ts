@@ -9,11 +9,8 @@ export interface WalkthroughEntry {
   /** Keys, for the help's list. */
   title: string;
   description: string;
-  /**
-   * Returns the tutorial's key if the walkthrough has to be shown when the appliance is opened for the first time. Some
-   * records don't have the series' version, but the model does.
-   */
-  atFirstOpening?: (appliance: Appliance, modelVersion: string | undefined) => TutorialTypeKeys | undefined;
+  /** Returns the tutorial's key if the walkthrough has to be shown when the appliance is opened for the first time. */
+  atFirstOpening?: (appliance: Appliance) => Promise<TutorialTypeKeys | undefined> | TutorialTypeKeys | undefined;
 }
 
 /** The walkthroughs of all families. Their routes take `WalkthroughParams`. */

@@ -1,0 +1,30 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { of } from 'rxjs';
+import { expect, spyOn, userEvent } from 'storybook/test';
+import { CiamMicroservice } from '@/services/clients/CiamMicroservice';
+import { CIAM_ERROR } from '../model/ciamErrors';
+import { authSlice } from '../state/authSlice';
+import { OTPScreen } from './OTPScreen';
+
+const meta = {
+  title: 'Account/Code',
+  component: OTPScreen,
+  parameters: { slices: [authSlice] },
+  render: () => (
+    <NavigationRouteContext value={{ key: 'otp', name: 'OTP', params: { isSignUp: true } } as never}>
+      <OTPScreen />
+    </NavigationRouteContext>
+  ),
+} satisfies Meta<typeof OTPScreen>;
+export default meta;
+
+export const NoNewCodeForAnAttemptThatIsOver: StoryObj<typeof meta> = {
+  play: async ({ canvas }) => {
+    const data = { error: { code: CIAM_ERROR.GENERIC_INV_OTP } };
+    const resend = spyOn(CiamMicroservice, 'resendOTP').mockReturnValue(of({ status: 200, data }) as never);
+    await userEvent.click(await canvas.findByRole('button', { name: 'Send a new code' }));
+    await expect(await canvas.findByText('This took too long. Go back and try again.')).toBeVisible();
+    resend.mockRestore();
+  },
+};

@@ -1,0 +1,79 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { TextInput } from 'react-native';
+import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { getStore } from '@/app/core/storeHandle';
+import { linkEpics } from '@/appliances/modules/linkEpics';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { loadersSlice } from '../state/loadersSlice';
+import { withSubject } from './withSubject';
+
+const { actions, selectors } = appliancesSlice;
+
+function ProgramOfActive() {
+  const macAddress = useAppSelector(selectors.getActiveApplianceId);
+  return (
+    <>
+      <TextInput accessibilityLabel="Name" />
+      <ActionButton label={`Start ${macAddress}`} onPress={() => {}} />
+    </>
+  );
+}
+const CareOfActive = () => `Care for ${useAppSelector(selectors.getActiveApplianceId)}`;
+
+const Stack = createNativeStackNavigator();
+const Program = withSubject(ProgramOfActive, { activeAppliance: true });
+const Care = withSubject(CareOfActive, { activeAppliance: true });
+const initialState = { routes: [{ name: Screen.ProgramCycleDetails, params: { macAddress: 'washer' } }] };
+
+const Pages = () => (
+  <NavigationContainer ref={NavigationService.setTopLevelNavigator} initialState={initialState}>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={Screen.ProgramCycleDetails} component={Program} />
+      <Stack.Screen name={Screen.Maintenance} component={Care} />
+    </Stack.Navigator>
+  </NavigationContainer>
+);
+
+const meta = {
+  component: Pages,
+  parameters: { slices: [appliancesSlice, loadersSlice], epics: linkEpics },
+  beforeEach() {
+    const appliances = ['washer', 'other'].map((macAddress) => ({ macAddress, applianceTypeName: 'WM' as const }));
+    getStore().dispatch(actions.storeAppliances(appliances));
+  },
+} satisfies Meta<typeof Pages>;
+export default meta;
+
+/** The page below the link's is about the first washer, and starts that one, whatever was looked at meanwhile. */
+export const KeepsItsApplianceUnderALink: StoryObj<typeof meta> = {
+  async play() {
+    await userEvent.type(await screen.findByLabelText('Name'), 'Towels');
+    const link = { route: Screen.Maintenance, params: { macAddress: 'other' } };
+    getStore().dispatch(actions.navigateDeepLink(link));
+    await screen.findByText('Care for other');
+    NavigationService.goBack();
+    await screen.findByRole('button', { name: 'Start washer' });
+    await expect(screen.getByLabelText('Name')).toHaveValue('Towels');
+  },
+};
+
+export const LeadsHomeOnceItsApplianceIsGone: StoryObj<typeof meta> = {
+  async play() {
+    const goneHome = spyOn(NavigationService, 'resetStart').mockReturnValue(undefined);
+    await screen.findByRole('button', { name: 'Start washer' });
+    getStore().dispatch(actions.navigateDeepLink({ route: Screen.Maintenance, params: { macAddress: 'other' } }));
+    await screen.findByText('Care for other');
+    getStore().dispatch(actions.storeAppliances([{ macAddress: 'other', applianceTypeName: 'WM' }]));
+    await expect(goneHome).not.toHaveBeenCalled();
+    NavigationService.goBack();
+    await waitFor(() => expect(goneHome).toHaveBeenCalledWith(Screen.MyAppliances));
+    await expect(screen.queryByRole('button')).toBeNull();
+    goneHome.mockRestore();
+  },
+};

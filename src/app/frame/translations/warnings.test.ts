@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
+import { programPhases } from '@/appliances/model/phases/programPhases';
+import { laundryKinds } from '@/screens/appliance-dashboard/dashboards/laundry/model/laundryKinds';
+import { readTexts, translatedLanguages } from '../../../../scripts/generate/texts.mjs';
+
+const texts = readTexts(process.cwd()) as readonly { key: string; language: string; text: string }[];
+
+/** What no translation and no shorter wording may lose: people could get hurt, or wait for something in vain. */
+test.each([
+  ['formula needs hotter water than the kettle’s bottle program', /^PROGRAMS\.KT\.BABY_BOTTLE_DESC$/, /70\s°C/, 1],
+  [
+    'poultry and leftovers are eaten within some days, and not after them',
+    /^(REF\.FOOD_LOCATOR\.TIPS\.(POULTRY|LEFTOVERS|COLD_CUTS)|HINTS\.LIBRARY\.PRESERVATION\.LEFTOVERS_DESC.*)$/,
+    /(within|innerhalb von|entro|sous|w ciągu) \S+ (day|Tag|giorn|jour|dni)|en \S+ días como máximo/,
+    4,
+  ],
+  [
+    'a tank without sterilisation stays hot',
+    /^ATW\.(ECO_MODE\.ENDS_STERIL|DHW_DETAIL\.DISABLE_DHW\.DESC)/,
+    /60\s°C/,
+    2,
+  ],
+  ['the tank is sterilised after a holiday', /^HPWH\.VAC_MODE\.END_.*DESCR/, /st[eé]r[iy]li|Legionellenschutz/, 2],
+  ['toothpaste poisons pets', /^Never use your own toothpaste/, /(x|ks)[iy]l[iy]t/i, 1],
+  [
+    'soup is blended lukewarm',
+    /^RECIPE\.(CARROT_SOUP\.STEP_1|PEA_SOUP\.STEP_3)/,
+    /lukew|lauw|ti[eè]p?i?d|templad|letni/,
+    2,
+  ],
+  ['a jug with soup is half full', /^RECIPE\.CARROT_SOUP\.STEP_2/, /half|halb|metà|moitié|mitad|połowy/, 1],
+  ['raw food in the oven can’t wait', /^SCHEDULES\.FOOD_WAITS/, /meat|Fleisch|carne|viande|mięso/i, 1],
+  ['lint is removed after every load', /^MAINTENANCE\.CARE\.LINT_F.*HOW/, /every|jeder|ogni|chaque|każdym|cada/, 1],
+  ['clean air has 15 µg at most', /^AS\.PM25_LEVELS\.LOW_DESC/, /15/, 1],
+  ['smoke isn’t let in', /^AS\.PM(25|10)_LEVELS\.HIGH_DESC/, /outside|draußen|fuori|extérieur|de fuera|na zewnątrz/, 2],
+  ['raw chicken is marinated in the fridge', /^RECIPE\.CHICKEN_TIKKA\.STEP_1/, /fridge|schrank|frigo|réfrig|lodów/, 1],
+  [
+    'rough oven panels get no soap',
+    /^OV\.CLEANING\.SOAP_DESC/,
+    /plain|klarem|solo acqua|claire|solo con agua|samą wodą/,
+    1,
+  ],
+  [
+    'an energy plan is asked for hours to start in, not for an end',
+    /^TUTORIAL\.SMART_(SOLAR|TARIFF|ENERGY_START)\.STEP_2_DESC/,
+    /between which|zwischen welchen|quali orari|entre quelles|qué horas|jakich godzinach/,
+    3,
+  ],
+  ['a diet is also used for statistics', /^REF\.PROACTIVE\.PROFILE\.POLICY$/, /stat[iy]st|estadíst/i, 1],
+])('in every language, %s', (_, key, fact, count) => {
+  const told = texts.filter((text) => key.test(text.key));
+  expect(told).toHaveLength(count * (1 + translatedLanguages.length));
+  expect(told.filter(({ text }) => !fact.test(text))).toEqual([]);
+});
+
+test('a dishwasher does no laundry, in languages with a word of its own for it', () => {
+  const phases = Object.values(programPhases.washing).map((phase) => getAppliancePhase(phase, undefined, 'DW').title);
+  const keys = new Set([...phases, ...laundryKinds.DW.stages.map(({ name }) => `LAUNDRY.STAGE.${name}`)]);
+  const said = texts.filter(({ key }) => keys.has(key) || key.startsWith('DW_'));
+  expect(said.filter(({ text }) => /wäsch|waschen|waschgang|prani|bucato|\blinge|\bropa|laundry/i.test(text))).toEqual(
+    [],
+  );
+  expect(said.filter(({ key }) => !key.startsWith('DW_')).length).toBeGreaterThan(0);
+});
