@@ -20,7 +20,8 @@ async function choose(page: Page, option: string, value: string) {
 journey('options follow each other, and the washer runs what was shown', async ({ page, served, control }) => {
   await control('sections/WD', { email: served.email, ENABLE_NEW_PROGRAM_DETAIL: true });
   await enterHome(page, served);
-  await openCotton(page, await findAppliance(control, served.email, 'WD'));
+  const macAddress = await findAppliance(control, served.email, 'WD');
+  await openCotton(page, macAddress);
   await choose(page, 'stainType', 'Blood');
   await button(page, 'Got it').click();
   await page.getByTestId('option-temp').getByText('20').waitFor();
@@ -43,8 +44,14 @@ journey('options follow each other, and the washer runs what was shown', async (
   await page.getByTestId('current-cycle').click();
   await page.getByText('It was started with these settings').waitFor();
   await page.getByTestId('option-stainType').getByText('Blood').waitFor();
-  await page.getByTestId('option-temp').click();
-  await page.getByText('A program is already running.').waitFor();
+  expect(await page.locator('button[data-testid^="option-"]').count()).toBe(0);
+
+  // While the appliance is offline, nobody knows that the program has ended.
+  for (const change of ['disconnect', 'connect']) {
+    await control(`appliances/${macAddress}/${change}`, {});
+    await page.getByRole('button', { name: 'Stop' }).waitFor({ state: change === 'connect' ? 'visible' : 'detached' });
+  }
+  await page.getByText('It was started with these settings').waitFor();
 });
 
 journey(

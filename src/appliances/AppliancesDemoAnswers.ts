@@ -86,7 +86,13 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
   createNewGroupOfAppliances: ({ name }) => ({ payload: { groups: [editedGroup(name)] } }),
   editGroup: ({ name }) => ({ payload: { groups: [editedGroup(name)] } }),
 
-  retrieveInverterPresets: () => ({ result: firstScenarios(firstOf('WD'), firstOf('DW')) }),
+  // Who looks around is shown dishes that are done.
+  retrieveInverterPresets: () => ({
+    result: firstScenarios(firstOf('WD'), firstOf('DW')).map((scenario, place) => ({
+      ...scenario,
+      isActive: place === 0,
+    })),
+  }),
   retrieveRulesEnginePresets: ({ applianceMacAddress }) => ({ result: [ruleOf(applianceMacAddress) ?? []].flat() }),
   retrieveRuleEngineInverterPreset: ({ applianceMacAddress }) => ({ result: ruleOf(applianceMacAddress) }),
 

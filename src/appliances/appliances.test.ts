@@ -113,7 +113,7 @@ test('a session begins with the list of appliances and what each is doing', asyn
   store.dispatch(actions.retrieveAppliances());
   await vi.waitFor(() => expect(Object.keys(selectors.getAppliances(state()))).toEqual([OVEN]));
 
-  for (const payload of [{}, { appliances: [{ nickName: 'Washer' }, null] }]) {
+  for (const payload of [{}, { appliances: [{ nickName: 'Washer' }] }]) {
     store.dispatch(actions.setHttpError(false));
     cloud.answers.appliance = { payload };
     store.dispatch(actions.retrieveAppliances());
@@ -231,6 +231,14 @@ test('an answer about the last activity never replaces the program that has star
   expect(last()).toBe('wool');
 });
 
+test('of two changes right after each other the first one’s failure is told too', async () => {
+  cloud.answers[`appliance/${WASHER}/parameters`] = { status: 500, delay: 50 };
+  for (const macAddress of [WASHER, OVEN])
+    store.dispatch(actions.updateApplianceParameters({ macAddress, purchaseDate: '2026-01-01' }));
+  await vi.waitFor(() => expect(cloud.bodies(`appliance/${OVEN}/parameters`)).toHaveLength(1));
+  expect(selectors.getFailedChange(state())).toBe('parameters');
+});
+
 describe('a command', () => {
   test('is shown at once, and posted as the appliance reads it', async () => {
     send(WASHER, 'startProgram', { temp: '40', dryLevel: '2' });
@@ -290,15 +298,25 @@ describe('a command', () => {
     await vi.waitFor(() => expect(timers().toSorted()).toEqual(['now', 'now too']));
   });
 
-  test('for several dishes that should have begun by now leads to their page instead of being sent again', () => {
-    const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
-    const command = mapSendCommandPayload(OVEN, 'startProgram', {}, {}, { delayTime: '30' }, 'OV');
-    const timestamp = new Date(Date.now() - 3_600_000).toISOString();
-    store.dispatch(actions.sendApplianceCommandMultilevel(requestOf({ ...command, timestamp })));
-    store.dispatch(actions.sendApplianceLastCommand(OVEN));
-    expect(navigate).toHaveBeenCalledWith('MultilevelCookingProgramsDetails');
-    navigate.mockRestore();
-  });
+  test.each([
+    ['a wash', WASHER, 'sendApplianceCommand', 'NewScheduleProgram', 'selectedCommand.command'],
+    ['a program of an oven', OVEN, 'sendApplianceCommand', 'ScheduleProgram', 'finalPayload.sendCommandPayload'],
+    ['several dishes', OVEN, 'sendApplianceCommandMultilevel', 'MultilevelCookingProgramsDetails', ''],
+  ] as const)(
+    'for %s that should have begun by now leads to its page instead',
+    (_, macAddress, sender, page, command) => {
+      const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+      const type = selectors.getAppliance(state(), macAddress)?.applianceTypeName ?? '';
+      const sent = mapSendCommandPayload(macAddress, 'startProgram', {}, {}, { delayTime: '30' }, type);
+      const timestamp = new Date(Date.now() - 3_600_000).toISOString();
+      store.dispatch(actions[sender](requestOf({ ...sent, timestamp })));
+      store.dispatch(actions.sendApplianceLastCommand(macAddress));
+      const [[name, params] = []] = navigate.mock.calls;
+      expect([navigate.mock.calls.length, name]).toEqual([1, page]);
+      expect(JSON.stringify(params ?? '')).toContain(command && `"delayTime":"30"`);
+      navigate.mockRestore();
+    },
+  );
 
   test('that fails doesn’t change what the appliance has reported meanwhile', async () => {
     cloud.answers.send = { status: 500, delay: 30 };

@@ -34,7 +34,8 @@ beforeEach(() => {
   });
   const watch = [handleNotificationAction, createAction('notifications/RETRIEVE_NOTIFICATIONS')].map((watched) =>
     defineEpic(`watch ${watched.type}`, watched, 'sideBySide', (seen: { type: string; payload?: unknown }) => {
-      done.push(seen.type === handleNotificationAction.type ? seen.payload : 'read again');
+      const { id = 'again' } = (seen.payload ?? {}) as { id?: string };
+      done.push(seen.type === handleNotificationAction.type ? seen.payload : `read ${id}`);
     }),
   );
   store = createKuvStore();
@@ -59,6 +60,7 @@ test.each<[what: string, ReceivedNotification, wasOpened: boolean, expected: unk
     ['read again', { type: 'REDUX_ACTION', actionName: 'a', actionData: { applianceId: 'm' }, macAddress: 'm' }],
   ],
   ['one with a link', fromCloud({ link: 'kuv://Help' }), true, ['kuv://Help', 'read again']],
+  ['one with an entry in a history of years', fromCloud({ notice: '{"type":"N","historyId":"7"}' }), false, ['read 7']],
   ['one of the app’s own', { data: { action } }, true, [action]],
   ['one that says nothing', {}, true, []],
   ['a broken one', fromCloud({ action: '{oops', remoteMonitoring: '[null]' }), false, []],

@@ -1,5 +1,7 @@
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../cloud/test/withCloud';
+import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
 import { authSlice } from '@/account/state/authSlice';
 import { NavigationService } from '@/app/core/NavigationService';
 import * as routes from '@/app/frame/navigation/hasRoute';
@@ -232,9 +234,30 @@ test('the owner of a new wine cellar is offered its list until the notice is clo
   expect([pending(), selectors.getActiveNotification(state())]).toEqual([[], undefined]);
 });
 
-test('what was told while the phone slept is in the history after the return', async () => {
+const newest = () => selectors.getNotificationsList(state())[0]?.title;
+
+test('what was told while the broker could not be heard is in the history', async () => {
   await control('mqtt/drop', { awayMs: 1000 });
   await control('notices', { email: world.cloud.email, title: 'Told meanwhile' });
+  await soon(() => expect(newest()).toBe('Told meanwhile'));
+
+  await world.store.dispatch(leaveSession());
+  await control('faults', { path: 'introspect', delayMs: 1500 });
+  await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
+  world.store.dispatch(sessionSlice.actions.homeShown());
+  await new Promise((resolve) => setTimeout(resolve, 700));
+  await control('notices', { email: world.cloud.email, title: 'Told too early' });
+  await soon(() => expect(newest()).toBe('Told too early'));
+});
+
+test('without a broker the history comes all the same, and anew after each return', async () => {
+  await world.store.dispatch(leaveSession());
+  await control('faults', { path: 'introspect', delayMs: 15_000 });
+  await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
+  world.store.dispatch(sessionSlice.actions.homeShown());
+  await soon(() => expect(selectors.getHistoryStatus(state())).toBe('read'));
+  await control('notices', { email: world.cloud.email, title: 'Never heard' });
+  await control('faults', { path: 'introspect', delayMs: 15_000 });
   for (const tell of returns) tell(true);
-  await soon(() => expect(selectors.getNotificationsList(state())[0]?.title).toBe('Told meanwhile'));
+  await soon(() => expect(newest()).toBe('Never heard'));
 });

@@ -10,6 +10,8 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { DASHBOARD_FRAME } from '@/app/frame/navigation/model/routes';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { pageEpics } from './actions/pageEpics';
+import { confirmNotice } from './manager/confirmNotice';
+import { NoticeType } from './model/NoticeType';
 import type { NotificationAction } from './model/NotificationAction';
 import { noticeActionEpics } from './noticeActionEpics';
 import { openToNotices } from './openToNotices';
@@ -78,6 +80,15 @@ test.each<[what: string, navParams: RouteParams | undefined, opened: object]>([
   const action = { type: 'IN_APP_SCREEN', screen: 'Maintenance', macAddress: 'aa-02', navParams };
   store.dispatch(notificationsSlice.actions.handleNotificationAction(action));
   expect(navigate.mock.calls).toEqual([['Maintenance', params]]);
+});
+
+test('the recipe of a finished hob opens for that hob', () => {
+  const notice = { type: NoticeType.END_CYCLE_CLASSIC_IH, title: 'Done', macAddress: 'aa-02', recipeId: '14' };
+  store.dispatch(confirmNotice(notice));
+  expect(navigate).toHaveBeenCalledExactlyOnceWith(
+    'RecipeDetail',
+    expect.objectContaining({ macAddress: 'aa-02', recipeId: '14' }),
+  );
 });
 
 test("the notice of a laundry centre's dryer opens the dashboard on the dryer, and its page above", () => {

@@ -2,8 +2,11 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { View } from 'react-native';
 import { configure, expect, fn, screen, userEvent, waitFor, within } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { getStore } from '@/app/core/storeHandle';
+import { NoticeFoot } from './components/NoticeFoot';
+import { useServiceCommunications } from './manager/useServiceCommunications';
 import { useShownNotice } from './manager/useShownNotice';
 import type { Notice } from './model/Notice';
 import { NotificationIds } from './model/NotificationIds';
@@ -257,5 +260,47 @@ export const PressedInThePhonesOwnList: Story = {
     dispatch(noticeAnswered({ type: 'Second', historyId: 'Second' }));
     dispatch(noticeAnswered({ type: 'First', historyId: 'First' }));
     await screen.findByRole('heading', { name: 'Third' });
+  },
+};
+
+function FromMaker() {
+  useServiceCommunications();
+  return null;
+}
+
+export const MessagesOfTheMaker: Story = {
+  args: { notices: {} },
+  parameters: { slices: [notificationsSlice, popupsSlice] },
+  render: () => (
+    <NotificationProvider>
+      <FromMaker />
+    </NotificationProvider>
+  ),
+  async play() {
+    const titles = ['A new version is here', 'Our service rests on Sunday'];
+    getStore().dispatch(notificationsSlice.actions.storeServiceCommunications(titles.map((title) => ({ title }))));
+    for (const name of titles) {
+      await screen.findByRole('heading', { name });
+      await userEvent.click(screen.getByRole('button', { name: 'Got it' }));
+      await waitFor(() => expect(screen.queryByRole('heading', { name })).toBeNull());
+    }
+  },
+};
+
+export const AboveThePagesButtons: Story = {
+  args: { notices: {} },
+  render: () => (
+    <View style={{ height: 600 }}>
+      <PageFrame title="Check-up" buttons={{ buttonPrimary: { label: 'Start', onPress: handler } }} />
+      <NoticeFoot>
+        <View testID="toast" style={{ height: 48 }} />
+      </NoticeFoot>
+    </View>
+  ),
+  async play() {
+    const edgeOf = (element: HTMLElement) => element.getBoundingClientRect();
+    const button = await screen.findByRole('button', { name: 'Start' });
+    const room = () => window.innerHeight - edgeOf(screen.getByTestId('toast')).bottom;
+    await waitFor(() => expect(room()).toBeGreaterThan(edgeOf(button).height + 15));
   },
 };

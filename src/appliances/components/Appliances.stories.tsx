@@ -63,6 +63,8 @@ export const Selector: StoryObj<typeof meta> = {
     ]);
     await userEvent.click(screen.getByRole('radio', { name: 'Air conditioners' }));
     await waitFor(() => expect(navigate).toHaveBeenCalledWith('AirConditionerHub'));
+    // Only looked at: back is the appliance from which it was opened.
+    await expect(appliancesSlice.selectors.getActiveApplianceId(getStore().getState())).toBe('wm');
     NavigationService.navigate = original;
   },
 };

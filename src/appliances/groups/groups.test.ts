@@ -1,6 +1,8 @@
+import { map } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { withCloud } from '../../../cloud/test/withCloud';
+import { AppliancesMicroservice } from '../AppliancesMicroservice';
 import { mapSendCommandPayload } from '../mapSendCommandPayload';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import { appliancesSlice } from '../state/appliancesSlice';
@@ -37,6 +39,10 @@ test('air conditioners are grouped, controlled together, and separated', async (
   );
   const members = units.map(({ macAddress }) => macAddress);
 
+  const { createNewGroupOfAppliances: create } = AppliancesMicroservice;
+  vi.spyOn(AppliancesMicroservice, 'createNewGroupOfAppliances').mockImplementationOnce((group) =>
+    create(group).pipe(map(() => ({ status: 200, data: {} as never }))),
+  );
   world.store.dispatch(actions.createGroup({ name: 'Upstairs', appliances: members }));
   await vi.waitFor(() => expect(named('Upstairs')?.appliances).toEqual(members));
   world.store.dispatch(actions.editGroup({ ...named('Upstairs')!, name: 'Attic' }));

@@ -47,6 +47,7 @@ const reporting = (values: Record<string, string>): Partial<Appliance> => ({
 
 test.each<[what: string, read: (state: AppState) => unknown, expected: unknown, ...Parameters<typeof open>]>([
   ['an upright', facts.getIsUpright, true, { applianceTypeName: 'REF', seriesVersion: 'upright306Kivra1' }],
+  ['the largest', facts.getIsUpright, true, { applianceTypeName: 'REF', seriesVersion: 'up595Kivra1' }],
   [
     'one that cools only',
     facts.getIsChiller,

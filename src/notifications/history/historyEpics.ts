@@ -1,11 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
-import { filter, map, startWith } from 'rxjs';
+import { concat, filter, ignoreElements, map, merge, repeat, startWith, switchMap, timer } from 'rxjs';
 import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { returned$ } from '@/appliances/live/returned';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { httpClients } from '@/services/httpClients';
 import { soundEntries } from '../model/historyEntries';
 import { MultipleModeSelection } from '../model/notificationRecords';
@@ -13,7 +15,11 @@ import { notificationsSlice } from '../state/notificationsSlice';
 
 const { actions } = notificationsSlice;
 const { setRetrieveNotificationsLoading, updateNotificationLocally } = actions;
+const { isLive } = liveSlice.selectors;
 const client = httpClients.notificationsMicroService;
+
+/** How long the history waits for a broker, which some networks block for good. */
+const PATIENCE_MS = 3000;
 
 const loader = (isLoading: boolean): Action => setRetrieveNotificationsLoading(isLoading);
 const onFailure = () => [actions.changeNotificationsFailed()];
@@ -26,16 +32,21 @@ function clearTray() {
 
 /** The store is only changed after the service has confirmed. */
 export const historyEpics = [
-  /** Also after each longer absence: what the broker has told meanwhile was missed. */
-  defineEpic('historyAfterHome', sessionSlice.actions.homeShown, 'latest', () =>
-    untilSessionEnds(
-      returned$.pipe(
-        filter((wasLong) => wasLong),
-        startWith(true),
-        map(() => actions.retrieveNotifications({ noLoader: true })),
-      ),
-    ),
-  ),
+  /** The broker tells only who listens. What came before was missed, so it's read each time the connection is made. */
+  defineEpic('historyAfterHome', sessionSlice.actions.homeShown, 'latest', (_, __, getState) => {
+    const connected$ = concat(whenState(isLive), whenState((state) => !isLive(state)).pipe(ignoreElements())).pipe(
+      repeat(),
+    );
+    const unheard$ = returned$.pipe(
+      filter((wasLong) => wasLong),
+      startWith(true),
+      switchMap(() => timer(PATIENCE_MS)),
+      filter(() => !isLive(getState())),
+    );
+    return untilSessionEnds(
+      merge(connected$, unheard$).pipe(map(() => actions.retrieveNotifications({ noLoader: true }))),
+    );
+  }),
   requestEpic('retrieveNotifications', {
     on: actions.retrieveNotifications,
     call: (asked) => (asked?.id ? undefined : client.retrieveNotifications()),

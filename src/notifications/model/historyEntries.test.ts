@@ -13,6 +13,10 @@ test.each([
     { date: 1_798_448_400_000, readed: true, data: content },
     { ...entry, id: '1798448400000', date: '2026-12-28T09:00:00.000Z' },
   ],
+  [
+    { id: 'a', date: 1_798_448_400, readed: true, data: content },
+    { ...entry, id: 'a', date: '2026-12-28T09:00:00.000Z' },
+  ],
 ])('an entry of the history is read, and keeps the name that the service knows (%#)', (received, expected) => {
   expect(soundEntries([{}, received])).toEqual([expected]);
 });

@@ -45,12 +45,14 @@ async function open(model: string, status: Values = {}) {
 
   async function start(host: StartHost, program: string, parameters: Values, answers: Record<string, string> = {}) {
     const asked: string[] = [];
+    const shown: string[] = [];
     const popup: Asking['popup'] = async <Answer>(build: Parameters<typeof popup<Answer>>[0]) => {
       const given: Answer[] = [];
       const request = build((answer) => void given.push(answer));
       const name = request.id.replace('WASH_ID.', '');
       const [wish = 'goOn', tick] = answers[name]?.split(' ') ?? [];
       asked.push(name);
+      shown.push(JSON.stringify(request.props));
       if (request.notificationTypes === 'immersivePopupV2') {
         const { primaryButton, secondaryButton, ghostButton, contents } = request.props;
         const isWished = (id = '') => id.replace('answer-', '').replace(/^start$/, 'goOn') === wish;
@@ -67,6 +69,8 @@ async function open(model: string, status: Values = {}) {
     const asking = { macAddress, getState, dispatch: world.store.dispatch, popup, tellReason: vi.fn<() => void>() };
     const wanted = { selected: commandToSend(machine, draft), postpone };
     const agreed = await askInTurn(startQuestions[host], wanted, asking, new AbortController().signal);
+    // Each answer leads on to the start, so none may sound as if it only closed a message.
+    expect(shown.join()).not.toContain('Got it');
     const started = agreed === CANCEL ? undefined : { ...agreed, ...agreed.selected.command };
     return { asked, started, postpone };
   }
@@ -134,6 +138,15 @@ test('the door is not offered beside an option that rules it out, nor after a ti
   });
 });
 
+test.each([
+  ['WM-kw63', 'WM_WD.MIXED', 'freshAirStatus', 'START_TAMBLO_VIRE'],
+  ['TD-plomb4k1', 'TD.COTTON', 'ironRemindStatus', 'START_SMART_AI'],
+])('%s, %s: %s is explained before the start', async (model, program, option, note) => {
+  const { start } = await open(model);
+  setHour(12);
+  expect((await start('dashboard', program, { [option]: '1' })).asked).toEqual([note, REMINDER]);
+});
+
 test('a program that runs empty asks whether the appliance is, even if the usual reminder is hidden', async () => {
   const { start } = await open('WD-wash4k7');
   setHour(12);
@@ -187,6 +200,20 @@ test("last night's pause isn't repeated from a card by day, but one chosen on th
   expect([await night('dashboard'), await night('cycleDetail')]).toEqual(['0', '1']);
   const byDay = await start('newDetail', 'WM_WD.MIXED', { goodNight: '1' }, { START_NIGHT_DAY: 'runThrough' });
   expect(byDay.started?.parameters.goodNight).toBe('0');
+});
+
+test.each([
+  ['IS_FIRST_TIME', undefined],
+  ['START', { enabled: true }],
+])('closing the question about the night (%s) cancels the start', async (question, option) => {
+  const { macAddress, start } = await open('WM-vokra529');
+  if (option) world.store.dispatch(configSlice.actions.storeGoodnightOptions({ macAddress, data: option }));
+  setHour(23);
+  const name = `GOODNIGHT_OPTION_IMMERSIVE_${question}`;
+  const answered = (answer: string) => start('cycleDetail', 'WM_WD.MIXED', { goodNight: '0' }, { [name]: answer });
+  expect(await answered('closed')).toMatchObject({ asked: [name], started: undefined });
+  expect((await answered('goOn')).started?.parameters.goodNight).toBe('0');
+  expect((await answered('rest')).started?.parameters.goodNight).toBe('1');
 });
 
 test('nothing starts on an appliance that somebody has started by hand while the questions were open', async () => {

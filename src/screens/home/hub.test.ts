@@ -4,6 +4,7 @@ import { orderOf } from '@/app/frame/widgets/model/customOrder';
 import { AVAILABLE_WIDGET_ID as Id } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { firstValueFrom, lastValueFrom } from 'rxjs';
@@ -120,6 +121,14 @@ describe('widgets', () => {
     expect(widgetNamed(Id.VIRTUAL_LIBRA).currentStatus).toBe('WIDGET_ENABLED');
   });
 
+  test('two widgets that are activated quickly both get there', async () => {
+    const chosen = [Id.STAINS, Id.FOOD_LOCATOR].map(widgetNamed);
+    for (const widget of chosen) world.store.dispatch(hubs.activeWidget(widget));
+    const progress = () => chosen.map(({ id }) => selectors.getActivationPercentage(state(), id) !== undefined);
+    await vi.waitFor(() => expect(progress()).toEqual([true, true]), 5000);
+    await settled();
+  });
+
   test('the progress reaches exactly 1, and is cleared after 16 seconds', async () => {
     vi.useFakeTimers();
     try {
@@ -143,5 +152,13 @@ describe('widgets', () => {
     await vi.waitFor(() => expect(mass()).toBe('oz'));
     world.store.dispatch(hubs.retrieveUnitMeasureWidget());
     await vi.waitFor(() => expect(mass()).toBe('lb'));
+
+    // A choice that never reached the cloud is sent again at the next start.
+    await failNext('unit-measure');
+    world.store.dispatch(hubs.updateUnitMeasureWidget({ mass: 'oz' }));
+    await vi.waitFor(() => expect(mass()).toBe('oz'));
+    world.store.dispatch(sessionSlice.actions.homeShown());
+    const unitsInCloud = async () => (await lastValueFrom(httpClients.configMicroservice.getUnitMeasureWidget())).data;
+    await vi.waitFor(async () => expect(await unitsInCloud()).toMatchObject({ mass: 'oz' }));
   });
 });

@@ -10,7 +10,6 @@ import type { OpenProgram } from '../../engine/useProgramDraft';
 import { ActionBar } from '../components/ActionBar';
 import { CycleResultInfo } from '../components/CycleResultInfo';
 import { DetailFrame } from '../components/DetailFrame';
-import { ProgramHeading } from '../components/ProgramHeading';
 import { WithOpenProgram } from '../components/WithOpenProgram';
 import { useOptions } from '../hooks/useOptions';
 import { canSetBestIroningFunc, hasBestIronValueTD } from '../model/canSetBestIroningFunc';
@@ -52,7 +51,6 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
       open={open}
       foot={<ActionBar open={params.fromDWGuidedWashing ? asGuided(open) : open} toldDuration={told.duration} />}
     >
-      <ProgramHeading open={open} />
       {!!params.toastMessageStar && <InfoBoxStandalone description={translate(params.toastMessageStar)} />}
       <CycleResultInfo
         figures={resultFigures({

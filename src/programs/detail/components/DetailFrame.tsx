@@ -6,7 +6,6 @@ import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { commandOf } from '../../engine/model/draft/ProgramDraft';
-import type { OpenProgram } from '../../engine/useProgramDraft';
 import { FavouriteNameDialog } from '../../favourites/components/FavouriteNameDialog';
 import { RemoveFavouriteDialog } from '../../favourites/components/RemoveFavouriteDialog';
 import { FavouriteReminderRow } from '../../favourites/reminder/FavouriteReminderRow';
@@ -15,17 +14,20 @@ import { markSavedAs } from '../favourite/markSavedAs';
 import { useOpenFavourite } from '../favourite/useOpenFavourite';
 import { useFavoriteModal } from '../hooks/useFavoriteModal';
 import { showReminder } from '../model/programKinds';
+import { ProgramHeading } from './ProgramHeading';
 import { RunningFoot, RunningNote } from './RunningCycle';
+import { RunningSettings, type RunningSettingsProps } from './RunningSettings';
 
-interface DetailFrameProps {
-  open: OpenProgram;
+interface DetailFrameProps extends RunningSettingsProps {
   /** Stays below the content. */
   foot: ReactNode;
+  /** What can be set before the program runs. */
   children: ReactNode;
 }
 
 /** What the three detail screens share: the page, the heart that adds or removes a favourite, and the reminder. */
-export function DetailFrame({ open: { draft, cycle }, foot, children }: DetailFrameProps) {
+export function DetailFrame({ open, textOf, foot, children }: DetailFrameProps) {
+  const { draft, cycle } = open;
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const favourite = useOpenFavourite(draft);
@@ -50,7 +52,8 @@ export function DetailFrame({ open: { draft, cycle }, foot, children }: DetailFr
         }}
       >
         {draft.isRunning && <RunningNote macAddress={draft.draftFor} />}
-        {children}
+        <ProgramHeading open={open} />
+        {draft.isRunning ? <RunningSettings open={open} textOf={textOf} /> : children}
         {favourite && showReminder(cycle.type, cycle.type !== 'NC') && (
           <FavouriteReminderRow key={favourite.id} favoriteId={favourite.id} />
         )}

@@ -1,6 +1,7 @@
 import { shallowEqual } from 'react-redux';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
 import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { CycleButtons } from '@/screens/appliance-dashboard/dashboards/laundry/header/CycleButtons';
 import { useCycleTimes } from '@/screens/appliance-dashboard/dashboards/laundry/header/useCycleTimes';
@@ -16,8 +17,11 @@ const useFacts = (macAddress: string) => useAppSelector((state) => getDashboardF
 
 /** At the top of the running program's page: when it ends, and that its settings can't be changed. */
 export function RunningNote({ macAddress }: Props) {
-  const { figure, caption } = useCycleTimes(useFacts(macAddress));
-  const title = [figure, caption].filter(Boolean).join(' · ');
+  const facts = useFacts(macAddress);
+  const { figure, caption } = useCycleTimes(facts);
+  const title = facts.isOffline
+    ? translate('APPLIANCE_DASHBOARD.OFFLINE_TITLE')
+    : [figure, caption].filter(Boolean).join(' · ');
   return (
     <InfoBoxStandalone title={title || detailText('RUNNING_TITLE')} description={detailText('RUNNING_DESCRIPTION')} />
   );

@@ -10,7 +10,7 @@ import { useHygienicCheck } from '../../engine/useHygienicCheck';
 import { useOpenProgram } from '../../engine/useOpenProgram';
 import { useProgramDraft, type OpenProgram } from '../../engine/useProgramDraft';
 import { useProgramsStatus } from '../../list/hooks/useProgramsStatus';
-import { useReopenAfterRun } from '../hooks/useReopenAfterRun';
+import { useFollowRun } from '../hooks/useFollowRun';
 import { detailText } from '../model/detailText';
 
 interface WithOpenProgramProps {
@@ -23,7 +23,7 @@ interface WithOpenProgramProps {
 /** Opens a program and renders `children` with it. Until then the page shows that it's loading or has failed. */
 export function WithOpenProgram({ picked, isOnlyWashing, children }: WithOpenProgramProps) {
   useOpenProgram(picked, { isOnlyWashing });
-  useReopenAfterRun();
+  useFollowRun();
   useHygienicCheck();
   const open = useProgramDraft();
   const waiting = useProgramsStatus();

@@ -1,15 +1,11 @@
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { isAutodoseMultiTankParam } from '@/appliances/model/autodoseTanks';
-import { getDoseOptions } from '@/appliances/state/autodoseOptions';
-import { valuesOf } from '../../engine/model/definitions';
 import { getRightToastMessage } from '../../engine/model/options/getRightToastMessage';
-import { withValue, type ParameterView } from '../../engine/model/options/ParameterView';
+import type { ParameterView } from '../../engine/model/options/ParameterView';
 import type { OpenProgram } from '../../engine/useProgramDraft';
 import { conflictText } from '../model/conflictText';
-import { isDoseKey } from '../model/itemLabels';
 import { isChangeable, type OptionChoice } from '../model/optionChoices';
 import { switchPress } from '../model/switchRows';
+import { useNamedDose } from './useNamedDose';
 import { useOptionModalManager } from './useOptionModalManager';
 import { useUpdateProgramFunction } from './useUpdateProgramFunction';
 
@@ -22,31 +18,15 @@ interface Lock {
 export function useOptions(open: OpenProgram, { readOnly, toastMessageStar }: Lock = {}) {
   const { showOptionModal, showTempModal } = useOptionModalManager();
   const { updateProgramFunction } = useUpdateProgramFunction();
-  const doseOptions = useAppSelector(getDoseOptions);
-  const lockedReason = getRightToastMessage(
-    readOnly ? toastMessageStar : undefined,
-    false,
-    readOnly,
-    undefined,
-    false,
-    open.draft.isRunning,
-  );
+  const named = useNamedDose();
+  const lockedReason = getRightToastMessage(readOnly ? toastMessageStar : undefined, false, readOnly);
 
   return {
     open,
     lockedReason,
     showOptionModal,
     showTempModal,
-
-    /** The row with the names that the appliance's series uses for the levels of a dose. */
-    named(row: ParameterView): ParameterView {
-      const { key, value, dictionaryParameter } = row;
-      const isTank = isAutodoseMultiTankParam(key);
-      if (!isTank && !isDoseKey(key)) return row;
-      const offered = valuesOf(dictionaryParameter);
-      const levels = doseOptions(key, offered, value, isTank).filter((level) => offered.includes(level.value));
-      return levels.length > 1 ? withValue({ ...row, options: levels }, value ?? '') : row;
-    },
+    named,
 
     disabledReason(row: ParameterView) {
       if (lockedReason) return lockedReason;

@@ -6,7 +6,6 @@ import { useKeepFootClear } from '@/_shared/design-system/components/page/useKee
 import { BottomSheetPersistent } from '@/_shared/design-system/components/sheet/BottomSheetPersistent';
 import type { OpenProgram } from '../../engine/useProgramDraft';
 import { DetailFrame } from '../components/DetailFrame';
-import { ProgramHeading } from '../components/ProgramHeading';
 import { SaveChangesLink } from '../favourite/SaveChangesLink';
 import { useProgramActions } from '../hooks/useProgramActions';
 import { getBottomSheetData } from '../model/getBottomSheetData';
@@ -43,7 +42,6 @@ function SummarySheet({ open }: { open: OpenProgram }) {
 /** The frame of the newer detail: its sections scroll above a sheet with the start and the summary. */
 export const ProgramDetails = ({ open, children }: { open: OpenProgram; children: ReactNode }) => (
   <DetailFrame open={open} foot={<SummarySheet open={open} />}>
-    <ProgramHeading open={open} />
     {children}
   </DetailFrame>
 );

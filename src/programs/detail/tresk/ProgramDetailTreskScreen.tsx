@@ -9,7 +9,6 @@ import type { OpenProgram } from '../../engine/useProgramDraft';
 import { ActionBar } from '../components/ActionBar';
 import { CycleResultInfo } from '../components/CycleResultInfo';
 import { DetailFrame } from '../components/DetailFrame';
-import { ProgramHeading } from '../components/ProgramHeading';
 import { WithOpenProgram } from '../components/WithOpenProgram';
 import { useOptions } from '../hooks/useOptions';
 import { isStainKey } from '../model/optionChoices';
@@ -59,14 +58,14 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
   const options = useOptions(open, params);
   const { press, drawer } = useValueDrawer(options);
   const main = mainRowsOf(open);
+  const textOf = (row: ParameterView) => cellText(open, row);
   // Without temperature and steam, which have their own cell and card.
   const summary = resultFigures({ type: cycle.type, command: draft.command, figures }).filter(
     ({ icon }) => icon !== 'vokra317-temp-on' && icon !== 'vokra317-steam-on',
   );
 
   return (
-    <DetailFrame open={open} foot={<ActionBar open={open} />}>
-      <ProgramHeading open={open} />
+    <DetailFrame open={open} textOf={textOf} foot={<ActionBar open={open} />}>
       <CycleResultInfo figures={summary} />
       {main.length > FEW ? (
         <Box gap={8}>
@@ -80,7 +79,7 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
                       options={options}
                       row={row}
                       onPress={press}
-                      value={cellText(open, row)}
+                      value={textOf(row)}
                       isAddition={isAction(row)}
                       isCell={!isAction(row)}
                     />
@@ -90,7 +89,7 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
           )}
         </Box>
       ) : (
-        <OptionRows options={options} rows={main} onPress={press} textOf={(row) => cellText(open, row)} />
+        <OptionRows options={options} rows={main} onPress={press} textOf={textOf} />
       )}
       <MoreOptionsContainerView options={options} placed={TRESK_SWITCHES} />
       <TreskSwitches options={options} />

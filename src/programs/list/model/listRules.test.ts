@@ -10,7 +10,7 @@ import type { ProgramFilters } from '../../model/ProgramFilters';
 import type { ProgramListEntry } from '../../model/ProgramListEntry';
 import { buildProgramList, filterProgramsByUnit, type ListSources } from './buildProgramList';
 import { featuredPrograms } from './featuredPrograms';
-import { getFilteredProgramsList, getFilters, getFiltersCount, passing } from './filterRules';
+import { getFilteredProgramsList, getFilters, getFiltersCount, passing, withChipAsKind } from './filterRules';
 import { programsPage } from './programsPage';
 import { getSortingList, sorted, sortValueNameList } from './sortRules';
 
@@ -182,4 +182,9 @@ test('efficiency in words', () => {
 test('a value has changed only where the first has it, and an empty one is "0"', () => {
   expect(paramsChanged({ temp: '' }, { spinSpeed: '800' })).toBe(false);
   expect(paramsChanged({ temp: '30' }, undefined)).toBe(true);
+});
+
+test('the page of filters shows the chosen chip as a kind of program, and lifts "Favourites"', () => {
+  expect(withChipAsKind({ quickFilter: 'eco' })).toEqual({ clusters: { selectedClusters: ['eco'] } });
+  expect(withChipAsKind({ quickFilter: 'favorite' })).toEqual({});
 });

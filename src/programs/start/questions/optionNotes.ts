@@ -13,7 +13,7 @@ const noteOn =
   (option: string, id: NotificationId, texts: string): StartQuestion<ProgramStart> =>
   async (start, asking) => {
     if (isOn(start.selected.command.parameters[option]))
-      await ask(asking, { id, ...textsAt(texts), buttons: { goOn: 'GLOBALS.GENERAL.GOT_IT_2' }, canBeHidden: true });
+      await ask(asking, { id, ...textsAt(texts), buttons: { goOn: 'GLOBALS.GENERAL.CONTINUE' }, canBeHidden: true });
     return start;
   };
 

@@ -1,8 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
+import { map } from 'rxjs';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { UtilityMicroservice } from '@/services/clients/UtilityMicroservice';
 import { ServiceName } from '@/services/model/storedFile';
 import { PHOTO } from '@/services/test/operations';
 import { receiptsSlice } from './state/receiptsSlice';
@@ -57,6 +59,13 @@ test('when a file is refused no receipt is saved, and the draft stays', async ()
   await soon(() => wallet().isListLoading).toBe(false);
   expect(named('Lawn mower')).toBeUndefined();
   expect(wallet().tmpReceipt).toEqual(receipt);
+
+  // The page tells that itself. A deletion has no page left to do so.
+  const isToastDue = () => appliancesSlice.selectors.getHttpError(world.store.getState());
+  expect(isToastDue()).toBe(false);
+  await failNext('configuration/receipt');
+  send(actions.deleteSingleReceiptWallet({ uuid: 'washer-dryer' }));
+  await soon(isToastDue).toBe(true);
 });
 
 test('of two changes in a row only the answer to the last one counts, and a receipt may lack nearly all', async () => {
@@ -100,6 +109,11 @@ test('an appliance keeps its receipt only when the cloud has taken it', { timeou
   expect(appliancesSlice.selectors.getHttpError(world.store.getState())).toBe(true);
   expect(hob().receiptPhotoFilename).toBeUndefined();
 
+  // Where the file lies is asked for afterwards, as the answer may not tell.
+  const { updloadGenericFile } = UtilityMicroservice;
+  vi.spyOn(UtilityMicroservice, 'updloadGenericFile').mockImplementationOnce((file) =>
+    updloadGenericFile(file).pipe(map((answer) => answer && ({ isStored: true } as never))),
+  );
   send(appliancesSlice.actions.uploadFile(upload));
   await soon(() => fileOf(macAddress)?.file).toMatch(/^JVBERi/);
   await soon(() => hob().receiptPhotoFilename).toMatch(/^\d\d-\d\d-\d{4}_\S+\.JPEG$/);

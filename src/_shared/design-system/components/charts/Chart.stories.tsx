@@ -32,10 +32,10 @@ const series = (values: readonly number[], color: string, labels?: readonly stri
 export const Bars: Story = {
   render: () => (
     <Box gap={16}>
-      <Panel title="Cycles this week">
+      <Panel title="Energy this week, in kWh">
         <Chart
           chartType={DataVizPanelChartType.BAR}
-          chartData={[series([2, 0, 1, 3, 0, 4, 2], blue, week), series([1, 1, 0, 1, 0, 2, 0], light, week)]}
+          chartData={[series([2, 0.1, 1, 3, 0, 4, 2], blue, week), series([1, 0.2, 0, 1, 0, 2, 0], light, week)]}
         />
       </Panel>
       <Panel title="Energy this month, in kWh">
@@ -61,9 +61,9 @@ export const Bars: Story = {
     </Box>
   ),
   play: async ({ canvas }) => {
-    const bars = await canvas.findByRole('img', { name: /^Mon: 3, Tue: 1/ });
+    const bars = await canvas.findByRole('img', { name: /^Mon: 3, Tue: 0\.3, / });
     // The parts of the bars; those without a value aren't drawn.
-    await waitFor(() => expect(bars.querySelectorAll('path[fill]')).toHaveLength(9));
+    await waitFor(() => expect(bars.querySelectorAll('path[fill]')).toHaveLength(10));
     // Each chart chooses its labels once it has been measured.
     await expect(await canvas.findByText('Nov')).toBeVisible();
     await expect(await canvas.findByText('31')).toBeVisible();

@@ -1,3 +1,4 @@
+import { numberText } from '@/app/core/units';
 import { Path } from '@/media/icons/Svg';
 import { barColumns } from '../../model/barColumns';
 import { barPath } from '../../model/barPath';
@@ -31,7 +32,8 @@ export function ChartBar(props: ChartBarProps) {
       yLabels={labels}
       xLabels={columns.flatMap(({ label }, index) => (label ? [{ text: label, at: place(index) }] : []))}
       accessibilityLabel={
-        accessibilityLabel ?? columns.map(({ label, total }, index) => `${label || index + 1}: ${total}`).join(', ')
+        accessibilityLabel ??
+        columns.map(({ label, total }, index) => `${label || index + 1}: ${numberText(total, 2)}`).join(', ')
       }
     >
       {(width, height) => [

@@ -1,5 +1,6 @@
 import { arc, pie, type PieArcDatum } from 'd3-shape';
 import { StyleSheet, View } from 'react-native';
+import { numberText } from '@/app/core/units';
 import { Path, Svg } from '@/media/icons/Svg';
 import type { ChartPieProps, PieSlice } from '../../model/ChartProps';
 import { pictureOf } from '../../model/pictureOf';
@@ -16,7 +17,7 @@ const GAP = (5 * Math.PI) / 180;
 export function ChartPie(props: ChartPieProps) {
   const { chartData = [], pieIcon } = props;
   const accessibilityLabel =
-    props.accessibilityLabel ?? chartData.map(({ x, y }) => `${x ?? ''} ${y}`.trim()).join(', ');
+    props.accessibilityLabel ?? chartData.map(({ x, y }) => `${x ?? ''} ${numberText(y, 2)}`.trim()).join(', ');
   const { colors, borders, spacing } = useDesignSystem().semanticTkn;
   const drawn = chartData.filter(({ y }) => y > 0 && y !== Infinity);
   const slices = drawn.length > 0 ? drawn : [{ y: 1, color: colors.kuv_sem_color_statistics_general_emptyState }];

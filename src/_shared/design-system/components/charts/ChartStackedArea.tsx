@@ -1,4 +1,5 @@
 import { area, line } from 'd3-shape';
+import { numberText } from '@/app/core/units';
 import { G, Path } from '@/media/icons/Svg';
 import { labelsOfPoints } from '../../model/axisLabels';
 import type { AreaPoint, ChartStackedAreaProps } from '../../model/ChartProps';
@@ -27,7 +28,9 @@ export function ChartStackedArea(props: ChartStackedAreaProps) {
       yLabels={labels}
       xLabels={showXLabels ? labelsOfPoints(longest.filter(isDrawn), along) : []}
       labelsStayInside
-      accessibilityLabel={accessibilityLabel ?? points.map(({ label, x, y }) => `${label || x}: ${y}`).join(', ')}
+      accessibilityLabel={
+        accessibilityLabel ?? points.map(({ label, x, y }) => `${label || x}: ${numberText(y, 2)}`).join(', ')
+      }
     >
       {(width, height) => {
         const xOf = ({ x }: AreaPoint) => along(x) * width;

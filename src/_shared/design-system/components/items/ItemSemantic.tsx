@@ -17,7 +17,8 @@ export interface ItemSemanticProps {
   /** "navigation" opens another page; "toggle" is a switch. */
   interactionType: 'navigation' | 'toggle';
   isSelected?: boolean;
-  onPress: () => void;
+  /** Without it the row is no control, but a value to read. */
+  onPress?: () => void;
   /** False while something that the row depends on is missing: it then ignores presses. */
   isEnabledByChildren?: boolean;
   /** Shown when it's pressed while disabled. */
@@ -68,6 +69,7 @@ export function ItemSemantic(props: ItemSemanticProps) {
       {isToggle ? (
         <ToggleMark isOn={isSelected} isDisabled={!isEnabledByChildren} />
       ) : (
+        onPress &&
         props.hasArrow !== false && <IconMonochrome name="icon.common.chevron-right" size="sm" color={color} />
       )}
     </ItemFrame>

@@ -9,6 +9,7 @@ import { ButtonCircle } from '../round-buttons/ButtonCircle';
 import { ButtonCircleIcon } from '../round-buttons/ButtonCircleIcon';
 import { CheckMark } from '../scan/CheckMark';
 import { featureOf, type CameraOrigin } from './model/featureOf';
+import { useHasCamera } from './useHasCamera';
 
 interface CameraCaptureOverlayProps extends ViewProps, CameraOrigin {
   capturePhoto: () => void;
@@ -31,6 +32,8 @@ const iconSize = { width: 32, height: 32, viewBox: '0 0 40 40' };
 export function CameraCaptureOverlay(props: CameraCaptureOverlayProps) {
   const { pictureLoaded, SvgElement, disableGalleryIcon, loadCapacity, iconColor = colors.mineShaft, style } = props;
   const { capturePhoto, onCancelPhoto, onClickGallery, onClickFlash, onConfirmPicture, testID } = props;
+
+  const [hasCamera] = useHasCamera();
 
   const press = (ctaType: string, action?: () => void) => () => {
     logMixPanelEvent('cta_interaction', { ctaType, wowFeature: featureOf(props), loadCapacity });
@@ -74,7 +77,7 @@ export function CameraCaptureOverlay(props: CameraCaptureOverlayProps) {
         </ButtonCircle>
       )}
       <View style={styles.side}>
-        {!pictureLoaded && SvgElement && (
+        {!pictureLoaded && SvgElement && hasCamera && (
           <ButtonCircleIcon
             svg={<SvgElement {...iconSize} color={iconColor} />}
             accessibilityLabel={translate('KUV_UI.CAMERA.FLASH')}

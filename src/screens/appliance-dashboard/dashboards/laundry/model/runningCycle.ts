@@ -38,6 +38,12 @@ export interface RunningCycle {
   activityStarted?: string;
 }
 
+/** The form in which a program's page takes it. */
+export const asRunningCommand = ({ parameters, activityStarted }: RunningCycle) => ({
+  parameters,
+  attributes: activityStarted ? {} : { channel: 'appliance' },
+});
+
 interface Sources {
   activity?: LastActivity;
   phase: Phase | undefined;

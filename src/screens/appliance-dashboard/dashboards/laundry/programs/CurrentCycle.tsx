@@ -5,6 +5,7 @@ import { translate } from '@/app/core/translate';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { useGoToProgramCycleDetail } from '@/programs/useGoToProgramCycleDetail';
+import { asRunningCommand } from '../model/runningCycle';
 import { favouriteLike } from '../model/shelfCommands';
 import { getRunningCommand, getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
 import { getDemoLoadCapacity } from '../state/washingSlice';
@@ -22,9 +23,8 @@ export function CurrentCycle({ facts }: { facts: DashboardFacts }) {
   const { navigateToProgramDetail } = useGoToProgramCycleDetail();
   if (!cycle || !command) return null;
 
-  const { parameters, activityStarted } = cycle;
   const program = favouriteLike(command, favourites) ?? { command };
-  const currentRunCommand = { parameters, attributes: activityStarted ? {} : { channel: 'appliance' } };
+  const currentRunCommand = asRunningCommand(cycle);
   const card = cardOf(program);
   return (
     <View>

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { createKuvStore } from '@/app/shell/store';
+import { commandRequest } from './commandRequest';
+import type { ApplianceCommands } from './model/ApplianceCommands';
+import { appliancesSlice } from './state/appliancesSlice';
+
+const { storeApplianceCommands, storeAppliances } = appliancesSlice.actions;
+
+const both = { parameters: { WMonOffStatus: {}, TDonOffStatus: {} } };
+
+test.each([
+  ['no dictionary', undefined],
+  ['a dictionary that names both units', { stopProgram: both, resumeProgram: both }],
+])('with %s a notice stops and resumes only the unit at work, whichever was looked at last', (_, commands) => {
+  const lastUpdate = new Date().toISOString();
+  const parameters = {
+    WMmachMode: { parNewVal: '7', lastUpdate },
+    TDmachMode: { parNewVal: '2', lastUpdate },
+  };
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [appliancesSlice] }]);
+  store.dispatch(
+    storeAppliances([{ macAddress: 'a', applianceTypeName: 'LC', unitName: 'WM', lastShadow: { parameters } }]),
+  );
+  if (commands) store.dispatch(storeApplianceCommands({ applianceId: 'a', commands: commands as ApplianceCommands }));
+  const sent = (['stopProgram', 'resumeProgram'] as const).map(
+    (name) => commandRequest(store.getState(), 'a', name)?.sendCommandPayload.parameters,
+  );
+  expect(sent).toEqual([{ TDonOffStatus: '0' }, { TDonOffStatus: '1' }]);
+});

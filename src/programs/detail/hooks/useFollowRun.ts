@@ -1,0 +1,38 @@
+import { useEffect, useRef } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { keepSame } from '@/appliances/model/keepSame';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import {
+  asRunningCommand,
+  type RunningCycle,
+} from '@/screens/appliance-dashboard/dashboards/laundry/model/runningCycle';
+import { getRunningCycle } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
+import { commandOf } from '../../engine/model/draft/ProgramDraft';
+import { getProgramDraft } from '../../engine/state/programDraft';
+
+/**
+ * Keeps the page of a running program up to date: another run is shown with its own settings, and once none is left, the
+ * program can be edited and started. While the appliance is offline nobody knows.
+ */
+export function useFollowRun() {
+  const dispatch = useAppDispatch();
+  const open = useAppSelector(getProgramDraft);
+  const draft = open?.isRunning ? open : undefined;
+  const macAddress = draft?.draftFor ?? '';
+  const run = useAppSelector((state) => getRunningCycle(state, macAddress));
+  const isOffline = useAppSelector(
+    (state) => appliancesSlice.selectors.getStatusOf(state, macAddress) === 'NOTCONNECTED',
+  );
+  const shown = useRef<RunningCycle>(undefined);
+
+  useEffect(() => {
+    if (!draft || isOffline) return;
+    const before = shown.current;
+    const isSameProgram = run?.programName === draft.command.programName;
+    shown.current = run;
+    if (isSameProgram && (!before || keepSame(before, run) === before)) return;
+    const currentRunCommand = isSameProgram ? asRunningCommand(run) : undefined;
+    dispatch(selectedCommandSlice.actions.setSelectedCommand({ ...commandOf(draft), currentRunCommand }));
+  }, [dispatch, draft, isOffline, run]);
+}

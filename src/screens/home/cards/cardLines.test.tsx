@@ -1,0 +1,42 @@
+import type { ComponentType } from 'react';
+import { expect, test } from 'vitest';
+import { frame } from '@/app/frame/register';
+import { addTexts } from '@/app/core/translate';
+import { createKuvStore } from '@/app/shell/store';
+import { drawOnce } from '@/app/shell/test/drawOnce';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { ActivityInfoHO } from '@/screens/appliance-dashboard/dashboards/hoods/ActivityInfoHO';
+import { hoodSlice } from '@/screens/appliance-dashboard/dashboards/hoods/state/hoodSlice';
+import { ActivityInfoREF } from '@/screens/appliance-dashboard/dashboards/refrigerators/ActivityInfoREF';
+import { ActivityInfoTO } from '@/screens/appliance-dashboard/dashboards/small-appliances/ActivityInfoTO';
+import { ActivityInfoWH } from '@/screens/appliance-dashboard/dashboards/water-heaters/ActivityInfoWH';
+import { services } from '@/services/register';
+import type { CardLineProps } from './model/cardLines';
+import texts from './texts/en.json';
+import homeTexts from '../texts/en.json';
+
+type Line = ComponentType<CardLineProps>;
+
+test.each<[string, Line, Partial<Appliance>, Record<string, string>, string]>([
+  ['fridge above a freezer', ActivityInfoREF, {}, { tempSelZ1: '4', tempSelZ2: '-18' }, '4 °C'],
+  ['fridge with a drawer at 0°', ActivityInfoREF, {}, { tempSelZ1: '8', tempSelZ2: '-18', tempSelZ3: '0' }, '8 °C'],
+  ['upright with one room', ActivityInfoREF, {}, { tempSelZ3: '-18' }, '-18 °C'],
+  ['hood that stands still', ActivityInfoHO, {}, { windSpeed: '0' }, 'Ready'],
+  ['water heater out of reach', ActivityInfoWH, { isOffline: true } as never, {}, 'Offline'],
+  ['toaster oven out of reach', ActivityInfoTO, { series: 'kivra7', isOffline: true } as never, {}, 'Offline'],
+])('the card of a %s', (_, Line, record, values, text) => {
+  addTexts({ ...homeTexts, ...texts });
+  const { isOffline, ...own } = record as Partial<Appliance> & { isOffline?: boolean };
+  const parameters = Object.fromEntries(
+    Object.entries(values).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '2026-01-01' }]),
+  );
+  const store = createKuvStore();
+  store.register([frame, services, { name: 'test', slices: [appliancesSlice, hoodSlice, scheduleSlice] }]);
+  store.dispatch(
+    appliancesSlice.actions.storeAppliances([{ macAddress: 'a', ...own, lastShadow: { parameters } } as Appliance]),
+  );
+  const line = drawOnce(store, <Line macAddress="a" online={!isOffline} />);
+  expect(line.replaceAll(/<[^>]*>/g, '')).toBe(text);
+});
