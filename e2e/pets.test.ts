@@ -62,5 +62,18 @@ journey(
     await page.goBack();
     await page.getByTestId('pet-Luna').waitFor();
     expect(await nala.count()).toBe(0);
+
+    // Another phone deletes the others, while a tab that has read them is hidden. Without pets no task is coming up.
+    await page.getByText('Coming up', { exact: true }).waitFor();
+    await page.getByText('Tasks', { exact: true }).last().click();
+    await page.getByTestId('add-task').waitFor();
+    const { headers } = await control<{ headers: Record<string, string> }>('sessions', { email: 'home@kuv.example' });
+    const pets = `${served.cloud}/api/pet/v3/pet`;
+    const others = (await (await fetch(pets, { headers })).json()) as { id: string | number }[];
+    for (const { id } of others) await fetch(`${pets}/${id}`, { method: 'DELETE', headers });
+    await page.getByText('Pets', { exact: true }).last().click();
+    await page.getByTestId('pet-Luna').waitFor({ state: 'detached' });
+    await page.getByText('Living with pets').waitFor();
+    expect(await page.getByText('Coming up', { exact: true }).count()).toBe(0);
   },
 );

@@ -5,6 +5,7 @@ import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { env } from '@/app/core/rootConfig';
 import { storage } from '@/platform/storage/storage';
 import { firstLoginCounter } from './firstLoginCounter';
+import { getDataLifeRay } from './getDataLifeRay';
 import { TriggerEventPromo } from './model/promoEnums';
 import { endPromoFlow } from './promoFlow';
 import { fetchAvailablePromoCodes, fetchAvailablePromoSpaces, validateCodePromo } from './promoThunks';
@@ -90,4 +91,10 @@ test('a reward is kept when its texts can’t be loaded', async () => {
   env.CMS_IMAGE_URL = `${world.cloud.url}/nowhere`;
   await redeem('WELCOME20');
   expect(promo()).toMatchObject({ type: 'promoReward', rewardCode: 'KUV-7H4Q-92XD', content: undefined });
+});
+
+test('a content is found whether its key is a text or a number', async () => {
+  const contentFields = [{ name: 'title', contentFieldValue: { data: 'Spring' } }];
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ items: [{ key: 7, contentFields }] }));
+  expect(await getDataLifeRay('promo', '7', 'de')).toEqual({ title: 'Spring' });
 });

@@ -56,5 +56,6 @@ export const Refused: Story = {
   async play() {
     await claim(setCampaignError(true));
     await screen.findByText('We couldn’t claim it');
+    await expect(screen.queryByText(/your connection/)).toBeNull();
   },
 };

@@ -1,3 +1,4 @@
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
@@ -24,6 +25,7 @@ export interface CampaignBannerProps {
 export function CampaignBanner({ manager, content, sendActivateCampaign }: CampaignBannerProps) {
   const { detail, slug } = content;
   const { claimed, isLoading, hasFailed, noteTry } = useClaim(manager.id);
+  const isOffline = useIsOffline();
   const isActive = manager.isActive || !!claimed;
   const { title, subtitle } = getBannerTexts(detail, manager.isActive, !!claimed);
   const { btnBackgroundColor, btnTextColor } = colorsOf({ ...manager, isActive }, content);
@@ -73,7 +75,7 @@ export function CampaignBanner({ manager, content, sendActivateCampaign }: Campa
           <InfoBox.Standalone
             type="warning"
             title={translate('CAMPAIGNS.FAILED_TITLE')}
-            description={translate('CAMPAIGNS.FAILED')}
+            description={translate(isOffline ? 'BLOCKS.DRAFT.OFFLINE_DESCRIPTION' : 'CAMPAIGNS.FAILED')}
           />
         )}
         <ActionButton

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
@@ -14,5 +15,7 @@ export function usePetList() {
     dispatch(actions.setPetDataLoading(true));
     dispatch(actions.retrievePetData());
   };
-  return { pets, ...useAsked({ isThere, isLoading, ask, renewWith: true }) };
+  // A tab stays mounted while another one is open.
+  const renewWith = useIsFocused() || undefined;
+  return { pets, ...useAsked({ isThere, isLoading, ask, renewWith }) };
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
@@ -22,14 +23,18 @@ export function useTaskList() {
   const pull = usePull(isLoading, ask);
   // Only the service knows a repeated task's next day.
   const today = useNow(isoDay);
-  return { tasks, pull, ...useAsked({ isThere, isLoading, ask, renewWith: today }) };
+  const renewWith = useIsFocused() ? today : undefined;
+  return { tasks, pull, ...useAsked({ isThere, isLoading, ask, renewWith }) };
 }
 
-/** The past reminders, which are reloaded whenever the page opens, and the status until they are loaded. */
+/** The past reminders, which are reloaded whenever the page comes into sight, and the status until they are loaded. */
 export function useTaskHistory() {
   const dispatch = useAppDispatch();
   const onRetry = useCallback(() => void dispatch(actions.retrievePetTasksHistory()), [dispatch]);
-  useEffect(onRetry, [onRetry]);
+  const isInSight = useIsFocused();
+  useEffect(() => {
+    if (isInSight) onRetry();
+  }, [isInSight, onRetry]);
   const history = useAppSelector(selectors.getPetTasksHistory);
   return { history, status: usePageStatus(useAppSelector(selectors.getTaskHistoryProgress)), onRetry };
 }

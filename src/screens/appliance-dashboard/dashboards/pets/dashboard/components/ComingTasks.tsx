@@ -15,7 +15,8 @@ export function ComingTasks() {
   const today = useNow(isoDay);
   const tasks = comingTasks(useTaskList().tasks, today);
   const pets = useAppSelector(petsSlice.selectors.getUserPets);
-  if (tasks.length === 0) return null;
+  // The service's own tasks are there without a pet, too.
+  if (pets.length === 0 || tasks.length === 0) return null;
   return (
     <PageSection title={translate('PET.DASHBOARD.COMING_TASKS')}>
       <Strip>

@@ -63,6 +63,12 @@ test('the details tell what is known, and leave out the rest', () => {
   expect(when).toEqual(['01.04.2026', 'Never']);
   expect(what).toEqual([translate(THERAPY_REMINDER), '5 drops']);
   expect(where).toEqual(['Home']);
+  const [, dose] = taskDetails({
+    taskName: '',
+    category: THERAPY_REMINDER,
+    medicineAndDosage: '5 drops in each ear',
+  })[1]!;
+  expect(dose).toMatchObject({ subtitle: '5 drops in each ear', isWhole: true });
   expect(
     shown({ isDefault: true, startDate: '2026-03-25', taskTime: '09:00', remindOnPreviousDay: true })[0],
   ).toHaveLength(1);

@@ -35,6 +35,7 @@ export function scheduledProgramOf(form: SchedulingInfo): ScheduledProgram {
     days: days.map(String),
     frequency,
     frequencyName: frequency,
+    timezoneOffset: form.timezoneOffset,
     ...season,
   };
 }
