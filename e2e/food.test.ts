@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { closeTip, enterHome, findAppliance, journey } from './journey';
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
 const rowOf = (page: Page, name: string) => page.getByTestId('inventory-item').filter({ hasText: name });
@@ -46,3 +46,49 @@ journey('food is added, filtered and deleted, with and without the confirmation'
   await rowOf(page, 'Carrots').waitFor({ state: 'detached' });
   expect(await rowOf(page, 'Spinach').count()).toBe(1);
 });
+
+journey(
+  'what others at home have eaten and bought shows at the return to the app',
+  async ({ page, served, control }) => {
+    const macAddress = await findAppliance(control, served.email, 'REF');
+    const { headers } = await control<{ headers: Record<string, string> }>('sessions', { email: served.email });
+    const storage = `${served.cloud}/api/label-inventory/smart-inventory/${macAddress}`;
+    const ask = async (path: string, method = 'GET', body?: object) => {
+      const options = {
+        method,
+        body: JSON.stringify(body),
+        headers: { ...headers, 'content-type': 'application/json' },
+      };
+      const answer = await fetch(storage + path, options);
+      expect(answer.ok, path).toBe(true);
+      const text = await answer.text();
+      return text && JSON.parse(text).payload;
+    };
+    const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+    await enterHome(page, served);
+    await page.getByTestId(`appliance-${macAddress}`).click();
+    await shown(page, 'Food').click();
+    await rowOf(page, 'Eggs').waitFor();
+    const eggs = (await ask('/items')).find(({ name }: { name: string }) => name === 'Eggs');
+    await ask('/items/remove', 'POST', { itemIds: [eggs.id] });
+    await comeBack();
+    await rowOf(page, 'Eggs').waitFor({ state: 'detached' });
+
+    // In a shop without reception the food stays, but doesn't pass for news.
+    await control('faults', { path: `${macAddress}/items`, status: 500 });
+    await comeBack();
+    const mayBeOld = shown(page, 'This list may be out of date.');
+    await mayBeOld.waitFor();
+    expect(await rowOf(page, 'Spinach').count()).toBe(1);
+    await shown(page, 'Try again').click();
+    await mayBeOld.waitFor({ state: 'detached' });
+
+    await page.addLocatorHandler(page.getByTestId('tutorial'), () => closeTip(page), { noWaitAfter: true });
+    await shown(page, 'Shopping lists').click();
+    await page.getByTestId('shopping-list').first().waitFor();
+    await ask('/list', 'POST', { name: 'For Sunday' });
+    await comeBack();
+    await page.getByTestId('shopping-list').filter({ hasText: 'For Sunday' }).waitFor();
+  },
+);

@@ -17,6 +17,16 @@ journey('a new list is written, ticked off and put away into the inventory', asy
   await shown(page, 'Market').click();
   await shown(page, 'Add items').click();
   await shown(page, 'Apples').click();
+  await page.getByLabel('Back to the list').click();
+  await page.getByRole('button', { name: 'Filter and sort' }).click();
+  await shown(page, 'Places').click();
+  await shown(page, 'Freezer').click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('checkbox', { name: 'Apples' }).waitFor({ state: 'detached' });
+
+  // What is added is seen, whatever was filtered.
+  await shown(page, 'Add food to the list').click();
   await shown(page, 'Broccoli').click();
   await page.getByLabel('Back to the list').click();
   await page.getByRole('checkbox', { name: 'Broccoli' }).click();

@@ -11,7 +11,7 @@ import { getSmartInventoryOrderAndFilters, getUsualPosition } from './state/inve
 import { smartInventorySlice } from './state/smartInventorySlice';
 import { refrigeratorSlice } from '../refrigerators/state/refrigeratorSlice';
 import { garmentsSlice } from '@/screens/appliance-dashboard/dashboards/laundry-features/state/garmentsSlice';
-import { httpClients } from '@/services/httpClients';
+import { LabelInventoryMicroservice } from '@/services/clients/LabelInventoryMicroservice';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 
 const world = withCloud();
@@ -19,6 +19,7 @@ const state = () => world.store.getState();
 const { actions: lists } = foodListsSlice;
 const { actions: inventory, selectors } = smartInventorySlice;
 const { actions: shopping } = shoppingListsSlice;
+const service = LabelInventoryMicroservice;
 
 const failNext = (path: string) =>
   fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
@@ -123,7 +124,7 @@ test('after a failed removal, moving an item again doesn’t add a second entry'
 
   send(move);
   await until(() => expect(stored(macAddress)).toEqual([]));
-  const { retrieveSmartStorageDetailShoppingList: entries } = httpClients.labelInventoryMicroService;
+  const { retrieveSmartStorageDetailShoppingList: entries } = service;
   expect((await lastValueFrom(entries(move.payload))).data.payload.items).toMatchObject([{ name: 'Honey' }]);
 });
 
@@ -140,17 +141,17 @@ test('a list is made, filled, ticked, renamed and deleted, under the paths of bo
   for (const name of ['Eggs', 'Flour'])
     send(shopping.addItemToSmartStorageShoppingList({ ...list, data: { name, qty: 2, category: 6 } }));
   await until(() => expect(entriesOf(data.id)).toHaveLength(2));
-  const [eggs, flour] = entriesOf(data.id);
+  const flour = { ...list, shoppingListItem: entriesOf(data.id)[1]!.id! };
   send(
-    shopping.manageSmartStorageShoppingListCart({ ...list, shoppingListItem: eggs!.id!, inCart: true }),
-    shopping.updateSmartInventoryItem({ ...list, shoppingListItem: flour!.id!, data: { ...flour!, qty: 5 } }),
+    shopping.updateSmartInventoryItem({ ...flour, data: { qty: 5 } }),
+    shopping.manageSmartStorageShoppingListCart({ ...flour, inCart: true }),
     shopping.editSmartStorageShoppingList({ macAddress, shoppingListId: data.id, name: 'Tart', completed: true }),
   );
   await until(() => {
     expect(listsOf(macAddress)).toMatchObject([{ name: 'Tart', completed: true }]);
     expect(entriesOf(data.id)).toMatchObject([
-      { quantity: 2, categoryId: 6, inCart: true },
-      { quantity: 5, inCart: false },
+      { quantity: 2, categoryId: 6, inCart: false },
+      { quantity: 5, inCart: true },
     ]);
   });
 
@@ -178,6 +179,44 @@ test('a list that was requested before a deletion doesn’t bring the food back'
   answerLate();
   await until(() => expect(spy.mock.calls.length).toBeGreaterThan(before));
   expect([...seen]).toEqual(['Peas']);
+});
+
+test('of food that two phones edit at once, each one’s changes stay', async () => {
+  const macAddress = 'shared';
+  // Each request has to hold the whole item, as a service may replace it.
+  const [editItems, editEntry] = [
+    vi.spyOn(service, 'editSmartInventoryItems'),
+    vi.spyOn(service, 'editFoodItemShoppingList'),
+  ];
+  const [eggs] = await fill(macAddress, item('Eggs'));
+  await lastValueFrom(service.editSmartInventoryItems({ macAddress, items: [{ ...eggs!, quantity: 10 }] }));
+  const note = (id: SmartInventoryItem['id']) =>
+    change(inventory.editSmartInventoryItems({ macAddress, items: [{ id, note: 'Big' }] }));
+  expect(await note(eggs!.id)).toBe(true);
+  const edited = [{ ...eggs!, quantity: 10, note: 'Big' }];
+  expect(editItems.mock.lastCall).toEqual([{ macAddress, quickEdit: false, items: edited }]);
+  expect(itemsOf(macAddress)).toEqual(edited);
+
+  await change(shopping.createSmartStorageShoppingList({ macAddress, name: 'Market' }));
+  await until(() => expect(listsOf(macAddress)).toHaveLength(1));
+  const list = { macAddress, shoppingList: listsOf(macAddress)[0]!.id };
+  await change(shopping.addItemToSmartStorageShoppingList({ ...list, data: { name: 'Tea', qty: 1, category: 6 } }));
+  await until(() => expect(entriesOf(list.shoppingList)).toHaveLength(1));
+  const tea = entriesOf(list.shoppingList)[0]!;
+  const entry = { ...list, shoppingListItem: tea.id! };
+  await lastValueFrom(service.editFoodItemShoppingList({ ...entry, data: { ...tea, quantity: 3 } }));
+  await change(shopping.updateSmartInventoryItem({ ...entry, data: { notes: 'Green' } }));
+  const both = { name: 'Tea', quantity: 3, notes: 'Green', categoryId: 6 };
+  // The service calls the quantity otherwise when it answers.
+  expect([editEntry.mock.lastCall![0].data, entriesOf(list.shoppingList)[0]]).toMatchObject([
+    { ...both, qty: 3 },
+    both,
+  ]);
+
+  // What somebody else has removed is gone here too.
+  await lastValueFrom(service.removeSmartInventoryItems({ macAddress, itemIds: [eggs!.id] }));
+  expect(await note(eggs!.id)).toBe(false);
+  await until(() => expect(stored(macAddress)).toEqual([]));
 });
 
 test('a quantity of 0 takes food out', async () => {
@@ -230,18 +269,17 @@ test('items without a name are a failure, and leave what is there', async () => 
 });
 
 test('a cached response doesn’t undo a change of a place or an entry', async () => {
-  const client = httpClients.labelInventoryMicroService;
   const list = { macAddress: 'stale', shoppingList: 12 };
   await change(shopping.addItemToSmartStorageShoppingList({ ...list, data: { name: 'Tea' } }));
-  const entries = await lastValueFrom(client.retrieveSmartStorageDetailShoppingList(list));
+  const entries = await lastValueFrom(service.retrieveSmartStorageDetailShoppingList(list));
   await change(
     shopping.deleteFoodItemToShoppingList({ ...list, shoppingListItem: entries.data.payload.items[0]!.id! }),
   );
-  expect((await firstValueFrom(client.retrieveSmartStorageDetailShoppingList(list))).data.payload.items).toEqual([]);
+  expect((await firstValueFrom(service.retrieveSmartStorageDetailShoppingList(list))).data.payload.items).toEqual([]);
 
-  await lastValueFrom(client.fetchSmartInventoryPositions());
+  await lastValueFrom(service.fetchSmartInventoryPositions());
   await change(inventory.createSmartInventoryPosition({ customName: 'Attic' }));
-  const attic = (await firstValueFrom(client.fetchSmartInventoryPositions())).data.payload.at(-1)!;
+  const attic = (await firstValueFrom(service.fetchSmartInventoryPositions())).data.payload.at(-1)!;
   expect(attic.customName).toBe('Attic');
   await change(inventory.deleteSmartInventoryPosition({ id: attic.id }));
 });
@@ -302,6 +340,39 @@ test.each([
     inventory.setSmartInventoryFilters({ macAddress, filters }),
   );
   expect(getUsualPosition(state(), macAddress)).toMatchObject({ type: 'default', preservationType: usual });
+});
+
+test('without reception a shopper keeps the food and the lists that are known, as maybe old ones', async () => {
+  const macAddress = 'shop';
+  await fill(macAddress, item('Eggs'));
+  await change(shopping.createSmartStorageShoppingList({ macAddress, name: 'Market' }));
+  await until(() => expect(listsOf(macAddress)).toHaveLength(1));
+  const list = { macAddress, shoppingList: listsOf(macAddress)[0]!.id };
+  await change(shopping.addItemToSmartStorageShoppingList({ ...list, data: { name: 'Tea', qty: 1 } }));
+  await until(() => expect(entriesOf(list.shoppingList)).toHaveLength(1));
+
+  const of = shoppingListsSlice.selectors;
+  const progress = () => [
+    selectors.getSmartInventoryProgress(state(), macAddress),
+    of.getShoppingListsProgress(state(), macAddress),
+    of.getShoppingListProgress(state(), list.shoppingList),
+  ];
+  await until(() => expect(progress()).toEqual(['ready', 'ready', 'ready']));
+  const faults = `${world.cloud.url}/control/faults`;
+  await fetch(faults, { method: 'POST', body: JSON.stringify({ path: macAddress, status: 500, times: 99 }) });
+  send(
+    inventory.retrieveSmartInventoryItems({ macAddress }),
+    shopping.retrieveSmartStorageShoppingList({ macAddress }),
+    shopping.retrieveSmartStorageDetailShoppingList(list),
+  );
+  // The pages tell by this that what they show may be old.
+  await until(() => expect(progress()).toEqual(['failed', 'failed', 'failed']));
+  await fetch(faults, { method: 'DELETE' });
+  expect([stored(macAddress), listsOf(macAddress), entriesOf(list.shoppingList)]).toMatchObject([
+    ['Eggs'],
+    [{ name: 'Market' }],
+    [{ name: 'Tea' }],
+  ]);
 });
 
 test('an answer without its list is a failure, and leaves what is there', async () => {

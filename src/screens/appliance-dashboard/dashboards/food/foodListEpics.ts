@@ -73,11 +73,10 @@ export const foodListEpics = [
     loader: LOADER,
   }),
 
-  requestEpic('retrieveFoodItemRefrigeratorEpic', {
+  changeEpic('retrieveFoodItemRefrigeratorEpic', {
     on: actions.retrieveFoodItemRefrigerator,
     call: () => client.retrieveFoodItemRefrigerator(),
     store: ({ payload }) => actions.storeInventoryFoodItemRefrigerator(given(payload.foodItems)),
-    onFailure: tellFailure,
   }),
 
   requestEpic('retrieveFoodCategoryRefrigeratorEpic', {

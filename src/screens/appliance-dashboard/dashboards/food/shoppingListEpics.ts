@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { takeLast } from 'rxjs';
+import { map, switchMap, takeLast } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -25,7 +25,9 @@ const client = httpClients.labelInventoryMicroService;
 
 type Id = ShoppingListRecord['id'];
 type OfList = OfInventory<{ shoppingList: Id; noLoading?: boolean }>;
-type EntryChange = OfList & { shoppingListItem: Id; data: ShoppingListItem };
+type OfEntry = OfList & { shoppingListItem: Id };
+type EntryChange = OfEntry & ({ data: Partial<ShoppingListItem> } | { inCart: boolean });
+type Entries = Body<{ items: ShoppingListItem[] }>;
 
 const LIST = 'shoppingListRefrigeratorLoading';
 
@@ -50,11 +52,14 @@ const entriesOf = ({ macAddress, shoppingList }: OfList, ignoreCache?: boolean) 
     ? client.retrieveDetailShoppingList({ macAddress, shoppingList: serviceId(shoppingList), ignoreCache })
     : client.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList });
 
-function storeEntries({ payload }: Body<{ items: ShoppingListItem[] }>, { shoppingList }: OfList, state: AppState) {
-  const items = isOfRefrigerator(shoppingList) ? payload.items.map(asRefrigeratorsEntry) : payload.items;
+const entriesIn = ({ payload: { items } }: Entries, { shoppingList }: OfList) =>
+  isOfRefrigerator(shoppingList) ? items.map(asRefrigeratorsEntry) : items;
+
+function storeEntries(answer: Entries, list: OfList, state: AppState) {
+  const { shoppingList } = list;
   // Adds entries that were moved to the list before it was first loaded: in the demo only the store has them.
   const moved = getIsDemoMode(state) ? selectors.getCurrentShoppingListRef(state, shoppingList) : [];
-  return actions.storeCurrentShoppingListRef({ shoppingList, items: [...items, ...moved] });
+  return actions.storeCurrentShoppingListRef({ shoppingList, items: [...entriesIn(answer, list), ...moved] });
 }
 
 const listInDemo =
@@ -64,7 +69,7 @@ const listInDemo =
 
 function entryInDemo(
   operation: ShoppingListOperation,
-  { shoppingList: listId, shoppingListItem: id }: OfList & { shoppingListItem: Id },
+  { shoppingList: listId, shoppingListItem: id }: OfEntry,
   change: Partial<ShoppingListItem>,
   state: AppState,
 ) {
@@ -80,32 +85,28 @@ const deletion = {
   loader: LIST,
 } as const;
 
-const saved = [actions.setShoppingListEditItemStatus('REF.SHOPPING_LIST.SAVED')];
-
 /** The entries of both kinds of lists are changed and deleted under the refrigerator's path. */
-const pathOf = ({ macAddress, shoppingList, shoppingListItem }: OfList & { shoppingListItem: Id }) => ({
+const pathOf = ({ macAddress, shoppingList, shoppingListItem }: OfEntry) => ({
   macAddress,
   shoppingList: serviceId(shoppingList),
   shoppingListItem: serviceId(shoppingListItem),
 });
 
-function sendEntry({ data, ...entry }: EntryChange) {
+/** The request replaces the whole entry, so it's read first: another phone may have changed other fields. */
+function changeEntry(entry: OfEntry, changes: Partial<ShoppingListItem>, inCart?: boolean) {
   const { shoppingList: listId, shoppingListItem: id, ...path } = pathOf(entry);
-  const sent = { ...data, id, listId, qty: data.qty ?? data.quantity };
-  return client.editFoodItemShoppingList({ ...path, shoppingList: listId, shoppingListItem: id, data: sent });
+  return entriesOf(entry, true).pipe(
+    takeLast(1),
+    switchMap((answer) => {
+      const known = entriesIn(answer.data, entry).find((one) => String(one.id) === String(entry.shoppingListItem));
+      if (!known) throw new Error('The entry isn’t in the list any more');
+      const changed = withCartState({ ...known, ...changes }, inCart);
+      const data = { ...changed, id, listId, qty: changed.qty ?? changed.quantity };
+      const sent = client.editFoodItemShoppingList({ ...path, shoppingList: listId, shoppingListItem: id, data });
+      return sent.pipe(map(({ status }) => ({ status, data: changed })));
+    }),
+  );
 }
-
-const entryEdit = {
-  call: sendEntry,
-  store: (_: unknown, { macAddress, shoppingList, ...entry }: EntryChange) => [
-    actions.shoppingListEntryEdited({ macAddress, shoppingList, ...entry }),
-    ...saved,
-    readEntries({ macAddress, shoppingList, noLoading: true }),
-  ],
-  inDemo: (entry: EntryChange, state: AppState) => [...entryInDemo('EDIT', entry, entry.data, state), ...saved],
-  loader: unlessQuiet,
-  onFailure: () => [...tellFailure(), actions.setShoppingListEditItemStatus('')],
-};
 
 type Lists = Body<{ foodLists: ShoppingListRecord[] }>;
 
@@ -173,9 +174,31 @@ export const shoppingListEpics = [
     inDemo: () => [],
   }),
 
-  changeEpic('editFoodItemToShoppingListEpic', {
-    ...entryEdit,
-    on: actions.editItemToShoppingList,
+  /** In one queue, as a change sends the whole entry: a tick meanwhile would be undone. */
+  changeEpic('changeEntryEpic', {
+    on: [actions.editItemToShoppingList, actions.updateSmartInventoryItem, actions.manageSmartStorageShoppingListCart],
+    call(change: EntryChange, state) {
+      if ('data' in change) {
+        const tick = selectors.getUnconfirmedTicks(state)[change.shoppingListItem];
+        return changeEntry(change, change.data, tick && !isOldTick(tick) ? tick.inCart : undefined);
+      }
+      const { shoppingList, shoppingListItem, inCart } = change;
+      if (isOfRefrigerator(shoppingList)) return changeEntry(change, {}, inCart);
+      const sent = client.manageSmartStorageShoppingListCart({ shoppingListItem, inCart });
+      return sent.pipe(map(({ status }) => ({ status, data: undefined })));
+    },
+    store: (data, { macAddress, shoppingList, shoppingListItem }) => [
+      ...(data ? [actions.shoppingListEntryEdited({ macAddress, shoppingList, shoppingListItem, data })] : []),
+      readEntries({ macAddress, shoppingList, noLoading: true }),
+    ],
+    inDemo: (change, state) =>
+      entryInDemo('EDIT', change, 'data' in change ? change.data : { inCart: change.inCart }, state),
+    loader: unlessQuiet,
+    // Somebody else may have removed the entry.
+    onFailure: (_, { macAddress, shoppingList }) => [
+      ...tellFailure(),
+      readEntries({ macAddress, shoppingList, noLoading: true }),
+    ],
   }),
 
   changeEpic('deleteFoodItemToShoppingListEpic', {
@@ -259,25 +282,6 @@ export const shoppingListEpics = [
       actions.saveItemToShoppingListDemo({ data: { ...data, listId, inCart: false }, operation: 'ADD' }),
     loader: LIST,
     rereads: ({ macAddress, shoppingList }) => readEntries({ macAddress, shoppingList }),
-  }),
-
-  changeEpic('updateSmartInventoryItemEpic', {
-    ...entryEdit,
-    on: actions.updateSmartInventoryItem,
-  }),
-
-  changeEpic('manageSmartStorageShoppingListCartEpic', {
-    on: actions.manageSmartStorageShoppingListCart,
-    call({ macAddress, shoppingList, shoppingListItem, inCart }, state) {
-      if (!isOfRefrigerator(shoppingList))
-        return client.manageSmartStorageShoppingListCart({ shoppingListItem, inCart });
-      const entries = selectors.getCurrentShoppingListRef(state, shoppingList);
-      const data = entries.find(({ id }) => id === shoppingListItem);
-      return data && sendEntry({ macAddress, shoppingList, shoppingListItem, data });
-    },
-    store: (_, { macAddress, shoppingList }) => readEntries({ macAddress, shoppingList }),
-    inDemo: (entry, state) => entryInDemo('EDIT', entry, { inCart: entry.inCart }, state),
-    loader: LIST,
   }),
 
   /**

@@ -1,4 +1,4 @@
-import { catchError, concat, concatMap, from, map, mergeMap, of, type Observable } from 'rxjs';
+import { catchError, concat, concatMap, from, map, mergeMap, of, switchMap, type Observable } from 'rxjs';
 import { nanoid, type Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
@@ -20,7 +20,7 @@ import { addedInDemo } from './state/addedInDemo';
 import { foodCountSlice } from './state/foodCountSlice';
 import { getAllPositions } from './state/inventoryView';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
-import { smartInventorySlice } from './state/smartInventorySlice';
+import { smartInventorySlice, type ItemChange } from './state/smartInventorySlice';
 
 const { actions, selectors } = smartInventorySlice;
 const shopping = shoppingListsSlice.actions;
@@ -61,15 +61,22 @@ const afterInsert = (insert: OfInventory<{ items: Items }>, state: AppState) => 
   reload(insert),
 ];
 
-const afterEdit = (change: OfInventory<{ quickEdit?: boolean; items: Items }>) => [
-  actions.smartInventoryItemsEdited({ ...change, items: change.items.map(withStoredDate) }),
-  reload(change),
+const afterEdit = (items: Items, { macAddress, quickEdit }: OfInventory<{ quickEdit?: boolean }>) => [
+  actions.smartInventoryItemsEdited({ macAddress, quickEdit, items }),
+  reload({ macAddress }),
 ];
 
 const withStoredDate = (item: SmartInventoryItem): SmartInventoryItem => ({
   ...item,
   expirationDate: getExpireDateFormatted(item.expirationDate),
 });
+
+/** The changed items as a whole. Those that are gone by now are left out. */
+const withChanges = (known: Items, changes: readonly ItemChange[]) =>
+  changes.flatMap((change) => {
+    const item = known.find(({ id }) => id === change.id);
+    return item ? withStoredDate({ ...item, ...change }) : [];
+  });
 
 type ToList = OfInventory<{ shoppingList: SmartInventoryItem['id'] }>;
 
@@ -122,11 +129,22 @@ export const smartInventoryEpics = [
 
   changeEpic('editSmartInventoryItemsEpic', {
     on: actions.editSmartInventoryItems,
-    call: ({ quickEdit = false, ...change }) =>
-      client.editSmartInventoryItems({ ...change, quickEdit, items: change.items.map(withStoredDate) }),
-    store: (_, change) => afterEdit(change),
-    inDemo: afterEdit,
+    // The request replaces whole items, so they're read first: another phone may have changed other fields.
+    call: ({ macAddress, quickEdit = false, items: changes }) =>
+      client.retrieveSmartInventoryItemList({ macAddress }).pipe(
+        switchMap(({ data }) => {
+          const items = withChanges(data.payload, changes);
+          if (items.length === 0) throw new Error('The food isn’t in the inventory any more');
+          const edited = client.editSmartInventoryItems({ macAddress, quickEdit, items });
+          return edited.pipe(map((answer) => ({ ...answer, data: items })));
+        }),
+      ),
+    store: afterEdit,
+    inDemo: (change, state) =>
+      afterEdit(withChanges(selectors.getSmartInventoryItems(state, change.macAddress), change.items), change),
     loader: 'retrieveSmartInventoryLoading',
+    // Somebody else may have removed the food.
+    onFailure: (_, change) => [...tellFailure(), reload(change)],
   }),
 
   changeEpic('deleteSmartInventoryItemEpic', {

@@ -1,36 +1,38 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { held } from '@/app/core/held';
-import { useAppSelector } from '@/app/core/hooks';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
-import { shoppingListsSlice } from '../state/shoppingListsSlice';
-import { smartInventorySlice } from '../state/smartInventorySlice';
+import { changedFields } from '../model/changedFields';
 
 /** A debounce time that is longer than the pause between two keystrokes. */
 const PAUSE_MS = 700;
 
 export type SaveState = 'saved' | 'saving' | 'failed';
 
-/** Saves the item's changes, debounced. With `isHeldBack` only `saveNow` saves. */
-export function useSaveAsYouGo(item: SmartInventoryItem, save: (item: SmartInventoryItem) => void, isHeldBack = false) {
-  const isItemLoading = useLoader('retrieveSmartInventoryLoading');
-  const entryStatus = useAppSelector(shoppingListsSlice.selectors.getShoppingListEditItemStatus);
-  const isRefused = useAppSelector(smartInventorySlice.selectors.getGenericErrorInventory);
-  const isUnderWay = isItemLoading || entryStatus === 'REF.SHOPPING_LIST.SAVING';
+/** Resolves to true if the edited item has been saved. `changes` has the fields that the person has changed. */
+export type SaveItem = (item: SmartInventoryItem, changes: Partial<SmartInventoryItem>) => Promise<boolean>;
 
+/** Saves the item's changes, debounced. With `isHeldBack` only `saveNow` saves. */
+export function useSaveAsYouGo(item: SmartInventoryItem, save: SaveItem, isHeldBack = false) {
   const current = JSON.stringify(item);
+  const [start] = useState(item);
   const [snapshot] = useState(current);
+  const [saved, setSaved] = useState<Partial<SmartInventoryItem>>({});
   const [sent, setSent] = useState(current);
-  const [last, setLast] = useState({ isUnderWay, hasFailed: false });
-  // The error flag is reset as soon as the error has been shown, so its value is copied when the request ends.
-  const hasFailed = last.isUnderWay === isUnderWay ? last.hasFailed : !isUnderWay && isRefused;
-  if (last.isUnderWay !== isUnderWay) setLast({ isUnderWay, hasFailed });
+  const [{ underWay, hasFailed }, setProgress] = useState({ underWay: 0, hasFailed: false });
 
   const isUnsent = current !== sent;
   const saveNow = () => {
     if (!isUnsent && !hasFailed) return;
     setSent(current);
-    save(item);
+    // A field that has been saved once is saved again, even if it's back at its first value.
+    const names = Object.keys({ ...saved, ...changedFields(item, start) }) as (keyof SmartInventoryItem)[];
+    const changes = Object.fromEntries(names.map((name) => [name, item[name]]));
+    setSaved(changes);
+    setProgress((before) => ({ underWay: before.underWay + 1, hasFailed: false }));
+    // Each request has all changes so far, so the last one tells whether they are saved.
+    void save(item, changes).then((isSaved) =>
+      setProgress((before) => ({ underWay: before.underWay - 1, hasFailed: !isSaved })),
+    );
   };
   const saveLater = useEffectEvent(saveNow);
   useEffect(() => {
@@ -40,6 +42,6 @@ export function useSaveAsYouGo(item: SmartInventoryItem, save: (item: SmartInven
   }, [current, sent, isHeldBack]);
 
   const ended = hasFailed ? 'failed' : 'saved';
-  const state: SaveState = isUnderWay || (isUnsent && !isHeldBack) ? 'saving' : ended;
+  const state: SaveState = underWay > 0 || (isUnsent && !isHeldBack) ? 'saving' : ended;
   return { state, saveNow, isChanged: current !== snapshot };
 }

@@ -5,19 +5,22 @@ import { useToday } from '@/app/core/useToday';
 import type { Routes } from '@/app/core/Routes';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { useSwipeDeletion } from '../inventory/useSwipeDeletion';
+import { changedFields } from '../model/changedFields';
+import { sendChange } from '../sendChange';
 import { asGroceries } from '../shopping/model/groceries';
 import { readEntries } from '../shopping/readEntries';
 import { getKitchen } from '../state/inventoryView';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import { entryAsItem, itemAsEntry } from './model/entries';
+import type { SaveItem } from './useSaveAsYouGo';
 
 const inventory = smartInventorySlice;
 const shopping = shoppingListsSlice;
 
 export interface StoredItem {
   item: SmartInventoryItem;
-  save: (item: SmartInventoryItem) => void;
+  save: SaveItem;
   remove: () => void;
 }
 
@@ -58,7 +61,10 @@ export function useStoredItem(params: Routes['SmartInventoryEditItem']) {
       return (
         item && {
           item,
-          save: (edited) => dispatch(inventory.actions.editSmartInventoryItems({ macAddress, items: [edited] })),
+          save(_, changes) {
+            const items = [{ ...changes, id: item.id }];
+            return dispatch(sendChange(inventory.actions.editSmartInventoryItems({ macAddress, items })));
+          },
           remove: () => void askAndDelete(item),
         }
       );
@@ -69,14 +75,20 @@ export function useStoredItem(params: Routes['SmartInventoryEditItem']) {
     if (isFromCart) {
       return {
         item: asGroceries(entry, kitchen, today, checked[entry.id]),
-        save: (edited) => dispatch(shopping.actions.checkEntry(edited)),
+        async save(edited) {
+          dispatch(shopping.actions.checkEntry(edited));
+          return true;
+        },
         remove,
       };
     }
     return {
       item: entryAsItem(entry),
-      save: (edited) =>
-        dispatch(shopping.actions.updateSmartInventoryItem({ ...address, data: itemAsEntry(edited, entry) })),
+      save(_, changes) {
+        const known = entryAsItem(entry);
+        const data = changedFields(itemAsEntry({ ...known, ...changes }, entry), itemAsEntry(known, entry));
+        return dispatch(sendChange(shopping.actions.updateSmartInventoryItem({ ...address, data })));
+      },
       remove,
     };
   }

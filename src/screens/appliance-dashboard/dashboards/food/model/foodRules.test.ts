@@ -8,13 +8,14 @@ import { getOrders, NO_FILTERS, type InventoryFilters } from './filters';
 import { getTitleUprightCurrentZone } from './inventoryTitles';
 import { placeOf, placesWith } from './places';
 import { getSwitchZoneInventoryType } from './refrigeratorInventoryUtils';
+import { getCategoryNames } from '../state/inventoryView';
 
 describe('expiry', () => {
   // The clocks of Europe change in the following night.
   const afternoon = new Date(2026, 2, 28, 15);
   test.each([
     ['2026/04/07', 10, []],
-    ['2026/04/06', 9, ['expiresIn10Days']],
+    ['2026-04-06T00:00:00.000Z', 9, ['expiresIn10Days']],
     ['2026/03/31', 3, ['expiresIn10Days']],
     ['2026/03/30', 2, ['expiresIn3Days', 'expiresIn10Days']],
     ['2026/03/29', 1, ['expiresIn3Days', 'expiresIn10Days']],
@@ -109,4 +110,16 @@ describe('the list', () => {
     const names = searchItems(arrangeItems(items, { ...NO_FILTERS, ...filters }), search).map(({ item }) => item.name);
     expect(names.join(' ')).toBe(shown);
   });
+});
+
+test('a category that only the refrigerator knows has its name too', () => {
+  const [own, chosen] = [
+    { id: 1, name: 'Dairy' },
+    { id: '8', name: 'Spices' },
+  ];
+  const names = getCategoryNames.resultFunc([own] as never, [{ ...own, name: 'Milk' }, chosen] as never);
+  expect([...names]).toEqual([
+    ['1', 'Dairy'],
+    ['8', 'Spices'],
+  ]);
 });

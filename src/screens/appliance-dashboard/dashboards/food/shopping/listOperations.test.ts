@@ -1,9 +1,13 @@
-import { lastValueFrom } from 'rxjs';
+import { lastValueFrom, of, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { LabelInventoryMicroservice } from '@/services/clients/LabelInventoryMicroservice';
+import { defaultFoodLists } from '@/services/clients/foodSamples';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { sendChange } from '../sendChange';
+import { foodListsSlice } from '../state/foodListsSlice';
+import { getKitchen } from '../state/inventoryView';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import {
@@ -17,7 +21,7 @@ import {
   setInCart,
   validateCart,
 } from './listOperations';
-import { refrigeratorKey } from './model/listKinds';
+import { refrigeratorKey, serviceId } from './model/listKinds';
 
 const world = withCloud();
 const state = () => world.store.getState();
@@ -118,6 +122,44 @@ test('a list is completed with what another phone has put into the cart', async 
   await lastValueFrom(labelInventoryMicroService.manageSmartStorageShoppingListCart(tea));
   expect(await world.store.dispatch(completeOrRepeatLists([at()]))).toBe(true);
   await until(() => expect(food().map(({ name }) => name)).toEqual(['Tea', 'Milk', 'Peas']));
+}, 30_000);
+
+test('a tick in a refrigerator’s list leaves what another phone has changed meanwhile', async () => {
+  const { at, list, entries } = await afterShopping('larder-ticks', true);
+  const peas = entries()[0]!;
+  const [shoppingList, shoppingListItem] = [list().id, peas.id!].map(serviceId) as [string, string];
+  const path = { macAddress: at().macAddress, shoppingList, shoppingListItem };
+  const data = { ...peas, id: shoppingListItem, quantity: 900, qty: 900 };
+  await lastValueFrom(labelInventoryMicroService.editFoodItemShoppingList({ ...path, data }));
+  expect(await world.store.dispatch(sendChange(setInCart(at(), peas, false)))).toBe(true);
+  await until(() => expect(entries()[0]).toMatchObject({ name: 'Peas', quantity: 900, inCart: false }));
+}, 30_000);
+
+test('a list that is completed from the overview is put away where each food belongs, and with a date', async () => {
+  const macAddress = 'larder-places';
+  const { at, list, food } = await afterShopping(macAddress);
+  const complete = () => world.store.dispatch(completeOrRepeatLists([at()]));
+  const foodLists = of({ status: 200, data: { payload: { foodLists: defaultFoodLists } } });
+  vi.spyOn(LabelInventoryMicroservice, 'retrieveFoodListRefrigerator').mockReturnValueOnce(foodLists);
+  world.store.dispatch(foodListsSlice.actions.retrieveInventoryFoodList(macAddress));
+  await until(() => expect(getKitchen(state(), macAddress).foodLists).not.toEqual([]));
+
+  world.store.dispatch(foodListsSlice.actions.storeInventoryFoodItemRefrigerator([]));
+  vi.spyOn(LabelInventoryMicroservice, 'retrieveFoodItemRefrigerator').mockReturnValueOnce(
+    throwError(() => new Error('No reception')),
+  );
+  expect(await complete()).toBe(false);
+  expect([list().completed, food()]).toEqual([false, []]);
+
+  expect(await complete()).toBe(true);
+  await until(() =>
+    expect(
+      food().map(({ name, preservationType, expirationDate }) => [name, preservationType, !!expirationDate]),
+    ).toEqual([
+      ['Milk', 'fridge', true],
+      ['Peas', 'freezer', true],
+    ]),
+  );
 }, 30_000);
 
 test('a cart isn’t put away again after somebody else has completed the list', async () => {

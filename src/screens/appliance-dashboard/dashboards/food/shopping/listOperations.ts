@@ -3,9 +3,10 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { ShoppingListItem, ShoppingListRecord, SmartInventoryItem } from '@/services/model/records/foodRecords';
-import { entryAsItem, itemAsEntry } from '../editor/model/entries';
+import { entryAsItem } from '../editor/model/entries';
 import { PIECE } from '../model/quantityText';
 import { sendChange } from '../sendChange';
+import { foodListsSlice } from '../state/foodListsSlice';
 import { getKitchen } from '../state/inventoryView';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { smartInventorySlice } from '../state/smartInventorySlice';
@@ -16,6 +17,8 @@ import { entriesAlike } from './model/searchFoods';
 import { toastType } from './model/toastType';
 
 const { actions, selectors } = shoppingListsSlice;
+const { retrieveFoodItemRefrigerator } = foodListsSlice.actions;
+const { getFoodItemRefrigerator } = foodListsSlice.selectors;
 const { multipleInsertSmartInventoryItems, showSmartInventoryAddItemAlert } = smartInventorySlice.actions;
 
 /** A thunk whose promise resolves to true if all requests have succeeded. */
@@ -98,9 +101,8 @@ export const addToList = (at: ListAt, data: ShoppingListItem): Operation => {
   function addTo(entries: readonly ShoppingListItem[]): Operation {
     const known = findKnown(entries);
     if (known?.id === undefined) return sendChange(actions.addItemToSmartStorageShoppingList({ ...ofList, data }));
-    const item = entryAsItem(known);
-    const edited = itemAsEntry({ ...item, quantity: item.quantity + 1 }, known);
-    const change = { ...ofList, shoppingListItem: known.id, data: edited, noLoading: true };
+    const quantity = entryAsItem(known).quantity + 1;
+    const change = { ...ofList, shoppingListItem: known.id, data: { quantity, qty: quantity }, noLoading: true };
     return sendChange(actions.updateSmartInventoryItem(change));
   }
   return (dispatch, getState) => {
@@ -162,15 +164,21 @@ export const validateCart =
     return dispatch(telling(toast, setCompleted(at, true)));
   };
 
+/** Without the known foods, the bought ones would get neither their place nor a date. */
+const readFoods: Operation = async (dispatch, getState) =>
+  getFoodItemRefrigerator(getState()).length > 0 ||
+  dispatch(sendChange({ ...retrieveFoodItemRefrigerator(), payload: {} }));
+
 /** Called from an overview. Completing first moves the bought entries to the inventory; repeating unticks them. */
 const completeOrRepeat = (at: ListAt): Operation =>
   at.list.completed
     ? repeatList(at, toastType.SL_RESTORED)
-    : withEntries(at, (entries) => (dispatch, getState) => {
+    : withEntries(at, (entries) => async (dispatch, getState) => {
+        const bought = demoSlice.selectors.getIsDemoMode(getState()) ? [] : entries.filter(isInCart);
+        if (bought.length > 0 && !(await dispatch(readFoods))) return false;
         const state = getState();
         const kitchen = getKitchen(state, at.macAddress);
         const checked = selectors.getCheckedEntries(state);
-        const bought = demoSlice.selectors.getIsDemoMode(state) ? [] : entries.filter(isInCart);
         const groceries = bought.map((entry) => asGroceries(entry, kitchen, new Date(), checked[entry.id ?? '']));
         return dispatch(validateCart(at, groceries, toastType.COMPLETE_SL));
       });

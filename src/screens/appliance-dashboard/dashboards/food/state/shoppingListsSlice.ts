@@ -36,8 +36,6 @@ const initialState = {
   checked: {} as Partial<Record<Id, CheckedItem>>,
   /** The toast that the next focused screen shows. */
   lastAction: null as toastType | null,
-  /** The status of an entry's edit, as a text key; empty if there is none. */
-  editStatus: '',
 };
 
 type State = typeof initialState;
@@ -62,17 +60,12 @@ function askForEntries(state: State, { payload: { shoppingList } }: PayloadActio
   if (state.entriesProgress[shoppingList] === 'failed') delete state.entriesProgress[shoppingList];
 }
 
-function startSaving<Change>(state: State, _: PayloadAction<Change>) {
-  state.editStatus = 'REF.SHOPPING_LIST.SAVING';
-}
-
 function saveEntry(state: State, data: ShoppingListItem, operation: ShoppingListOperation) {
   if (data.listId === undefined) return;
   const { category: categoryId = data.categoryId, qty: quantity = data.quantity, ...rest } = data;
   const id = operation === 'ADD' ? nextFreeId(everything(state.entries)) : data.id;
-  const entry = withCartState({ ...rest, id, categoryId, quantity });
+  const entry = withTick(state, { ...rest, id, categoryId, quantity });
   state.entries[data.listId] = changed(state.entries[data.listId] ?? [], entry, operation);
-  if (id !== undefined && data.inCart !== undefined) delete state.ticks[id];
 }
 
 function tick(state: State, { payload }: PayloadAction<Tick>) {
@@ -134,7 +127,6 @@ export const shoppingListsSlice = defineSlice({
     shoppingListEntriesFailed(state, { payload: { shoppingList } }: PayloadAction<{ shoppingList: Id }>) {
       state.entriesProgress[shoppingList] = 'failed';
     },
-    setShoppingListEditItemStatus: to('editStatus'),
 
     /** Changes a list in the store, as the demo has no service for it. New lists get the next free id. */
     saveShoppingListDemo(state, { payload }: Changed<Partial<ShoppingListRecord>>) {
@@ -177,7 +169,7 @@ export const shoppingListsSlice = defineSlice({
     editShoppingListRef: request<Of<{ shoppingListId: Id; name: string; icon?: string | null; completed?: boolean }>>(),
     deleteShoppingListRef: request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),
     retrieveItemsDetailShoppingList: askForEntries,
-    editItemToShoppingList: startSaving<OfItem<{ data: ShoppingListItem }>>,
+    editItemToShoppingList: request<OfItem<{ data: Partial<ShoppingListItem> }>>(),
     deleteFoodItemToShoppingList: request<OfItem>(),
 
     retrieveSmartStorageShoppingList: askForLists,
@@ -187,7 +179,7 @@ export const shoppingListsSlice = defineSlice({
       request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),
     retrieveSmartStorageDetailShoppingList: askForEntries,
     addItemToSmartStorageShoppingList: request<OfList<{ data: ShoppingListItem }>>(),
-    updateSmartInventoryItem: startSaving<OfItem<{ data: ShoppingListItem }>>,
+    updateSmartInventoryItem: request<OfItem<{ data: Partial<ShoppingListItem> }>>(),
     manageSmartStorageShoppingListCart: tick,
     /** Ticks an entry without a request, while offline. */
     tickOffline: tick,
@@ -203,6 +195,5 @@ export const shoppingListsSlice = defineSlice({
     getEntriesPutAway: (state) => state.putAway,
     getCheckedEntries: (state) => state.checked,
     getLastAction: (state) => state.lastAction,
-    getShoppingListEditItemStatus: (state) => state.editStatus,
   },
 });

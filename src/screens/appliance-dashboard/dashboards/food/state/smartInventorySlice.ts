@@ -20,6 +20,9 @@ type ByInventory<Value> = Partial<Record<string, Value>>;
 /** The item in an editor. With `isDatePrefilled` its date is a proposal that the person should check. */
 export type EditedItem = Partial<SmartInventoryItem> & { isDatePrefilled?: boolean };
 
+/** Only the fields to change. */
+export type ItemChange = Partial<SmartInventoryItem> & Pick<SmartInventoryItem, 'id'>;
+
 const NO_ITEMS: Items = [];
 
 const alerts = {
@@ -156,7 +159,7 @@ export const smartInventorySlice = defineSlice({
     setGenericErrorInventory: to('genericError'),
 
     /** With `quickEdit` a quantity of 0 deletes the item. */
-    editSmartInventoryItems: request<Of<{ quickEdit?: boolean; items: Items }>>(),
+    editSmartInventoryItems: request<Of<{ quickEdit?: boolean; items: readonly ItemChange[] }>>(),
     deleteSmartInventoryItem: request<Of<{ itemId: Id; fromDetails?: boolean }>>(),
     /** Removes the marked items. */
     removeSmartInventoryItems: request<Of>(),

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { changedFields } from '../../model/changedFields';
 import { entryAsItem, itemAsEntry } from './entries';
 import { quantityOfText } from './fields';
 import { finishedItem } from './finishedItem';
@@ -21,6 +23,11 @@ test('a name or a quantity that is emptied while typing is never stored', () => 
   const milk = { id: 4, name: 'Milk', quantity: 2, note: 'Top shelf' };
   const edited = { id: 9, name: '  ', quantity: 0, note: '', isDatePrefilled: true };
   expect(finishedItem(edited, milk)).toEqual({ ...milk, note: '' });
+});
+
+test('only what a person has changed counts as changed', () => {
+  const milk: SmartInventoryItem = { id: 4, name: 'Milk', quantity: 2, note: 'Top shelf', tags: ['Open'] };
+  expect(changedFields({ ...milk, tags: ['Open'], note: '', unit: 'l' }, milk)).toEqual({ note: '', unit: 'l' });
 });
 
 test('an edited entry stays in its list and cart, and no former value survives under a second name', () => {

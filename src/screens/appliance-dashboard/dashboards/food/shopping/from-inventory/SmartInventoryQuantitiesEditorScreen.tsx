@@ -37,7 +37,7 @@ export function SmartInventoryQuantitiesEditorScreen() {
   const checkedIds = shown.filter(({ checked }) => checked).map(({ id }) => id);
   const edited = withChanges(items, draft.values)
     .filter(({ quantity }, place) => quantity !== items[place]?.quantity)
-    .map(({ checked: _, deleted: __, ...item }) => item);
+    .map(({ id, quantity }) => ({ id, quantity }));
   const change = (ids: typeof checkedIds, made: ItemChange) =>
     draft.change(changeItems(items, draft.values, ids, made));
 

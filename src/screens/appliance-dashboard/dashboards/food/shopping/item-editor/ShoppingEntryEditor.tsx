@@ -9,6 +9,8 @@ import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/reco
 import { entryAsItem } from '../../editor/model/entries';
 import { useItemDraft } from '../../editor/useItemDraft';
 import { useSaveAsYouGo, type SaveState } from '../../editor/useSaveAsYouGo';
+import { changedFields } from '../../model/changedFields';
+import { sendChange } from '../../sendChange';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
 import { asEntry, type FoodForm } from '../model/foodForm';
 import { FoodFields } from './FoodFields';
@@ -36,9 +38,11 @@ export function ShoppingEntryEditor({ entry, shoppingList }: ShoppingEntryEditor
   const [start] = useState(() => entryAsItem(entry));
   const form = useItemDraft(start);
 
-  function save(values: FoodForm) {
+  function save(_: FoodForm, changes: FoodForm) {
     const address = { macAddress, shoppingList, shoppingListItem: start.id, fromDetails: false, noLoading: true };
-    dispatch(editItemToShoppingList({ ...address, data: asEntry(kitchen, values, entry) }));
+    const known = entryAsItem(entry);
+    const data = changedFields(asEntry(kitchen, { ...known, ...changes }, entry), asEntry(kitchen, known, entry));
+    return dispatch(sendChange(editItemToShoppingList({ ...address, data })));
   }
   const { state, saveNow } = useSaveAsYouGo({ ...start, ...form }, save);
   const saveRest = useEffectEvent(saveNow);

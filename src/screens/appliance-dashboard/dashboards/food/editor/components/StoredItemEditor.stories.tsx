@@ -1,0 +1,81 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { expect, fn, screen, spyOn, userEvent, waitFor } from 'storybook/test';
+import { StoryStack } from '@/_shared/blocks/StoryStack';
+import { NavigationService } from '@/app/core/NavigationService';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { NotificationProvider } from '@/notifications/NotificationProvider';
+import { foodListsSlice } from '../../state/foodListsSlice';
+import { shoppingListsSlice } from '../../state/shoppingListsSlice';
+import { smartInventorySlice } from '../../state/smartInventorySlice';
+import { StoredItemEditor } from './StoredItemEditor';
+
+/** The cloud refuses the change a moment later. */
+const refuse = () => answerIn(100, false);
+const answerIn = (ms: number, isSaved: boolean) => new Promise<boolean>((resolve) => setTimeout(resolve, ms, isSaved));
+
+const meta = {
+  component: StoredItemEditor,
+  args: {
+    macAddress: 'a',
+    itemId: 'milk',
+    item: { id: 'milk', name: 'Milk', quantity: 1 },
+    save: fn(refuse),
+    remove: fn(),
+  },
+  parameters: {
+    a11y: { test: 'off' },
+    slices: [appliancesSlice, foodListsSlice, shoppingListsSlice, smartInventorySlice],
+  },
+  decorators: [
+    (Story) => (
+      <NotificationProvider>
+        <StoryStack>
+          <Story />
+        </StoryStack>
+      </NotificationProvider>
+    ),
+  ],
+} satisfies Meta<typeof StoredItemEditor>;
+export default meta;
+
+export const StaysWithAChangeThatIsRefused: StoryObj<typeof meta> = {
+  async play({ args }) {
+    await userEvent.type(await screen.findByTestId('item-name'), ' from the farm');
+    await userEvent.click(screen.getByTestId('confirm-item'));
+    await userEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+    await expect(args.save).toHaveBeenCalledTimes(2);
+    await expect(screen.getByTestId('item-name')).toHaveValue('Milk from the farm');
+  },
+};
+
+export const KeepsAQuantityAsItIsTyped: StoryObj<typeof meta> = {
+  async play({ args }) {
+    const field = await screen.findByTestId('item-quantity');
+    await userEvent.clear(field);
+    await userEvent.type(field, '0,5');
+    await expect(field).toHaveValue('0,5');
+    await userEvent.click(screen.getByTestId('confirm-item'));
+    await expect(args.save).toHaveBeenLastCalledWith({ ...args.item, quantity: 0.5 }, { quantity: 0.5 });
+
+    // Another phone may have the first change by now, so its withdrawal is a change too.
+    await screen.findByRole('button', { name: 'Try again' });
+    await userEvent.clear(field);
+    await userEvent.type(field, '1');
+    await userEvent.click(screen.getByTestId('confirm-item'));
+    await expect(args.save).toHaveBeenLastCalledWith(args.item, { quantity: 1 });
+  },
+};
+
+export const WaitsForTheLastChange: StoryObj<typeof meta> = {
+  async play({ args }) {
+    const leave = spyOn(NavigationService, 'navigate');
+    args.save.mockReturnValueOnce(answerIn(1500, true)).mockReturnValueOnce(answerIn(3000, false));
+    const field = await screen.findByTestId('item-name');
+    await userEvent.type(field, ' from');
+    await waitFor(() => expect(args.save).toHaveBeenCalledTimes(1), { timeout: 2000 });
+    await userEvent.type(field, ' the farm');
+    await userEvent.click(screen.getByTestId('confirm-item'));
+    await screen.findByRole('button', { name: 'Try again' }, { timeout: 4000 });
+    await expect(leave).not.toHaveBeenCalled();
+  },
+};

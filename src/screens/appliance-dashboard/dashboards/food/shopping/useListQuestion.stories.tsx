@@ -1,0 +1,39 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { expect, fn, screen, userEvent } from 'storybook/test';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { useAppDispatch } from '@/app/core/hooks';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { useListQuestion } from './useListQuestion';
+
+const remove = fn();
+
+function List() {
+  const dispatch = useAppDispatch();
+  const { ask, dialog } = useListQuestion('fridge');
+  const settings = { deleteShoppingListAlert: false };
+  const load = () => dispatch(notificationsSlice.actions.storeNotificationSettings({ macAddress: 'fridge', settings }));
+  return (
+    <>
+      <ActionButton label="Remove" onPress={() => ask('DELETE', 1, remove)} />
+      <ActionButton label="Load the settings" onPress={load} />
+      {dialog}
+    </>
+  );
+}
+
+const meta = { component: List, parameters: { slices: [notificationsSlice, popupsSlice] } } satisfies Meta<typeof List>;
+export default meta;
+
+export const AsksWhileTheSettingsAreUnknown: StoryObj<typeof meta> = {
+  play: async ({ canvas }) => {
+    remove.mockClear();
+    await userEvent.click(canvas.getByRole('button', { name: 'Remove' }));
+    await userEvent.click(await screen.findByRole('button', { name: 'Cancel' }));
+    await expect(remove).not.toHaveBeenCalled();
+
+    await userEvent.click(canvas.getByRole('button', { name: 'Load the settings' }));
+    await userEvent.click(canvas.getByRole('button', { name: 'Remove' }));
+    await expect(remove).toHaveBeenCalledOnce();
+  },
+};

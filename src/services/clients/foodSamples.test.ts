@@ -1,0 +1,12 @@
+import { expect, test } from 'vitest';
+import { foodCatalogue } from './foodSamples';
+
+test.each([
+  ['Minced beef', 1],
+  ['Salmon', 1],
+  ['Cod fillets', 1],
+  ['Pumpkin soup', 2],
+  ['Lasagne', 2],
+])('%s is kept in the fridge no longer than the tips allow: %i', (food, days) => {
+  expect(foodCatalogue.find(({ name }) => name === food)?.fridgeExpiryTime).toBeLessThanOrEqual(days);
+});
