@@ -47,6 +47,19 @@ journey('a room leaves its schedule for a while, and another phone puts it back'
   await confirm.click();
   await page.getByTestId('schedule').getByText('Next').waitFor();
   await confirm.waitFor({ state: 'detached' });
+
+  const reading = page.waitForRequest((request) => /air-to-water\/schedule/.test(request.url()));
+  await slider.press('ArrowUp');
+  await confirm.click();
+  await confirm.getByText('Return to').waitFor();
+  // Another phone deletes the schedule while this one is in a pocket.
+  const report = await reading;
+  const [address, headers] = [report.url(), report.headers()];
+  const { scheduling } = await (await page.request.get(address, { headers })).json();
+  const { SK } = scheduling.find(({ name }: { name: string }) => name === 'Cool nights');
+  expect((await page.request.delete(address, { headers, data: { SK } })).ok()).toBe(true);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await confirm.waitFor({ state: 'detached' });
 });
 
 journey('eco mode is saved with all values, and a failure keeps them', async ({ page, served, control }) => {

@@ -65,6 +65,20 @@ journey('a heat pump heats at its own times, and the panels’ energy is followe
     },
   ]);
 
+  // The heater would keep times that it isn't sent, and heat with energy from the grid.
+  await page.getByTestId('heater-mode').click();
+  await page.getByRole('radio', { name: 'With solar energy' }).click();
+  await page.getByText('16:00 – 20:00').waitFor();
+  await page.getByTestId('save').click();
+  const withTimes = async () =>
+    (await control<{ macAddress: string; command: { parameters: object } }[]>('commands')).filter(
+      ({ macAddress, command: { parameters } }) => macAddress === heater && 'opp1EcoStartTime2' in parameters,
+    );
+  await expect.poll(withTimes, { timeout: 15_000 }).toHaveLength(2);
+  expect((await withTimes()).map(({ command }) => command)).toMatchObject(
+    [0, 1].map(() => ({ parameters: { opp1EcoStartTime2: '16:00', opp1EcoEndTime2: '20:00' } })),
+  );
+
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByTestId(`appliance-${inverter}`).click();
   const noon = { pvInput1Power: '2400', gridPhase1Power: '-900', gridPhase2Power: '0', gridPhase3Power: '0' };

@@ -30,7 +30,7 @@ type Edit = Parameters<typeof actions.editScheduledProgram>[0];
 
 function editOf({ id, payload, isActive }: Edit, macAddress: string, state: AppState) {
   const { timezoneOffset } = programsOf(state, macAddress).find((program) => program.id === id) ?? {};
-  return withOffset({ ...payload, id, macAddress, isActive, timezoneOffset });
+  return withOffset({ timezoneOffset, ...payload, id, macAddress, isActive });
 }
 
 interface Source {

@@ -3,6 +3,7 @@ import { map } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../cloud/test/withCloud';
 import { timeOfDay, WEEKDAYS } from '@/app/core/dates';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { CronMicroservice } from '@/services/clients/CronMicroservice';
 import { freshForm } from './forms/model/loadForm';
@@ -12,6 +13,7 @@ import { sendScheduleChange } from './sendScheduleChange';
 import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules } from './state/storeSchedules';
+import { useScheduleChange } from './useScheduleChange';
 
 // This zone has no daylight saving time, and its date often differs from that in UTC.
 beforeAll(() => void vi.stubEnv('TZ', 'Pacific/Honolulu'));
@@ -85,7 +87,9 @@ test('an end timer replaces the former one, switches the unit off and is deleted
   const endIn = async (hours: number) =>
     climate.setScheduleEndAt({ payload: { time: { endTime: timeOfDay(await inHours(hours)) } } });
   await change(await endIn(5));
-  await change(climate.deleteScheduledProgram({ maintenance: false, scheduleEnd: true }));
+  const removal = vi.spyOn(CronMicroservice, 'deleteACScheduledProgram');
+  await change(climate.deleteScheduledProgram({ scheduleEnd: true }));
+  expect(removal.mock.lastCall).toEqual([{ macAddress: unit, maintenance: false, scheduleEnd: true }, undefined]);
   await vi.waitFor(() => expect(ofClimate.getEndAtTime(state())).toBeUndefined());
 
   await change(await endIn(1));
@@ -116,6 +120,8 @@ test('a water heater’s schedule runs every day, rests when switched off, and s
   await control('faults', { path: 'schedule/program', status: 500 });
   await change(actions.deleteScheduledProgram(id), 'failed');
   expect(stored()).toMatchObject({ isActive: false, timezoneOffset: 600 });
+  await change(actions.editScheduledProgram({ id, payload: { timezoneOffset: -60 }, isActive: false }));
+  expect(stored()).toMatchObject({ timezoneOffset: -60 });
   await change(actions.deleteScheduledProgram(id));
   await open(heater);
   expect(stored()).toBeUndefined();
@@ -146,6 +152,31 @@ test('a late answer to a change that was given up is not taken for that of the n
   await control('faults', { path: 'schedule/program', delayMs: 600, status: 500 });
   await change(actions.deleteScheduledProgram('another'), 'failed');
   expect(selectors.getLastProgramSaved(state())).toMatchObject({ programName: 'PROGRAMS.WH.NORMAL' });
+});
+
+test('a change that waits for another one never reaches the appliance that is opened meanwhile', async () => {
+  const [heater = '', other = ''] = [...macsOf('WH'), ...macsOf('AC')];
+  await open(heater);
+  await control('faults', { path: 'schedule/program', delayMs: 300 });
+  const remove = vi.spyOn(CronMicroservice, 'deleteScheduledProgram');
+  const both = [
+    change(actions.sendScheduleProgram({ programName: 'PROGRAMS.WH.NORMAL' })),
+    change(actions.deleteScheduledProgram('another'), 'failed'),
+  ];
+  turnTo(other);
+  await Promise.all(both);
+  expect(remove).not.toHaveBeenCalled();
+  remove.mockRestore();
+});
+
+test('what belongs to a saved change follows although another appliance was opened', async () => {
+  const [heater = '', other = ''] = [...macsOf('WH'), ...macsOf('AC')];
+  await open(heater);
+  const followed = vi.fn<() => void>();
+  const { submit } = valueOnce(world.store, useScheduleChange);
+  submit(actions.sendScheduleProgram({ programName: 'PROGRAMS.WH.NORMAL' }), undefined, followed);
+  turnTo(other);
+  await vi.waitFor(() => expect(followed).toHaveBeenCalledOnce());
 });
 
 test('a unit’s schedule never shows under the next one, and rests during a holiday', async () => {

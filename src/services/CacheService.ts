@@ -47,6 +47,10 @@ type Emitted = Pick<Answer<unknown>, 'data'>;
  */
 const PREFIX = EXPENDABLE;
 const DAILY = '_CACHE_24H';
+const KEPT_MS = 30 * DAY_MS;
+
+/** The key without its dates, which figures of different days have in common. */
+const undated = (key: string) => key.replace(/\d{4}-\d\d-\d\d/g, '');
 
 const withoutSlash = (text: string) => text.replace(/\/$/, '');
 
@@ -76,7 +80,7 @@ const readFull: typeof readBody = (body, shape) => {
  * An entry that can't be read, or has another shape, is ignored; the new response then replaces it. Android reads back
  * nothing above some 2 MB, although it stores it.
  */
-async function readEntry(key: string, { holds }: StoredRequest): Promise<Entry | undefined> {
+async function readEntry(key: string, { holds }: Pick<StoredRequest, 'holds'> = {}): Promise<Entry | undefined> {
   try {
     const entry = JSON.parse((await storage.getItem(key)) ?? 'null') as Entry | null;
     const body = entry && readFull(entry.data, holds);
@@ -98,6 +102,8 @@ export class CacheService extends Service {
   static override readonly outlivesSession = true;
   /** Incremented when entries are deleted. A response that was requested before that isn't stored any more. */
   private generation = 0;
+  /** When old figures were last deleted, by their undated key. */
+  private readonly tidied = new Map<string, number>();
 
   /**
    * Emits only the cached response while it's fresh. Otherwise it sends the request; with `keepFirstInvalidated` the
@@ -119,6 +125,7 @@ export class CacheService extends Service {
       if (stale) emit(stale);
       const answer = await this.ask(read, key, (data) => ({ data, lastTimestamp: formatISO(started) }));
       if (!stale || !sameData(stale.data, answer.data)) emit(answer);
+      if (!entry) this.removeOld(key).catch((error: unknown) => logger.warn('Old answers were not deleted', error));
     });
   }
 
@@ -179,6 +186,20 @@ export class CacheService extends Service {
           error: reject,
         });
     });
+  }
+
+  /**
+   * When figures of another day have been added, deletes those that haven't been requested for a month: nothing would
+   * ever replace them. Other entries stay, such as the programs of an appliance that is rarely opened.
+   */
+  private async removeOld(added: string) {
+    const figures = undated(added);
+    if (figures === added || Date.now() - (this.tidied.get(figures) ?? 0) < DAY_MS) return;
+    this.tidied.set(figures, Date.now());
+    for (const key of await storage.getAllKeys()) {
+      const entry = undated(key) === figures ? await readEntry(key) : undefined;
+      if (Date.parse(entry?.lastTimestamp ?? '') < Date.now() - KEPT_MS) await storage.removeItem(key);
+    }
   }
 
   private async mayRefreshToday(key: string): Promise<boolean> {

@@ -19,6 +19,9 @@ const client = defineMicroservice({
     unchecked: get<Rooms>('unchecked', withoutSession),
     anyRecord: get<() => Body<object>>('any', withoutSession, { holds: { payload: {} } }),
     list: get<() => Body<object[]>>('list', withoutSession, aList),
+    figures: get<(params: { from?: string; of: string }) => Body<object[]>>('figures', keptFor(5), withoutSession, {
+      request: (params) => ({ params }),
+    }),
     change: post<(room: { name: string }) => Done>('change', withoutSession),
   }),
 });
@@ -85,6 +88,32 @@ test('without a shape an empty response doesn’t replace a cached one, but an e
   await served(client.shapeless, good);
   for (const body of [{}, null]) expect(await served(client.shapeless, body)).toEqual([good, 'failed']);
   expect(await served(client.shapeless, { payload: '' })).toEqual([good, { payload: '' }]);
+});
+
+test('only figures of past days that nobody has asked for in a month are deleted, when new ones come', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const kept = async () => (await storage.getAllKeys()).map((key) => key.replace(/.*\?/, '')).toSorted();
+  const ask = async (now: string, params: { from?: string; of: string }) => {
+    vi.setSystemTime(now);
+    await served(() => client.figures(params), { payload: [{}] });
+  };
+  await ask('2026-01-01', { from: '2026-01-01', of: 'washer' });
+  await ask('2026-01-02', { from: '2026-01-02', of: 'heater' });
+  await ask('2026-01-02', { of: 'heater' });
+  await ask('2026-01-20', { from: '2026-01-20', of: 'washer' });
+  expect(await kept()).toHaveLength(4);
+  await ask('2026-02-10', { of: 'washer' });
+  await ask('2026-02-10', { from: '2026-02-10', of: 'washer' });
+  await vi.waitFor(async () =>
+    expect(await kept()).toEqual([
+      'from=2026-01-02&of=heater',
+      'from=2026-01-20&of=washer',
+      'from=2026-02-10&of=washer',
+      'of=heater',
+      'of=washer',
+    ]),
+  );
+  vi.useRealTimers();
 });
 
 test('an invalid response cached by an earlier version is not used', async () => {

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { MINUTE_MS } from '@/app/core/durations';
 import { createKuvStore } from '@/app/shell/store';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import { isWashing } from '@/appliances/model/ApplianceType';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
@@ -24,6 +25,7 @@ import { programToDelay, type ProgramToDelay } from './model/ProgramToDelay';
 import { runsOf, type Run } from './model/timing';
 import { scheduleQuestions } from './scheduleQuestions';
 import { getSchedulePayload } from './tariff/getSchedulePayload';
+import { useGoodnightChoice } from './useGoodnightChoice';
 
 beforeAll(() => void createKuvStore());
 
@@ -93,6 +95,21 @@ test('a repeated command has the new reason for its delay, and the chosen night 
   expect(sent.parameters).toMatchObject({ delayTime: '60', goodNight: '0', freshAirStatus: '0' });
   expect([sent.ancillaryParameters.ecoDelayStart, sent.ancillaryParameters.schedulingType]).toEqual(['1', undefined]);
   expect(badWeather).toBe(true);
+});
+
+test('who washed one night without a pause is offered it again for the next', () => {
+  const machine = machineNamed('WM-kw63');
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [configSlice] }]);
+  const { macAddress } = machine.appliance;
+  const data = { enabled: true, isIgnoredByUser: true };
+  store.dispatch(configSlice.actions.storeGoodnightOptions({ macAddress, data }));
+  const toDelay = programToDelay(machine, fromDetail(machine, MIXED))!;
+  const choiceAt = (hour: number) => {
+    const start = new Date(2026, 0, 10, hour).getTime();
+    return valueOnce(store, () => useGoodnightChoice(toDelay, { start, end: start, delayTime: 60 })).isGoodnight;
+  };
+  expect([choiceAt(23), choiceAt(12)]).toEqual([true, undefined]);
 });
 
 test.each([

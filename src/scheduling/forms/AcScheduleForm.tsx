@@ -8,12 +8,11 @@ import { isProgramNameUV } from '../model/acPrograms';
 import { collisionsOf } from '../model/conflicts';
 import { scheduleAC } from '../model/formSteps';
 import { AcFrequency } from '../model/frequency';
-import { isOfFamily } from '../model/programLists';
 import { isSmartTariffSchedule } from '../model/scheduleRows';
 import type { SchedulingInfo } from '../model/schedulingInfo';
 import { openAcSchedules } from '../openAcSchedules';
 import { airConditionerSlice } from '../state/airConditionerSlice';
-import { acFormProblem } from './model/acForm';
+import { acFormProblem, isCleaning } from './model/acForm';
 import { formOfAcSchedule, formOfItem, freshForm } from './model/loadForm';
 import type { ScheduleFormParams } from './model/routes';
 import { ScheduleForm } from './ScheduleForm';
@@ -36,10 +35,7 @@ export function AcScheduleForm({
   const opened = stored ? formOfAcSchedule(stored) : item ? formOfItem(item) : freshForm();
   const others = [...scheduledPrograms, ...scheduledProgramsMaintenance];
 
-  function isCare({ programName }: SchedulingInfo) {
-    const program = programs?.[programName];
-    return program ? isOfFamily(program, 'maintenance') : !!stored?.maintenance;
-  }
+  const isCare = (form: SchedulingInfo) => isCleaning(form, programs, stored);
   /** A cleaning has no settings. */
   const stepsOf = (form: SchedulingInfo) =>
     scheduleAC(isProgramNameUV(form.programName), isSmartTariff).filter(({ id }) => id !== 'OPTIONS' || !isCare(form));

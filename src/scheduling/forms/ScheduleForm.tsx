@@ -17,6 +17,7 @@ import { useScheduleChange } from '../useScheduleChange';
 import { DeleteScheduleQuestion } from './DeleteScheduleQuestion';
 import type { Confirmed } from './model/confirmScheduleDrawer';
 import type { StepDrawerProps, StepDrawers } from './model/StepDrawer';
+import { phoneZoneRow } from './phoneZoneRow';
 import { PricesOfTheDay } from './PricesOfTheDay';
 import { StepRow } from './StepRow';
 import { useSchedulingConflict } from './useSchedulingConflict';
@@ -99,6 +100,12 @@ export function ScheduleForm(props: Props) {
                 onPress={isEditing ? () => setBody(step.id) : undefined}
               />
             ))}
+            {isEditing &&
+              phoneZoneRow({
+                stored: initial.timezoneOffset,
+                value: form.timezoneOffset,
+                onChange: (timezoneOffset) => change({ timezoneOffset }),
+              })}
           </List.Item>
         </PageSection>
         {isSmartTariff && <PricesOfTheDay start={form.time.startTime || form.startTime} />}

@@ -9,20 +9,21 @@ import { getIsItemDisabled, scheduleAC } from '../../model/formSteps';
 import { AcFrequency, WhFrequency } from '../../model/frequency';
 import { isRemoteVisible } from '../../model/programRules';
 import { isSmartTariffSchedule } from '../../model/scheduleRows';
-import { acFormProblem } from './acForm';
+import { acFormProblem, isCleaning } from './acForm';
 import { confirmScheduleDrawer } from './confirmScheduleDrawer';
 import { delayedCommand, delayUntil, shownDuration } from './delayedCooking';
 import { formOfAcSchedule, formOfItem, freshForm } from './loadForm';
 
 const fixed = (fixedValue: unknown) => ({ typology: 'fixed', fixedValue: fixedValue as string });
 const shadow = Object.fromEntries(
-  Object.entries({ tempSel: '28', windSpeed: '1', machMode: '4' }).map(([name, parNewVal]) => [
+  Object.entries({ onOffStatus: '0', tempSel: '28', windSpeed: '1', machMode: '4' }).map(([name, parNewVal]) => [
     name,
     { parNewVal, lastUpdate: '' },
   ]),
 );
 const cool = (programRules?: unknown): CommandDefinition => ({
   parameters: {
+    onOffStatus: { typology: 'enum', enumValues: ['0', '1'], defaultValue: '0' },
     machMode: fixed('1'),
     tempSel: { typology: 'range', minimumValue: 16, maximumValue: 30, defaultValue: '24' },
     windSpeed: { typology: 'enum', enumValues: ['1', '5'], defaultValue: '5' },
@@ -52,7 +53,7 @@ test.each([
   const program = cool(programRules);
   expect(isRemoteVisible(program, unitConfiguration)).toBe(isVisible);
   const start = getGroupProgramCommand('COOL', unit, { startProgram: { COOL: program } });
-  expect(start?.command.parameters).toEqual({ machMode: '1', windSpeed: '1', tempSel });
+  expect(start?.command.parameters).toEqual({ onOffStatus: '1', machMode: '1', windSpeed: '1', tempSel });
 });
 
 test('a step is open once what it depends on has been chosen', () => {
@@ -89,11 +90,18 @@ test('an air conditioner’s schedule comes back from its form as it was', () =>
   const completed = getAcInitialPayload(form, {}, true);
   const stored = { ...acScheduleOfForm(completed, now), id: 'a', isActive: false };
   expect(stored).toMatchObject({ scheduledProgram: form.programUVType, days: [4], end: null });
+  // The service sends this to the unit, which may be off.
+  expect(stored.setupStart).toMatchObject({
+    parameters: { tempSel: '22', onOffStatus: '1' },
+    attributes: { channel: 'mobileApp', origin: 'standardProgram' },
+  });
   expect(isSmartTariffSchedule(stored.setupStart)).toBe(true);
   const reopened = getAcInitialPayload(formOfAcSchedule(stored), {}, true);
   expect(acScheduleOfForm(getAcPayloadOnEdit(reopened, stored, now), now)).toEqual(stored);
   const withoutPrograms = getAcInitialPayload(formOfAcSchedule(stored), undefined);
   expect(acScheduleOfForm(getAcPayloadOnEdit(withoutPrograms, stored, now), now)).toEqual(stored);
+  const storedAs = [{ maintenance: true }, { maintenance: false }, undefined];
+  expect(storedAs.map((known) => isCleaning(form, undefined, known))).toEqual([true, false, false]);
 });
 
 test('a cooking program’s duration', () => {

@@ -24,6 +24,7 @@ export const formOfItem = (item: ScheduleItem): SchedulingInfo => ({
   aCOptions: item.aCOptions ?? {},
   programUVType: item.programUVType || uvTypeOf(item.programName),
   time: { startTime: '', endTime: '', ...item.time },
+  timezoneOffset: item.timezoneOffset,
 });
 
 export function formOfAcSchedule(item: ScheduleItem): SchedulingInfo {
@@ -37,7 +38,6 @@ export function formOfAcSchedule(item: ScheduleItem): SchedulingInfo {
     setupStart,
     frequency: getFrequencyString(getFrequency(frequency)),
     date: dateISOstart ? isoDay(homeClock(timezoneOffset).read(new Date(dateISOstart))) : '',
-    timezoneOffset,
     time: { startTime: start ?? '', endTime: end ?? '' },
   };
 }

@@ -36,6 +36,7 @@ export function scheduledProgramOfForm(
     frequency,
     frequencyName: frequency,
     smartTariff: isSmartTariff,
+    timezoneOffset: form.timezoneOffset,
   };
 }
 

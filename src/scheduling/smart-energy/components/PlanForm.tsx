@@ -11,6 +11,7 @@ import { isAC } from '@/appliances/model/ApplianceType';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsNote';
 import { Stories } from '@/screens/content/articles/components/Stories';
+import { phoneZoneRow } from '../../forms/phoneZoneRow';
 import { getIsItemDisabled } from '../../model/formSteps';
 import type { SchedulingInfo } from '../../model/schedulingInfo';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
@@ -77,6 +78,11 @@ export function PlanForm({ appliance, provider, replaces, onSave, isSaving, hasF
                 testID={id}
               />
             ))}
+            {phoneZoneRow({
+              stored: initial.timezoneOffset,
+              value: form.timezoneOffset,
+              onChange: (timezoneOffset) => change({ timezoneOffset }),
+            })}
           </List.Item>
         </PageSection>
         <Stories subject="energyPlan" />

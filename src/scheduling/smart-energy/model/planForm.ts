@@ -1,11 +1,13 @@
 import { isoDay, WEEKDAYS, weekdaysText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
 import { textsOf } from '@/programs/engine/model/values';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { isRecord } from '@/services/model/shape';
 import { isProgramNameUV } from '../../model/acPrograms';
 import { getSubtitleTimeRange } from '../../model/formTexts';
 import { EnumFrequency, getFrequency, isDaily } from '../../model/frequency';
+import { homeClock } from '../../model/homeClock';
 import { emptySchedulingInfo, type SchedulingInfo } from '../../model/schedulingInfo';
 import { ALL_DAY, isAllDay, windowAhead, windowOf, type StartWindow } from './startWindow';
 import { OptionsSelection } from './vocabulary';
@@ -37,6 +39,7 @@ export function formOfPlan(options: SmartGridOptions): SchedulingInfo {
     setupStart,
     frequency,
     days = [],
+    timezoneOffset,
   } = options.scheduledCommand ?? {};
   const empty = emptySchedulingInfo(new Date());
   const aCOptions = textsIn(setupStart?.parameters);
@@ -52,6 +55,7 @@ export function formOfPlan(options: SmartGridOptions): SchedulingInfo {
     temperature: Number(aCOptions.tempSel) || 0,
     frequency: getFrequency(frequency) ?? EnumFrequency.ONCE,
     days,
+    timezoneOffset: numberOf(timezoneOffset),
   };
 }
 
@@ -75,6 +79,7 @@ export const windowText = (window: StartWindow) =>
 export function planProblem(form: SchedulingInfo, now: Date) {
   if (!form.programName) return 'SCHEDULES.CHOOSE_PROGRAM';
   if (isProgramNameUV(form.programName) && !form.programUVType) return 'AC.PROGRAM_SCHEDULE.SET_UV_TYPE_SUBTITLE';
-  const isOver = isoDay(windowAhead(windowOfForm(form), now).opening) > isoDay(now);
+  const there = homeClock(form.timezoneOffset, now).read(now);
+  const isOver = isoDay(windowAhead(windowOfForm(form), there).opening) > isoDay(there);
   return isOver && repeatedOn(form).length === 0 ? 'SMART_ENERGY.PLAN.OVER_TODAY' : undefined;
 }

@@ -1,7 +1,9 @@
 import { isoDay, minutesOfTime, timeOfDay } from '@/app/core/dates';
-import type { ScenarioSlot } from '@/services/model/records/scenarios';
+import { slotOf } from '@/screens/appliance-dashboard/dashboards/energy/model/scenarioStatus';
+import type { InverterPreset, ScenarioSlot } from '@/services/model/records/scenarios';
 import type { WeatherForecast } from '@/services/model/WeatherForecast';
 import { atTime } from '../../model/firings';
+import { homeClock } from '../../model/homeClock';
 
 /** The days that the weather forecast covers. */
 const DAYS_AHEAD = [0, 1, 2, 3, 4];
@@ -16,6 +18,17 @@ const HOURS = [
 const [DAWN, DUSK] = [minutesOfTime('06:00'), minutesOfTime('21:00')];
 
 export const hasBegun = ({ date, start }: ScenarioSlot, now: Date) => atTime(date, start) <= now;
+
+/** By the scenario's own clock. */
+export const isOver = (slot: ScenarioSlot, { timezoneOffset }: InverterPreset) =>
+  hasBegun(slot, homeClock(timezoneOffset).read(new Date()));
+
+/** The next program's scenario. The slot of one that has already run isn't proposed again, nor its time zone. */
+export function scenarioFor(command: InverterPreset['command'], stored: InverterPreset = {}): InverterPreset {
+  const slot = slotOf(stored);
+  const isAhead = slot && !isOver(slot, stored);
+  return { ...stored, command, ...(!isAhead && { timeSlot: undefined, timezoneOffset: undefined }) };
+}
 
 export const slotsOfDay = (date: string): ScenarioSlot[] => HOURS.map((hours) => ({ date, ...hours }));
 

@@ -23,6 +23,7 @@ export type PlanChanges = Partial<
     | 'frequency'
     | 'days'
     | 'timeSmartGrid'
+    | 'timezoneOffset'
   >
 > & { applianceOptions?: unknown };
 
@@ -31,7 +32,7 @@ function commandOf(known: ScheduledCommand, changes: PlanChanges, window: StartW
   const frequency = getFrequency(changes.frequency ?? known.frequency);
   const days = repeatedOn({ frequency, days: changes.days ?? known.days });
   const isRepeated = days.length > 0;
-  const clock = homeClock(known.timezoneOffset, now);
+  const clock = homeClock(changes.timezoneOffset ?? known.timezoneOffset, now);
   const { opening, closing } = windowAhead(window, clock.read(now));
   const first = clock.momentOf(opening);
   return {

@@ -4,7 +4,7 @@ import { getExpectedEnergyConsumption } from './getExpectedEnergyConsumption';
 import { isInSmartGridWindow } from './isInSmartGridWindow';
 import { formOfPlan, newPlanForm, planProblem, withWindow } from './planForm';
 import { scenarioDuration } from './scenarioDuration';
-import { scenarioDays } from './scenarioSlots';
+import { scenarioDays, scenarioFor } from './scenarioSlots';
 import { smartGridOptionsOf } from './setSmartGridOptionsFunction';
 
 const noDrying = { dryTime: '0', dryLevel: '0', dryProgFlag: '0' };
@@ -144,4 +144,12 @@ test.each([
   expect(isInSmartGridWindow({ days, startAfter: '22:00', startBefore: '06:00' }, new Date(`2026-03-11T${time}`))).toBe(
     isActive,
   );
+});
+
+test('a washer’s next scenario doesn’t take over the time zone of one that has run', () => {
+  const command = { programName: 'COTTON' };
+  const next = (date: string) =>
+    scenarioFor(command, { timeSlot: { date, start: '10:00', end: '12:00' }, timezoneOffset: 300 });
+  expect(next('2999-01-01')).toMatchObject({ command, timeSlot: { start: '10:00' }, timezoneOffset: 300 });
+  expect(next('2020-01-01')).toEqual({ command });
 });

@@ -11,6 +11,7 @@ import { useForecast } from '@/screens/appliance-dashboard/dashboards/climate/ai
 import { slotOf } from '@/screens/appliance-dashboard/dashboards/energy/model/scenarioStatus';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import type { InverterPreset, PresetWrite, ScenarioSlot } from '@/services/model/records/scenarios';
+import { homeClock } from '../../model/homeClock';
 import { daylightOf, hasBegun, scenarioDays } from '../model/scenarioSlots';
 import { EcoSlotSchedule } from './EcoSlotSchedule';
 import { WeatherForecast } from './WeatherForecast';
@@ -26,7 +27,7 @@ function SlotOf({ write }: { write: PresetWrite<InverterPreset> }) {
   const { cycleDuration } = useKuvRoute<'CycleStartSlot'>().params;
   const dispatch = useAppDispatch();
   const { entries, status } = useForecast(write.applianceMacAddress);
-  const now = new Date(usePresentMinute());
+  const now = homeClock(write.body.timezoneOffset).read(new Date(usePresentMinute()));
   const [picked, setPicked] = useState(slotOf(write.body));
   const slot = picked && !hasBegun(picked, now) ? picked : undefined;
   const [date, setDate] = useState(slot?.date ?? scenarioDays(now)[0] ?? isoDay(now));

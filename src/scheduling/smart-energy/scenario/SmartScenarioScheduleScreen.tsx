@@ -28,10 +28,11 @@ import { startablePrograms } from '@/screens/appliance-dashboard/model/programFa
 import type { InverterPreset, PresetAddress } from '@/services/model/records/scenarios';
 import { DeleteScheduleQuestion } from '../../forms/DeleteScheduleQuestion';
 import { programTitle } from '../../forms/model/stepValues';
-import { homeClock } from '../../model/homeClock';
+import { phoneZoneRow } from '../../forms/phoneZoneRow';
+import { withOffset } from '../../ownedRequests';
 import { useScheduleChange } from '../../useScheduleChange';
 import { scenarioDuration } from '../model/scenarioDuration';
-import { hasBegun } from '../model/scenarioSlots';
+import { isOver, scenarioFor } from '../model/scenarioSlots';
 import { openDashboard } from '../openDashboard';
 import { ActionCard } from './ActionCard';
 
@@ -43,13 +44,7 @@ function problemOf(scenario: InverterPreset) {
   const slot = slotOf(scenario);
   if (!scenario.command?.programName) return 'SCHEDULES.CHOOSE_PROGRAM';
   if (!slot) return 'SCHEDULES.CHOOSE_TIME';
-  return hasBegun(slot, new Date()) ? 'SCHEDULES.IN_THE_PAST' : undefined;
-}
-
-/** The slot of a scenario that has already run isn't proposed for the next program. */
-function slotAhead(scenario: InverterPreset = {}) {
-  const slot = slotOf(scenario);
-  return slot && !hasBegun(slot, new Date()) ? slot : undefined;
+  return isOver(slot, scenario) ? 'SCHEDULES.IN_THE_PAST' : undefined;
 }
 
 /** The scenario's draft is kept in the store, as the page for choosing a slot edits it too. */
@@ -60,9 +55,7 @@ function useScenarioDraft(
   const dispatch = useAppDispatch();
   const presets = useAppSelector(selectors.getInverterPresets);
   const [stored] = useState(presets.find(({ command }) => command?.macAddress === applianceMacAddress));
-  const [initial] = useState(() =>
-    offered ? { ...stored, command: offered, timeSlot: slotAhead(stored) } : { ...stored },
-  );
+  const [initial] = useState(() => (offered ? scenarioFor(offered, stored) : { ...stored }));
   const write = useAppSelector(selectors.getUpsertPayload);
   useEffect(() => {
     dispatch(actions.setUpsertPayload({ inverterMacAddress, applianceMacAddress, body: initial }));
@@ -110,7 +103,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
   }
   function save(scenario: InverterPreset) {
     if (problemOf(scenario)) return draft.change({});
-    const body = { ...scenario, isActive: true, timezoneOffset: homeClock(scenario.timezoneOffset).offset };
+    const body = withOffset({ ...scenario, isActive: true });
     submit(actions.upsertInverterAppliancePresets({ ...address, body }), selectedCommand ? openDashboard : closePage);
   }
 
@@ -148,6 +141,11 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
             onPress={() => navigate('CycleStartSlot', { cycleDuration })}
             testID="scenario-slot"
           />
+          {phoneZoneRow({
+            stored: initial.timezoneOffset,
+            value: draft.values.timezoneOffset,
+            onChange: (timezoneOffset) => draft.change({ timezoneOffset }),
+          })}
         </List.Item>
         {stored && (
           <ActionCard

@@ -4,6 +4,7 @@ import { Divider } from '@/_shared/design-system/components/charts/Divider';
 import type { ChartPieProps } from '@/_shared/design-system/model/ChartProps';
 import { DataVizPanelChartType } from '@/_shared/design-system/model/DataVizPanelChartType';
 import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
 import { paintOf, type ChartColor } from '../model/LegendItem';
 import { LegendaList } from './LegendaList';
 
@@ -19,8 +20,9 @@ export function PieChart({ title, shares, icon }: PieChartProps) {
   const rows = shares.map(({ label, value, color, text }) => ({
     label,
     color,
-    value: [text, Math.round((100 * value) / whole) || 0].filter((part) => part !== undefined).join(' · '),
-    percentage: true,
+    value: [text, withUnit(Math.round((100 * value) / whole) || 0, '%')]
+      .filter((part) => part !== undefined)
+      .join(' · '),
   }));
   return (
     <Panel title={title}>

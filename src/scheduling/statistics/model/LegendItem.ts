@@ -1,5 +1,6 @@
 import { theme, type KitColor } from '@/_shared/design-system/model/kitTheme';
 import { colors, type LegacyColor } from '@/_shared/design-system/model/legacyColors';
+import { withUnit } from '@/app/core/units';
 
 /** A colour name of either palette, or a hex value. */
 export type ChartColor = KitColor | LegacyColor | `#${string}`;
@@ -22,5 +23,6 @@ export const paintOf = (color: ChartColor) => palettes[color] ?? color;
 /** '' for an item without a value. 0 counts as a value. */
 export function legendValue({ value, percentage }: LegendItem): string {
   if (!value && value !== 0) return '';
-  return `${typeof value === 'number' ? Math.round(value) : value}${percentage ? '%' : ''}`;
+  const text = String(typeof value === 'number' ? Math.round(value) : value);
+  return percentage ? withUnit(text, '%') : text;
 }

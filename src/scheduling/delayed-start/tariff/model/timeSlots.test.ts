@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { getRemainingTime } from './cycleSummary';
 import { cheapestCluster } from './priceBands';
 import { getSmartTariffTimeSlots, getTimeSlots } from './timeSlots';
 
@@ -47,4 +48,14 @@ test.each([
 test('a window without a green hour is shown whole, and suggests nothing', () => {
   const slots = getTimeSlots(tariff, 7, 10, GREEN, false, at(6));
   expect([hoursOf(slots), slots.firstGreenSlot]).toEqual([[7, 8, 9, 10], []]);
+});
+
+test.each([
+  ['PT1H30M', 90],
+  ['95', 95],
+  [undefined, 60],
+])('a program with the duration %s takes %i minutes', (duration, minutes) => {
+  const listed = { activeCommandId: 'ECO', allProgramsList: [{ key: 'ECO', duration: 60 }] };
+  const sources = { currentProgram: { duration }, selectedCommand: null, applianceType: 'WM', ...listed };
+  expect(getRemainingTime(sources)).toBe(minutes);
 });

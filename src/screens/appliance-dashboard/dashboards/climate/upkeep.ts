@@ -8,6 +8,6 @@ const airFilter = care('filterCleaning', 'AIR_FILTER', CareFilter, { ...inDays, 
 export const upkeep: SectionsByType = {
   AC: [airFilter],
   VE: [airFilter],
-  AS: [care('coilCleaning', 'COILS', CareBrush, { ...inDays, tutorial: help.FILTER_CLEANING })],
+  AS: [care('coilCleaning', 'VENTS', CareBrush, { ...inDays, tutorial: help.FILTER_CLEANING })],
   AP: [airFilter, care('mainFilter', 'MAIN_FILTER', CareAir, { ...inDays, tutorial: help.FILTER_REPLACE })],
 };

@@ -3,6 +3,7 @@ import { timeOfDay } from '@/app/core/dates';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { sendScheduleChange } from '@/scheduling/sendScheduleChange';
 import { withWindow } from '@/scheduling/smart-energy/model/planForm';
 import { smartGridOptionsOf } from '@/scheduling/smart-energy/model/setSmartGridOptionsFunction';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -35,6 +36,10 @@ test('a scenario is switched off without losing its hours, and never shows under
   await vi.waitFor(() =>
     expect(selectors.getCurrentScenario(state())).toMatchObject({ runningScenario: 'Off', settings }),
   );
+  // It's shown as saved before it's read again.
+  const on = actions.updateScenario({ ...address, body: { isActive: true } });
+  expect(await sendScheduleChange(world.store, on)).toBe('saved');
+  expect(selectors.getCurrentScenario(state())).toMatchObject({ isActive: true, settings });
 
   world.store.dispatch(actions.retrieveScenario(address));
   open(second);

@@ -8,6 +8,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isOpen, refused, saved } from '@/scheduling/ownedRequests';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
+import type { PresetWrite, RuleEngineRecord } from '@/services/model/records/scenarios';
 import { energySlice } from './state/energySlice';
 
 const { actions, selectors } = energySlice;
@@ -18,11 +19,17 @@ function presetsAgain(state: AppState) {
   return inverterMacAddress ? [actions.retrieveInverterPresets({ inverterMacAddress })] : [];
 }
 
-function scenarioAgain(state: AppState, epicName: string) {
+/** Until the scenario is read again, or if that fails, it's shown as it was saved. */
+function scenarioAgain(write: PresetWrite<RuleEngineRecord>, state: AppState, epicName: string) {
   const applianceMacAddress = appliancesSlice.selectors.getActiveAppliance(state)?.macAddress;
   const inverterMacAddress = getInverter(state)?.macAddress;
+  const isShown = selectors.getScenarioOwner(state) === write.applianceMacAddress;
+  const changed = { ...selectors.getCurrentScenario(state), ...write.body };
   if (applianceMacAddress && inverterMacAddress)
-    return [actions.retrieveScenario({ applianceMacAddress, inverterMacAddress })];
+    return [
+      ...(isShown ? [actions.setCurrentScenario(changed)] : []),
+      actions.retrieveScenario({ applianceMacAddress, inverterMacAddress }),
+    ];
   logger.warn(`Error in ${epicName}`, 'No appliance is open, or there is no inverter');
   return [];
 }
@@ -59,7 +66,7 @@ const presetEpics = [
   energyEpic('upsertRuleEngineUserPresetEpic', {
     on: actions.createScenario,
     call: (write) => client.upsertRuleEngineUserPreset(write),
-    store: (_answer, _write, state) => [...scenarioAgain(state, 'upsertRuleEngineUserPresetEpic'), saved()],
+    store: (_answer, write, state) => [...scenarioAgain(write, state, 'upsertRuleEngineUserPresetEpic'), saved()],
     onFailure: refused,
   }),
 
@@ -74,7 +81,7 @@ const presetEpics = [
   energyEpic('updateRuleEngineUserPresetEpic', {
     on: actions.updateScenario,
     call: (write) => client.updateRuleEngineUserPreset(write),
-    store: (_answer, _write, state) => [...scenarioAgain(state, 'updateRuleEngineUserPresetEpic'), saved()],
+    store: (_answer, write, state) => [...scenarioAgain(write, state, 'updateRuleEngineUserPresetEpic'), saved()],
     onFailure: refused,
   }),
 

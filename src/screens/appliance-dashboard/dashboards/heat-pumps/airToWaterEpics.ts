@@ -1,13 +1,16 @@
-import { defer, filter, map } from 'rxjs';
+import { defer, filter, last, map, switchMap } from 'rxjs';
 import { personalValue } from '@/account/session/personalStorage';
+import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { about, isOpen, refused, saved } from '@/scheduling/ownedRequests';
 import { httpClients } from '@/services/httpClients';
+import type { HeatPumpSchedule } from '@/services/model/records/heatPump';
 import { withChanged } from './schedules/model/kinds';
-import { airToWaterSlice, type SuspendedSchedule } from './state/airToWaterSlice';
+import { airToWaterSlice, type ScheduleChange, type SuspendedSchedule } from './state/airToWaterSlice';
+import { stillSuspended, withChange } from './thermostats/state/suspension';
 
 const { actions, selectors } = airToWaterSlice;
 const { setLoader } = loadersSlice.actions;
@@ -21,13 +24,39 @@ const suspended = personalValue<Record<string, readonly SuspendedSchedule[]>>('s
 /** Changes are queued, and the data is reloaded after each. */
 const change = { order: 'inTurn', onFailure: refused } as const;
 
+/** The request replaces the whole schedule, so it's read first. */
+const changeStored = (macAddress: string, changed: ScheduleChange) =>
+  cron.getAirToWaterSchedule(macAddress).pipe(
+    // A cached response comes before the new one.
+    last(),
+    switchMap(({ data }) => {
+      const schedule = withChange(data.scheduling, changed);
+      if (!schedule) throw new Error('The schedule doesn’t exist any more');
+      const answer = cron.updateATWSchedule({ ...schedule, macAddress });
+      return answer.pipe(map(({ status }) => ({ status, data: { ...schedule, macAddress } })));
+    }),
+  );
+
+const afterChange = (macAddress: string, schedule: HeatPumpSchedule, state: AppState) => [
+  ...(isOpen(state, macAddress)
+    ? [
+        actions.storeSchedule(withChanged(selectors.getSchedules(state), schedule)),
+        actions.storeSchedulesManuals(stillSuspended(selectors.getSchedulesManuals(state), schedule)),
+      ]
+    : []),
+  saved(),
+  actions.retrieveAtwSchedule({ macAddress }),
+];
+
 const scheduleEpics = [
   requestEpic('retrieveScheduleEpic', {
     on: actions.retrieveAtwSchedule,
     call: (asked, state) => about(state, (id) => cron.getAirToWaterSchedule(id), asked?.macAddress),
     // `store` may run twice, first with the cached response, which already ends the loading state.
     store: ({ id, body }, _, state) => [
-      ...(isOpen(state, id) ? [actions.storeSchedule(body.scheduling)] : []),
+      ...(isOpen(state, id)
+        ? [actions.storeSchedule(body.scheduling.map((schedule) => ({ ...schedule, macAddress: id })))]
+        : []),
       setLoader({ loaderName: 'retrieveSchedulesLoader', value: false }),
     ],
     loader: 'retrieveSchedulesLoader',
@@ -47,16 +76,22 @@ const scheduleEpics = [
   requestEpic('updateScheduleEpic', {
     ...change,
     on: actions.updateAtwSchedule,
-    call: (schedule, state) => about(state, (macAddress) => cron.updateATWSchedule({ ...schedule, macAddress })),
-    store: ({ id: macAddress }, schedule, state) => [
-      ...(isOpen(state, macAddress)
-        ? [actions.storeSchedule(withChanged(selectors.getSchedules(state), schedule))]
-        : []),
-      saved(),
-      actions.retrieveAtwSchedule({ macAddress }),
-    ],
+    call: (schedule, state) =>
+      about(state, (macAddress) => cron.updateATWSchedule({ ...schedule, macAddress }), schedule.macAddress),
+    store: ({ id }, schedule, state) => afterChange(id, schedule, state),
     loader: 'changeScheduleLoader',
     failureText: failureText('update-schedule'),
+  }),
+
+  requestEpic('changeScheduleEpic', {
+    ...change,
+    on: actions.changeAtwSchedule,
+    call: (changed, state) => about(state, (macAddress) => changeStored(macAddress, changed), changed.macAddress),
+    store: ({ id, body }, _, state) => afterChange(id, body, state),
+    // Somebody else may have deleted the schedule.
+    onFailure: (_, { macAddress }) => [...refused(), actions.retrieveAtwSchedule({ macAddress })],
+    loader: 'changeScheduleLoader',
+    failureText: failureText('change-schedule'),
   }),
 
   requestEpic('deleteScheduleEpic', {

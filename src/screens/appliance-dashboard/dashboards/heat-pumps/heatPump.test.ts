@@ -1,3 +1,4 @@
+import { lastValueFrom } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
@@ -7,9 +8,11 @@ import type { ParameterName } from '@/appliances/model/ParameterName';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { sendScheduleChange } from '@/scheduling/sendScheduleChange';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { httpClients } from '@/services/httpClients';
 import type { WeeklySchedule } from '@/services/model/records/heatPump';
+import { scheduledRooms } from './schedules/model/scheduledRooms';
 import { setAwParameters } from './setAwParameters';
-import { airToWaterSlice, type SuspendedSchedule } from './state/airToWaterSlice';
+import { airToWaterSlice, type ScheduleChange, type SuspendedSchedule } from './state/airToWaterSlice';
 
 const world = withCloud();
 const { actions, selectors } = airToWaterSlice;
@@ -94,6 +97,48 @@ test('another heat pump shows nothing of this one, not even by a late answer', a
   await new Promise((resolve) => setTimeout(resolve, 600));
   expect(names()).toEqual([]);
   open(pump);
+});
+
+test('who opens another appliance early still gets the room’s new schedule and temperature', async () => {
+  dispatch(actions.retrieveAtwSchedule());
+  await soon(names).toContain('Cool nights');
+  const nights = selectors.getSchedules(state()).find(({ name }) => name === 'Cool nights')!;
+  const { macAddress } = await control('appliances', { email: world.cloud.email, model: 'AW-oneZone' });
+  open(macAddress);
+  dispatch(setAwParameters({ tempSelTempCon3: '22.5' }, undefined, pump));
+  const change = actions.updateAtwSchedule({ ...nights, name: 'Warm nights' });
+  expect(await sendScheduleChange(world.store, change)).toBe('saved');
+  await soon(() => value('tempSelTempCon3')).toBe('22.5');
+  open(pump);
+  dispatch(actions.retrieveAtwSchedule());
+  await soon(names).toContain('Warm nights');
+});
+
+test('rooms that two phones bring back at once both follow their schedule again', async () => {
+  dispatch(actions.retrieveAtwSchedule());
+  await soon(names).toContain('Warm nights');
+  await soon(rooms).toHaveLength(2);
+  const zones = selectors.getZones(state())!;
+  const paused = selectors.getSchedules(state()).find(({ name }) => name === 'Warm nights') as WeeklySchedule;
+  const service = httpClients.cronMicroservice;
+  const living = { zone1: { ...zones.zone1!, rooms: zones.zone1!.rooms.slice(0, 1) } };
+  await lastValueFrom(
+    service.updateATWSchedule({ ...paused, name: 'Cosy', active: true, zones: [living], macAddress: pump }),
+  );
+
+  const back = { SK: paused.SK, macAddress: pump, joining: '3', zones, along: [] };
+  const send = (change: ScheduleChange) => sendScheduleChange(world.store, actions.changeAtwSchedule(change));
+  expect(await send(back)).toBe('saved');
+  // An editor that was opened before.
+  const edited = { name: 'Mild' };
+  expect(await send({ SK: paused.SK, macAddress: pump, edited, shown: { ...paused, ...edited } })).toBe('saved');
+  const { scheduling } = (await lastValueFrom(service.getAirToWaterSchedule(pump))).data;
+  const stored = scheduling.find(({ SK }) => SK === paused.SK) as WeeklySchedule;
+  expect([stored.name, stored.active, ...scheduledRooms(stored)]).toEqual(['Mild', true, '1', '3']);
+
+  await control('faults', { path: 'air-to-water/schedule', status: 500 });
+  expect(await send(back)).toBe('failed');
+  expect(await send({ ...back, SK: 'deleted' })).toBe('failed');
 });
 
 test('a suspended schedule is still there after a sign-out, for its person and its heat pump', async () => {

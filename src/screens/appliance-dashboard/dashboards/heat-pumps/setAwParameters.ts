@@ -4,7 +4,6 @@ import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import { requestOf, type CommandName } from '@/appliances/model/CommandPayload';
 import type { ParameterName } from '@/appliances/model/ParameterName';
-import { getCurrentApplianceTypeOptions, getSettingsSetParameters } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { modeOf } from './model/heatPumpModes';
 
@@ -13,21 +12,21 @@ const { actions, selectors } = appliancesSlice;
 export type HeatPumpValues = { readonly [Name in ParameterName]?: string };
 
 /**
- * Sends these values to the active heat pump in one command. The first one that changes counts as the chosen setting:
- * its control shows whether the heat pump accepts the command.
+ * Sends these values to a heat pump, by default the active one, in one command. The first one that changes counts as
+ * the chosen setting: its control shows whether the heat pump accepts the command.
  */
 export const setAwParameters =
-  (parameters: HeatPumpValues, commandName: CommandName = 'setParameters'): AppThunk =>
+  (parameters: HeatPumpValues, commandName: CommandName = 'setParameters', named?: string): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
-    const appliance = selectors.getActiveAppliance(state);
+    const appliance = named ? selectors.getAppliance(state, named) : selectors.getActiveAppliance(state);
     if (!appliance) return;
     const { macAddress, applianceTypeName, lastShadow } = appliance;
     const command = mapSendCommandPayload(
       macAddress,
       commandName,
-      getCurrentApplianceTypeOptions(state) || undefined,
-      getSettingsSetParameters(state)?.ancillaryParameters,
+      selectors.getAllApplianceTypeOptions(state)[applianceTypeName],
+      selectors.getCommandsOf(state, macAddress)?.settings?.setParameters?.ancillaryParameters,
       parameters,
       applianceTypeName,
     );

@@ -47,12 +47,16 @@ test('rooms belong to their purifier, even if their response is late', async () 
   open(purifier);
 });
 
-test('a change is confirmed even if another appliance is opened meanwhile', async () => {
+test('a change is confirmed even if another appliance is opened meanwhile, and a failure is told once', async () => {
+  const add = () => sendScheduleChange(world.store, actions.sendCreationRoom({ roomName: 'Attic', active: false }));
   await control('faults', { path: 'qbrevia', delayMs: 200 });
-  const saving = sendScheduleChange(world.store, actions.sendCreationRoom({ roomName: 'Attic', active: false }));
+  const saving = add();
   open('another');
   expect(await saving).toBe('saved');
   open(purifier);
+
+  await control('faults', { path: 'qbrevia', status: 400 });
+  expect([await add(), appliancesSlice.selectors.getHttpError(state())]).toEqual(['failed', false]);
 });
 
 test('an emergency contact from another phone stays, and nothing is saved unless the stored ones can be read', async () => {

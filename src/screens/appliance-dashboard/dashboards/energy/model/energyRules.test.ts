@@ -1,9 +1,13 @@
 import { expect, test } from 'vitest';
 import { timeOfDay } from '@/app/core/dates';
+import { addTexts } from '@/app/core/translate';
 import { demoTariff } from '@/services/clients/SmartgridDemoAnswers';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { createKuvStore } from '@/app/shell/store';
+import { getSolarProvider } from '../state/getSolarProvider';
 import { formOfScenario, meetsSchedule } from './acScenario';
 import { providerRoute } from './providerRoute';
-import { getScenarioStatus } from './scenarioStatus';
+import { getScenarioDescription, getScenarioStatus } from './scenarioStatus';
 import { runOfChoice } from './tariffChoice';
 
 const at = (time: string) => new Date(`2026-03-04T${time}`);
@@ -30,6 +34,14 @@ test.each([
     expect(getScenarioStatus(scenario, { lastActivity: { programName } }, phase, at(time))).toBe(status);
   },
 );
+
+test('a scenario’s day is told in the packaged words and in those of the cloud, which name the number differently', () => {
+  const told = ['In {{count}} days', 'Noch {{days}} Tage'].map((text) => {
+    addTexts({ 'GLOBALS.GENERAL.DAYS_LEFT': text });
+    return getScenarioDescription({ date: '2026-03-07', start: '10:00', end: '12:00' }, at('09:00')).split(',')[0];
+  });
+  expect(told).toEqual(['In 3 days', 'Noch 3 Tage']);
+});
 
 /** Cheap until 5, from 10 to 15, and from 22. */
 test.each([
@@ -62,4 +74,15 @@ test.each([
 test('only a schedule that is on and starts within its hours meets an air conditioner’s scenario', () => {
   const meets = (start: string, isActive = true) => meetsSchedule(formOfScenario(null), [{ start, isActive }]);
   expect([meets('11:00'), meets('16:00'), meets('16:01'), meets('12:00', false)]).toEqual([true, true, false, false]);
+});
+
+test('solar energy is offered with a provider that plans with it, not with one that only has prices', () => {
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [configSlice] }]);
+  const linked = (...categories: string[]) => {
+    const providers = categories.map((category) => ({ name: category, category }));
+    store.dispatch(configSlice.actions.storeSmartSolar({ count: providers.length, providers } as never));
+    return getSolarProvider(store.getState());
+  };
+  expect([linked('SMARTTARIFF'), linked('SMARTTARIFF', 'smartsolar')]).toEqual([undefined, 'smartsolar']);
 });

@@ -17,6 +17,7 @@ import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/use
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { rangeOf } from '@/scheduling/forms/model/StepDrawer';
 import { programTitle } from '@/scheduling/forms/model/stepValues';
+import { phoneZoneRow } from '@/scheduling/forms/phoneZoneRow';
 import { useSchedulingConflict } from '@/scheduling/forms/useSchedulingConflict';
 import { filterProgramsList } from '@/scheduling/model/programLists';
 import { openDashboard } from '@/scheduling/smart-energy/openDashboard';
@@ -121,6 +122,11 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
             interactionType="navigation"
             onPress={() => setDrawer('hours')}
           />
+          {phoneZoneRow({
+            stored: scenario?.timezoneOffset,
+            value: form.timezoneOffset,
+            onChange: (timezoneOffset) => change({ timezoneOffset }),
+          })}
         </List.Item>
       </PageFrame>
       <ChoiceDrawer

@@ -10,8 +10,11 @@ import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { HeatPumpSchedule, WeeklySchedule } from '@/services/model/records/heatPump';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { isGlobalSchedule, isZoneSchedule } from './model/kinds';
-import { givingWay, rivalsOf, scheduledRooms } from './model/scheduledRooms';
+import { rivalsOf, scheduledRooms } from './model/scheduledRooms';
 import { periodRow, weekRow } from './model/scheduleText';
+import { leave } from '../thermostats/state/suspension';
+
+const { changeAtwSchedule } = airToWaterSlice.actions;
 
 /** A schedule in the list. It can be opened, or disabled without deleting it. */
 export function ScheduleEntry({ schedule }: { schedule: HeatPumpSchedule }) {
@@ -19,14 +22,14 @@ export function ScheduleEntry({ schedule }: { schedule: HeatPumpSchedule }) {
   const schedules = useAppSelector(airToWaterSlice.selectors.getSchedules);
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const [isAsking, setIsAsking] = useState(false);
-  const { SK, name, active } = schedule;
+  const { SK, macAddress, name, active } = schedule;
   const rooms = isZoneSchedule(schedule) && !active ? scheduledRooms(schedule) : [];
   const rivals = rivalsOf(schedule, rooms, schedules);
 
   /** A room follows one schedule at a time, so it leaves the others first. */
   function toggle([rival, ...later]: readonly WeeklySchedule[]) {
-    const changed = rival ? givingWay(rival, rooms) : { ...schedule, active: !active };
-    submit(airToWaterSlice.actions.updateAtwSchedule(changed), undefined, rival && (() => toggle(later)));
+    const change = rival ? leave(rival, ...rooms) : changeAtwSchedule({ SK, macAddress, active: !active });
+    submit(change, undefined, rival && (() => toggle(later)));
   }
   return (
     <>

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { useState, type ReactNode } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import type { Draft } from '@/_shared/blocks/draft-page/useDraft';
@@ -8,7 +9,7 @@ import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { HeatPumpSchedule } from '@/services/model/records/heatPump';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 
-const { insertAtwSchedule, updateAtwSchedule, deleteAtwSchedule } = airToWaterSlice.actions;
+const { deleteAtwSchedule } = airToWaterSlice.actions;
 
 interface Props<Values> {
   stored: HeatPumpSchedule | undefined;
@@ -16,7 +17,7 @@ interface Props<Values> {
   /** The text key of what is still missing. */
   problem: string | undefined;
   /** Undefined if it can't be saved; the page then shows the reason. */
-  recordOf: () => HeatPumpSchedule | undefined;
+  requestOf: () => Action | undefined;
   children: ReactNode;
 }
 
@@ -24,7 +25,7 @@ interface Props<Values> {
  * The layout for editing a schedule. It closes after the cloud has saved the schedule. If that fails, the draft is
  * kept.
  */
-export function SchedulePage<Values>({ stored, draft, problem, recordOf, children }: Props<Values>) {
+export function SchedulePage<Values>({ stored, draft, problem, requestOf, children }: Props<Values>) {
   const closePage = useClosePage();
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const [isAskingToDelete, setIsAskingToDelete] = useState(false);
@@ -32,9 +33,9 @@ export function SchedulePage<Values>({ stored, draft, problem, recordOf, childre
   const keepDraft = () => draft.change({});
 
   function save() {
-    const record = recordOf();
-    if (!record) return keepDraft();
-    submit((stored ? updateAtwSchedule : insertAtwSchedule)(record), closePage);
+    const request = requestOf();
+    if (!request) return keepDraft();
+    submit(request, closePage);
   }
   const missing = problem ?? (draft.isChanged ? undefined : 'BLOCKS.SETTINGS.NO_CHANGE');
   return (

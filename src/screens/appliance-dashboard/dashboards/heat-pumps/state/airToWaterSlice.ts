@@ -3,6 +3,7 @@ import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type {
   HeatPumpErrorLog,
   HeatPumpSchedule,
+  Room,
   RoomCategory,
   RoomChange,
   WeeklySchedule,
@@ -10,6 +11,7 @@ import type {
   Zones,
 } from '@/services/model/records/heatPump';
 import type { GlobalModeDraft } from '../model/GlobalModeDraft';
+import type { WeeklyForm } from '../schedules/model/weeklyForm';
 
 export const AIR_TO_WATER_STATE_KEY = 'airToWater';
 
@@ -21,6 +23,18 @@ export interface SuspendedSchedule extends WeeklySchedule {
   /** ISO 8601. */
   deleteAt: string;
 }
+
+/** A change that is put onto the schedule as the service has it by then: another phone may have changed the rest. */
+export type ScheduleChange = Pick<HeatPumpSchedule, 'SK' | 'macAddress'> &
+  (
+    | { active: boolean }
+    /** The fields that were changed in the editor, and the schedule as it showed it. */
+    | { edited: Partial<WeeklyForm>; shown: WeeklySchedule }
+    /** The ids of the rooms that leave it. */
+    | { leaving: readonly string[] }
+    /** The room that joins it, the heat pump's zones, and the other rooms for which it may be enabled too. */
+    | { joining: Room['id']; zones: Zones; along: readonly string[] }
+  );
 
 interface AirToWaterState {
   /** The heat pump that this state belongs to. */
@@ -76,6 +90,7 @@ export const airToWaterSlice = defineSlice({
     retrieveAtwSchedule: request<{ macAddress?: string } | undefined>(),
     insertAtwSchedule: request<HeatPumpSchedule>(),
     updateAtwSchedule: request<HeatPumpSchedule>(),
+    changeAtwSchedule: request<ScheduleChange>(),
     deleteAtwSchedule: request<{ SK: string }>(),
     retrieveCategories: request(),
     retrieveErrorLog: request<{ macAddress: string }>(),

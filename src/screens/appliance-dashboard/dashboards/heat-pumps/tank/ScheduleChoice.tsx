@@ -27,8 +27,8 @@ export function ScheduleChoice({ schedules, active, page, onShow }: Props) {
   const chosen =
     schedules.find(({ SK }) => SK === chosenKey) ?? active ?? (schedules.length === 1 ? schedules[0] : undefined);
   const isNews = !!chosen && chosen.SK !== active?.SK;
-  const change = (schedule: WeeklySchedule, isActive: boolean) =>
-    submit(airToWaterSlice.actions.updateAtwSchedule({ ...schedule, active: isActive }));
+  const change = ({ SK, macAddress }: WeeklySchedule, isActive: boolean) =>
+    submit(airToWaterSlice.actions.changeAtwSchedule({ SK, macAddress, active: isActive }));
 
   return (
     <PageFrame

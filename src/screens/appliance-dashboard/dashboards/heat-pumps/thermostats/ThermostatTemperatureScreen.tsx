@@ -10,6 +10,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -27,6 +28,7 @@ import { useZonePage } from './useZonePage';
 export function ThermostatTemperatureScreen() {
   const { id, idZone } = useKuvRoute<'ThermostatTempSelection'>().params;
   const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
   const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const { place, zone, room, title } = usePlace(idZone, id);
   const page = useZonePage(!!zone);
@@ -40,7 +42,7 @@ export function ThermostatTemperatureScreen() {
   const [manual, setManual] = useState<string>();
   const [isAsking, setIsAsking] = useState(false);
 
-  const send = (value: string) => dispatch(setAwParameters({ [name]: value }));
+  const send = (value: string) => dispatch(setAwParameters({ [name]: value }, undefined, macAddress));
   const keepManual = (value: string) =>
     plan.suspend(() => {
       send(value);

@@ -1,11 +1,19 @@
 import { expect, it } from 'vitest';
 import type { WeeklySchedule, Zones } from '@/services/model/records/heatPump';
-import { airToWaterSlice } from '../state/airToWaterSlice';
+import type { ScheduleChange } from '../state/airToWaterSlice';
 import { getRoomModeFromAtwModes } from './model/getRoomModeFromAtwModes';
 import { curveOf, curvePoints, generateLabelX } from './model/heatingCurve';
-import { alsoEnabledFor, joined, leave, movesTo, restored, suspendedOf, without } from './state/suspension';
-
-const { updateAtwSchedule } = airToWaterSlice.actions;
+import {
+  alsoEnabledFor,
+  join,
+  joined,
+  leave,
+  movesTo,
+  restored,
+  stillSuspended,
+  suspendedOf,
+  withChange,
+} from './state/suspension';
 
 const [living, kitchen, bedroom] = ['1', '2', '3'].map((id) => ({ id, roomName: `Room ${id}`, category: 'BEDROOM' }));
 const zones: Zones = {
@@ -29,50 +37,93 @@ const suspend = (left: WeeklySchedule, idRoom: string) => ({
 });
 const roomsOf = ({ zones: held }: WeeklySchedule) =>
   Object.values(held?.[0] ?? {}).flatMap((zone) => zone.rooms.map(({ id }) => id));
+/** What the service has after the request. */
+const sent = ({ payload }: { payload: ScheduleChange }, ...stored: WeeklySchedule[]) =>
+  withChange(stored, payload) as WeeklySchedule;
 
 it('keeps a schedule that its last room leaves, switched off, so that every phone can return to it', () => {
   const only = schedule('a', '1');
-  const left = leave(only, living!);
-  expect(left).toEqual(updateAtwSchedule({ ...only, active: false }));
-  expect(suspendedOf([], '1', [left.payload])).toEqual(left.payload);
-  const back = restored({ ...only, active: false }, living!, { schedules: [left.payload], suspended: [], zones });
+  const left = sent(leave(only, '1'), only);
+  expect(left).toEqual({ ...only, active: false });
+  expect(suspendedOf([], '1', [left])).toEqual(left);
+  const back = restored({ ...only, active: false }, living!, { schedules: [left], suspended: [], zones });
   expect([back.SK, back.active, ...roomsOf(back)]).toEqual(['a', true, '1']);
-  expect(roomsOf(leave(schedule('a', '1', '3'), living!).payload as WeeklySchedule)).toEqual(['3']);
+  const both = schedule('a', '1', '3');
+  expect(roomsOf(sent(leave(both, '1'), both))).toEqual(['3']);
 });
 
-it('brings rooms back one by one, however many have left', () => {
-  const first = suspend(schedule('a', '1', '2'), '1');
-  const second = suspend(schedule('a', '2'), '2');
-  const suspended = [first, second];
+it('keeps what another phone has changed in a schedule that a room joins or leaves', () => {
+  const [on, off] = [schedule('a', '2'), { ...schedule('a', '2'), active: false }];
+  const result = (changed: WeeklySchedule | undefined) => changed && [changed.active, ...roomsOf(changed)];
+  // The living room returns. `known` is the schedule as this phone has it, `stored` as the service does.
+  const returned = (known: WeeklySchedule, ...stored: WeeklySchedule[]) =>
+    result(
+      sent(
+        join(joined(known, living!, { schedules: [known], zones }), living!, { schedules: [known], zones }),
+        ...stored,
+      ),
+    );
+  expect(returned(off, schedule('a', '3'))).toEqual([true, '1', '3']);
+  expect(returned(on, schedule('a', '2', '3'))).toEqual([true, '1', '2', '3']);
+  // The question named the kitchen only, or wasn't asked.
+  expect(returned(off, { ...schedule('a', '2', '3'), active: false })).toEqual([true, '1', '2']);
+  expect(returned(on, off)).toEqual([true, '1']);
+  expect(returned(on)).toBeUndefined();
 
-  const back = restored(first, living!, { schedules: [], suspended, zones });
-  expect(back).toMatchObject({ SK: 'a', active: true, idRoom: '1', deleteAt: first.deleteAt });
-  expect(roomsOf(back)).toEqual(['1']);
-  const remaining = without(suspended, first);
-  expect(remaining).toEqual([second]);
+  // Its editor has opened with the living room alone.
+  const save = (edited: object) => {
+    const shown = { ...schedule('a', '1'), ...edited };
+    const saved = withChange([schedule('a', '1', '3')], { SK: 'a', edited, shown }) as WeeklySchedule;
+    return [saved.name, ...roomsOf(saved)];
+  };
+  expect(save({ name: 'Winter' })).toEqual(['Winter', '1', '3']);
+  expect(save({ rooms: ['1'] })).toEqual(['a', '1']);
 
-  // A change that was made meanwhile for the remaining room must not be overwritten.
-  const edited = { ...schedule('a', '1'), name: 'Edited', days: [] };
-  const both = restored(second, kitchen!, { schedules: [edited], suspended: remaining, zones });
-  expect(both).toMatchObject({ name: 'Edited', days: [] });
+  // Another phone has paused the kitchen, which now isn't switched on again.
+  expect(result(sent(leave(schedule('a', '1', '2'), '1'), schedule('a', '1')))).toEqual([false, '1']);
+});
+
+it('brings rooms back one by one, in the order that they choose', () => {
+  const winter = schedule('a', '1', '2');
+  const suspended = [suspend(winter, '1'), suspend(schedule('a', '2'), '2')];
+  // The kitchen was the last to leave, so it's still in the schedule.
+  const off = { ...schedule('a', '2'), active: false, name: 'Renamed' };
+
+  const first = restored(suspendedOf(suspended, '1', [off])!, living!, { schedules: [off], suspended, zones });
+  expect(first).toMatchObject({ SK: 'a', active: true, name: 'Renamed', idRoom: '1' });
+  expect(roomsOf(first)).toEqual(['1']);
+  const remaining = stillSuspended(suspended, first);
+  expect(remaining).toEqual([suspended[1]]);
+
+  const entry = suspendedOf(remaining, '2', [first])!;
+  const both = restored(entry, kitchen!, { schedules: [first], suspended: remaining, zones });
   expect(roomsOf(both)).toEqual(['1', '2']);
+  expect(stillSuspended(remaining, both)).toEqual([]);
 });
 
-it('offers a room the schedule that it left last', () => {
-  const suspended = [suspend(schedule('a', '1'), '1'), suspend(schedule('b', '1', '2'), '1')];
+it('offers a room the schedule that it left last, unless that was deleted', () => {
+  const [a, b] = [schedule('a', '1'), schedule('b', '1', '2')];
+  const suspended = [suspend(a, '1'), suspend(b, '1')];
   const off = { ...schedule('c', '1'), active: false };
-  expect(suspendedOf(suspended, '1', [off])?.SK).toBe('b');
-  expect(suspendedOf(suspended, '2', [off])).toBeUndefined();
+  const offered = (id: string, ...stored: WeeklySchedule[]) => suspendedOf(suspended, id, stored)?.SK;
+  expect([offered('1', b, a, off), offered('1', a, off), offered('1', off), offered('1')]).toEqual([
+    'b',
+    'a',
+    'c',
+    undefined,
+  ]);
+  expect(offered('2', off)).toBeUndefined();
 });
 
 it('adds a room to its new schedule, which is then on, before it leaves the old one', () => {
   const off = { ...schedule('new', '2', '3'), active: false };
   const schedules = [schedule('old', '1'), schedule('other', '1', '2'), { ...schedule('summer', '1'), active: false }];
   const [added, ...left] = movesTo(off, living!, { schedules: [...schedules, off], zones });
+  const chosen = sent(added!, ...schedules, off);
   // The kitchen has followed another schedule since.
-  expect(roomsOf(added!.payload as WeeklySchedule)).toEqual(['1', '3']);
-  expect(added!.payload).toMatchObject({ SK: 'new', active: true });
-  expect(left).toEqual([leave(schedules[0]!, living!), leave(schedules[1]!, living!)]);
+  expect(roomsOf(chosen)).toEqual(['1', '3']);
+  expect(chosen).toMatchObject({ SK: 'new', active: true });
+  expect(left).toEqual([leave(schedules[0]!, '1'), leave(schedules[1]!, '1')]);
 });
 
 it('tells for which other rooms a schedule is switched on too', () => {

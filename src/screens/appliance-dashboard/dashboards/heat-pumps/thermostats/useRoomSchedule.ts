@@ -6,7 +6,15 @@ import type { Room, WeeklySchedule } from '@/services/model/records/heatPump';
 import { comingSlotOf, nextSlotText } from '../schedules/model/comingSlot';
 import { useHeatPumpSchedules } from '../schedules/useHeatPumpSchedules';
 import { airToWaterSlice } from '../state/airToWaterSlice';
-import { alsoEnabledFor, leave, restored, scheduleInForce, suspendedOf, without } from './state/suspension';
+import {
+  alsoEnabledFor,
+  join,
+  leave,
+  restored,
+  scheduleInForce,
+  stillSuspended,
+  suspendedOf,
+} from './state/suspension';
 
 const { actions, selectors } = airToWaterSlice;
 
@@ -36,7 +44,9 @@ export function useRoomSchedule(idZone: string, room: Room | undefined) {
     /** As translated text. */
     state: schedule
       ? nextChange(schedule, now)
-      : translate(`ATW.THERMOSTAT_SCHEDULING.${suspended ? 'PAUSED' : 'NONE'}`, { name: suspended?.name ?? '' }),
+      : page.status
+        ? undefined
+        : translate(`ATW.THERMOSTAT_SCHEDULING.${suspended ? 'PAUSED' : 'NONE'}`, { name: suspended?.name ?? '' }),
 
     /**
      * `onLeft` is called when the room has left its schedule. The copy is stored before, so that the room can return.
@@ -45,20 +55,13 @@ export function useRoomSchedule(idZone: string, room: Room | undefined) {
       // The schedule may have been switched off since the temperature was chosen.
       if (!schedule || !room) return onLeft();
       const entry = { ...schedule, idRoom: String(room.id), idZone, deleteAt: new Date().toISOString() };
-      dispatch(actions.storeSchedulesManuals([...without(allSuspended, entry), entry]));
-      submit(leave(schedule, room), undefined, onLeft);
+      dispatch(actions.storeSchedulesManuals([...stillSuspended(allSuspended, schedule), entry]));
+      submit(leave(schedule, room.id), undefined, onLeft);
     },
 
     /** The other rooms for which `restore` enables the suspended schedule too. */
     alsoRestored: room && back ? alsoEnabledFor(back, room, schedules) : [],
 
-    /** Delete the copy only after the cloud has saved the schedule. */
-    restore() {
-      if (!back || !room) return;
-      const entry = { SK: back.SK, idRoom: String(room.id) };
-      submit(actions.updateAtwSchedule(back), undefined, () =>
-        dispatch(actions.storeSchedulesManuals(without(allSuspended, entry))),
-      );
-    },
+    restore: () => back && submit(join(back, room, { schedules, zones })),
   };
 }

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ecoParameters, ecoPlanOf, ecoProblem } from './model/ecoPlan';
-import { holidayOf, holidayProblem, holidaySections } from './model/holiday';
+import { holidayOf, holidayProblem, holidayQuestion, holidaySections } from './model/holiday';
 import { solarOptions, solarPlanOf, solarTemperature } from './model/solarPlan';
 import { sterilisationCommand, sterilisationOf, sterilisationProblem } from './model/sterilisation';
 
@@ -75,6 +75,15 @@ test('a holiday has two dates, at least a night apart, and is over on its last d
   const start = holidaySections[1]!.rows[0]!;
   expect(start.also?.('2026-03-09', chosen)).toEqual({ vacEndDate: '' });
   expect(start.also?.('2026-03-08', chosen)).toEqual({});
+});
+
+test('a holiday asks first while an energy plan would heat the water, or may', () => {
+  const described = (holiday: string) =>
+    (['on', 'unread', 'off'] as const).map(
+      (plan) => holidayQuestion({ ...holidayOf({}), holiday }, plan)?.description.split('.')[2],
+    );
+  expect(described('1')).toEqual(['ENDS_PLAN', 'PLAN_UNREAD', undefined]);
+  expect(described('0')).toEqual([undefined, undefined, undefined]);
 });
 
 test('a solar plan keeps its days, hours and temperature on the way to its service and back', () => {

@@ -1,9 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { getSmartGridPlan } from '../../laundry/state/dashboardFacts';
+import { holidayPopups } from '../dashboard/holidayPopups';
 import { valuesOf } from '../model/heaterPhaseOf';
 import { hpwhSlice } from '../state/hpwhSlice';
-import { announceHoliday, modesBeforeHoliday, setHoliday } from './holiday/setHoliday';
+import { announceHoliday, modeBeforeHoliday, setHoliday } from './holiday/setHoliday';
 
 const world = withCloud();
 const state = () => world.store.getState();
@@ -17,6 +22,7 @@ test('after its holiday a heater returns to the mode that it had before', async 
   const { macAddress } = heater();
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined(), 5000);
+  await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true), 5000);
   await fetch(`${world.cloud.url}/control/appliances/${macAddress}/status`, {
     method: 'POST',
     body: JSON.stringify({ machMode: '3', sterilizationStatus: '1' }),
@@ -34,13 +40,43 @@ test('after its holiday a heater returns to the mode that it had before', async 
 
   // When the dates change, the mode is still known.
   const later = { ...dates, vacEndDate: '2090-07-15' };
-  const { programName = '' } = (await modesBeforeHoliday.get())?.[macAddress] ?? {};
+  const programName = await modeBeforeHoliday(macAddress, dates);
   world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...later, programName }));
   await until({ machMode: '4', ...later });
-  expect(await modesBeforeHoliday.get()).toEqual({ [macAddress]: { ...later, programName: 'PROGRAMS.HW.ELEC' } });
+  expect(await modeBeforeHoliday(macAddress, later)).toBe('PROGRAMS.HW.ELEC');
+  // These are the dates of a holiday that another phone has started since.
+  expect(await modeBeforeHoliday(macAddress, dates)).toBe('');
 
   world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...later, programName }));
   await until({ machMode: '3', vacStartDate: '2000-01-01', vacEndDate: '2000-01-01' });
   world.store.dispatch(announceHoliday(macAddress));
   expect(hpwhSlice.selectors.getShowVacEndDayPopUp(state())).toBe(false);
+});
+
+test('who comes back early, too, is told that the holiday has switched the energy plan off', async () => {
+  const { macAddress } = heater();
+  const dates = { vacStartDate: '2090-07-01', vacEndDate: '2090-07-14' };
+  const plan = { macAddress, applianceType: 'HW', provider: 'EDISON', toggleFeature: ToggleFeature.ENABLE };
+  world.store.dispatch(configSlice.actions.storeSmartGridOptions(plan));
+  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, programName: '' }));
+  await until({ machMode: '4', ...dates });
+  await vi.waitFor(() => expect(getSmartGridPlan(state(), macAddress)).toBeUndefined(), 5000);
+  world.store.dispatch(announceHoliday(macAddress));
+
+  world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...dates, programName: 'PROGRAMS.HW.ELEC' }));
+  await until({ machMode: '3' });
+  world.store.dispatch(announceHoliday(macAddress));
+  const facts = {
+    lastDay: false,
+    endDay: hpwhSlice.selectors.getShowVacEndDayPopUp(state()),
+    sterilisation: false,
+    isAway: false,
+    isBack: true,
+    endsTomorrow: false,
+    lacksPlan: hpwhSlice.selectors.getHasEndedPlan(state()),
+    dispatch: world.store.dispatch,
+  };
+  const [popup, ...others] = holidayPopups.filter(({ isDue }) => isDue(facts));
+  expect(others).toEqual([]);
+  expect(popup?.content(facts)).toMatchObject({ description: expect.stringContaining('without plan') });
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
@@ -13,8 +14,10 @@ import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useParameter } from '@/appliances/hooks/useParameter';
-import { homeClock } from '@/scheduling/model/homeClock';
+import { phoneZoneRow } from '@/scheduling/forms/phoneZoneRow';
+import { withOffset } from '@/scheduling/ownedRequests';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
+import type { RuleEngineRecord } from '@/services/model/records/scenarios';
 import { useScenario } from '../../energy/scenarios/useScenario';
 import { energySlice } from '../../energy/state/energySlice';
 import { scenarioBounds, scenarioProgress, scenarioTexts } from '../model/scenarioTexts';
@@ -69,11 +72,13 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
   const { inverterMacAddress, scenario, reading, readAgain } = useScenario(applianceMacAddress);
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const trouble = useTrouble();
-  const isOn = !!scenario?.isActive;
+  const [sent, setSent] = useState(scenario);
+  const { isActive = false, timezoneOffset } = (isSaving ? sent : scenario) ?? {};
 
-  function toggle() {
-    if (!inverterMacAddress) return;
-    const body = { applianceType, isActive: !isOn, timezoneOffset: homeClock(scenario?.timezoneOffset).offset };
+  function send(changed: RuleEngineRecord) {
+    if (!inverterMacAddress || isSaving) return;
+    const body = withOffset({ applianceType, isActive, timezoneOffset, ...changed });
+    setSent(body);
     const write = scenario ? energySlice.actions.updateScenario : energySlice.actions.createScenario;
     submit(write({ inverterMacAddress, applianceMacAddress, body }));
   }
@@ -94,11 +99,17 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
             title={translate('GENERAL.SOLAR_ENERGY.SMART_ENERGY')}
             description={name}
             interactionType="toggle"
-            isSelected={isSaving ? !isOn : isOn}
+            isSelected={isActive}
             state={isSaving ? 'waiting' : undefined}
-            onPress={toggle}
+            onPress={() => send({ isActive: !isActive })}
             testID="scenario-switch"
           />
+          {phoneZoneRow({
+            stored: scenario?.timezoneOffset,
+            value: timezoneOffset,
+            onChange: (zone) => send({ timezoneOffset: zone }),
+            isWaiting: isSaving,
+          })}
           <Item.Info description={description} leadingIcon={{ iconMonochromeName: 'icon.cool.inspire-me' }} />
         </List.Item>
       </PageSection>

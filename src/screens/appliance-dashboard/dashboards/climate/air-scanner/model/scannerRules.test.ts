@@ -7,6 +7,8 @@ test('readings fall into their levels', () => {
   expect([49, 50, 79, 80, 159, 160, -1, Number.NaN].map(pm25Level)).toEqual([0, 1, 1, 2, 2, 3, 3, 3]);
   expect([24, 25, 49, 50, 100, 100.5].map(pm10Level)).toEqual([0, 1, 1, 2, 2, 3]);
   expect([0, 10_000, 39_999, 900_000, undefined].map(dustBandOf)).toEqual([...dataDustInfoDrawer, undefined]);
+  const explained = dataDustInfoDrawer.map(({ range }) => range.split('–').map((end) => dustBandOf(parseInt(end, 10))));
+  expect(explained.map((ends) => new Set(ends))).toEqual(dataDustInfoDrawer.map((band) => new Set([band])));
 });
 
 test('a month joins the entries of a day that follow each other, a week takes the last seven as they are', () => {

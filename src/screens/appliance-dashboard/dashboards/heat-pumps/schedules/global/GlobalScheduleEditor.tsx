@@ -7,6 +7,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { phoneZoneRow } from '@/scheduling/forms/phoneZoneRow';
 import type { GlobalSchedule } from '@/services/model/records/heatPump';
 import { modeOf } from '../../model/heatPumpModes';
 import { airToWaterSlice } from '../../state/airToWaterSlice';
@@ -17,6 +18,8 @@ import { NameRow } from '../NameRow';
 import { SchedulePage } from '../SchedulePage';
 import { useTemperatureRange } from '../useTemperatureRange';
 import { useGlobalDraft } from './useGlobalDraft';
+
+const { insertAtwSchedule, updateAtwSchedule } = airToWaterSlice.actions;
 
 /** Edits a mode for the whole heat pump, at the same time on each day of a period. */
 export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
@@ -38,15 +41,16 @@ export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
 
   const problemNow = () => globalProblem(draft.values, needs, stored);
 
-  function recordOf() {
+  function requestOf() {
     // Check again, as the selected hour may have passed since the last render.
     if (problemNow()) return undefined;
     const hasFreeTime = !checkGlobalScheduleOverlap(draft.values, schedules, stored?.SK);
     setOverlaps(!hasFreeTime);
-    return hasFreeTime ? recordOfDraft(draft.values, stored?.SK) : undefined;
+    const record = hasFreeTime && recordOfDraft(draft.values, stored?.SK);
+    return record ? (stored ? updateAtwSchedule : insertAtwSchedule)(record) : undefined;
   }
   return (
-    <SchedulePage stored={stored} draft={draft} problem={problemNow()} recordOf={recordOf}>
+    <SchedulePage stored={stored} draft={draft} problem={problemNow()} requestOf={requestOf}>
       <List.Item>
         <NameRow name={draft.values.name ?? ''} onChange={(name) => draft.change({ name })} />
         <Item.Semantic
@@ -57,6 +61,11 @@ export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
           onPress={() => NavigationService.navigate('HeatPumpModes', { isFromSchedule: true })}
           testID="mode"
         />
+        {phoneZoneRow({
+          stored: stored?.timezone,
+          value: draft.values.timezone,
+          onChange: (timezone) => draft.change({ timezone }),
+        })}
       </List.Item>
       <SettingSections
         sections={globalSections(draft.values, needs, ranges, zones)}

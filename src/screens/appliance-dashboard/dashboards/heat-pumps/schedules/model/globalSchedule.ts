@@ -115,6 +115,7 @@ export const getGlobalModeComparableState = ({
   command,
   once,
   intensity,
+  timezone,
 }: GlobalModeDraft) => ({
   name,
   period: [period?.startDate, period?.endDate],
@@ -122,6 +123,7 @@ export const getGlobalModeComparableState = ({
   command: [command?.machMode, command?.tempSelZ1, command?.tempSelZ2, command?.tempSelDhw],
   once,
   intensity: [intensity?.zone1 || undefined, intensity?.zone2 || undefined],
+  timezone,
 });
 
 function runTogether(one: Run, other: Run): boolean {

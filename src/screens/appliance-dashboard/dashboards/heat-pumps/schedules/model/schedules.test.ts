@@ -3,6 +3,7 @@ import type { GlobalSchedule, HeatPumpSchedule, WeeklySchedule, Zones } from '@/
 import { AtwMachMode } from '@/appliances/model/machineModes';
 import { comingSlotOf } from './comingSlot';
 import { checkGlobalScheduleOverlap, globalProblem, recordOfDraft, withMode } from './globalSchedule';
+import { globalSections } from './globalRows';
 import { withChanged } from './kinds';
 import { addRoomToZoneInSchedule, getThermostats, givingWay, removeRoomInSchedule, rivalsOf } from './scheduledRooms';
 import { emptyForm, formOfSchedule, getPayload } from './weeklyForm';
@@ -183,4 +184,12 @@ test('a week with a single slot repeats', () => {
   const days = [{ day: 'Friday', timeSlots: [{ startTime: '06:00', endTime: '08:00', temperature: 21 }] }] as const;
   expect(comingSlotOf(days, at('12:00'))).toMatchObject({ startTime: '06:00', day: 'Friday' });
   expect(comingSlotOf([], at('12:00'))).toBeUndefined();
+});
+
+test('the temperatures of a schedule for the whole pump name its zones as all other pages do', () => {
+  const range = { min: 10, max: 30 };
+  const ranges = { tempSelZ1: range, tempSelZ2: range, tempSelDhw: range };
+  const needs = { hasZone2: true, hasManualCurve: false };
+  const [temperatures] = globalSections({ command: { machMode: AtwMachMode.HEAT } }, needs, ranges, zones);
+  expect(temperatures?.rows.map(({ titleValues }) => titleValues?.zone)).toEqual(['Ground floor', 'Upstairs']);
 });

@@ -10,20 +10,23 @@ export interface WeeklyForm {
   rooms: readonly string[];
   weekType: WeekType;
   week: Week;
+  /** The time zone's name; undefined for the phone's. */
+  timezone?: string;
 }
 
 export const emptyForm: WeeklyForm = { name: '', rooms: [], weekType: 0, week: emptyWeek };
 
 export function formOfSchedule(schedule: WeeklySchedule): WeeklyForm {
-  const week = weekOfDays(schedule.days);
-  return { name: schedule.name, rooms: scheduledRooms(schedule), weekType: getWeekType(week), week };
+  const { name, days, timezone } = schedule;
+  const week = weekOfDays(days);
+  return { name, rooms: scheduledRooms(schedule), weekType: getWeekType(week), week, timezone };
 }
 
 /**
  * The request body, which corresponds to what the editor shows. Whether a stored schedule is enabled doesn't change.
  */
 export const getPayload = (
-  { name, rooms, weekType, week }: WeeklyForm,
+  { name, rooms, weekType, week, timezone = timeZone() }: WeeklyForm,
   { zones, stored }: { zones?: Zones; stored?: WeeklySchedule },
 ): WeeklySchedule => ({
   ...(stored?.SK && { SK: stored.SK }),
@@ -31,7 +34,7 @@ export const getPayload = (
   days: daysOfWeek(aligned(week, weekType)),
   active: stored?.active ?? !!zones,
   ...(zones && { zones: [zonesWith(zones, rooms)] }),
-  timezone: stored?.timezone ?? timeZone(),
+  timezone,
   isWaterTank: !zones,
 });
 

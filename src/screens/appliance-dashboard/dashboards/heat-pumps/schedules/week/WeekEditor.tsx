@@ -4,7 +4,9 @@ import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { translate } from '@/app/core/translate';
+import { phoneZoneRow } from '@/scheduling/forms/phoneZoneRow';
 import type { WeeklySchedule } from '@/services/model/records/heatPump';
+import { airToWaterSlice } from '../../state/airToWaterSlice';
 import { useAtwZoneRooms } from '../../useAtwZoneRooms';
 import { isTankSchedule } from '../model/kinds';
 import { emptyForm, formOfSchedule, getPayload, weeklyProblem } from '../model/weeklyForm';
@@ -13,6 +15,8 @@ import { NameRow } from '../NameRow';
 import { SchedulePage } from '../SchedulePage';
 import { DaySlots } from './DaySlots';
 import { RoomsDrawer } from './RoomsDrawer';
+
+const { insertAtwSchedule, changeAtwSchedule } = airToWaterSlice.actions;
 
 interface Props {
   stored?: WeeklySchedule;
@@ -28,17 +32,17 @@ export function WeekEditor({ stored, ...props }: Props) {
   const zones = ownZones ?? stored?.zones?.[0] ?? {};
   const draft = useDraft(stored ? formOfSchedule(stored) : emptyForm);
   const [open, setOpen] = useState<'rooms' | 'weekType'>();
-  const { values: form, change } = draft;
+  const { values: form, changes: edited, change } = draft;
   const close = () => setOpen(undefined);
 
   const chosenRooms = rooms.filter(({ id }) => form.rooms.includes(String(id))).map(({ roomName }) => roomName);
+  function requestOf() {
+    const shown = getPayload(form, { zones: isWaterTank ? undefined : zones, stored });
+    if (!stored) return insertAtwSchedule(shown);
+    return changeAtwSchedule({ SK: stored.SK, macAddress: stored.macAddress, edited, shown });
+  }
   return (
-    <SchedulePage
-      stored={stored}
-      draft={draft}
-      problem={weeklyProblem(form, isWaterTank)}
-      recordOf={() => getPayload(form, { zones: isWaterTank ? undefined : zones, stored })}
-    >
+    <SchedulePage stored={stored} draft={draft} problem={weeklyProblem(form, isWaterTank)} requestOf={requestOf}>
       <List.Item>
         <NameRow name={form.name} onChange={(name) => change({ name })} />
         {!isWaterTank && (
@@ -59,6 +63,7 @@ export function WeekEditor({ stored, ...props }: Props) {
           onPress={() => setOpen('weekType')}
           testID="week-type"
         />
+        {phoneZoneRow({ stored: stored?.timezone, value: form.timezone, onChange: (timezone) => change({ timezone }) })}
       </List.Item>
       <DaySlots form={form} isWaterTank={isWaterTank} onChange={(week) => change({ week })} />
       <ChoiceDrawer

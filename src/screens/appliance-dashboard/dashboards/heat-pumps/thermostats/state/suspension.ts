@@ -9,9 +9,10 @@ import {
   scheduledRooms,
   scheduleOfRoom,
 } from '../../schedules/model/scheduledRooms';
-import { airToWaterSlice, type SuspendedSchedule } from '../../state/airToWaterSlice';
+import { formOfSchedule, getPayload } from '../../schedules/model/weeklyForm';
+import { airToWaterSlice, type ScheduleChange, type SuspendedSchedule } from '../../state/airToWaterSlice';
 
-const { updateAtwSchedule } = airToWaterSlice.actions;
+const { changeAtwSchedule } = airToWaterSlice.actions;
 
 type Schedules = readonly HeatPumpSchedule[];
 type Suspended = readonly SuspendedSchedule[];
@@ -24,19 +25,23 @@ export const scheduleInForce = (schedules: Schedules, id: Room['id']) =>
   );
 
 /**
- * The schedule to which a room without one can return: the latest that was suspended on this phone, or else a disabled
- * one that still contains the room, as another phone leaves it.
+ * The schedule to which a room without one can return: the latest that was suspended on this phone and hasn't been
+ * deleted since, or else a disabled one that still contains the room, as another phone leaves it.
  */
-export const suspendedOf = (suspended: Suspended, id: Room['id'], schedules: Schedules): WeeklySchedule | undefined =>
-  suspended.findLast(({ idRoom }) => idRoom === String(id)) ?? scheduleOfRoom(schedules, id);
+export function suspendedOf(suspended: Suspended, id: Room['id'], schedules: Schedules): WeeklySchedule | undefined {
+  const left = suspended
+    .filter(({ idRoom }) => idRoom === String(id))
+    .flatMap((entry) => schedules.filter(({ SK }) => SK === entry.SK).map((stored) => ({ ...entry, ...stored })));
+  return left.findLast(isZoneSchedule) ?? scheduleOfRoom(schedules, id);
+}
 
-/** Removes a room from its schedule. If it's the only one, the schedule keeps it and is disabled. */
-export const leave = (schedule: WeeklySchedule, room: Pick<Room, 'id'>) =>
-  updateAtwSchedule(givingWay(schedule, [String(room.id)]));
+/** Removes rooms from their schedule. If it has no others, the schedule keeps them and is disabled. */
+export const leave = ({ SK, macAddress }: WeeklySchedule, ...rooms: readonly Room['id'][]) =>
+  changeAtwSchedule({ SK, macAddress, leaving: rooms.map(String) });
 
-/** Removes the entry for one room and one schedule. */
-export const without = (suspended: Suspended, { SK, idRoom }: Pick<SuspendedSchedule, 'SK' | 'idRoom'>) =>
-  suspended.filter((entry) => entry.SK !== SK || entry.idRoom !== idRoom);
+/** Removes the entries of the rooms that follow a changed schedule again. */
+export const stillSuspended = (suspended: Suspended, changed: HeatPumpSchedule) =>
+  suspended.filter(({ SK, idRoom }) => SK !== changed.SK || !scheduleInForce([changed], idRoom));
 
 interface Present {
   schedules: Schedules;
@@ -58,25 +63,55 @@ export const alsoEnabledFor = (changed: WeeklySchedule, room: Pick<Room, 'id'>, 
     : roomsOfSchedule(changed).filter(({ id }) => String(id) !== String(room.id));
 
 /**
- * The suspended schedule with the room, enabled. If it still exists, its current version is used. Otherwise the copy is
- * restored, without other rooms that have been removed from it since.
+ * The suspended schedule with the room, enabled. A disabled one still contains the room that left it last: if that was
+ * on this phone, it can return by itself.
  */
 export function restored(
-  entry: WeeklySchedule,
+  schedule: WeeklySchedule,
   room: Pick<Room, 'id'>,
   { suspended, ...present }: Present & { suspended: Suspended },
 ): WeeklySchedule {
-  const stored = present.schedules.filter(isZoneSchedule).find(({ SK }) => SK === entry.SK);
-  const away = suspended.filter(({ SK, idRoom }) => SK === entry.SK && idRoom !== String(room.id));
-  const copy = away.reduce<WeeklySchedule>((rest, { idRoom }) => removeRoomInSchedule(rest, { id: idRoom }), entry);
-  return { ...entry, ...joined(stored ?? copy, room, present) };
+  const away = schedule.active ? [] : suspended.filter(({ SK }) => SK === schedule.SK);
+  const kept = away.reduce((rest, { idRoom }) => removeRoomInSchedule(rest, { id: idRoom }), schedule);
+  return joined(kept, room, present);
+}
+
+/** The request for what `joined` or `restored` has returned. */
+export function join(changed: WeeklySchedule, { id }: Pick<Room, 'id'>, { schedules, zones }: Present) {
+  const { SK, macAddress } = changed;
+  const along = alsoEnabledFor(changed, { id }, schedules).map((other) => String(other.id));
+  return changeAtwSchedule({ SK, macAddress, joining: id, zones, along });
+}
+
+/**
+ * The schedule after a change. `schedules` is what the service has now. One that is gone only comes back if it's saved in
+ * the editor; otherwise it's undefined.
+ */
+export function withChange(schedules: Schedules, change: ScheduleChange): HeatPumpSchedule | undefined {
+  const stored = schedules.find(({ SK }) => SK === change.SK);
+  if ('edited' in change) {
+    const { edited, shown } = change;
+    if (!stored || !('days' in stored)) return shown;
+    // Hot water has none.
+    const zones = (shown.zones && !edited.rooms && stored.zones) || shown.zones;
+    return getPayload({ ...formOfSchedule(stored), ...edited }, { stored, zones: zones?.[0] });
+  }
+  if (!stored) return undefined;
+  if ('active' in change) return { ...stored, active: change.active };
+  if (!isZoneSchedule(stored)) return undefined;
+  if ('leaving' in change) return givingWay(stored, change.leaving);
+  const { joining: id, zones, along } = change;
+  // A schedule that was switched off meanwhile isn't enabled for rooms that nobody has asked about.
+  const out = stored.active ? [] : scheduledRooms(stored).filter((other) => !along.includes(other));
+  const kept = out.reduce((rest, other) => removeRoomInSchedule(rest, { id: other }), stored);
+  return joined(kept, { id }, { schedules, zones });
 }
 
 /**
  * The requests that move a room to the selected schedule. It's first added there, and then removed from the others, so
  * that it's never without a schedule.
  */
-export const movesTo = (chosen: WeeklySchedule, room: Room, { schedules, zones }: Present) => [
-  updateAtwSchedule(joined(chosen, room, { schedules, zones })),
-  ...rivalsOf(chosen, [String(room.id)], schedules).map((schedule) => leave(schedule, room)),
+export const movesTo = (chosen: WeeklySchedule, room: Room, present: Present) => [
+  join(joined(chosen, room, present), room, present),
+  ...rivalsOf(chosen, [String(room.id)], present.schedules).map((schedule) => leave(schedule, room.id)),
 ];

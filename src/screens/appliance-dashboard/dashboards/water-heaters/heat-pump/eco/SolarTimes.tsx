@@ -3,10 +3,12 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { phoneZoneRow } from '@/scheduling/forms/phoneZoneRow';
 import { emptySchedulingInfo } from '@/scheduling/model/schedulingInfo';
 import { RepeatDrawer } from '@/scheduling/smart-energy/drawers/RepeatDrawer';
 import { TimeRangeDrawer } from '@/scheduling/smart-energy/drawers/TimeRangeDrawer';
 import { planRepeatText, windowOfForm, windowText } from '@/scheduling/smart-energy/model/planForm';
+import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
 import type { SolarPlan } from '../model/solarPlan';
 
 const rows = [
@@ -33,6 +35,7 @@ interface SolarTimesProps {
 /** Sets the days and hours in which solar energy may heat the water. */
 export function SolarTimes({ heater, plan, onChange }: SolarTimesProps) {
   const [open, setOpen] = useState<string>();
+  const { options } = useSmartGridOptions(heater.macAddress);
   return (
     <>
       <List.Item>
@@ -47,6 +50,11 @@ export function SolarTimes({ heater, plan, onChange }: SolarTimesProps) {
             testID={id}
           />
         ))}
+        {phoneZoneRow({
+          stored: options?.scheduledCommand?.timezone,
+          value: plan.timezone,
+          onChange: (timezone) => onChange({ ...plan, timezone }),
+        })}
       </List.Item>
       {rows.map(({ id, Drawer }) => (
         <Drawer

@@ -7,23 +7,21 @@ import { checkTranslationAccuracy, translate } from '@/app/core/translate';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { getSmartGridPlan } from '../../../laundry/state/dashboardFacts';
+import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
 import { heaterModesOf } from '../../model/heaterModes';
 import { valuesOf } from '../../model/heaterPhaseOf';
-import { holidayOf, holidayProblem, holidaySections, type HolidayName } from '../model/holiday';
-import { announceHoliday, modesBeforeHoliday, setHoliday } from './setHoliday';
+import { holidayOf, holidayProblem, holidayQuestion, holidaySections, type HolidayName } from '../model/holiday';
+import { announceHoliday, modeBeforeHoliday, setHoliday } from './setHoliday';
 
-/** The reported holiday, with the mode before it. That is unknown if another phone has started the holiday. */
+/** The reported holiday, with the mode before it. */
 function useSavedHoliday(macAddress: string) {
   const saved = useFromAppliance((heater) => holidayOf(heater ? valuesOf(heater) : {}), macAddress);
   const { vacStartDate, vacEndDate } = saved;
   const [programName, setProgramName] = useState('');
   useEffect(() => {
     let isCurrent = true;
-    void modesBeforeHoliday.get().then((kept) => {
-      const former = kept?.[macAddress];
-      const isSame = former?.vacStartDate === vacStartDate && former.vacEndDate === vacEndDate;
-      if (isCurrent) setProgramName(isSame ? former.programName : '');
+    void modeBeforeHoliday(macAddress, { vacStartDate, vacEndDate }).then((mode) => {
+      if (isCurrent) setProgramName(mode);
     });
     return () => {
       isCurrent = false;
@@ -36,7 +34,7 @@ function useSavedHoliday(macAddress: string) {
 export function VacModePeriodScreen() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
-  const hasPlan = useAppSelector((state) => !!getSmartGridPlan(state, macAddress));
+  const { plan, isUnread, readAgain } = useSmartGridOptions(macAddress);
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
   const saved = useSavedHoliday(macAddress);
   const modeAfter: SettingSection<HolidayName> = {
@@ -63,15 +61,11 @@ export function VacModePeriodScreen() {
       sections={[...holidaySections, modeAfter]}
       saved={saved}
       problemOf={holidayProblem}
-      questionOf={({ holiday }) =>
-        hasPlan && holiday === '1'
-          ? {
-              title: 'WH_CMD&CTRL.SMART_SOLAR.CHANGE_TEMPERATURE_TITLE',
-              description: 'HPWH.VAC_MODE.ENDS_PLAN',
-              confirmLabel: 'GLOBALS.GENERAL.YES_CONFIRM',
-            }
-          : undefined
-      }
+      questionOf={(values) => {
+        if (plan) return holidayQuestion(values, 'on');
+        if (isUnread) readAgain();
+        return holidayQuestion(values, isUnread ? 'unread' : 'off');
+      }}
       send={(values) => dispatch(setHoliday(macAddress, values))}
       onSaved={() => dispatch(announceHoliday(macAddress))}
     >

@@ -13,12 +13,20 @@ import { holidayDates, holidayOf, type HolidayValues } from '../model/holiday';
 
 const { actions, selectors } = hpwhSlice;
 
-interface ModeBeforeHoliday extends Pick<HolidayValues, 'vacStartDate' | 'vacEndDate'> {
+type Dates = Pick<HolidayValues, 'vacStartDate' | 'vacEndDate'>;
+
+interface ModeBeforeHoliday extends Dates {
   programName: string;
 }
 
 /** By MAC address. It only holds for a holiday with the same dates. */
-export const modesBeforeHoliday = personalValue<Readonly<Record<string, ModeBeforeHoliday>>>('modesBeforeHoliday');
+const modesBeforeHoliday = personalValue<Readonly<Record<string, ModeBeforeHoliday>>>('modesBeforeHoliday');
+
+/** The mode before the reported holiday; '' if that was started on another phone. */
+export async function modeBeforeHoliday(macAddress: string, { vacStartDate, vacEndDate }: Dates) {
+  const former = (await modesBeforeHoliday.get())?.[macAddress];
+  return former?.vacStartDate === vacStartDate && former.vacEndDate === vacEndDate ? former.programName : '';
+}
 
 /**
  * Starts a heater's holiday, or ends it with the selected mode. An energy plan is ended, as it would switch the heater

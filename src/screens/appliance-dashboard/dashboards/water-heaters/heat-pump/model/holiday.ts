@@ -1,3 +1,4 @@
+import type { SaveQuestion } from '@/_shared/blocks/settings-page/model/SaveQuestion';
 import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
 import { dateOf, isoDay } from '@/app/core/dates';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
@@ -69,6 +70,22 @@ export const holidaySections: readonly SettingSection<HolidayName>[] = [
 export function holidayProblem(values: HolidayValues): string | undefined {
   if (!isOn(values)) return values.programName ? undefined : 'WH.MODE_SETTINGS.CHOOSE';
   return values.vacStartDate && values.vacEndDate ? undefined : 'HPWH.VAC_MODE.DATES_MISSING';
+}
+
+/** An energy plan doesn't know about the holiday, and would go on heating the water. */
+export function holidayQuestion(values: HolidayValues, plan: 'on' | 'off' | 'unread'): SaveQuestion | undefined {
+  if (!isOn(values) || plan === 'off') return undefined;
+  return plan === 'on'
+    ? {
+        title: 'WH_CMD&CTRL.SMART_SOLAR.CHANGE_TEMPERATURE_TITLE',
+        description: 'HPWH.VAC_MODE.ENDS_PLAN',
+        confirmLabel: 'GLOBALS.GENERAL.YES_CONFIRM',
+      }
+    : {
+        title: 'AC.HOLIDAY_MODE.PLAN_UNREAD_TITLE',
+        description: 'HPWH.VAC_MODE.PLAN_UNREAD',
+        confirmLabel: 'AC.HOLIDAY_MODE.SAVE',
+      };
 }
 
 export const holidayDates = (values: HolidayValues): HeaterValues =>

@@ -6,7 +6,13 @@ import type { SmartGridOptions } from '@/services/configuration/model/Configurat
 import type { SchedulingInfo } from '@/scheduling/model/schedulingInfo';
 
 /** The days and hours in which the energy provider may heat the water. */
-export type SolarPlan = Pick<SchedulingInfo, 'frequency' | 'days' | 'optionSelected' | 'timeSmartGrid' | 'time'>;
+export interface SolarPlan extends Pick<
+  SchedulingInfo,
+  'frequency' | 'days' | 'optionSelected' | 'timeSmartGrid' | 'time'
+> {
+  /** The time zone's name; that of the phone for a new plan. */
+  timezone?: string;
+}
 
 const USUAL_TEMPERATURE = 60;
 
@@ -14,7 +20,8 @@ export function solarPlanOf(options: SmartGridOptions | undefined): SolarPlan {
   const { frequency, days, optionSelected, timeSmartGrid, time } = options?.scheduledCommand
     ? formOfPlan(options)
     : newPlanForm();
-  return { frequency, days, optionSelected, timeSmartGrid, time };
+  const { timezone } = options?.scheduledCommand ?? {};
+  return { frequency, days, optionSelected, timeSmartGrid, time, timezone };
 }
 
 /** In °C. */
@@ -37,7 +44,7 @@ export function solarOptions(
   provider: string | undefined,
   now = new Date(),
 ): SmartGridOptions {
-  const timezone = known?.scheduledCommand?.timezone ?? timeZone();
+  const timezone = plan.timezone ?? known?.scheduledCommand?.timezone ?? timeZone();
   const zoned = { ...known, scheduledCommand: { ...known?.scheduledCommand, timezoneOffset: timezone } };
   const options = smartGridOptionsOf(heater, zoned, { ...plan, ...wish }, provider, true, now);
   return {

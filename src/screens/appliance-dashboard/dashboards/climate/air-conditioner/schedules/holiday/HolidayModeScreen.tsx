@@ -73,6 +73,8 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
   const beginOrAsk = () => (plans.startUnit ? ask('ends') : begin());
   function answer(isConfirmed: boolean) {
     setIsAsking(false);
+    // The press counted as saving: without this, leaving would lose the dates unasked.
+    if (!isConfirmed) draft.change({});
     if (question === 'ends') return isConfirmed && begin();
     if (isConfirmed) beginOrAsk();
     else plans.readAgain();
