@@ -17,6 +17,7 @@ journey('guided cooking starts what was chosen last, never an earlier proposal',
   await shown('Roast pork').waitFor();
 
   await tap('step-back', 'choice-BEEF', 'choice-RARE');
+  await page.getByText('Meat that is still pink isn’t for small children').waitFor();
   await control('faults', { path: 'guided-cooking', status: 500 });
   await tap('next');
   await shown('Try again').waitFor();

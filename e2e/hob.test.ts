@@ -30,6 +30,17 @@ journey(
     await page.getByText('Sent to your hob.').waitFor();
     await page.getByTestId('cooking-3').getByText('Back right · Power 4').waitFor();
 
+    // The list of programs forgets a coil that was started from a page above it.
+    await page.getByTestId('coil-1').first().click();
+    await page.getByText('Front left: what do you want to do?').waitFor();
+    await page.getByTestId('manual-program').filter({ visible: true }).click();
+    await page.getByTestId('start-manual').click();
+    await page.getByTestId('cooking-1').waitFor();
+    await page.getByTestId('HobPrograms').click();
+    await page.getByTestId('manual-program').filter({ visible: true }).waitFor();
+    await expect.poll(() => page.getByText('what do you want to do?').filter({ visible: true }).count()).toBe(0);
+    await page.getByTestId('GoToApplianceBtn').click();
+
     await report({ panStatusZ3: '0' });
     await coil.getByText('No pan').click();
     await page.getByTestId('cooking-facts').getByText('Waiting for a pan').waitFor();

@@ -20,6 +20,17 @@ journey('an oven program is found, set and started, and changed while it cooks',
   await page.getByTestId('inputBar').fill('sears');
   await shown(page, 'Roast meat').click();
 
+  await page.getByTestId('Schedule').click();
+  const hours = page.getByRole('slider', { name: 'Hour' });
+  const warning = page.getByText('Raw meat, fish, eggs and milk go bad while they wait.');
+  await hours.waitFor();
+  expect(await warning.count()).toBe(0);
+  // An hour that is over counts for tomorrow.
+  const key = new Date().getHours() < 12 ? 'ArrowUp' : 'ArrowDown';
+  for (let hour = 0; hour < 3; hour++) await hours.press(key);
+  await warning.waitFor();
+  await page.goBack();
+
   await inDrawer(page, 'prTime', turnUp(page, 'Hours'));
   await inDrawer(page, 'tempSelEmployedProbe1', () => shown(page, 'With probe').click());
   await shown(page, 'On, 70 °C').waitFor();

@@ -11,6 +11,7 @@ import texts from '@/services/clients/recipes/texts/en.recipes.json';
 import type { RecipeSearch } from '@/services/model/records/recipeFilters';
 import { stepsFor } from './detail/model/stepPrograms';
 import { programOfRecipe } from './model/recipePrograms';
+import { getPortions } from './model/recipeTimes';
 
 const desk = new RecipeDesk({ box: new RecipeBox(), cloudUrl: 'cloud', hasSteam: () => true });
 const recipes = cookbook.flatMap(({ summary }) => desk.detail(summary.idRef) ?? []);
@@ -81,6 +82,25 @@ test.each<[RecipeSearch, string[], string[]]>([
 ])('the search %j finds %j and not %j', (wanted, some, none) => {
   expect(found(wanted)).toEqual(expect.arrayContaining(some));
   expect(found(wanted).filter((name) => none.includes(name))).toEqual([]);
+});
+
+test.each<[string, string[]]>([
+  ['GLUTEN', ['RISOTTO', 'PEA_SOUP', 'COTTAGE_PIE', 'CARROT_SOUP']],
+  ['NUTS', ['COOKIES', 'MUG_CAKE', 'HOT_CHOCOLATE']],
+])('without %s there are no %j, whose ingredients may hold some', (intolerance, dishes) => {
+  const concerned = cookbook.filter(({ row }) => dishes.includes(row.name));
+  expect(new Set(concerned.map(({ row }) => row.name)).size).toBe(dishes.length);
+  expect(concerned.filter(({ facets }) => facets.intolerances.some((each) => each.endsWith(intolerance)))).toEqual([]);
+});
+
+test.each([
+  ['CARROT_SOUP', 2, 'a jug of hot soup would overflow'],
+  ['WEDGES', 2, 'the basket takes no more'],
+  ['CHICKEN_WINGS', 4, 'more of them stay raw in the same time'],
+  ['POTATO_GRATIN', 4, 'more of it stays raw in the same time'],
+])('%s is only for %i: %s', (name, portions) => {
+  const own = cookbook.filter(({ row }) => row.name === name).map(({ summary }) => desk.detail(summary.idRef)!);
+  expect(own.map((recipe) => [recipe.portions, getPortions(recipe)])).toEqual(own.map(() => [portions, [portions]]));
 });
 
 test('the recipe comes first that uses most of the ingredients, however they were typed', () => {

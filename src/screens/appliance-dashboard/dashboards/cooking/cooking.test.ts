@@ -14,6 +14,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { localNotifications } from '@/platform/notifications/localNotifications';
+import { UnifiedApiMicroservice } from '@/services/clients/UnifiedApiMicroservice';
 import { cookingRequestsSlice, type CookingRequest } from './state/cookingRequestsSlice';
 import { hobsSlice } from './state/hobsSlice';
 import { getIsCookingRecipe } from './state/recipeInProgress';
@@ -24,7 +25,10 @@ type Unified = typeof import('@/services/clients/UnifiedApiMicroservice');
 
 // Opening an appliance requests its dashboard, whose lists would interfere with these tests.
 vi.mock('@/services/clients/UnifiedApiMicroservice', async (original) => ({
-  UnifiedApiMicroservice: { ...(await original<Unified>()).UnifiedApiMicroservice, retrieveDashboard: () => EMPTY },
+  UnifiedApiMicroservice: {
+    ...(await original<Unified>()).UnifiedApiMicroservice,
+    retrieveDashboard: vi.fn<() => typeof EMPTY>(() => EMPTY),
+  },
 }));
 
 const world = withCloud();
@@ -54,6 +58,28 @@ async function ask(request: CookingRequest, action: Action) {
 }
 
 const listed = () => selectors.getFilteredRecipes(state()).data.map(({ idRef }) => idRef);
+
+/** The next request to this path reaches the cloud, but its response is this one. */
+function answerNext(path: string, body: object) {
+  const { fetch: real } = globalThis;
+  const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const answer = await real(address, options);
+    if (!answer.url.includes(path)) return answer;
+    spy.mockRestore();
+    return Response.json(body);
+  });
+}
+
+test('the most used programs of a hob are read from a list or from a record', async () => {
+  const macAddress = await open('IH');
+  const uses = [{ programName: 'MILK', prCode: '9', counter: 4, mainIngredient: 'MILK' }];
+  for (const payload of [uses, { mostUsedPrograms: [{ ...uses[0], counter: undefined, count: 4 }] }]) {
+    dispatch(hob.storeStatistics([]));
+    answerNext('getStatistics', { payload });
+    expect(await ask('statistics', hob.retrieveHobStatistics({ macAddress, applianceType: 'IH' }))).toBe('done');
+    expect(selectors.getStatistics(state())).toEqual(uses);
+  }
+});
 
 test('pages are loaded one by one, and a failed one keeps those already loaded', async () => {
   await open('OV');
@@ -132,7 +158,11 @@ test('a cloud that answers with less than ours is understood', async () => {
   expect(await ask('favourite', hob.sendIsFavourite('16#IH'))).toBe('done');
   expect(selectors.getFavouriteRecipes(state())[0]?.idRef).toBe('16#IH');
   const soup = { applianceType: 'IH', recipeName: 'Soup', steps: [{ power: 4, duration: 9 }] };
+  const { retrieveDashboard } = vi.mocked(UnifiedApiMicroservice);
+  retrieveDashboard.mockClear();
   expect(await ask('ownRecipe', hob.createRecipe(soup))).toBe('done');
+  // Only the dashboard's answer has the new recipe with its id.
+  await vi.waitFor(() => expect(retrieveDashboard).toHaveBeenCalled());
   await ask('favourite', hob.deleteFavourite('16#IH'));
 });
 

@@ -10,6 +10,7 @@ import { hobs } from '@/appliances/catalogue/families/hobs';
 import { ovens } from '@/appliances/catalogue/families/ovens';
 import type { Model } from '@/appliances/catalogue/Model';
 import { oddly } from '@/appliances/catalogue/oddly';
+import { readParameter } from '@/appliances/catalogue/programTable';
 import { isDelayedStart, type CommandPayload } from '@/appliances/model/CommandPayload';
 import { commandsRecord } from '@/appliances/model/commandsRecord';
 import { appliances } from '@/appliances/register';
@@ -92,6 +93,18 @@ test.each(eachDictionary(ovens.qem))('an oven with the %s dictionary cooks at on
     answerTo(command && withSentMinutes(command, commands)),
   ]);
   expect(Object.fromEntries(answers)).toEqual(cooked(all));
+});
+
+test('an own recipe with the probe cooks as long as its program allows, also where that lists its times', () => {
+  const { commands: known, appliance } = kitchenWith(ovens.qem);
+  const commands = structuredClone(known);
+  const programName = 'PROGRAMS.OV.FAN';
+  commands.startProgram[programName]!.parameters!.prTime = readParameter('30|45*|60|120');
+  const step = { cookingProgram: programName, temperature: 180, temperatureTargetProbe: 60, duration: 37 };
+  const request = ovenRequest({ ...ownRecipe(step), isProbeSelected: true }, { appliance, commands, idProbe: '1' })!;
+  const { prTime, steps = '' } = request.sendCommandPayload.parameters;
+  expect(prTime).toBe('240');
+  expect(JSON.parse(steps)).toMatchObject([{ prTime: '120' }, { prTime: '120' }]);
 });
 
 test.each(eachDictionary(hobs.kivra6))('a hob with the %s dictionary cooks at once, from every door', (_, model) => {

@@ -3,7 +3,10 @@ import { withCloud } from '../../../../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
 import { signIn } from '@/account/sign-in/signIn';
 import { createKuvStore } from '@/app/shell/store';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { storage } from '@/platform/storage/storage';
+import { useRecipeSearch } from './lists/filters/useRecipeSearch';
 import { cooking } from './register';
 import { hobsSlice } from './state/hobsSlice';
 import { recipesSlice } from './state/recipesSlice';
@@ -49,6 +52,18 @@ test('the dashboard’s unfiltered recipes don’t replace those that were searc
   expect(lists.getFilteredRecipes(state())).toBe(found);
 });
 
+test('multilevel cooking begins with the kept filter, and none from elsewhere', async () => {
+  const macAddress = await open('OV');
+  world.store.dispatch(actions.storePermanentFilters({ macAddress, permanentFilters }));
+  world.store.dispatch(hob.storeSavedFilter({ ...permanentFilters, selectedCountries: ['IT'], withProbe: true }));
+  valueOnce(world.store, useRecipeSearch).begin(true);
+  expect(lists.getStoredFilter(state())).toMatchObject({
+    ...permanentFilters,
+    selectedCountries: [],
+    withProbe: false,
+  });
+});
+
 test('kept filters outlast a restart and a sign-out, and are nobody else’s', async () => {
   const kept = () => selectors.getPermanentFiltersCooking(state()).aa;
   world.store.dispatch(actions.storePermanentFilters({ macAddress: 'aa', permanentFilters }));
@@ -58,6 +73,9 @@ test('kept filters outlast a restart and a sign-out, and are nobody else’s', a
   restarted.register([{ ...cooking, brings: [] }]);
   await restarted.loadLogic('cooking');
   expect(selectors.getPermanentFiltersCooking(restarted.getState()).aa).toEqual(permanentFilters);
+  // An intolerance is health data.
+  const stored = await Promise.all((await storage.getAllKeys()).map((key) => storage.getItem(key)));
+  expect(stored.filter((text) => text?.includes('GLUTEN'))).toEqual([]);
 
   await world.store.dispatch(leaveSession());
   expect(kept()).toBeUndefined();

@@ -7,7 +7,7 @@ import { maintenanceSections } from '@/screens/support/maintenance/model/mainten
 import { menusFor } from '../../menus/model/applianceMenus';
 import { dashboardBodies } from '../../model/dashboardBodies';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
-import { ovenTutorialOf } from './walkthroughs/model/ovenTutorialOf';
+import { firstOvenTutorial } from './walkthroughs/firstOvenTutorial';
 
 const subject = { activeAppliance: true } as const;
 const troubleshooting = () => import('./walkthroughs/MicrowaveTroubleshootingScreen');
@@ -55,7 +55,7 @@ export const ovens: Subsystem = {
       route: 'OVWalkthrough',
       title: 'SUPPORT.FIRST_ONBOARDING_TITLE',
       description: 'WALKTHROUGH.FIRST_STEPS_DESCRIPTION',
-      atFirstOpening: ovenTutorialOf,
+      atFirstOpening: firstOvenTutorial,
     }),
     ...menusFor(['OV', 'MW'], async () => (await import('./ovenMenus')).menus),
     ...settingsFor(['OV', 'MW'], async () => (await import('./ovenSettings')).settings),

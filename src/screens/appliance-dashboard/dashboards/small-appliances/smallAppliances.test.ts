@@ -7,7 +7,7 @@ import { timeLeftText } from './dashboard/model/timeLeftText';
 import { getTextureOrBtnRadioBL, ProgramNumberMapping } from './model/blenderTextures';
 import { getOptionsByJugType, JugNumberMapping, JugTypeMapping } from './model/jugs';
 import { smallDescriptionOf } from './programs/model/smallDescriptionOf';
-import { jugObstacle, jugsOf, settingsOf, valuesOf } from './programs/model/smallSettings';
+import { fitsJug, jugObstacle, jugsOf, settingsOf, valuesOf } from './programs/model/smallSettings';
 
 const blending = blenders.kivra7.programs({});
 const heating = kettles.kivra7.programs({});
@@ -58,13 +58,15 @@ test('a recipe’s texture is named after the jug of its program', () => {
   expect(getTextureOrBtnRadioBL(2, '1')).toBe(getOptionsByJugType('chopper').selected);
 });
 
-test('a program runs in its own jug only, the manual one in any', () => {
+test('a program runs in its own jug only, the manual one and one that names none in any', () => {
   const [manual, pesto] = [blending['PROGRAMS.BL.MANUAL']!, blending['PROGRAMS.BL.PESTO']!];
   expect(jugsOf(manual)).toEqual(['multiserve', 'personal', 'chopper']);
   for (const obstacle of [jugObstacle(pesto, '2'), jugObstacle(manual, '1'), jugObstacle(pesto, undefined)])
     expect(obstacle).toBeUndefined();
   expect(jugObstacle(pesto, '3')).toBeTruthy();
   expect(jugObstacle(manual, '0')).toBeTruthy();
+  const unnamed = { ...pesto, ancillaryParameters: {} };
+  expect([pesto, unnamed].map((program) => fitsJug(program, 'personal'))).toEqual([false, true]);
 });
 
 test('a program offers what it leaves open, and takes over what it still takes', () => {

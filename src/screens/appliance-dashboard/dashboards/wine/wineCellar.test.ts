@@ -10,6 +10,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { storage } from '@/platform/storage/storage';
 import { WineCellarMicroservice } from '@/services/clients/WineCellarMicroservice';
 import { sampleWines } from '@/services/clients/wines/sampleWines';
+import { blankWine } from '@/services/model/records/blankWine';
 import type { Answer } from '@/services/model/endpoint';
 import type { NewWine } from '@/services/model/records/wineRecords';
 import { withCloud } from '../../../../../cloud/test/withCloud';
@@ -127,6 +128,13 @@ test('more bottles are added to those that another phone has left, and its other
   send(actions.sendMoreBottles({ id, quantity: 3, zone: 2 }));
   await until(() => expect(named('Barolo')).toMatchObject({ quantity: quantity + 2, favourite: !favourite, zone: 2 }));
 
+  // A service may answer without a number of bottles.
+  const edit = vi.spyOn(WineCellarMicroservice, 'editBottle');
+  const payload = [{ ...named('Barolo')!, quantity: null as never }];
+  vi.spyOn(WineCellarMicroservice, 'getMyWines').mockReturnValueOnce(of({ status: 200, data: { payload } }));
+  send(actions.sendMoreBottles({ id, quantity: 2 }));
+  await until(() => expect(edit.mock.lastCall?.[0].data.quantity).toBe(blankWine.quantity + 2));
+
   // A wine that the other phone has removed: the next try finds a list without it.
   const before = getBottleStored(state());
   send(actions.setErrorOnUpdate(false), actions.sendMoreBottles({ id: 'gone', quantity: 1 }));
@@ -143,8 +151,8 @@ test('a refused change is told and leaves the wine as it was', async () => {
   expect(named('Rioja Reserva')!.quantity).toBe(quantity);
 });
 
-test('a change that the service carries out without an answer is read from the list', async () => {
-  for (const change of ['addOne', 'addBottle'] as const) {
+test('a change that the service carries out without an answer shows all the same', async () => {
+  for (const change of ['addOne', 'addBottle', 'deleteBottle'] as const) {
     const call = WineCellarMicroservice[change] as () => Observable<Answer<unknown>>;
     vi.spyOn(WineCellarMicroservice, change).mockImplementationOnce((...sent: []) =>
       call(...sent).pipe(map(() => ({ status: 200, data: {} as never }))),
@@ -153,6 +161,8 @@ test('a change that the service carries out without an answer is read from the l
   const { id, quantity } = named('Barolo')!;
   send(actions.sendAddWine({ id }), actions.sendNewBottle({ ...sampleWines[0]!, name: 'Teroldego' }));
   await until(() => expect([named('Barolo')!.quantity, named('Teroldego')?.name]).toEqual([quantity + 1, 'Teroldego']));
+  send(actions.deleteBottle(named('Teroldego')!.id));
+  await until(() => expect(named('Teroldego')).toBeUndefined());
 });
 
 test('only a service that knows of no taste leads to an empty one, not one that fails', async () => {

@@ -36,7 +36,7 @@ export const permanentFilterEpics = [
   defineEpic<Action>(
     'keepPermanentFilters',
     [actions.storePermanentFilters, actions.deletePermanentFilter],
-    'inTurn',
+    'sideBySide',
     (_, state) => silently(kept.set(selectors.getPermanentFiltersCooking(state))),
   ),
 

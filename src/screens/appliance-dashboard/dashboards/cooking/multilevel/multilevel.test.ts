@@ -1,9 +1,13 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { NavigationService } from '@/app/core/NavigationService';
+import { createKuvStore } from '@/app/shell/store';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { ovens } from '@/appliances/catalogue/families/ovens';
 import { dishesIn, dishesOf, minutesLeftOf, timeLeftText } from './model/dishes';
 import { delayOf, type Schedule } from './model/schedule';
 import { multilevelRequest } from './multilevelRequest';
+import { useOpenDish } from './useOpenDish';
 
 const session = [
   { idRef: '1#OV', title: '', selectedPortions: 4, cookingTimex4: 25, cookingTimex8: 30 },
@@ -45,4 +49,10 @@ test.each<[Schedule | undefined, string]>([
   [{ startEnd: 'end_at', time: '12:00' }, '0'],
 ])('at eleven, 70 minutes with %j wait %s', (schedule, delay) => {
   expect(delayOf(schedule, 70, new Date(2026, 5, 10, 11).getTime())).toBe(delay);
+});
+
+test('a dish that is read again opens for the people for whom it was added', () => {
+  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
+  valueOnce(createKuvStore(), useOpenDish)(session[1]!);
+  expect(navigate.mock.calls[0]?.[1]).toMatchObject({ id: '2#OV', nPeople: '8' });
 });

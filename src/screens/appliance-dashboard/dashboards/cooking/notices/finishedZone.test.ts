@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { NavigationService } from '@/app/core/NavigationService';
 import { createKuvStore } from '@/app/shell/store';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { findCookNotification } from './findCookNotification';
 import { finishedZoneText } from './finishedZone';
 
 const NOW = '2026-01-14T18:00:00Z';
@@ -30,4 +32,24 @@ test.each([
   const given = { appliance, applianceName: 'Hob', state: store.getState() };
   const input = { ...given, activeNotification: { type: '' }, dispatch: vi.fn<never>(), assets: {} };
   expect(finishedZoneText(input)).toBe(text);
+  const popup = findCookNotification({ ...input, activeNotification: { type: 'END_CYCLE_CLASSIC_IH' } });
+  expect(popup).toHaveProperty('props.description', text ?? 'Zone done');
+});
+
+test('new recipes wait for their turn, and open only when the person wants them', () => {
+  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
+  const activeNotification = { type: 'NEW_SEASONAL_RECIPES', macAddress: 'm' };
+  const appliance: Appliance = { macAddress: 'm', applianceTypeName: 'IH' };
+  const given = {
+    appliance,
+    applianceName: 'Hob',
+    state: createKuvStore().getState(),
+    dispatch: vi.fn<never>(),
+    assets: {},
+  };
+  const popup = findCookNotification({ ...given, activeNotification });
+  expect(navigate).not.toHaveBeenCalled();
+  const { onPressPrimaryButton } = popup!.props as { onPressPrimaryButton: (isSelected: boolean) => void };
+  onPressPrimaryButton(false);
+  expect(navigate).toHaveBeenCalledExactlyOnceWith('NewSeasonalRecipes', { applianceId: 'm' });
 });

@@ -67,7 +67,7 @@ export const recipesSlice = defineSlice({
   name: 'recipes',
   initialState,
   // Not `permanentFilters`: intolerances are health data, so `permanentFilterEpics` keeps them in the secure storage.
-  persist: ['infusionTimers', 'infusionNotices', 'startedSteps', 'preFilterNotificationCheckbox'],
+  persist: ['multilevel', 'infusionTimers', 'infusionNotices', 'startedSteps', 'preFilterNotificationCheckbox'],
   reducers: {
     retrieveGuidedCooking: request<GuidedCookingRequest>(),
     storeGuidedCooking: to('guidedCooking'),

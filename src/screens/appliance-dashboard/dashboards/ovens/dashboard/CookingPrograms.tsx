@@ -15,7 +15,7 @@ import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { isMW } from '@/appliances/model/ApplianceType';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
-import { requestOf, SendCommandOrigin } from '@/appliances/model/CommandPayload';
+import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { ancillaryValues, commandValues } from '@/appliances/model/commandValues';
 import { CANCEL } from '@/appliances/start/askInTurn';
 import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
@@ -25,8 +25,6 @@ import { useShelves } from '../../../components/useShelves';
 import type { CookingCommand } from '../model/CookingCommand';
 import { withCookingMinutes } from '../model/ovenMinutes';
 import { DEFAULT_UCREATE_RECIPE_ID } from '../model/vocabulary';
-import { withRecipeNumber } from '../model/withRecipeNumber';
-import { getOVpayload } from '../ovenPayloads';
 import { ovenProgramIcon } from '../programIcons';
 import { startProblem } from '../programs/model/startProblem';
 import { useCookingStart } from '../programs/start/useCookingStart';
@@ -35,6 +33,7 @@ import { cookingFacts, cookingTitle, recipeOf } from './model/cookingFacts';
 import { isSameCooking, lastStarts } from './model/lastStarts';
 import { repeatedCommand } from './model/repeatedCommand';
 import { openAllPrograms, openProgram, openRecipe } from './openCooking';
+import { repeatedStart } from './repeatedStart';
 import { cardStartMessage } from './startMessages';
 
 const FIRST_PROGRAMS = 4;
@@ -73,11 +72,7 @@ export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
       tellReason(translate(problem));
       return CANCEL;
     }
-    const selected = { command: { ...command, origin } };
-    const payload = getOVpayload(selected, 'startProgram', programs, oven, options, {}, false, title);
-    return requestOf(
-      recipe ? { ...payload, parameters: withRecipeNumber(payload.parameters, recipe), recipeId: recipe } : payload,
-    );
+    return repeatedStart({ command: { ...command, origin }, recipe, title }, { oven, programs, options });
   }
 
   function cardOf(earlier: Earlier, favourite: FavoriteCommand | undefined) {

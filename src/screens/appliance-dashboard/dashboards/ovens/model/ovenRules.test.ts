@@ -8,7 +8,7 @@ import { repeatedCommand } from '../dashboard/model/repeatedCommand';
 import { canBeChanged, runningCommand } from '../dashboard/model/runningCommand';
 import { getOVpayload } from '../ovenPayloads';
 import { startProblem } from '../programs/model/startProblem';
-import { toasterCard } from '../toaster/model/toasterCard';
+import { recipeItems, toasterCard } from '../toaster/model/toasterCard';
 import { useToasterProgressiveBar as barOf, useToasterTimer as timerOf } from '../toaster/model/toasterTimes';
 import { getCommandToaster, getToasterSendCommandPayload } from '../toasterPayloads';
 import { filterTroubleshootingByApplianceModel } from '../walkthroughs/model/filterTroubleshootingByApplianceModel';
@@ -154,6 +154,11 @@ describe('a toaster', () => {
     ['12', 'RECIPE.12#TO.TITLE'],
   ])('names the command with the recipe %s "%s"', (recipeId, title) => {
     expect(toasterCard({ command: { programName: 'PROGRAMS.TO.TOAST', parameters: { recipeId } } }).title).toBe(title);
+  });
+
+  test('has its own recipes only, however the cloud names them', () => {
+    const named = [{ idRef: '12#TO' }, { idRef: '13' }, { recipe: { id_ref: 14 } }, { idRef: '15#OV' }];
+    expect(recipeItems(named as never).map(({ recipe }) => recipe?.id_ref)).toEqual(['12', '13', '14']);
   });
 
   test('is sent the chosen browning, and no recipe that it lacks', () => {

@@ -113,7 +113,20 @@ test('calls ring with the app open too, and of those that wait only the last is 
     ['First title', true],
     ['Final title', true],
   ]);
+  const shown = notificationsSlice
+    .select(state())
+    .notices.flatMap(({ type, message }) => (type === 'PROBE_finalTarget' ? message : []));
+  // Two are paired, so each tells which one it is.
+  for (const message of [...shown, ring.mock.lastCall?.[0].message]) expect(message).toMatch(/ 7C01: /);
+  expect(shown).toHaveLength(1);
   expect(calls()).toEqual(['PROBE_finalTarget']);
+
+  // With the probe's warnings off only the app tells it.
+  world.store.dispatch(
+    notificationsSlice.actions.storeNotificationSettings({ macAddress: ONE, settings: { warnings: false } }),
+  );
+  call('overcooking');
+  expect([ring.mock.calls.length, calls()]).toEqual([2, ['PROBE_overcooking']]);
   world.store.dispatch(stopCooking(ONE));
   expect(notificationsSlice.select(state()).notices).toMatchObject([{ type: 'END_CYCLE' }]);
 });

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { readCommand } from '@/appliances/catalogue/programTable';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { repeatedStart } from '../dashboard/repeatedStart';
 import { runningChange } from './model/runningChange';
 import { recipeStart, type PreparedRecipe } from './recipe/recipeStart';
 
@@ -33,6 +34,13 @@ test('a recipe travels under its reference, and as a number among the parameters
     ancillaryParameters: { probe: '1' },
   });
   expect(sent('OV', { detailRecipe: {} }).parameters).not.toHaveProperty('recipeId');
+});
+
+test('a recipe that is started again from its card travels in the same way', () => {
+  const earlier = { command: { programName: 'FAN', parameters: { recipeId: '83', prTime: '75' } }, title: 'Roast' };
+  const owner = { oven: { macAddress: 'aa', applianceTypeName: 'OV' } as const, programs: { startProgram: fan } };
+  const again = repeatedStart({ ...earlier, recipe: '83#OV' }, owner).sendCommandPayload;
+  expect(again).toMatchObject({ recipeId: '83#OV', parameters: { recipeId: 83, prTime: '75' } });
 });
 
 test('the appliance and the choice of the probe change what a recipe sends', () => {

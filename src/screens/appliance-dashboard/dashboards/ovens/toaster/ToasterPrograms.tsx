@@ -12,13 +12,11 @@ import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useShelves } from '../../../components/useShelves';
 import { startablePrograms } from '../../../model/programFacts';
-import type { CookedRecipe } from '@/services/model/records/Recipe';
-import { recipesIn } from '../../cooking/lists/model/recipeEntries';
 import { hobsSlice } from '../../cooking/state/hobsSlice';
 import { cookingFacts } from '../dashboard/model/cookingFacts';
 import { lastStarts } from '../dashboard/model/lastStarts';
 import type { CookingCommand } from '../model/CookingCommand';
-import { toasterCard, type ToasterItem } from './model/toasterCard';
+import { recipeItems, toasterCard, type ToasterItem } from './model/toasterCard';
 import { asProgramCard } from './ToasterProgramCard';
 import { useToasterStart } from './useToasterStart';
 
@@ -28,12 +26,6 @@ const openRecipes = () =>
 const programItem = ({ programName, parameters }: CookingCommand = {}): ToasterItem => ({
   command: { programName, parameters },
 });
-/** The cloud names them with or without "#TO" after the number. */
-const recipeItems = (recipes: readonly CookedRecipe[]): ToasterItem[] =>
-  recipesIn(recipes).flatMap(({ idRef }) => {
-    const [number, type = 'TO'] = idRef.split('#');
-    return type === 'TO' ? [{ recipe: { id_ref: number } }] : [];
-  });
 
 /** Recent and favourite programs and recipes, and all programs of the toaster. */
 export function ToasterPrograms({ toaster }: { toaster: ApplianceRecord }) {

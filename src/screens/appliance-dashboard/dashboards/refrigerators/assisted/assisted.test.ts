@@ -41,10 +41,8 @@ test('a step that the refrigerator cannot take is told as failed, and no timer r
 test('the TarNix room comes first, also at 0, and is never taken for another third zone', () => {
   const parametersOf = (step: object) =>
     getRecipeTimerRequest({ macAddress: 'a', applianceTypeName: 'REF' }, { idRef: '1', title: '' }, step).parameters;
-  expect([{ temp_tar_nix: 0, temp_freezer: -20 }, { temp_tar_nix: null }].map(parametersOf)).toEqual([
-    { tempSelZ3: '0' },
-    {},
-  ]);
+  const steps = [{ temp_tar_nix: 0, temp_freezer: -20 }, { temp_tar_nix: null }, { temp_freezer: '-18' }];
+  expect(steps.map(parametersOf)).toEqual([{ tempSelZ3: '0' }, {}, { tempSelZ2: '-18' }]);
 
   const status = getRefrigeratorStatus(state());
   expect(canSet({ ...status, vtRoomTarNix: 'vtRoom1' }, { temp_tar_nix: 2 })).toBe(true);

@@ -15,7 +15,7 @@ import { getSectionButtons } from './getSectionButtons';
 import { FridgeDoorPeriods } from './model/barChartUtils';
 import { barsOf, comparableOf, summaryOf } from './model/doorOpenings';
 import { gradeOf } from './model/doorRating';
-import { doorFilterOf, doorSectionsOf, type SectionState } from './model/doorSections';
+import { doorFilterOf, doorSectionsOf, orAllDoors, type SectionState } from './model/doorSections';
 import { useDoorPeriods } from './useDoorPeriods';
 import { usePreviousOpenings } from './usePreviousOpenings';
 
@@ -37,9 +37,6 @@ export function RefStatisticsScreen() {
   const offered = doorSectionsOf(...doors);
   const all: SectionState = Object.fromEntries(offered.map((key) => [key, { selected: true }]));
   const [sections = all, setSections] = useState<SectionState>();
-  /** Without any door there is nothing to show, so the last one that is switched off brings back all. */
-  const choose = (chosen: SectionState) =>
-    setSections(Object.values(chosen).some((section) => section?.selected) ? chosen : undefined);
 
   const filter = doorFilterOf(sections);
   const bars = barsOf(period, answer.figures ?? [], filter);
@@ -56,7 +53,8 @@ export function RefStatisticsScreen() {
       onRetry={answer.retry}
     >
       <OldFiguresNote {...answer} />
-      {offered.length > 1 && getSectionButtons(summary.total, sections, width, choose, ...doors)}
+      {offered.length > 1 &&
+        getSectionButtons(summary.total, sections, width, (chosen) => setSections(orAllDoors(chosen)), ...doors)}
       <CardFrame padding={16} gap={16} borderRadiusKey="kuv_sem_border_radius_lg">
         <BarChartGradient bars={bars} period={kind} />
         <DoorComparison

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { SuggestionEntry } from '@/services/model/records/foodRecords';
+import { getSelectedCategoriesTarNix } from '../zones/state/tarNixCategories';
 import { getSuggestedProgram } from './tarNixSuggestions';
 
 const table: SuggestionEntry[] = [
@@ -20,4 +21,12 @@ test.each([
 ])('%s', (_, ids, series, isPro, isRecommended, targetMode) => {
   const chosen = ids.map((id) => ({ id }));
   expect(getSuggestedProgram(table, chosen, series, false, isPro)).toMatchObject({ isRecommended, targetMode });
+});
+
+test('the chosen categories are found, whether they are named by text or by number', () => {
+  const [fish, meat] = [
+    { id: 1, name: 'Fish' },
+    { id: '2', name: 'Meat' },
+  ];
+  expect(getSelectedCategoriesTarNix.resultFunc(['1', 2, undefined], [fish, meat])).toEqual([fish, meat]);
 });

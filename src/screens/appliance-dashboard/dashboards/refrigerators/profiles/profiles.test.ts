@@ -55,6 +55,11 @@ test.each<[string, () => unknown, string]>([
   await soon(() => selectors.getProfile(state())?.active).toBe(told === 'IS_ON');
 });
 
+test('no profile keeps meat and milk warmer than 5 °C', () => {
+  const all = profilesOf('tresk').flatMap(({ smallFamilyTemps, bigFamilyTemps }) => [smallFamilyTemps, bigFamilyTemps]);
+  expect(Math.max(...all.map(({ fridgeTemp }) => fridgeTemp))).toBe(5);
+});
+
 test('the size is sent only once to a service that doesn’t store it', async () => {
   vi.spyOn(client, 'retrieveFamilyRef').mockReturnValue(of({ status: 200, data: {} }));
   const save = vi.spyOn(client, 'setFamilySizeRef');

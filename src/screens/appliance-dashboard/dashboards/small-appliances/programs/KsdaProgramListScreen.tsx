@@ -23,7 +23,7 @@ import { useProgramTitle } from '../../ovens/programs/useProgramTitle';
 import { isKnownSmall } from '../dashboard/model/smallAppliances';
 import { programTabsOf } from './model/programTabs';
 import { smallDescriptionOf } from './model/smallDescriptionOf';
-import { factsOf, jugsOf, valuesOf } from './model/smallSettings';
+import { factsOf, fitsJug, valuesOf } from './model/smallSettings';
 import { ProgramSearch } from './ProgramSearch';
 import { SmallProgramRow } from './SmallProgramRow';
 import { useSmallStart } from './useSmallStart';
@@ -47,7 +47,7 @@ export function KsdaProgramListScreen() {
   const jug = isBL(applianceType) ? tab : undefined;
   const isShown = (program: CommandDefinition) =>
     program.programName !== TOASTERS_OWN &&
-    (!jug || jugsOf(program).length === 0 || jugsOf(program).includes(jug)) &&
+    (!jug || fitsJug(program, jug)) &&
     matchesSearch(`${titleOf(program)} ${smallDescriptionOf(program)}`, search);
   const toastersOwn = all.find(({ programName }) => programName === TOASTERS_OWN);
 

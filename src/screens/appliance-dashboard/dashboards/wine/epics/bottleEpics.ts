@@ -3,6 +3,7 @@ import { switchMap } from 'rxjs';
 import { httpClients } from '@/services/httpClients';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { newWine, preparedWine } from '../model/preparedWine';
+import { wholeWine } from '../model/wholeWine';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { cellarEpic, type CellarRow } from './cellarEpic';
 
@@ -61,8 +62,9 @@ export const bottleEpics = [
         switchMap(({ data }) => {
           const known = data.payload.find((wine) => wine.id === id);
           if (!known) throw new Error('The wine isn’t in the list any more');
-          const wine = { ...known, ...entered, quantity: known.quantity + quantity };
-          return client.editBottle({ macAddress, data: preparedWine(wine) });
+          const wine = wholeWine(known);
+          const edited = { ...wine, ...entered, quantity: wine.quantity + quantity };
+          return client.editBottle({ macAddress, data: preparedWine(edited) });
         }),
       ),
     store: stored,

@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
+import { wineCellarDemoAnswers } from '@/services/clients/WineCellarDemoAnswers';
 import { sampleWines } from '@/services/clients/wines/sampleWines';
 import { narrowedWines } from '@/services/model/records/narrowedWines';
 import type { WineBottle, WineListFilter } from '@/services/model/records/wineRecords';
+import { getCountryName } from '../model/wineTexts';
 import { shelvesOf } from './model/rack';
 import { searchWines } from './model/searchWines';
 import { winesBehind } from './model/winesBehind';
 import { getVintageRange, noFilters, queryOf } from './model/wineFilters';
+import { wineList } from '../wineHeaders';
 
 const wine = (id: string, rest: Partial<WineBottle> = {}): WineBottle => ({ ...sampleWines[0]!, id, ...rest });
 const ids = (wines: readonly WineBottle[]) => wines.map(({ id }) => id).join(' ');
@@ -45,6 +48,23 @@ test.each([
   ['GLOBALS.FILTERS.ALPHABETICAL_AZ', 'b c a'],
 ] as const)('%s orders the wines %s', (order, expected) => {
   expect(ids(narrowedWines(wines, queryOf({ ...noFilters, order }, false)))).toBe(expected);
+});
+
+test('the demo’s wines have been added one after the other, so that they can be ordered by that', () => {
+  const { payload } = wineCellarDemoAnswers.getMyWines!({ macAddress: '' })!;
+  const newest = narrowedWines(payload, queryOf({ ...noFilters, order: 'GLOBALS.FILTERS.MOST_RECENTLY_ADDED' }, false));
+  const oldest = narrowedWines(
+    payload,
+    queryOf({ ...noFilters, order: 'GLOBALS.FILTERS.LEAST_RECENTLY_ADDED' }, false),
+  );
+  expect(ids(newest)).toBe(ids(oldest.toReversed()));
+});
+
+test('a country that the app has no word for has the cloud’s name, and its code while that is missing', () => {
+  const countries = { countryList: [{ countryShortCode: 'nl', countryName: 'Netherlands' }] };
+  expect([getCountryName(countries, 'nl'), getCountryName(undefined, 'nl')]).toEqual(['Netherlands', 'NL']);
+  const header = wineList({ fromCountryStats: true, selectedCountry: 'nl', countryName: 'Netherlands' });
+  expect(header).toMatchObject({ title: 'Netherlands' });
 });
 
 test('a search finds every word, in any field and without its accents', () => {

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { appState } from '@/platform/app-state/appState';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { isPhysicalCellar } from '../model/cellarKinds';
 import { convertReadWCTemp, convertWriteWCTemp } from './model/temperatures';
@@ -97,6 +98,22 @@ test('both zones are set, the lower one first, and a refused one keeps its forme
   set();
   await vi.waitFor(() => expect(getLastPrograms(state(), macAddress).LOWER_ZONE).toBeUndefined(), 10_000);
   expect(reported().tempSelZ2?.parNewVal).toBe('17');
+});
+
+test('the second zone is set once the first one is answered, though the phone is locked at once', async () => {
+  const { macAddress } = await openCellar();
+  await control(`appliances/${macAddress}/answers`, { answers: 'obeys' });
+  const subscribed = vi.spyOn(appState, 'subscribe');
+  const [before, chosen] = [12, 11].map((degrees) => ({ program: 'PROGRAMS.WC.WHITE', degrees }));
+  const both = (zone: typeof before) => ({ UPPER_ZONE: zone!, LOWER_ZONE: zone! });
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  world.store.dispatch(sendZones(both(chosen), both(before), '°C'));
+  for (const [listener] of subscribed.mock.calls) listener(false);
+  vi.useRealTimers();
+  subscribed.mockRestore();
+  const sent = () => appliancesSlice.selectors.getWishOf(state(), macAddress, 'tempSel')?.value;
+  expect(sent()).not.toBe('11');
+  await vi.waitFor(() => expect(sent()).toBe('11'), 10_000);
 });
 
 test('a fixed temperature stays the program’s own, also where it was read in Fahrenheit', async () => {

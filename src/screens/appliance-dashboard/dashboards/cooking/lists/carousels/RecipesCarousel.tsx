@@ -17,14 +17,15 @@ interface RecipesCarouselProps {
 
 const MARGIN = 16;
 const PICTURE = 132;
-const TEXTS = 88;
+const TEXTS = 64;
+const TITLE_ROW = 24;
 const WIDEST_PAGE = 640;
 
 /** A carousel with two recipes per page, over the full width of the screen. */
 export const RecipesCarousel = memo(function RecipesCarousel(props: RecipesCarouselProps) {
   const { data, onItemPress, carouselContainerStyle, titleRows = 1 } = props;
   const width = Math.min(useWindowDimensions().width, WIDEST_PAGE);
-  const height = PICTURE + useTextSize(TEXTS);
+  const height = PICTURE + useTextSize(TEXTS + titleRows * TITLE_ROW);
   return (
     <CarouselViewReanimated
       data={data}

@@ -34,7 +34,7 @@ export function RecipesCollection() {
       <Box gap={8} minHeight={200}>
         <SectionHeader icon={IconRecipes} title={translate('IH.DASHBOARD_MENU.RECIPES')} count={total} link={seeAll} />
         {data.length > 0 ? (
-          <RecipesCarousel data={getGroupedArrayCarousel(data)} onItemPress={openRecipe} />
+          <RecipesCarousel data={getGroupedArrayCarousel(data)} onItemPress={openRecipe} titleRows={2} />
         ) : (
           <NoRecipes onRetry={load} />
         )}
@@ -46,7 +46,7 @@ export function RecipesCollection() {
             title={translate('IH.RECIPES.FAVORITES')}
             count={favoriteRecipes.length}
           />
-          <RecipesCarousel data={getGroupedArrayCarousel(favoriteRecipes)} onItemPress={openRecipe} />
+          <RecipesCarousel data={getGroupedArrayCarousel(favoriteRecipes)} onItemPress={openRecipe} titleRows={2} />
         </Box>
       )}
     </Box>

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { logger } from '@/app/core/logger';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { GALLERY_MEDIA_TYPE } from '@/screens/content/gallery/model/GalleryMedia';
@@ -26,6 +27,9 @@ const removeCopy = (copy: string) =>
 const kept = new Map<string, string>();
 const cameTooLate = (error: unknown) => error instanceof Error && error.name === 'NotAllowedError';
 
+/** On Android, another app only begins to read when the share sheet has closed. These copies last until the next call. */
+const beingRead: string[] = [];
+
 /** Calls `work` with the media as local files. The copies of timelapses are deleted afterwards. */
 export async function withLocalCopies<Result>(items: readonly MediaFile[], work: (paths: string[]) => Promise<Result>) {
   const copies = new Map<string, string>();
@@ -47,6 +51,8 @@ export async function withLocalCopies<Result>(items: readonly MediaFile[], work:
   } finally {
     // Wait for all downloads, as others may still be running after one has failed.
     await Promise.allSettled(paths);
-    await Promise.all(Array.from(copies.values(), removeCopy));
+    const present = [...copies.values()];
+    const done = Platform.OS === 'android' ? beingRead.splice(0, Infinity, ...present) : present;
+    await Promise.all(done.map(removeCopy));
   }
 }

@@ -1,4 +1,6 @@
 import { describe, expect, test } from 'vitest';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { applianceOf } from './applianceOf';
 import { batteryStatusIcon, kitBatteryIcon } from './batteryIcons';
 import { buildCurve, detailRows, targetsText } from './cookingReport';
 import { followReading } from './followReading';
@@ -166,4 +168,11 @@ test('a probe has the contacts of the washing machines', () => {
     'general',
   ]);
   expect(getFilteredAssistance(entries.slice(0, 1), 'TD')).toBeUndefined();
+});
+
+test('two probes are told apart by the name above their dashboards', () => {
+  const names = ['02-4b-7c-01', '02-4b-7c-02'].map((id) =>
+    getApplianceLabel(applianceOf({ id, applianceTypeName: 'SP' }, 'NO_ACTIVITY')),
+  );
+  expect(names).toEqual([expect.stringMatching(/ 7C01$/), expect.stringMatching(/ 7C02$/)]);
 });

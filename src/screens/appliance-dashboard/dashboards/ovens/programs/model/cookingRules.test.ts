@@ -48,11 +48,16 @@ describe('the settings', () => {
     });
   });
 
-  test('a probe that is switched off again leaves nothing in the command', () => {
+  test('a probe leaves the preheating on, and once switched off again nothing in the command', () => {
     const plain = openCookingDraft({}, roast);
     const probed = withProbeChoice(plain, roast, { target: 62, idProbe: '7' });
     expect(probed.command).toMatchObject({
-      parameters: { tempSelEmployedProbe1: '62', zoneEmployedProbe1: '3', idEmployedProbe1: '7' },
+      parameters: {
+        tempSelEmployedProbe1: '62',
+        zoneEmployedProbe1: '3',
+        idEmployedProbe1: '7',
+        preheatStatus: plain.command.parameters.preheatStatus,
+      },
       ancillaryParameters: { probe: '1' },
     });
     expect([cooksWithProbe(plain), cooksWithProbe(probed)]).toEqual([false, true]);

@@ -1,4 +1,6 @@
 import { translate } from '@/app/core/translate';
+import type { CookedRecipe } from '@/services/model/records/Recipe';
+import { recipesIn } from '../../../cooking/lists/model/recipeEntries';
 import {
   getTORecipeIdFromCommand,
   isRecipeId,
@@ -11,6 +13,13 @@ export interface ToasterItem {
   command?: ToasterCommand;
   recipe?: { id_ref?: string };
 }
+
+/** A toaster's recipes. The cloud names them with or without "#TO" after the number. */
+export const recipeItems = (recipes: readonly CookedRecipe[]): ToasterItem[] =>
+  recipesIn(recipes).flatMap(({ idRef }) => {
+    const [number, type = 'TO'] = idRef.split('#');
+    return type === 'TO' ? [{ recipe: { id_ref: number } }] : [];
+  });
 
 export const TOAST_SETTINGS = ['shadeLevel', 'breadSize', 'freshnessLevel', 'cookingMode', 'prCode'] as const;
 export type ToastSettings = { [Name in (typeof TOAST_SETTINGS)[number] | 'recipeId']?: string };

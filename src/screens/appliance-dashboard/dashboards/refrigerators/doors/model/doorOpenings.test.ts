@@ -3,7 +3,7 @@ import { periodOf } from '@/_shared/blocks/statistics/model/periods';
 import { getBarParams, getDisabledArrows, getMockOpenDoorData, modifyDate } from './barChartUtils';
 import { barsOf, comparableOf, comparisonOf, summaryOf } from './doorOpenings';
 import { gradeOf } from './doorRating';
-import { doorFilterOf, doorSectionsOf } from './doorSections';
+import { doorFilterOf, doorSectionsOf, orAllDoors } from './doorSections';
 
 const TODAY = '2026-08-10';
 const week = periodOf('week', -1, TODAY, 0);
@@ -69,6 +69,9 @@ test('sections', () => {
   expect(doorSectionsOf(false, false, true, true)).toEqual(['FRIDGE', 'CHILLER']);
   expect(doorFilterOf({ FRIDGE: { selected: false }, FREEZER: { selected: true } })).toBe('FRE');
   expect(doorFilterOf({ FRIDGE: { selected: true }, FREEZER: { selected: true } })).toBe('BOTH');
+  const onlyFridge = { FRIDGE: { selected: true }, FREEZER: { selected: false } };
+  expect(orAllDoors(onlyFridge)).toBe(onlyFridge);
+  expect(orAllDoors({ FRIDGE: { selected: false }, FREEZER: { selected: false } })).toBeUndefined();
 });
 
 test('the chart’s helpers', () => {

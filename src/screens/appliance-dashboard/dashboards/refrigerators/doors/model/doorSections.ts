@@ -15,6 +15,10 @@ export function doorSectionsOf(isSwitchZone: boolean, hasFreezer: boolean, hasFr
   return Object.values<DoorSection>(isSwitchZone ? FridgeDoorSectionsLC : FridgeDoorSections).filter((key) => has[key]);
 }
 
+/** Without any door there is nothing to show, so the last one that is switched off brings back all: undefined. */
+export const orAllDoors = (chosen: SectionState) =>
+  Object.values(chosen).some((section) => section?.selected) ? chosen : undefined;
+
 /** If exactly one section is selected, only its door is counted, otherwise all. */
 export function doorFilterOf(sections: SectionState): DoorFilter {
   const [only, ...more] = Object.values(FridgeDoorSectionsLC).filter((key) => sections[key]?.selected);

@@ -159,10 +159,15 @@ export function jugsOf({ ancillaryParameters }: CommandDefinition) {
   return [...new Set(codes)].map((code) => JugNumberMapping[code]);
 }
 
+/** A program that doesn't name its jugs runs in each. */
+export function fitsJug(program: CommandDefinition, jug: string) {
+  const jugs = jugsOf(program);
+  return jugs.length === 0 || jugs.some((name) => name === jug);
+}
+
 /** The reason why a program can't be run with the current jug. */
 export function jugObstacle(program: CommandDefinition, reported: string | undefined) {
-  const jugs = jugsOf(program);
   const carried = JugNumberMapping[reported ?? ''];
-  if (!carried || jugs.length === 0 || jugs.includes(carried)) return undefined;
+  if (!carried || fitsJug(program, carried)) return undefined;
   return translate(carried === 'no_jug' ? 'SMALL_PROGRAM.NO_JUG' : 'SMALL_PROGRAM.WRONG_JUG');
 }

@@ -1,0 +1,66 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { expect, screen, userEvent, waitFor } from 'storybook/test';
+import { StoryStack } from '@/_shared/blocks/StoryStack';
+import { getStore } from '@/app/core/storeHandle';
+import { addTexts } from '@/app/core/translate';
+import type { KuvStore } from '@/app/shell/store';
+import { subsystems } from '@/app/shell/subsystems';
+import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import { wineCellars } from '@/appliances/catalogue/families/wineCellars';
+import { firstStatus } from '@/appliances/catalogue/firstStatus';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { NotificationProvider } from '@/notifications/NotificationProvider';
+import texts from '../texts/en.json';
+import { WineCellarDashboard } from './WineCellarDashboard';
+
+const { actions, selectors } = appliancesSlice;
+const macAddress = 'a';
+const model = Object.values(wineCellars)[0]!;
+
+const meta = {
+  component: WineCellarDashboard,
+  args: { macAddress },
+  parameters: { a11y: { test: 'off' } },
+  decorators: [
+    (Story) => (
+      <NotificationProvider>
+        <StoryStack>
+          <Story />
+        </StoryStack>
+      </NotificationProvider>
+    ),
+  ],
+  beforeEach() {
+    addTexts(texts);
+    const store = getStore() as KuvStore;
+    store.register(subsystems);
+    store.dispatch(demoSlice.actions.setDemo(true));
+    const lastUpdate = new Date().toISOString();
+    const parameters = Object.fromEntries(
+      Object.entries({ ...firstStatus(model, macAddress), onOffStatus: '1' }).map(([name, parNewVal]) => [
+        name,
+        { parNewVal, lastUpdate },
+      ]),
+    );
+    const connectionStatus = { category: 'CONNECTED' as const };
+    store.dispatch(
+      actions.storeAppliances([{ ...model.record, macAddress, connectionStatus, lastShadow: { parameters } }]),
+    );
+    store.dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands: commandsOf(model) }));
+    store.dispatch(actions.setActiveApplianceId(macAddress));
+  },
+} satisfies Meta<typeof WineCellarDashboard>;
+export default meta;
+
+const wish = () => selectors.getWishOf(getStore().getState(), macAddress, 'onOffStatus')?.value;
+
+export const AsksBeforeItsSwitchedOff: StoryObj<typeof meta> = {
+  async play() {
+    await userEvent.click(await screen.findByRole('switch', { name: 'Power' }));
+    await screen.findByText(/Turn the wine cellar off/, {}, { timeout: 20_000 });
+    await expect(wish()).toBeUndefined();
+    await userEvent.click(screen.getByRole('button', { name: 'Turn off' }));
+    await waitFor(() => expect(wish()).toBe('0'));
+  },
+};
