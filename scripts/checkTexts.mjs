@@ -105,5 +105,12 @@ if (import.meta.main) {
     )
   )
     process.exitCode = 1;
+  if (
+    list(
+      'French texts that need a no-break space (U+00A0) before : ; ? ! % » or after «:',
+      texts.filter(({ language, text }) => language === 'fr' && / [:;?!%»]|« /.test(text)),
+    )
+  )
+    process.exitCode = 1;
   list('Texts that nobody uses:', unused);
 }

@@ -13,7 +13,8 @@ const keysIn = (language, key) => [
 ];
 
 const allOf = (pattern, text) => [...text.matchAll(pattern)].map(([found]) => found.replace(/\s/g, ''));
-const variables = (text) => new Set(allOf(/\{\{\s*\w+\s*\}\}/g, text));
+/** With the degree sign, as some values bring their own unit. */
+const variables = (text) => new Set(allOf(/\{\{\s*\w+\s*\}\}(\s*°[CF]?)?/g, text));
 /** Bold, links, line breaks and other markup of a text. */
 const markup = (text) =>
   allOf(/\*\*|~|@@|&%|\]\([^)]*\)|\n(- )?/g, text)

@@ -11,6 +11,8 @@ test('every language has all texts, with their variables and markup', () => {
     ...inAll('A.LACKING', 'Hello', ['en', 'it', 'fr', 'pl', 'es']),
     ...inAll('A.VARIABLE', 'Hello {{name}}', ['en', 'it', 'fr', 'es', 'de']),
     ...inAll('A.VARIABLE', 'Cześć {{nazwa}}', ['pl']),
+    ...inAll('A.UNIT', 'Now {{temp}}', ['en', 'it', 'fr', 'pl', 'de']),
+    ...inAll('A.UNIT', 'Ahora {{temp}} °C', ['es']),
     ...inAll('A.MARKUP', '**Hello**', ['en', 'it', 'pl', 'es', 'de']),
     ...inAll('A.MARKUP', 'Bonjour', ['fr']),
     ...inAll('A.OLD', 'Vecchio', ['it']),
@@ -18,6 +20,7 @@ test('every language has all texts, with their variables and markup', () => {
   expect(result.missing).toEqual([{ key: 'A.LACKING', file: 'a/texts/de.json' }]);
   expect(result.changed.map(({ key, file }) => `${key} ${file}`)).toEqual([
     'A.VARIABLE a/texts/pl.json',
+    'A.UNIT a/texts/es.json',
     'A.MARKUP a/texts/fr.json',
   ]);
   expect(result.left.map(({ key }: { key: string }) => key)).toEqual(['A.OLD']);

@@ -4,6 +4,7 @@ import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
 import { AuthMicroservice } from '@/account/AuthMicroservice';
 import { authSlice } from '@/account/state/authSlice';
 import { causedBy } from '@/app/core/cause';
+import { NavigationService } from '@/app/core/NavigationService';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -83,6 +84,25 @@ test('an error keeps the former data, and ends every loader and spinner', async 
   await vi.waitFor(() => expect(dispatched.at(-1)).toBe('SET_ALLERGIC_PROFILE_LOADER'));
   await vi.waitFor(() => expect(selectors.getAllergicProfileLoader(state())).toBe(false));
   expect(selectors.getAllergicProfile(state())).toEqual({ allergic: true });
+});
+
+test.each([
+  ['on the page that has saved them', 'form', 1],
+  ['elsewhere by then', 'home', 0],
+])('saved allergies are confirmed to a person who is %s', async (_, page, confirmations) => {
+  const saving = new Subject();
+  answer(ConfigMicroservice, 'setAllergicProfile', saving);
+  answer(ConfigMicroservice, 'retrieveAllergicProfile', body({}));
+  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  const open = vi.spyOn(NavigationService, 'getNavigation');
+  const openPage = (key: string) => open.mockReturnValue({ getCurrentRoute: () => ({ key }) } as never);
+  openPage('form');
+  store.dispatch(actions.setAllergicProfile({ allergicProfile: {}, completion: 33 }));
+  await vi.waitFor(() => expect(saving.observed).toBe(true));
+  openPage(page);
+  saving.next({ status: 200, data: {} });
+  await vi.waitFor(() => expect(dispatched).toContain('RETRIEVE_ALLERGIC_PROFILE'));
+  expect(navigate).toHaveBeenCalledTimes(confirmations);
 });
 
 test.each([

@@ -109,6 +109,29 @@ test.each<[MenuType, string[], string[]]>([
   expect(entries.map(({ path }) => path)).not.toContain('SmartCheckUp');
 });
 
+test('a room unit’s check-up, which names its faults, is under More', async () => {
+  const { entries } = await menuOf('AC', { record: { applianceInstallationType: 'RAC' } });
+  expect(entries.map(({ path }) => path)).toContain('SmartCheckUp');
+});
+
+test('only what an appliance has can be cleaned', async () => {
+  const routes = async (type: MenuType, given: Given) => (await menuOf(type, given)).entries.map(({ path }) => path);
+  const shopUnit = { macAddress: 'shop', applianceTypeName: 'AC' } as const;
+  world.store.dispatch(actions.addAppliance(shopUnit));
+  world.store.dispatch(actions.setActiveApplianceId('shop'));
+  for (const [program, has] of [
+    ['PROGRAMS.AC.IOT_COOL', false],
+    ['PROGRAMS.AC.IOT_SELF_CLEAN', true],
+  ] as const) {
+    const commands = { startProgram: { [program]: { programName: program } } } as never;
+    world.store.dispatch(actions.storeApplianceCommands({ applianceId: 'shop', commands }));
+    expect((await routes('AC', {})).includes('MaintenanceAC')).toBe(has);
+  }
+  world.store.dispatch(actions.removeAppliance('shop'));
+  for (const series of ['KJD 48', 'WCB 76'])
+    expect((await routes('WC', { record: { series } })).includes('Maintenance')).toBe(series !== 'KJD 48');
+});
+
 test.each<[Given, string[] | undefined]>([
   [{ record: { brand: 'pelva' } }, ['smart_drink', 'food_locator']],
   [{ record: { brand: 'tresk' } }, ['smart_drink']],

@@ -4,16 +4,19 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { momentText } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
 import { useToday } from '@/app/core/useToday';
+import { useParameter } from '@/appliances/hooks/useParameter';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { getActiveApplianceLastCommands } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programPages } from '@/programs/model/programPages';
@@ -22,6 +25,15 @@ import { commandTitle } from '../model/commandTitle';
 import { commandFacts } from '../model/programFacts';
 
 const { actions, selectors } = appliancesSlice;
+
+/** What an appliance does that was switched on by itself or its remote control, so that no program is known. */
+function usePresentWork({ applianceTypeName, connectionStatus, lastActivity, macAddress }: Partial<Appliance> = {}) {
+  const phase = useAppSelector((state) => selectors.getStatusOf(state, macAddress ?? ''));
+  const isOn = useParameter('onOffStatus') === '1' && connectionStatus?.category === 'CONNECTED';
+  const isAtWork = isOn && phase !== 'READY';
+  const isListed = !!lastActivity?.programName && !lastActivity.activityEnded;
+  return isAtWork && !isListed ? getAppliancePhase(phase, undefined, applianceTypeName).title : undefined;
+}
 
 function LastActivity({ appliance: { lastActivity } }: { appliance: Appliance }) {
   const today = useToday();
@@ -51,6 +63,7 @@ export function ApplianceHistoryScreen() {
   const appliance = useAppSelector(selectors.getActiveAppliance);
   const commands = useAppSelector(getActiveApplianceLastCommands) as CommandHistory[] | undefined;
   const isLoading = useLoader('lastCommands');
+  const presentWork = usePresentWork(appliance);
   const [again, setAgain] = useState<Partial<CommandPayload>>();
   const { macAddress, applianceTypeName, unitName } = appliance ?? {};
 
@@ -73,15 +86,27 @@ export function ApplianceHistoryScreen() {
     <PageFrame
       title={translate('APPLIANCE_DASHBOARD.HISTORY')}
       subtitle={getApplianceLabel(appliance)}
-      status={status === 'loading' ? 'loading' : isEmpty ? missing : undefined}
-      onRetry={load}
-      emptyState={{
-        illustrationName: 'NO_SCHEDULES',
-        title: translate('APPLIANCE_DASHBOARD.NO_HISTORY_TITLE'),
-        description: translate('APPLIANCE_DASHBOARD.NO_HISTORY_DESCRIPTION'),
-      }}
+      status={status === 'loading' ? 'loading' : undefined}
     >
+      {presentWork && (
+        <PageSection title={translate('APPLIANCE_DASHBOARD.NOW')}>
+          <List.Item>
+            <Item.Info title={translate(presentWork)} />
+          </List.Item>
+        </PageSection>
+      )}
       <LastActivity appliance={appliance} />
+      {isEmpty && (
+        <PageStatus
+          status={missing}
+          onRetry={load}
+          emptyState={{
+            illustrationName: 'NO_SCHEDULES',
+            title: translate('APPLIANCE_DASHBOARD.NO_HISTORY_TITLE'),
+            description: translate('APPLIANCE_DASHBOARD.NO_HISTORY_DESCRIPTION'),
+          }}
+        />
+      )}
       {started.length > 0 && (
         <PageSection title={translate('APPLIANCE_DASHBOARD.SENT')}>
           {started.map(({ command = {}, timestampAccepted }) => (

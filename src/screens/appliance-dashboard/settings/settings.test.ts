@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ecoDelayRow } from '../dashboards/laundry/laundrySettings';
+import { ecoDelayRow, settings } from '../dashboards/laundry/laundrySettings';
 import { specialCharactersIn } from './info/model/specialCharacters';
 import {
   mirrorIntoPopups,
@@ -41,6 +41,14 @@ test.each([
 ])('eco delay start with %o (demo: %s) leads to %s', (ecoStartDelayAppliances, isDemoMode, route) => {
   const row = ecoDelayRow({ ecoStartDelayAppliances, isDemoMode });
   expect(row && row.route).toBe(route);
+});
+
+test('every laundry appliance that is offered eco delay start can change it in its settings', () => {
+  const facts = { ecoStartDelayAppliances: { slotsSuggested: true }, isDemoMode: false } as never;
+  const offering = Object.entries(settings).filter(([, { rows }]) =>
+    rows!(facts).some((row) => row && row.kind === 'link' && row.route === 'EcoDelayStartEdit'),
+  );
+  expect(offering.map(([type]) => type)).toEqual(['WM', 'WD', 'TD', 'LC', 'DW']);
 });
 
 test('the validation of a name always gives the same result', () => {

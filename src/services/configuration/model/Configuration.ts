@@ -91,6 +91,9 @@ export interface ScheduledCommand {
     applianceOptions?: unknown;
   };
   setupEnd?: { parameters?: Record<string, unknown>; applianceOptions?: unknown };
+  /** UTC minus local time, in minutes. A heat-pump water heater's plans have the zone's name, in both fields. */
+  timezoneOffset?: number | string;
+  timezone?: string;
   [field: string]: unknown;
 }
 
