@@ -28,6 +28,7 @@ journey('one phone shows an invitation, another reads it, and both follow each o
     await openFamily(ben);
     await ben.getByTestId('scan-invitation').click();
     await ben.getByRole('heading', { name: 'Anna Berger invites you to the family' }).waitFor();
+    await ben.getByText(`You answer as ${tom}.`).waitFor();
     await ben.getByTestId('accept-invitation').click();
     await ben.getByRole('heading', { name: 'Almost there' }).waitFor();
 

@@ -8,7 +8,8 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 
 async function openFromMore(page: Page, entry: string) {
   await page.getByRole('tab', { name: 'More' }).click();
-  await page.getByText(entry, { exact: true }).last().click();
+  // The dashboard below has a row of the same name.
+  await page.getByRole('dialog').getByText(entry, { exact: true }).click();
 }
 
 journey('a counter is reset, and a check-up that is due runs on an empty drum', async ({ page, served, control }) => {
