@@ -39,8 +39,8 @@ const beginSession = defineEpic('beginSession', sessionStarted, 'latest', (_, st
 });
 
 /**
- * Who moves, or changes name or address, is told by the next tokens. One that lacks a claim changes nothing, nor does the
- * first to have it: it may just be written differently there.
+ * Who moves, or changes name or e-mail address, is told by the next tokens. One that lacks a claim changes nothing, nor
+ * does the first to have a name or address: it may just be written differently there.
  */
 const followPerson = defineEpic('followPerson', sessionStarted, 'latest', (_, _state, getState) =>
   untilSessionEnds(

@@ -2,7 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { personalValue } from '@/account/session/personalStorage';
 import { NavigationService } from '@/app/core/NavigationService';
 import { doneTutorials } from '@/app/frame/tutorials/doneTutorials';
+import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { firstOvenTutorial } from '@/screens/appliance-dashboard/dashboards/ovens/walkthroughs/firstOvenTutorial';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { openAppliance } from '../tutorials/openAppliance';
 import { retrieveOnboardingByEventCode } from './onboardingLoaders';
@@ -71,6 +73,19 @@ test('an oven whose record lacks its version waits for the model’s, so that it
     DASHBOARD,
     expect.objectContaining({ activeApplianceId: other }),
   ]);
+});
+
+test('an oven without a connection has its introduction at once', async () => {
+  const oven = { macAddress: 'unknown to the cloud', connectivity: 'none' } as Appliance;
+  expect(await firstOvenTutorial(oven)).toBe('OV_OnlyContent_Walkthrough');
+});
+
+test('who presses a waiting oven again doesn’t wait longer', async () => {
+  const oven = await addOven();
+  const first = world.store.dispatch(openAppliance(oven));
+  void world.store.dispatch(openAppliance(oven));
+  await first;
+  expect(opened).toContain(DASHBOARD);
 });
 
 test('an onboarding that loads after the person has moved on is shown at the next opening', async () => {

@@ -7,7 +7,8 @@ import { navigateThroughOnboarding } from '../onboarding/navigateThroughOnboardi
 import { walkthroughsOf } from './model/walkthroughs';
 import { mayShowTutorials } from './state/mayShowTutorials';
 
-let lastPress = 0;
+/** Some appliances open a moment later. The one that was pressed last counts. */
+let lastPressed = '';
 
 /** Opens an appliance's dashboard. The first time its walkthrough or onboarding is shown before. */
 export const openAppliance =
@@ -17,10 +18,11 @@ export const openAppliance =
     if (!appliance) return;
     const params = { activeApplianceId: macAddress };
 
-    const [press, page] = [(lastPress += 1), NavigationService.getCurrentRouteName()];
+    lastPressed = macAddress;
+    const page = NavigationService.getCurrentRouteName();
     for (const { route, atFirstOpening } of mayShowTutorials(getState()) ? walkthroughsOf(appliance) : []) {
       const key = await atFirstOpening?.(appliance);
-      if (press !== lastPress || NavigationService.getCurrentRouteName() !== page) return;
+      if (lastPressed !== macAddress || NavigationService.getCurrentRouteName() !== page) return;
       if (key && !isDoneIn(doneTutorials.getDoneTutorials(), key)) return NavigationService.navigate(route, params);
     }
 

@@ -86,6 +86,12 @@ describe('the running program', () => {
       parameters: { temp: '40', dryLevel: '0' },
     });
     expect(createCardFromShadows({ phase: 'READY', programs, status })).toBeUndefined();
+    // It stays the same cycle while its delay runs down.
+    const waiting = ['30', '29'].map((delayTime) => ({ ...status, ...shadow({ delayTime }) }));
+    const [before, after] = waiting.map((each) =>
+      createCardFromShadows({ phase: 'SCHEDULED', programs, status: each }),
+    );
+    expect(after).toEqual(before);
   });
 
   test("of one unit is not taken from the other's activity", () => {

@@ -88,7 +88,9 @@ export function createCardFromShadows(sources: Sources): RunningCycle | undefine
     Object.entries(programs).find(([, each]) =>
       codes.every((code) => reported(code) && String(each?.parameters?.[code]?.fixedValue) === reported(code)),
     ) ?? [];
-  return name && program ? { programName: name, parameters: valuesOf(program, reported) } : undefined;
+  // What is left of a delay says nothing about the settings, and would make another cycle of it each minute.
+  const set = (key: string) => (key.endsWith('delayTime') ? undefined : reported(key));
+  return name && program ? { programName: name, parameters: valuesOf(program, set) } : undefined;
 }
 
 /**

@@ -1,4 +1,4 @@
-import type { Appliance } from '@/appliances/model/Appliance';
+import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import { getSeriesVersion } from '@/appliances/model/seriesVersion';
 import { whenProgramsHaveCome } from '@/appliances/start/whenProgramsHaveCome';
 import { promiseWithTimeout } from '@/services/promiseWithTimeout';
@@ -9,7 +9,7 @@ const PATIENCE_MS = 3000;
 
 /** The introduction for an oven. Some records don't have the series' version, but the model does. */
 export async function firstOvenTutorial(oven: Appliance) {
-  if (oven.seriesVersion) return ovenTutorialOf(oven);
+  if (oven.seriesVersion || isContentsOnly(oven)) return ovenTutorialOf(oven);
   const loaded = await promiseWithTimeout(whenProgramsHaveCome(oven.macAddress), PATIENCE_MS);
   return loaded && ovenTutorialOf(oven, getSeriesVersion(loaded.applianceModel?.attributes));
 }
