@@ -1,14 +1,18 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { timeOfDay } from '@/app/core/dates';
 import { addTexts } from '@/app/core/translate';
 import { demoTariff } from '@/services/clients/SmartgridDemoAnswers';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { createKuvStore } from '@/app/shell/store';
+import { getScenarioCardData } from '../scenarios/scenarioCards';
 import { getSolarProvider } from '../state/getSolarProvider';
 import { formOfScenario, meetsSchedule } from './acScenario';
 import { providerRoute } from './providerRoute';
+import { getBadge } from './scenarioBadges';
 import { getScenarioDescription, getScenarioStatus } from './scenarioStatus';
 import { runOfChoice } from './tariffChoice';
+
+afterEach(() => vi.unstubAllEnvs());
 
 const at = (time: string) => new Date(`2026-03-04T${time}`);
 
@@ -34,6 +38,19 @@ test.each([
     expect(getScenarioStatus(scenario, { lastActivity: { programName } }, phase, at(time))).toBe(status);
   },
 );
+
+test.each([
+  ['2026-03-04T17:00', 'SCHEDULED', 'Today'],
+  ['2026-03-05T03:00', 'NOT_EXECUTED', 'Today'],
+] as const)('in Rome at %s the card of a New York scenario for 14 to 16 says: %s, %s', (now, status, day) => {
+  vi.stubEnv('TZ', 'Europe/Rome');
+  const timeSlot = { date: '2026-03-04', start: '14:00', end: '16:00' };
+  const scenario = { isActive: true, timeSlot, timezoneOffset: 300 };
+  const appliance = { macAddress: 'a', applianceTypeName: 'WM' } as const;
+  const { badge, description } = getScenarioCardData(appliance, scenario, 'READY', new Date(now));
+  expect(badge).toEqual([getBadge(status)]);
+  expect(description?.split(',')[0]).toBe(day);
+});
 
 test('a scenario’s day is told in the packaged words and in those of the cloud, which name the number differently', () => {
   const told = ['In {{count}} days', 'Noch {{days}} Tage'].map((text) => {

@@ -5,6 +5,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import { isAC } from '@/appliances/model/ApplianceType';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { programTitle } from '@/scheduling/forms/model/stepValues';
+import { homeClock } from '@/scheduling/model/homeClock';
 import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/scenarios';
 import { getAcBadge, getBadge, type ScenarioBadge } from '../model/scenarioBadges';
 import {
@@ -40,9 +41,10 @@ export function getScenarioCardData(
   appliance: Running & Pick<Appliance, 'macAddress' | 'applianceTypeName'>,
   scenario: InverterPreset,
   phase: Phase | undefined,
-  now: Date,
+  moment: Date,
 ): ScenarioCardData {
   const { macAddress } = appliance;
+  const now = homeClock(scenario.timezoneOffset, moment).read(moment);
   const status = getScenarioStatus(scenario, appliance, phase, now);
   const slot = slotOf(scenario);
   const viewAppliance = () => showDashboard({ activeApplianceId: macAddress });

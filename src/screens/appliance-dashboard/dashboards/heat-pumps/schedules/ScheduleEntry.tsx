@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
+import { Box } from '@/_shared/design-system/components/Box';
+import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -20,16 +22,26 @@ const { changeAtwSchedule } = airToWaterSlice.actions;
 export function ScheduleEntry({ schedule }: { schedule: HeatPumpSchedule }) {
   const now = new Date(usePresentMinute());
   const schedules = useAppSelector(airToWaterSlice.selectors.getSchedules);
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const change = useScheduleChange();
+  const leaving = useScheduleChange();
   const [isAsking, setIsAsking] = useState(false);
   const { SK, macAddress, name, active } = schedule;
-  const rooms = isZoneSchedule(schedule) && !active ? scheduledRooms(schedule) : [];
+  const rooms = isZoneSchedule(schedule) ? scheduledRooms(schedule) : [];
   const rivals = rivalsOf(schedule, rooms, schedules);
+  const names = rivals.map((rival) => rival.name).join(', ');
 
-  /** A room follows one schedule at a time, so it leaves the others first. */
-  function toggle([rival, ...later]: readonly WeeklySchedule[]) {
-    const change = rival ? leave(rival, ...rooms) : changeAtwSchedule({ SK, macAddress, active: !active });
-    submit(change, undefined, rival && (() => toggle(later)));
+  function leaveAll([rival, ...later]: readonly WeeklySchedule[]) {
+    if (rival) leaving.submit(leave(rival, ...rooms), undefined, () => leaveAll(later));
+  }
+  /** A room follows one schedule at a time. It leaves the others last, so that it's never without one. */
+  function switchTo(isOn: boolean) {
+    const next = isOn ? () => leaveAll(rivals) : undefined;
+    change.submit(changeAtwSchedule({ SK, macAddress, active: isOn }), undefined, next);
+  }
+  function askOrSwitch(isOn: boolean) {
+    if (leaving.isSaving) return;
+    if (isOn && rivals.length > 0) setIsAsking(true);
+    else switchTo(isOn);
   }
   return (
     <>
@@ -37,22 +49,29 @@ export function ScheduleEntry({ schedule }: { schedule: HeatPumpSchedule }) {
         title={name}
         {...(isGlobalSchedule(schedule) ? periodRow(schedule, now) : weekRow(schedule, now))}
         toggle={{
-          isOn: isSaving ? !active : active,
-          state: (isSaving && 'waiting') || (hasFailed && 'failed') || undefined,
-          onChange: () => (rivals.length > 0 ? setIsAsking(true) : toggle([])),
+          isOn: change.isSaving ? !active : active,
+          state: ((change.isSaving || leaving.isSaving) && 'waiting') || (change.hasFailed && 'failed') || undefined,
+          onChange: askOrSwitch,
         }}
         onPress={() => NavigationService.navigate(Screen.AddThermostatSchedule, { SK, isEdit: true })}
       />
+      {leaving.hasFailed && active && rivals.length > 0 && (
+        <Box accessibilityRole="alert">
+          <InfoBoxStandalone
+            type="error"
+            description={translate('ATW.SCHEDULE.STILL_FOLLOWED', { names })}
+            button={{ label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: () => leaveAll(rivals) }}
+          />
+        </Box>
+      )}
       <QuestionDialog
         isVisible={isAsking}
         title={translate('ATW.SCHEDULE.SWITCH_ON_TITLE', { name })}
-        description={translate('ATW.SCHEDULE.SWITCH_ON_DESCRIPTION', {
-          names: rivals.map((rival) => rival.name).join(', '),
-        })}
+        description={translate('ATW.SCHEDULE.SWITCH_ON_DESCRIPTION', { names })}
         button={{ label: translate('GLOBALS.GENERAL.CONFIRM') }}
         onAnswer={(isConfirmed) => {
           setIsAsking(false);
-          if (isConfirmed) toggle(rivals);
+          if (isConfirmed) switchTo(true);
         }}
       />
     </>

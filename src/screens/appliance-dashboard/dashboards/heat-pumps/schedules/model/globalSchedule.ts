@@ -2,6 +2,7 @@ import { isoDay } from '@/app/core/dates';
 import { timeZone } from '@/app/core/timeZone';
 import { AtwMachMode } from '@/appliances/model/machineModes';
 import { atTime } from '@/scheduling/model/firings';
+import { homeClock } from '@/scheduling/model/homeClock';
 import type { GlobalSchedule, HeatPumpSchedule, ScheduledMode } from '@/services/model/records/heatPump';
 import { listATWModes } from '../../model/heatPumpModes';
 import type { GlobalModeDraft } from '../../model/GlobalModeDraft';
@@ -54,7 +55,8 @@ type Run = Pick<GlobalModeDraft, 'period' | 'timeSlots' | 'once'>;
 const daysOf = ({ period, once }: Run) =>
   [once || period?.startDate, once || period?.endDate].map((day) => day && isoDay(day));
 
-function isRunning(schedule: GlobalSchedule, now: Date): boolean {
+function isRunning(schedule: GlobalSchedule, moment: Date): boolean {
+  const now = homeClock(schedule.timezone, moment).read(moment);
   const [first, last] = daysOf(schedule);
   const { startTime, endTime } = schedule.timeSlots;
   const today = isoDay(now);
@@ -63,10 +65,11 @@ function isRunning(schedule: GlobalSchedule, now: Date): boolean {
 }
 
 /** Whether the last start has passed. A schedule that is running can be changed until its end. */
-function isOver(draft: GlobalModeDraft, stored: GlobalSchedule | undefined, now: Date): boolean {
+function isOver(draft: GlobalModeDraft, stored: GlobalSchedule | undefined, moment: Date): boolean {
+  const now = homeClock(draft.timezone, moment).read(moment);
   const [, lastDay] = daysOf(draft);
   const { startTime, endTime } = draft.timeSlots ?? {};
-  const lastTime = stored && isRunning(stored, now) ? endTime : startTime;
+  const lastTime = stored && isRunning(stored, moment) ? endTime : startTime;
   return !!lastDay && !!lastTime && atTime(lastDay, lastTime) <= now;
 }
 

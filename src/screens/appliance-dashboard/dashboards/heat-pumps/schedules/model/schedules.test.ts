@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { GlobalSchedule, HeatPumpSchedule, WeeklySchedule, Zones } from '@/services/model/records/heatPump';
 import { AtwMachMode } from '@/appliances/model/machineModes';
 import { comingSlotOf } from './comingSlot';
@@ -8,6 +8,8 @@ import { withChanged } from './kinds';
 import { addRoomToZoneInSchedule, getThermostats, givingWay, removeRoomInSchedule, rivalsOf } from './scheduledRooms';
 import { emptyForm, formOfSchedule, getPayload } from './weeklyForm';
 import { getDays, getWeekType, givesWay, weekOfDays, type HeatingSlot, type Week } from './weekPlan';
+
+afterEach(() => vi.unstubAllEnvs());
 
 const slot = (times: string, temperature = 21): HeatingSlot => {
   const [start = '', end = ''] = times.split('-');
@@ -159,6 +161,19 @@ test.each([
 ])('a %s global schedule can be saved until it has nothing more to do', (_, stored, time, problem) => {
   const needs = { hasZone2: false, hasManualCurve: false };
   expect(globalProblem(holiday, needs, stored, new Date(`2026-03-20T${time}`))).toBe(problem);
+});
+
+test.each([
+  ['new', 'America/New_York', '12:59', undefined],
+  ['new', 'Asia/Tokyo', '01:00', 'ATW.GLOBAL_SCHEDULE.OVER'],
+  ['running', 'America/New_York', '14:59', undefined],
+  ['running', 'America/New_York', '15:00', 'ATW.GLOBAL_SCHEDULE.OVER'],
+])('in Rome, a %s global schedule of %s is judged by its own clock at %s', (kind, timezone, time, problem) => {
+  vi.stubEnv('TZ', 'Europe/Rome');
+  const abroad = { ...holiday, timezone };
+  const needs = { hasZone2: false, hasManualCurve: false };
+  const stored = kind === 'running' ? abroad : undefined;
+  expect(globalProblem(abroad, needs, stored, new Date(`2026-03-20T${time}`))).toBe(problem);
 });
 
 const at = (time: string) => new Date(`2026-03-13T${time}`);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { phoneZoneRow } from '@/scheduling/forms/phoneZoneRow';
@@ -8,7 +9,7 @@ import { emptySchedulingInfo } from '@/scheduling/model/schedulingInfo';
 import { RepeatDrawer } from '@/scheduling/smart-energy/drawers/RepeatDrawer';
 import { TimeRangeDrawer } from '@/scheduling/smart-energy/drawers/TimeRangeDrawer';
 import { planRepeatText, windowOfForm, windowText } from '@/scheduling/smart-energy/model/planForm';
-import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import type { SolarPlan } from '../model/solarPlan';
 
 const rows = [
@@ -35,7 +36,7 @@ interface SolarTimesProps {
 /** Sets the days and hours in which solar energy may heat the water. */
 export function SolarTimes({ heater, plan, onChange }: SolarTimesProps) {
   const [open, setOpen] = useState<string>();
-  const { options } = useSmartGridOptions(heater.macAddress);
+  const options = useAppSelector((state) => configSlice.selectors.getAllSmartGridOptions(state)?.[heater.macAddress]);
   return (
     <>
       <List.Item>
