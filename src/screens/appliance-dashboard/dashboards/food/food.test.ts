@@ -63,16 +63,16 @@ test('lists that are created at the same time all exist, and only for their appl
     ['REF.FOOD_LIST.WINES', 'wines'],
     ['Cellar', 'custom'],
   ] as const;
-  send(appliancesSlice.actions.setActiveApplianceId(macAddress), lists.retrieveInventoryFoodList(macAddress));
+  send(appliancesSlice.actions.setActiveApplianceId(macAddress), lists.retrieveInventoryFoodList({ macAddress }));
   await until(() => expect(getFoodListRefrigerator(state())).not.toEqual([]));
   const before = own();
   await Promise.all(made.map(([name]) => change(lists.createInventoryFoodList({ name }))));
   expect(own()).toEqual([...before, ...made]);
   expect(getFoodListRefrigerator(state(), macOf('FRE'))).toEqual([]);
 
-  send(lists.retrieveInventoryFoodList(macOf('FRE')));
+  send(lists.retrieveInventoryFoodList({ macAddress: macOf('FRE') }));
   expect(getFoodListRefrigerator(state())).toEqual([]);
-  send(lists.retrieveInventoryFoodList(macAddress));
+  send(lists.retrieveInventoryFoodList({ macAddress }));
   await until(() => expect(own()).toEqual([...before, ...made]));
 });
 
@@ -143,7 +143,7 @@ test('a list is made, filled, ticked, renamed and deleted, under the paths of bo
   await until(() => expect(entriesOf(data.id)).toHaveLength(2));
   const flour = { ...list, shoppingListItem: entriesOf(data.id)[1]!.id! };
   send(
-    shopping.updateSmartInventoryItem({ ...flour, data: { qty: 5 } }),
+    shopping.updateSmartInventoryItem({ ...flour, data: { quantity: 5 } }),
     shopping.manageSmartStorageShoppingListCart({ ...flour, inCart: true }),
     shopping.editSmartStorageShoppingList({ macAddress, shoppingListId: data.id, name: 'Tart', completed: true }),
   );
@@ -207,9 +207,9 @@ test('of food that two phones edit at once, each one’s changes stay', async ()
   await lastValueFrom(service.editFoodItemShoppingList({ ...entry, data: { ...tea, quantity: 3 } }));
   await change(shopping.updateSmartInventoryItem({ ...entry, data: { notes: 'Green' } }));
   const both = { name: 'Tea', quantity: 3, notes: 'Green', categoryId: 6 };
-  // The service calls the quantity otherwise when it answers.
+  // The service calls these otherwise when it answers.
   expect([editEntry.mock.lastCall![0].data, entriesOf(list.shoppingList)[0]]).toMatchObject([
-    { ...both, qty: 3 },
+    { ...both, qty: 3, note: 'Green', category: 6, foodCategoryId: 6 },
     both,
   ]);
 

@@ -4,6 +4,7 @@ import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
 import { getActiveApplianceBrand, getActiveApplianceSeriesVersion } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { changeEpic, tellFailure } from './changeEpic';
+import type { OfInventory } from './model/inventoryKey';
 import { foodListsSlice } from './state/foodListsSlice';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
@@ -17,7 +18,7 @@ const { getActiveApplianceId } = appliancesSlice.selectors;
 const LOADER = 'inventoryRefrigeratorLoading';
 
 const ofRefrigerator = (state: AppState) => ({ macAddress: getActiveApplianceId(state) ?? '' });
-const reload = ({ macAddress }: { macAddress: string }) => actions.retrieveInventoryFoodList(macAddress);
+const reload = ({ macAddress }: OfInventory) => actions.retrieveInventoryFoodList({ macAddress });
 
 /** These name a place of their own first, which the food doesn't go to. */
 const { multidoorBrik83Kivra5, multidoorBrik83Kivra7 } = RefrigeratorSeriesVersion;
@@ -25,11 +26,14 @@ const secondPlace = new Set<string | undefined>([multidoorBrik83Kivra5, multidoo
 
 /** The refrigerator's food. */
 export const foodListEpics = [
-  requestEpic('retrieveFoodListRefrigeratorEpic', {
+  changeEpic('retrieveFoodListRefrigeratorEpic', {
     on: actions.retrieveInventoryFoodList,
-    call: (macAddress) => client.retrieveFoodListRefrigerator(macAddress),
-    store: ({ payload }) => actions.storeInventoryFoodListRefrigerator(given(payload.foodLists)),
-    onFailure: tellFailure,
+    call: ({ macAddress }) => client.retrieveFoodListRefrigerator(macAddress),
+    // Another refrigerator's lists may have been asked for meanwhile.
+    store: ({ payload }, { macAddress }, state) =>
+      selectors.hasAskedForFoodLists(state, macAddress)
+        ? actions.storeInventoryFoodListRefrigerator(given(payload.foodLists))
+        : [],
   }),
 
   changeEpic('createInventoryFoodListEpic', {

@@ -11,11 +11,13 @@ import type { Body } from '@/services/model/endpoint';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { changeEpic, tellFailure } from './changeEpic';
+import { asSentEntry, entryAsItem, type EntryChanges } from './editor/model/entries';
 import type { ShoppingListOperation } from './model/inventoryActions';
 import type { OfInventory } from './model/inventoryKey';
 import { isBought, isOldTick, withCartState } from './shopping/model/cart';
 import { isOfRefrigerator, refrigeratorKey, serviceId } from './shopping/model/listKinds';
 import { readEntries } from './shopping/readEntries';
+import { foodListsSlice } from './state/foodListsSlice';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
 
 const { actions, selectors } = shoppingListsSlice;
@@ -26,7 +28,7 @@ const client = httpClients.labelInventoryMicroService;
 type Id = ShoppingListRecord['id'];
 type OfList = OfInventory<{ shoppingList: Id; noLoading?: boolean }>;
 type OfEntry = OfList & { shoppingListItem: Id };
-type EntryChange = OfEntry & ({ data: Partial<ShoppingListItem> } | { inCart: boolean });
+type EntryChange = OfEntry & ({ data: EntryChanges } | { more: number } | { inCart: boolean });
 type Entries = Body<{ items: ShoppingListItem[] }>;
 
 const LIST = 'shoppingListRefrigeratorLoading';
@@ -67,14 +69,19 @@ const listInDemo =
   ({ macAddress, shoppingListId: id, ...list }: OfInventory<{ shoppingListId?: Id; name?: string }>) =>
     actions.saveShoppingListDemo({ data: { ...list, id }, operation, activeApplianceId: macAddress });
 
+function withChange(known: ShoppingListItem, change: EntryChange): ShoppingListItem {
+  if ('more' in change) return { ...known, quantity: entryAsItem(known).quantity + change.more };
+  return { ...known, ...('data' in change ? change.data : { inCart: change.inCart }) };
+}
+
 function entryInDemo(
   operation: ShoppingListOperation,
   { shoppingList: listId, shoppingListItem: id }: OfEntry,
-  change: Partial<ShoppingListItem>,
   state: AppState,
+  edit = (known: ShoppingListItem) => known,
 ) {
   const known = selectors.getCurrentShoppingListRef(state, listId).find((entry) => entry.id === id);
-  return known ? [actions.saveItemToShoppingListDemo({ data: { ...known, ...change, id, listId }, operation })] : [];
+  return known ? [actions.saveItemToShoppingListDemo({ data: { ...edit(known), id, listId }, operation })] : [];
 }
 
 const deletion = {
@@ -93,17 +100,17 @@ const pathOf = ({ macAddress, shoppingList, shoppingListItem }: OfEntry) => ({
 });
 
 /** The request replaces the whole entry, so it's read first: another phone may have changed other fields. */
-function changeEntry(entry: OfEntry, changes: Partial<ShoppingListItem>, inCart?: boolean) {
-  const { shoppingList: listId, shoppingListItem: id, ...path } = pathOf(entry);
-  return entriesOf(entry, true).pipe(
+function changeEntry(change: EntryChange, state: AppState, inCart?: boolean) {
+  const { shoppingList: listId, shoppingListItem: id, ...path } = pathOf(change);
+  return entriesOf(change, true).pipe(
     takeLast(1),
     switchMap((answer) => {
-      const known = entriesIn(answer.data, entry).find((one) => String(one.id) === String(entry.shoppingListItem));
+      const known = entriesIn(answer.data, change).find((one) => String(one.id) === String(change.shoppingListItem));
       if (!known) throw new Error('The entry isn’t in the list any more');
-      const changed = withCartState({ ...known, ...changes }, inCart);
-      const data = { ...changed, id, listId, qty: changed.qty ?? changed.quantity };
+      const foodLists = foodListsSlice.selectors.getFoodListRefrigerator(state, change.macAddress);
+      const data = { ...asSentEntry(withCartState(withChange(known, change), inCart), foodLists), id, listId };
       const sent = client.editFoodItemShoppingList({ ...path, shoppingList: listId, shoppingListItem: id, data });
-      return sent.pipe(map(({ status }) => ({ status, data: changed })));
+      return sent.pipe(map(({ status }) => ({ status, data })));
     }),
   );
 }
@@ -176,14 +183,19 @@ export const shoppingListEpics = [
 
   /** In one queue, as a change sends the whole entry: a tick meanwhile would be undone. */
   changeEpic('changeEntryEpic', {
-    on: [actions.editItemToShoppingList, actions.updateSmartInventoryItem, actions.manageSmartStorageShoppingListCart],
+    on: [
+      actions.editItemToShoppingList,
+      actions.updateSmartInventoryItem,
+      actions.addToEntry,
+      actions.manageSmartStorageShoppingListCart,
+    ],
     call(change: EntryChange, state) {
-      if ('data' in change) {
+      if (!('inCart' in change)) {
         const tick = selectors.getUnconfirmedTicks(state)[change.shoppingListItem];
-        return changeEntry(change, change.data, tick && !isOldTick(tick) ? tick.inCart : undefined);
+        return changeEntry(change, state, tick && !isOldTick(tick) ? tick.inCart : undefined);
       }
       const { shoppingList, shoppingListItem, inCart } = change;
-      if (isOfRefrigerator(shoppingList)) return changeEntry(change, {}, inCart);
+      if (isOfRefrigerator(shoppingList)) return changeEntry(change, state);
       const sent = client.manageSmartStorageShoppingListCart({ shoppingListItem, inCart });
       return sent.pipe(map(({ status }) => ({ status, data: undefined })));
     },
@@ -191,8 +203,7 @@ export const shoppingListEpics = [
       ...(data ? [actions.shoppingListEntryEdited({ macAddress, shoppingList, shoppingListItem, data })] : []),
       readEntries({ macAddress, shoppingList, noLoading: true }),
     ],
-    inDemo: (change, state) =>
-      entryInDemo('EDIT', change, 'data' in change ? change.data : { inCart: change.inCart }, state),
+    inDemo: (change, state) => entryInDemo('EDIT', change, state, (known) => withChange(known, change)),
     loader: unlessQuiet,
     // Somebody else may have removed the entry.
     onFailure: (_, { macAddress, shoppingList }) => [
@@ -210,7 +221,7 @@ export const shoppingListEpics = [
     },
     inDemo(entry, state) {
       goBackFrom(entry);
-      return entryInDemo('DELETE', entry, {}, state);
+      return entryInDemo('DELETE', entry, state);
     },
     loader: LIST,
   }),

@@ -5,14 +5,13 @@ import { useToday } from '@/app/core/useToday';
 import type { Routes } from '@/app/core/Routes';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { useSwipeDeletion } from '../inventory/useSwipeDeletion';
-import { changedFields } from '../model/changedFields';
 import { sendChange } from '../sendChange';
 import { asGroceries } from '../shopping/model/groceries';
 import { readEntries } from '../shopping/readEntries';
 import { getKitchen } from '../state/inventoryView';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { smartInventorySlice } from '../state/smartInventorySlice';
-import { entryAsItem, itemAsEntry } from './model/entries';
+import { asEntryChanges, entryAsItem } from './model/entries';
 import type { SaveItem } from './useSaveAsYouGo';
 
 const inventory = smartInventorySlice;
@@ -85,8 +84,7 @@ export function useStoredItem(params: Routes['SmartInventoryEditItem']) {
     return {
       item: entryAsItem(entry),
       save(_, changes) {
-        const known = entryAsItem(entry);
-        const data = changedFields(itemAsEntry({ ...known, ...changes }, entry), itemAsEntry(known, entry));
+        const data = asEntryChanges(changes, entry, kitchen.catalogue);
         return dispatch(sendChange(shopping.actions.updateSmartInventoryItem({ ...address, data })));
       },
       remove,

@@ -7,7 +7,6 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { sendChange } from '../sendChange';
 import { foodListsSlice } from '../state/foodListsSlice';
-import { getKitchen } from '../state/inventoryView';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import {
@@ -141,8 +140,6 @@ test('a list that is completed from the overview is put away where each food bel
   const complete = () => world.store.dispatch(completeOrRepeatLists([at()]));
   const foodLists = of({ status: 200, data: { payload: { foodLists: defaultFoodLists } } });
   vi.spyOn(LabelInventoryMicroservice, 'retrieveFoodListRefrigerator').mockReturnValueOnce(foodLists);
-  world.store.dispatch(foodListsSlice.actions.retrieveInventoryFoodList(macAddress));
-  await until(() => expect(getKitchen(state(), macAddress).foodLists).not.toEqual([]));
 
   world.store.dispatch(foodListsSlice.actions.storeInventoryFoodItemRefrigerator([]));
   vi.spyOn(LabelInventoryMicroservice, 'retrieveFoodItemRefrigerator').mockReturnValueOnce(
@@ -176,12 +173,13 @@ test('a cart isn’t put away again after somebody else has completed the list',
 
 test('food that is still to be bought is on the list only once', async () => {
   const { at, entries } = await afterShopping('larder-again');
-  for (const name of ['tea', 'Milk']) await world.store.dispatch(addToList(at(), { name, qty: 1 }));
+  // The second tap comes before the first one is answered.
+  await Promise.all(['tea', 'Tea', 'Milk'].map((name) => world.store.dispatch(addToList(at(), { name, qty: 1 }))));
   await until(() =>
     expect(entries().map(({ name, quantity, inCart }) => [name, quantity, inCart])).toEqual([
       ['Peas', 450, true],
       ['Milk', 1, true],
-      ['Tea', 2, false],
+      ['Tea', 3, false],
       ['Milk', 1, false],
     ]),
   );

@@ -3,7 +3,6 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { ShoppingListItem, ShoppingListRecord, SmartInventoryItem } from '@/services/model/records/foodRecords';
-import { entryAsItem } from '../editor/model/entries';
 import { PIECE } from '../model/quantityText';
 import { sendChange } from '../sendChange';
 import { foodListsSlice } from '../state/foodListsSlice';
@@ -17,8 +16,7 @@ import { entriesAlike } from './model/searchFoods';
 import { toastType } from './model/toastType';
 
 const { actions, selectors } = shoppingListsSlice;
-const { retrieveFoodItemRefrigerator } = foodListsSlice.actions;
-const { getFoodItemRefrigerator } = foodListsSlice.selectors;
+const { retrieveFoodItemRefrigerator, retrieveInventoryFoodList } = foodListsSlice.actions;
 const { multipleInsertSmartInventoryItems, showSmartInventoryAddItemAlert } = smartInventorySlice.actions;
 
 /** A thunk whose promise resolves to true if all requests have succeeded. */
@@ -101,9 +99,7 @@ export const addToList = (at: ListAt, data: ShoppingListItem): Operation => {
   function addTo(entries: readonly ShoppingListItem[]): Operation {
     const known = findKnown(entries);
     if (known?.id === undefined) return sendChange(actions.addItemToSmartStorageShoppingList({ ...ofList, data }));
-    const quantity = entryAsItem(known).quantity + 1;
-    const change = { ...ofList, shoppingListItem: known.id, data: { quantity, qty: quantity }, noLoading: true };
-    return sendChange(actions.updateSmartInventoryItem(change));
+    return sendChange(actions.addToEntry({ ...ofList, shoppingListItem: known.id, more: 1, noLoading: true }));
   }
   return (dispatch, getState) => {
     const entries = selectors.getCurrentShoppingListRef(getState(), at.list.id);
@@ -164,10 +160,17 @@ export const validateCart =
     return dispatch(telling(toast, setCompleted(at, true)));
   };
 
-/** Without the known foods, the bought ones would get neither their place nor a date. */
-const readFoods: Operation = async (dispatch, getState) =>
-  getFoodItemRefrigerator(getState()).length > 0 ||
-  dispatch(sendChange({ ...retrieveFoodItemRefrigerator(), payload: {} }));
+/**
+ * Without the known foods, the bought ones would get neither their place nor a date. The place also needs the food lists,
+ * but a service may have none for the home's own inventory.
+ */
+const readKitchen =
+  (macAddress: string): Operation =>
+  async (dispatch, getState) => {
+    const { catalogue, foodLists } = getKitchen(getState(), macAddress);
+    if (foodLists.length === 0) await dispatch(sendChange(retrieveInventoryFoodList({ macAddress })));
+    return catalogue.length > 0 || dispatch(sendChange({ ...retrieveFoodItemRefrigerator(), payload: {} }));
+  };
 
 /** Called from an overview. Completing first moves the bought entries to the inventory; repeating unticks them. */
 const completeOrRepeat = (at: ListAt): Operation =>
@@ -175,7 +178,7 @@ const completeOrRepeat = (at: ListAt): Operation =>
     ? repeatList(at, toastType.SL_RESTORED)
     : withEntries(at, (entries) => async (dispatch, getState) => {
         const bought = demoSlice.selectors.getIsDemoMode(getState()) ? [] : entries.filter(isInCart);
-        if (bought.length > 0 && !(await dispatch(readFoods))) return false;
+        if (bought.length > 0 && !(await dispatch(readKitchen(at.macAddress)))) return false;
         const state = getState();
         const kitchen = getKitchen(state, at.macAddress);
         const checked = selectors.getCheckedEntries(state);

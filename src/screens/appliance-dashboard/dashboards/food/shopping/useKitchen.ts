@@ -19,7 +19,7 @@ export function useKitchen(macAddress: string) {
   // The store holds one inventory's food lists, so pages below this one mustn't ask for theirs.
   const isWanted = useIsFocused() && lacksLists && !isOffline;
   useEffect(() => {
-    if (isWanted) dispatch(retrieveInventoryFoodList(macAddress));
+    if (isWanted) dispatch(retrieveInventoryFoodList({ macAddress }));
   }, [dispatch, isWanted, macAddress]);
   return kitchen;
 }

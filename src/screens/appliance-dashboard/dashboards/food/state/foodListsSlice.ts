@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
 import { foodCategoryKey, foodCategoryNames } from '@/services/model/records/foodCategories';
 import type * as Food from '@/services/model/records/foodRecords';
+import type { OfInventory } from '../model/inventoryKey';
 
 type Id = Food.FoodList['id'];
 
@@ -68,7 +69,7 @@ export const foodListsSlice = defineSlice({
       state.locatorCategories = payload;
     },
 
-    retrieveInventoryFoodList(state, { payload: macAddress }: PayloadAction<string>) {
+    retrieveInventoryFoodList(state, { payload: { macAddress } }: PayloadAction<OfInventory>) {
       if (macAddress !== state.macAddress) state.lists = NO_LISTS;
       state.macAddress = macAddress;
     },
@@ -92,6 +93,7 @@ export const foodListsSlice = defineSlice({
     /** Returns no lists if they belong to another refrigerator, as food would be added to the wrong one. */
     getFoodListRefrigerator: (state, macAddress?: string) =>
       macAddress === undefined || macAddress === state.macAddress ? state.lists : NO_LISTS,
+    hasAskedForFoodLists: (state, macAddress: string) => macAddress === state.macAddress,
     getFoodCategoryRefrigerator: (state) => state.categories,
     getFoodItemRefrigerator: (state) => state.catalogue,
     /** Returns no categories if they belong to refrigerators of another series. */

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
+import type { EntryChanges } from '../editor/model/entries';
 import type { ShoppingListOperation } from '../model/inventoryActions';
 import { WIDGET, type OfInventory as Of } from '../model/inventoryKey';
 import { nextFreeId } from '../model/nextFreeId';
@@ -169,7 +170,7 @@ export const shoppingListsSlice = defineSlice({
     editShoppingListRef: request<Of<{ shoppingListId: Id; name: string; icon?: string | null; completed?: boolean }>>(),
     deleteShoppingListRef: request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),
     retrieveItemsDetailShoppingList: askForEntries,
-    editItemToShoppingList: request<OfItem<{ data: Partial<ShoppingListItem> }>>(),
+    editItemToShoppingList: request<OfItem<{ data: EntryChanges }>>(),
     deleteFoodItemToShoppingList: request<OfItem>(),
 
     retrieveSmartStorageShoppingList: askForLists,
@@ -179,7 +180,9 @@ export const shoppingListsSlice = defineSlice({
       request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),
     retrieveSmartStorageDetailShoppingList: askForEntries,
     addItemToSmartStorageShoppingList: request<OfList<{ data: ShoppingListItem }>>(),
-    updateSmartInventoryItem: request<OfItem<{ data: Partial<ShoppingListItem> }>>(),
+    updateSmartInventoryItem: request<OfItem<{ data: EntryChanges }>>(),
+    /** Adds to the quantity that the entry has by then. */
+    addToEntry: request<OfItem<{ more: number }>>(),
     manageSmartStorageShoppingListCart: tick,
     /** Ticks an entry without a request, while offline. */
     tickOffline: tick,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { changedFields } from '../../model/changedFields';
-import { entryAsItem, itemAsEntry } from './entries';
+import { asEntryChanges, asSentEntry } from './entries';
 import { quantityOfText } from './fields';
 import { finishedItem } from './finishedItem';
 import { distinctTags } from './tagList';
@@ -31,9 +31,23 @@ test('only what a person has changed counts as changed', () => {
 });
 
 test('an edited entry stays in its list and cart, and no former value survives under a second name', () => {
-  const entry = { id: 1, listId: 7, name: 'Eggs', qty: 6, category: 3, inCart: true };
-  const changed = itemAsEntry({ ...entryAsItem(entry), quantity: 10, idMacrocategoryCategory: 5 }, entry);
-  expect(changed).toEqual({ ...entry, qty: 10, quantity: 10, category: 5, categoryId: 5 });
+  const entry = { id: 1, listId: 7, name: 'Eggs', qty: 6, category: 3, inCart: true, listType: 'FRIDGE' };
+  const changes = asEntryChanges({ quantity: 10, idMacrocategoryCategory: 5, preservationType: 'freezer' }, entry, []);
+  const both = { qty: 10, quantity: 10, category: 5, categoryId: 5, foodCategoryId: 5 };
+  const place = { preservationType: 'freezer', listType: 'FREEZER' };
+  const foodLists = [{ id: 2, type: 'freezer' as const, name: 'FREEZER' }];
+  expect(asSentEntry({ ...entry, ...changes }, foodLists)).toEqual({ ...entry, ...both, ...place });
+});
+
+test('a change that is taken back is sent, as the first one may be under way', () => {
+  const entry = { id: 1, name: 'Eggs', quantity: 1, notes: 'Big', foodItemId: 8 };
+  const changes = asEntryChanges({ name: 'Eggs', quantity: 1, note: 'Big' }, entry, []);
+  expect(changes).toEqual({ name: 'Eggs', quantity: 1, notes: 'Big', foodItemId: 8 });
+});
+
+test('the tags of the app survive, and a removed one of the person goes', () => {
+  const entry = { name: 'Tofu', tags: ['Open', 'setAsNotBought'] };
+  expect(asEntryChanges({ tags: ['Organic'] }, entry, [])).toEqual({ tags: ['setAsNotBought', 'Organic'] });
 });
 
 test('a tag is there once, however it is spelled', () => {

@@ -1,4 +1,12 @@
-import type { ShoppingListItem, SmartInventoryItem } from '@/services/model/records/foodRecords';
+import type {
+  FoodCatalogueItem,
+  FoodList,
+  ShoppingListItem,
+  SmartInventoryItem,
+} from '@/services/model/records/foodRecords';
+import { isDefaultTag } from '../../model/DefaultTag';
+import { ownTags } from '../../shopping/model/groceries';
+import { findFood } from '../../shopping/model/searchFoods';
 
 /** Converts an entry of a shopping list to the item type that the form uses. */
 export const entryAsItem = (entry: ShoppingListItem): SmartInventoryItem => ({
@@ -13,18 +21,42 @@ export const entryAsItem = (entry: ShoppingListItem): SmartInventoryItem => ({
   tags: entry.tags,
 });
 
-/** The request and the response have different names for category and quantity, so both are set. */
-export const itemAsEntry = (item: SmartInventoryItem, entry: ShoppingListItem): ShoppingListItem => ({
-  ...entry,
-  name: item.name,
-  foodItemId: item.name === entry.name ? entry.foodItemId : null,
-  category: item.idMacrocategoryCategory,
-  categoryId: item.idMacrocategoryCategory,
-  qty: item.quantity,
-  quantity: item.quantity,
-  unit: item.unit,
-  preservationType: item.preservationType,
-  expirationDate: item.expirationDate,
-  notes: item.note,
-  tags: item.tags,
-});
+/** By the response's names; `asSentEntry` adds the request's. */
+export type EntryChanges = Partial<Omit<ShoppingListItem, 'category' | 'foodCategoryId' | 'qty' | 'note'>>;
+
+/**
+ * Converts changed fields of the form to those of the entry. The entry's present values don't matter, as an earlier
+ * change may still be under way. The app's internal tags are kept.
+ */
+export function asEntryChanges(
+  changes: Partial<SmartInventoryItem>,
+  entry: ShoppingListItem,
+  catalogue: readonly FoodCatalogueItem[],
+): EntryChanges {
+  const { name = entry.name, quantity, unit, preservationType, expirationDate } = changes;
+  const foodItemId = name === entry.name ? entry.foodItemId : findFood(catalogue, { name })?.id;
+  const byField: Partial<Record<string, EntryChanges>> = {
+    name: { name, foodItemId: foodItemId ?? null },
+    idMacrocategoryCategory: { categoryId: changes.idMacrocategoryCategory },
+    quantity: { quantity: quantity || 1 },
+    unit: { unit },
+    preservationType: { preservationType },
+    expirationDate: { expirationDate },
+    note: { notes: changes.note },
+    tags: { tags: [...new Set([...(entry.tags ?? []).filter(isDefaultTag), ...ownTags(changes)])] },
+  };
+  return Object.assign({}, ...Object.keys(changes).map((field) => byField[field])) as EntryChanges;
+}
+
+/**
+ * Requests have other names than responses for the category, the quantity and the note, so both are set. They also name
+ * the food list of the entry's place.
+ */
+export function asSentEntry(entry: ShoppingListItem, foodLists: readonly FoodList[]): ShoppingListItem {
+  const categoryId = entry.categoryId ?? entry.category;
+  const quantity = entry.quantity ?? entry.qty;
+  const notes = entry.notes ?? entry.note;
+  const listType = foodLists.find(({ type }) => type === entry.preservationType)?.name ?? entry.listType;
+  const asRequested = { listType, category: categoryId, foodCategoryId: categoryId, qty: quantity, note: notes };
+  return { ...entry, categoryId, quantity, notes, ...asRequested };
+}

@@ -6,13 +6,12 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
-import { entryAsItem } from '../../editor/model/entries';
+import { asEntryChanges, entryAsItem } from '../../editor/model/entries';
 import { useItemDraft } from '../../editor/useItemDraft';
 import { useSaveAsYouGo, type SaveState } from '../../editor/useSaveAsYouGo';
-import { changedFields } from '../../model/changedFields';
 import { sendChange } from '../../sendChange';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
-import { asEntry, type FoodForm } from '../model/foodForm';
+import type { FoodForm } from '../model/foodForm';
 import { FoodFields } from './FoodFields';
 import { useRefrigeratorFood } from './useRefrigeratorFood';
 
@@ -40,8 +39,7 @@ export function ShoppingEntryEditor({ entry, shoppingList }: ShoppingEntryEditor
 
   function save(_: FoodForm, changes: FoodForm) {
     const address = { macAddress, shoppingList, shoppingListItem: start.id, fromDetails: false, noLoading: true };
-    const known = entryAsItem(entry);
-    const data = changedFields(asEntry(kitchen, { ...known, ...changes }, entry), asEntry(kitchen, known, entry));
+    const data = asEntryChanges(changes, entry, kitchen.catalogue);
     return dispatch(sendChange(editItemToShoppingList({ ...address, data })));
   }
   const { state, saveNow } = useSaveAsYouGo({ ...start, ...form }, save);

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import type { FoodCatalogueItem, FoodList, ShoppingListItem } from '@/services/model/records/foodRecords';
 import { moved } from '../../inventory/model/prefill';
 import { FREEZER, FRIDGE } from '../../model/places';
-import { asEntry, chooseName } from './foodForm';
+import { chooseName } from './foodForm';
 import { asGroceries, type CheckedItem, type Kitchen } from './groceries';
 import { changeItems, NO_CHANGES, shownItems } from './quantityChanges';
 import { newEntry, searchResults } from './searchFoods';
@@ -58,12 +58,6 @@ describe('the food item editor', () => {
     expect(moved(proposed, 'freezer', catalogue, today)).toMatchObject({ expirationDate: '2026/06/03' });
     const set = { ...proposed, isDatePrefilled: false };
     expect(moved(set, 'freezer', catalogue, today)).toEqual({ preservationType: 'freezer' });
-  });
-
-  test('the tags of the app survive, and a removed one of the person goes', () => {
-    const edited = { name: 'Tofu', tags: ['Open', 'setAsNotBought'] };
-    const entry = asEntry(kitchen, { name: 'Tofu', tags: ['Organic'] }, edited);
-    expect(entry).toMatchObject({ tags: ['setAsNotBought', 'Organic'], foodItemId: null });
   });
 });
 
