@@ -80,12 +80,13 @@ test('an oven without a connection has its introduction at once', async () => {
   expect(await firstOvenTutorial(oven)).toBe('OV_OnlyContent_Walkthrough');
 });
 
-test('who presses a waiting oven again doesn’t wait longer', async () => {
+test('who presses a waiting oven again doesn’t wait longer, and it opens once', async () => {
   const oven = await addOven();
-  const first = world.store.dispatch(openAppliance(oven));
-  void world.store.dispatch(openAppliance(oven));
+  const [first, second] = [oven, oven].map((each) => world.store.dispatch(openAppliance(each)));
   await first;
   expect(opened).toContain(DASHBOARD);
+  await second;
+  expect(opened).toEqual([DASHBOARD]);
 });
 
 test('an onboarding that loads after the person has moved on is shown at the next opening', async () => {

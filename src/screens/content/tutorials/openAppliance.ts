@@ -4,7 +4,7 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { doneTutorials, isDoneIn } from '@/app/frame/tutorials/doneTutorials';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { navigateThroughOnboarding } from '../onboarding/navigateThroughOnboarding';
-import { walkthroughsOf } from './model/walkthroughs';
+import { walkthroughsOf, type WalkthroughEntry } from './model/walkthroughs';
 import { mayShowTutorials } from './state/mayShowTutorials';
 
 /** Some appliances open a moment later. The one that was pressed last counts. */
@@ -20,11 +20,18 @@ export const openAppliance =
 
     lastPressed = macAddress;
     const page = NavigationService.getCurrentRouteName();
+    let due: WalkthroughEntry['route'] | undefined;
     for (const { route, atFirstOpening } of mayShowTutorials(getState()) ? walkthroughsOf(appliance) : []) {
       const key = await atFirstOpening?.(appliance);
       if (lastPressed !== macAddress || NavigationService.getCurrentRouteName() !== page) return;
-      if (key && !isDoneIn(doneTutorials.getDoneTutorials(), key)) return NavigationService.navigate(route, params);
+      if (key && !isDoneIn(doneTutorials.getDoneTutorials(), key)) {
+        due = route;
+        break;
+      }
     }
+    // A second press that still waits opens nothing.
+    lastPressed = '';
+    if (due) return NavigationService.navigate(due, params);
 
     await dispatch(
       navigateThroughOnboarding({

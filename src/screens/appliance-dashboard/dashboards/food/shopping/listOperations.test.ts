@@ -139,12 +139,13 @@ test('a list that is completed from the overview is put away where each food bel
   const { at, list, food } = await afterShopping(macAddress);
   const complete = () => world.store.dispatch(completeOrRepeatLists([at()]));
   const foodLists = of({ status: 200, data: { payload: { foodLists: defaultFoodLists } } });
-  vi.spyOn(LabelInventoryMicroservice, 'retrieveFoodListRefrigerator').mockReturnValueOnce(foodLists);
+  const unread = throwError(() => new Error('No reception'));
+  const readLists = vi.spyOn(LabelInventoryMicroservice, 'retrieveFoodListRefrigerator');
+  readLists.mockReturnValueOnce(unread).mockReturnValueOnce(foodLists);
+  expect(await complete()).toBe(false);
 
   world.store.dispatch(foodListsSlice.actions.storeInventoryFoodItemRefrigerator([]));
-  vi.spyOn(LabelInventoryMicroservice, 'retrieveFoodItemRefrigerator').mockReturnValueOnce(
-    throwError(() => new Error('No reception')),
-  );
+  vi.spyOn(LabelInventoryMicroservice, 'retrieveFoodItemRefrigerator').mockReturnValueOnce(unread);
   expect(await complete()).toBe(false);
   expect([list().completed, food()]).toEqual([false, []]);
 

@@ -3,6 +3,7 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { ShoppingListItem, ShoppingListRecord, SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { WIDGET } from '../model/inventoryKey';
 import { PIECE } from '../model/quantityText';
 import { sendChange } from '../sendChange';
 import { foodListsSlice } from '../state/foodListsSlice';
@@ -168,7 +169,8 @@ const readKitchen =
   (macAddress: string): Operation =>
   async (dispatch, getState) => {
     const { catalogue, foodLists } = getKitchen(getState(), macAddress);
-    if (foodLists.length === 0) await dispatch(sendChange(retrieveInventoryFoodList({ macAddress })));
+    const hasLists = foodLists.length > 0 || (await dispatch(sendChange(retrieveInventoryFoodList({ macAddress }))));
+    if (!hasLists && macAddress !== WIDGET) return false;
     return catalogue.length > 0 || dispatch(sendChange({ ...retrieveFoodItemRefrigerator(), payload: {} }));
   };
 
