@@ -2,6 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { expect, userEvent } from 'storybook/test';
 import { List } from '@/_shared/design-system/components/items/List';
+import { Typography } from '@/_shared/design-system/components/Typography';
 import { timeZone } from '@/app/core/timeZone';
 import { phoneZoneRow } from './phoneZoneRow';
 
@@ -17,7 +18,9 @@ function Rows() {
         {phoneZoneRow({ stored: 'Asia/Kathmandu', value: name, onChange: setName })}
         {[phones, timeZone(), undefined].map((stored) => phoneZoneRow({ stored, value: stored, onChange: () => {} }))}
       </List.Item>
-      <output>{`${offset} ${name}`}</output>
+      <Typography variant="body_md_regular" testID="chosen">
+        {`${offset} ${name}`}
+      </Typography>
     </>
   );
 }
@@ -30,8 +33,8 @@ export const PlansMadeAbroad: StoryObj<typeof meta> = {
     const switches = canvas.getAllByRole('switch');
     await expect(canvas.getAllByRole('listitem')).toHaveLength(2);
     for (const row of switches) await userEvent.click(row);
-    await expect(canvas.getByRole('status')).toHaveTextContent(`${phones} ${timeZone()}`);
+    await expect(canvas.getByTestId('chosen')).toHaveTextContent(`${phones} ${timeZone()}`);
     await userEvent.click(canvas.getAllByRole('switch')[0]!);
-    await expect(canvas.getByRole('status')).toHaveTextContent(`${phones + 330} ${timeZone()}`);
+    await expect(canvas.getByTestId('chosen')).toHaveTextContent(`${phones + 330} ${timeZone()}`);
   },
 };
