@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { StyleSheet, View } from 'react-native';
 import { expect, screen, waitFor } from 'storybook/test';
-import { StoryStack } from '@/_shared/blocks/StoryStack';
+import { asPage } from '@/notifications/asPage';
 import { useAppSelector } from '@/app/core/hooks';
 import { getStore } from '@/app/core/storeHandle';
 import type { KuvStore } from '@/app/shell/store';
@@ -10,7 +10,6 @@ import { readValues } from '@/appliances/catalogue/readValues';
 import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { ApplianceCard } from '@/screens/home/cards/ApplianceCard';
 import { DashboardBody } from './DashboardBody';
 
@@ -80,15 +79,7 @@ function CardAndDashboard() {
 const meta = {
   component: CardAndDashboard,
   parameters: { a11y: { test: 'off' } },
-  decorators: [
-    (Story) => (
-      <NotificationProvider>
-        <StoryStack>
-          <Story />
-        </StoryStack>
-      </NotificationProvider>
-    ),
-  ],
+  decorators: [asPage],
   beforeEach() {
     const store = getStore() as KuvStore;
     store.register(subsystems);

@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, spyOn, waitFor } from 'storybook/test';
-import { StoryStack } from '@/_shared/blocks/StoryStack';
+import { asPage } from '@/notifications/asPage';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
@@ -10,7 +10,6 @@ import { commandsRecord } from '@/appliances/model/commandsRecord';
 import { appliances } from '@/appliances/register';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { quickStartRequest } from '@/screens/appliance-dashboard/dashboards/ovens/programs/start/cookingRequests';
 import { DelayedCooking } from './DelayedCooking';
 
@@ -31,15 +30,7 @@ function Roast() {
 const meta = {
   component: Roast,
   parameters: { a11y: { test: 'off' }, slices: [...(appliances.slices ?? []), demoSlice] },
-  decorators: [
-    (Story) => (
-      <NotificationProvider>
-        <StoryStack>
-          <Story />
-        </StoryStack>
-      </NotificationProvider>
-    ),
-  ],
+  decorators: [asPage],
   beforeEach() {
     const { record, status } = ovens.qem;
     const lastUpdate = new Date().toISOString();

@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
-import { StoryStack } from '@/_shared/blocks/StoryStack';
+import { asPage } from '@/notifications/asPage';
 import { getStore } from '@/app/core/storeHandle';
 import { addTexts } from '@/app/core/translate';
 import type { KuvStore } from '@/app/shell/store';
@@ -10,7 +10,6 @@ import { wineCellars } from '@/appliances/catalogue/families/wineCellars';
 import { firstStatus } from '@/appliances/catalogue/firstStatus';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { NotificationProvider } from '@/notifications/NotificationProvider';
 import texts from '../texts/en.json';
 import { WineCellarDashboard } from './WineCellarDashboard';
 
@@ -22,15 +21,7 @@ const meta = {
   component: WineCellarDashboard,
   args: { macAddress },
   parameters: { a11y: { test: 'off' } },
-  decorators: [
-    (Story) => (
-      <NotificationProvider>
-        <StoryStack>
-          <Story />
-        </StoryStack>
-      </NotificationProvider>
-    ),
-  ],
+  decorators: [asPage],
   beforeEach() {
     addTexts(texts);
     const store = getStore() as KuvStore;

@@ -1,9 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, fn, screen, spyOn, userEvent, waitFor } from 'storybook/test';
-import { StoryStack } from '@/_shared/blocks/StoryStack';
+import { asPage } from '@/notifications/asPage';
 import { NavigationService } from '@/app/core/NavigationService';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { foodListsSlice } from '../../state/foodListsSlice';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
@@ -26,15 +25,7 @@ const meta = {
     a11y: { test: 'off' },
     slices: [appliancesSlice, foodListsSlice, shoppingListsSlice, smartInventorySlice],
   },
-  decorators: [
-    (Story) => (
-      <NotificationProvider>
-        <StoryStack>
-          <Story />
-        </StoryStack>
-      </NotificationProvider>
-    ),
-  ],
+  decorators: [asPage],
 } satisfies Meta<typeof StoredItemEditor>;
 export default meta;
 

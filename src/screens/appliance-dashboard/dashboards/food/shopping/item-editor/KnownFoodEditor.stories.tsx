@@ -1,12 +1,11 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
-import { StoryStack } from '@/_shared/blocks/StoryStack';
+import { asPage } from '@/notifications/asPage';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
 import { addTexts } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
@@ -31,15 +30,7 @@ const meta = {
       utilsSlice,
     ],
   },
-  decorators: [
-    (Story) => (
-      <NotificationProvider>
-        <StoryStack>
-          <Story />
-        </StoryStack>
-      </NotificationProvider>
-    ),
-  ],
+  decorators: [asPage],
   beforeEach() {
     addTexts(texts);
     const { dispatch } = getStore();
