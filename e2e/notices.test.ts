@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { forgetAnswers, journey } from './journey';
+import { enterHome, forgetAnswers, journey, startCard } from './journey';
 
 journey('a lost connection is shown, and appliances load when it is back', async ({ page, served }) => {
   const appliance = page.locator('[data-testid^="appliance-"]').first();
@@ -21,6 +21,28 @@ journey('a lost connection is shown, and appliances load when it is back', async
   await page.unrouteAll();
   await page.context().setOffline(false);
   await appliance.waitFor();
+});
+
+journey('a start without a network is asked about, and isn’t sent later', async ({ page, served, control }) => {
+  let loadedAt = 0;
+  page.on('requestfinished', (request) => {
+    if (request.resourceType() === 'script') loadedAt = Date.now();
+  });
+  await enterHome(page, served);
+  await page.getByText('Washer-dryer', { exact: true }).click();
+  await page
+    .getByTestId(/^start-PROGRAMS/)
+    .first()
+    .waitFor();
+  // The built app downloads its code in parts. The question's part has to come before it's needed.
+  await expect.poll(() => Date.now() - loadedAt, { timeout: 60_000 }).toBeGreaterThan(3000);
+
+  await page.context().setOffline(true);
+  await startCard(page);
+  await page.getByText('Your command wasn’t sent').waitFor();
+  await page.context().setOffline(false);
+  await page.getByText('No live connection').waitFor({ state: 'detached' });
+  expect(await control('commands')).toEqual([]);
 });
 
 journey('the message that the demo lacks a feature is shown once, even after several taps', async ({ page }) => {

@@ -74,10 +74,7 @@ export const maintenanceEpics = [
         ),
       );
     },
-    {
-      failureText: 'updateApplianceDvTransitionStatusEpic: ',
-      onFailure: () => [actions.setApplianceNameLoading(false)],
-    },
+    { failureText: 'updateApplianceDvTransitionStatusEpic: ' },
   ),
 
   /** The appliance is only removed when the cloud has confirmed. In the demo it's back at the next start. */

@@ -13,18 +13,14 @@ import { isAboutAppliance } from './frame/state/dashboardSubject';
 /** Delay, so that preloading further pages doesn't slow down rendering the dashboard. */
 const PRELOAD_MS = 2000;
 
-/** Preloads pages and notices so that they also open offline, as browsers download their code on first use. */
+/** Preloads pages so that they also open offline, as browsers download their code on first use. */
 const preloadPages = defineEpic(
   'preloadPages',
   appliancesSlice.actions.setActiveApplianceId,
   'latest',
   ({ payload }) => {
     if (payload === null || connectivity.savesData()) return [];
-    const preload = () =>
-      Promise.all([
-        import('@/notifications/components/NotificationView'),
-        ...(['ApplianceHistory', 'ApplianceInfo'] as const).map(registeredScreens.preload),
-      ]);
+    const preload = () => Promise.all((['ApplianceHistory', 'ApplianceInfo'] as const).map(registeredScreens.preload));
     return silently(untilSessionEnds(timer(PRELOAD_MS)).pipe(concatMap(preload)));
   },
 );

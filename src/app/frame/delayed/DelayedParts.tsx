@@ -48,8 +48,12 @@ function AppHooks() {
   return null;
 }
 
-/** Loads the code of notices early: the first one may be about the missing network, and then it couldn't be loaded. */
-const loadNotices = () => void import('@/notifications/components/NotificationView').catch(() => {});
+/** Loads the code of notices and questions early: without a network it couldn't be loaded, and they wouldn't appear. */
+const loadNotices = () =>
+  void Promise.all([
+    import('@/notifications/components/NotificationView'),
+    import('@/_shared/design-system/components/popup/PopupStandardContent'),
+  ]).catch(() => {});
 
 /** The parts of the main view that load after the first screen. */
 export function DelayedParts() {

@@ -70,3 +70,13 @@ export const WaitsForTheLastChange: StoryObj<typeof meta> = {
     await expect(leave).not.toHaveBeenCalled();
   },
 };
+
+export const SavesWhenTheAppIsLeft: StoryObj<typeof meta> = {
+  async play({ args }) {
+    await userEvent.type(await screen.findByTestId('item-name'), '!');
+    const tab = spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+    document.dispatchEvent(new Event('visibilitychange'));
+    tab.mockRestore();
+    await expect(args.save).toHaveBeenCalledWith({ ...args.item, name: 'Milk!' }, { name: 'Milk!' });
+  },
+};
