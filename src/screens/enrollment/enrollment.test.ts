@@ -137,6 +137,39 @@ describe('asking the cloud', () => {
     await expect.poll(() => opened).toEqual(['ApplianceConnectionStatusSuccessView']);
   });
 
+  test('an inverter of somebody else is named as such also after an attempt that never arrived', async () => {
+    vi.spyOn(EnrollmentMicroservice, 'submitInverterEnrollment')
+      .mockReturnValueOnce(throwError(() => new Error('No network')))
+      .mockReturnValueOnce(of({ status: 200, data: { payload: { alreadyEnrolled: 1 } } }) as never);
+    const serialNumber = '3900000000000004';
+    world.store.dispatch(actions.checkApplianceEnrollmentPatch3({ serialNumber }));
+    await expect.poll(() => selectors.serialNumberFromBE(state())).toBe(serialNumber);
+    world.store.dispatch(actions.submitEnrollmentNoConnectivity({ deviceId: 'DL-2207' }));
+    await expect.poll(errorCode).toBe('CLOUD_ERROR');
+    vi.useFakeTimers();
+    world.store.dispatch(actions.submitEnrollmentNoConnectivity({ deviceId: 'DL-2207' }));
+    await vi.advanceTimersByTimeAsync(31_000);
+    // Leaving would otherwise abort the other person's registration.
+    expect([errorCode(), selectors.getSubmittedEnrollment(state())]).toEqual(['OTHER_ACCOUNT', false]);
+  });
+
+  test('an inverter that was registered without an answer isn’t taken for somebody else’s on the next attempt', async () => {
+    const { submitInverterEnrollment } = EnrollmentMicroservice;
+    vi.spyOn(EnrollmentMicroservice, 'submitInverterEnrollment')
+      .mockImplementationOnce((record) =>
+        submitInverterEnrollment(record).pipe(mergeMap(() => throwError(() => new Error('Lost')))),
+      )
+      // This flag doesn't tell whose account it is.
+      .mockReturnValueOnce(of({ status: 200, data: { payload: { alreadyEnrolled: 1 } } }) as never);
+    const serialNumber = '3900000000000004';
+    world.store.dispatch(actions.checkApplianceEnrollmentPatch3({ serialNumber }));
+    await expect.poll(() => selectors.serialNumberFromBE(state())).toBe(serialNumber);
+    world.store.dispatch(actions.submitEnrollmentNoConnectivity({ deviceId: 'DL-2207' }));
+    await expect.poll(errorCode).toBe('CLOUD_ERROR');
+    world.store.dispatch(actions.submitEnrollmentNoConnectivity({ deviceId: 'DL-2207' }));
+    await expect.poll(() => opened).toEqual(['ApplianceConnectionStatusSuccessView']);
+  });
+
   test('a registration that takes long isn’t given up while the phone sleeps', async () => {
     const returns: ((isActive: boolean) => void)[] = [];
     vi.spyOn(appState, 'subscribe').mockImplementation((listener) => {

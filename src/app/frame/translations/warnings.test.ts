@@ -34,7 +34,31 @@ test.each([
   ['lint is removed after every load', /^MAINTENANCE\.CARE\.LINT_F.*HOW/, /every|jeder|ogni|chaque|każdym|cada/, 1],
   ['clean air has 15 µg at most', /^AS\.PM25_LEVELS\.LOW_DESC/, /15/, 1],
   ['smoke isn’t let in', /^AS\.PM(25|10)_LEVELS\.HIGH_DESC/, /outside|draußen|fuori|extérieur|de fuera|na zewnątrz/, 2],
-  ['raw chicken is marinated in the fridge', /^RECIPE\.CHICKEN_TIKKA\.STEP_1/, /fridge|schrank|frigo|réfrig|lodów/, 1],
+  [
+    'raw chicken and cheesecake rest in the fridge',
+    /^RECIPE\.(CHICKEN_TIKKA\.STEP_1|CHEESECAKE\.STEP_3)/,
+    /fridge|chill|schrank|stell ihn .* kalt|frigo|réfrig|lodów/,
+    2,
+  ],
+  ['hot oil gets its tomatoes before the hob turns up', /^RECIPE\.TOMATO_SPAGHETTI\.STEP_1/, /tomat|pom[io]dor/i, 1],
+  [
+    'sharp knives don’t lie in the sink',
+    /^Wood, cast iron and sharp knives/,
+    /by hand|von Hand|a mano|à la main|ręcznie/,
+    1,
+  ],
+  [
+    'a sanitised room is aired',
+    /^(NOTICES\.SDA\.SANITISING_MESSAGE|AP\.RUNNING_MODE\.DIFFUSER_INFO_DESCRIPTION_QBREVIA)/,
+    /air the room|Lüfte|arieggia|Aérez|ventila|przewietrz/,
+    2,
+  ],
+  [
+    'the more pollen, the more the windows stay closed',
+    /^AP\.HEALTH_ADVICE\.(ALLERGY|POLLEN)_[23]/,
+    /windows closed|Fenster zu|chiuse le finestre|fenêtres fermées|ventanas cerradas|Zamknij okna/i,
+    4,
+  ],
   [
     'rough oven panels get no soap',
     /^OV\.CLEANING\.SOAP_DESC/,

@@ -57,8 +57,13 @@ const afterSubmission =
     const { resultCode: told, ownerEmail, alreadyEnrolled } = data?.payload ?? {};
     const resultCode = String(told ?? '');
     const refused = (...next: Action[]) => of(actions.setSubmittedEnrollment(false), ...next);
-    if (isApplianceAlreadyEnrolledInOtherAccount(resultCode) || isApplianceInverterAlreadyEnrolled(alreadyEnrolled))
-      return refused(actions.failEnrollment({ errorCode: 'OTHER_ACCOUNT', ownerEmail }));
+    const inOtherAccount$ = refused(actions.failEnrollment({ errorCode: 'OTHER_ACCOUNT', ownerEmail }));
+    if (isApplianceAlreadyEnrolledInOtherAccount(resultCode)) return inOtherAccount$;
+    if (isApplianceInverterAlreadyEnrolled(alreadyEnrolled)) {
+      if (!selectors.getSubmittedEnrollment(state)) return inOtherAccount$;
+      // The flag doesn't tell whose account it is. It's this person's if an earlier attempt has succeeded late.
+      return arrival$.pipe(mergeMap((next) => (actions.failEnrollment.match(next) ? inOtherAccount$ : of(next))));
+    }
     if (resultCode === CERTIFICATE_REFUSED) return refused(actions.failEnrollment({ errorCode: 'CERTIFICATE' }));
     if (isApplianceAlreadyEnrolledInYourAccount(resultCode)) {
       // Not an error after an earlier attempt: that one has succeeded late.

@@ -38,7 +38,7 @@ export interface EnrollmentCheck {
   ownerEmail?: string;
 }
 
-/** The response to an enrollment. For an inverter, `alreadyEnrolled` is 1 if it's in another account. */
+/** The response to an enrollment. For an inverter, `alreadyEnrolled` is 1 if it's in an account. */
 export interface Submitted {
   payload?: Partial<Omit<EnrollmentCheck, 'appliance'>> & { alreadyEnrolled?: number };
 }

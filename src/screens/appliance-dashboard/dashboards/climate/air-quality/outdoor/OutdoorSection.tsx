@@ -32,6 +32,8 @@ export function OutdoorSection({ kind, air, profile, onPressInfo }: OutdoorSecti
   const [index, setIndex] = useState(0);
   const dataSets = buildGeneralObjectsAQI_POLLENS(air, kind, choosedMonth);
   const [together] = dataSets;
+  // The panel names every kind of pollen, so each must have been measured.
+  const isPollenFree = kind === AQEnums.POLLEN && dataSets.every(({ days }) => isAllergyFree(days));
 
   return (
     <Box gap={12} testID={`section-${kind}`}>
@@ -42,7 +44,7 @@ export function OutdoorSection({ kind, air, profile, onPressInfo }: OutdoorSecti
         onChange={setChoosedMonth}
       />
       <AirCard>
-        {kind === AQEnums.POLLEN && isAllergyFree(together.days) ? (
+        {isPollenFree ? (
           <AllergyFreePanel choosedMonth={choosedMonth} onPressInfo={() => onPressInfo()} />
         ) : (
           <>

@@ -36,6 +36,9 @@ export function ParameterCards({ type, air, profile }: ParameterCardsProps) {
     <Box gap={8} testID="Parameters">
       {parametersOf[type].map((name) => {
         const advice = checkHealthAdvice(values, { name }, profile);
+        // The advice takes a missing value for 0, which would be said to be harmless.
+        const isMeasured = live[name] !== undefined;
+        const color = isPollen ? advice.renderColorPollen : advice.renderColorPollution;
         return (
           <Box
             key={name}
@@ -47,7 +50,7 @@ export function ParameterCards({ type, air, profile }: ParameterCardsProps) {
             testID={`parameter-${name}`}
           >
             <Box flexDirection="row" alignItems="center" gap={8}>
-              <Dot color={isPollen ? advice.renderColorPollen : advice.renderColorPollution} />
+              <Dot color={isMeasured ? color : 'transparent'} />
               <IconMonochrome name={icons[name]} size="sm" />
               <Box flex={1}>
                 <Typography variant="body_md_bold" numberOfLines={1}>
@@ -56,7 +59,11 @@ export function ParameterCards({ type, air, profile }: ParameterCardsProps) {
               </Box>
               <Typography variant="body_md_bold">{numberText(live[name], 0)}</Typography>
             </Box>
-            <Remark>{translate(isPollen ? advice.renderDescriptionPollen : advice.renderDescriptionPollution)}</Remark>
+            {isMeasured && (
+              <Remark>
+                {translate(isPollen ? advice.renderDescriptionPollen : advice.renderDescriptionPollution)}
+              </Remark>
+            )}
           </Box>
         );
       })}
