@@ -11,7 +11,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { useToday } from '@/app/core/useToday';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { getInverter } from '@/appliances/state/applianceFacts';
@@ -92,8 +92,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
   const [asked, setAsked] = useState<'program' | 'deletion'>();
 
   const { command } = draft.values;
-  const slot = slotOf(draft.values);
-  const today = useToday();
+  const now = new Date(usePresentMinute());
   const problem = problemOf(draft.values);
   const cycleDuration = scenarioDuration(type, commands, command);
   const programs = startablePrograms(commands?.startProgram).filter(([name]) => !programDontAllowSchedule(name));
@@ -135,7 +134,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
           />
           <Item.Semantic
             title={translate('SMART_ENERGY.SCENARIO.SLOT')}
-            description={slot ? getScenarioDescription(slot, today) : translate('SMART_ENERGY.SCENARIO.SLOT_LABEL')}
+            description={getScenarioDescription(draft.values, now) ?? translate('SMART_ENERGY.SCENARIO.SLOT_LABEL')}
             leadingIcon={{ iconMonochromeName: 'icon.cross.sun' }}
             interactionType="navigation"
             onPress={() => navigate('CycleStartSlot', { cycleDuration })}

@@ -55,7 +55,8 @@ test.each([
 test('a scenario’s day is told in the packaged words and in those of the cloud, which name the number differently', () => {
   const told = ['In {{count}} days', 'Noch {{days}} Tage'].map((text) => {
     addTexts({ 'GLOBALS.GENERAL.DAYS_LEFT': text });
-    return getScenarioDescription({ date: '2026-03-07', start: '10:00', end: '12:00' }, at('09:00')).split(',')[0];
+    const timeSlot = { date: '2026-03-07', start: '10:00', end: '12:00' };
+    return getScenarioDescription({ timeSlot }, at('09:00'))?.split(',')[0];
   });
   expect(told).toEqual(['In 3 days', 'Noch 3 Tage']);
 });

@@ -5,6 +5,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import { parameterOf } from '@/appliances/model/parameterOf';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { atTime } from '@/scheduling/model/firings';
+import { homeClock } from '@/scheduling/model/homeClock';
 import type { InverterPreset, RuleEngineRecord, ScenarioSlot } from '@/services/model/records/scenarios';
 import { isCycleRunning } from '../../laundry/model/runningCycle';
 
@@ -58,6 +59,11 @@ function dayText(days: number) {
   return translate(days > 0 ? 'GLOBALS.GENERAL.DAYS_LEFT' : 'GLOBALS.GENERAL.DAYS_AGO', { count, days: count });
 }
 
-/** "Today, 10:00-12:00". */
-export const getScenarioDescription = ({ date, start, end }: ScenarioSlot, now: Date) =>
-  `${dayText(differenceInCalendarDays(atTime(date, '12:00'), now))}, ${timeText(start)}-${timeText(end)}`;
+/** "Today, 10:00-12:00", by the scenario's own clock; undefined without a slot. */
+export function getScenarioDescription(scenario: InverterPreset, moment: Date): string | undefined {
+  const slot = slotOf(scenario);
+  if (!slot) return undefined;
+  const now = homeClock(scenario.timezoneOffset, moment).read(moment);
+  const days = differenceInCalendarDays(atTime(slot.date, '12:00'), now);
+  return `${dayText(days)}, ${timeText(slot.start)}-${timeText(slot.end)}`;
+}

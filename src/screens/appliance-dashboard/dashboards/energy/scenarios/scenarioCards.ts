@@ -12,7 +12,6 @@ import {
   getRuleEngineStatus,
   getScenarioDescription,
   getScenarioStatus,
-  slotOf,
   type Running,
   type ScenarioStatus,
 } from '../model/scenarioStatus';
@@ -46,7 +45,6 @@ export function getScenarioCardData(
   const { macAddress } = appliance;
   const now = homeClock(scenario.timezoneOffset, moment).read(moment);
   const status = getScenarioStatus(scenario, appliance, phase, now);
-  const slot = slotOf(scenario);
   const viewAppliance = () => showDashboard({ activeApplianceId: macAddress });
   return {
     key: macAddress,
@@ -56,7 +54,7 @@ export function getScenarioCardData(
     navigationHandler: getNavigationHandler(status, macAddress),
     ...(status === 'ONGOING'
       ? { pressableTextHandler: { text: translate('GLOBALS.GENERAL.VIEW_APPLIANCE'), action: viewAppliance } }
-      : { description: slot && getScenarioDescription(slot, now) }),
+      : { description: getScenarioDescription(scenario, moment) }),
   };
 }
 

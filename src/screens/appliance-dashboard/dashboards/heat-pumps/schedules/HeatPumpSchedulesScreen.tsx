@@ -12,6 +12,7 @@ import { useAtwZoneRooms } from '../useAtwZoneRooms';
 import { isGlobalSchedule, isZoneSchedule } from './model/kinds';
 import { ScheduleSection } from './model/ScheduleSection';
 import { ScheduleEntry } from './ScheduleEntry';
+import { SharedRoomsNote } from './SharedRoomsNote';
 import { useHeatPumpSchedules } from './useHeatPumpSchedules';
 
 interface GroupProps {
@@ -47,6 +48,7 @@ export function HeatPumpSchedulesScreen() {
   const { rooms } = useAtwZoneRooms();
   return (
     <PageFrame title={translate('SCHEDULES.TITLE')} {...page}>
+      <SharedRoomsNote />
       {rooms.length > 0 && (
         <Group
           title="ATW.SCHEDULE.ROOMS"

@@ -1,20 +1,18 @@
 import { useState } from 'react';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
-import { Box } from '@/_shared/design-system/components/Box';
-import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
-import type { HeatPumpSchedule, WeeklySchedule } from '@/services/model/records/heatPump';
+import type { HeatPumpSchedule } from '@/services/model/records/heatPump';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { isGlobalSchedule, isZoneSchedule } from './model/kinds';
 import { rivalsOf, scheduledRooms } from './model/scheduledRooms';
 import { periodRow, weekRow } from './model/scheduleText';
-import { leave } from '../thermostats/state/suspension';
+import { useLeaving } from './useLeaving';
 
 const { changeAtwSchedule } = airToWaterSlice.actions;
 
@@ -23,19 +21,16 @@ export function ScheduleEntry({ schedule }: { schedule: HeatPumpSchedule }) {
   const now = new Date(usePresentMinute());
   const schedules = useAppSelector(airToWaterSlice.selectors.getSchedules);
   const change = useScheduleChange();
-  const leaving = useScheduleChange();
+  const leaving = useLeaving();
   const [isAsking, setIsAsking] = useState(false);
   const { SK, macAddress, name, active } = schedule;
   const rooms = isZoneSchedule(schedule) ? scheduledRooms(schedule) : [];
   const rivals = rivalsOf(schedule, rooms, schedules);
   const names = rivals.map((rival) => rival.name).join(', ');
 
-  function leaveAll([rival, ...later]: readonly WeeklySchedule[]) {
-    if (rival) leaving.submit(leave(rival, ...rooms), undefined, () => leaveAll(later));
-  }
   /** A room follows one schedule at a time. It leaves the others last, so that it's never without one. */
   function switchTo(isOn: boolean) {
-    const next = isOn ? () => leaveAll(rivals) : undefined;
+    const next = isOn ? () => leaving.leaveAll(rooms, rivals) : undefined;
     change.submit(changeAtwSchedule({ SK, macAddress, active: isOn }), undefined, next);
   }
   function askOrSwitch(isOn: boolean) {
@@ -55,15 +50,6 @@ export function ScheduleEntry({ schedule }: { schedule: HeatPumpSchedule }) {
         }}
         onPress={() => NavigationService.navigate(Screen.AddThermostatSchedule, { SK, isEdit: true })}
       />
-      {leaving.hasFailed && active && rivals.length > 0 && (
-        <Box accessibilityRole="alert">
-          <InfoBoxStandalone
-            type="error"
-            description={translate('ATW.SCHEDULE.STILL_FOLLOWED', { names })}
-            button={{ label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: () => leaveAll(rivals) }}
-          />
-        </Box>
-      )}
       <QuestionDialog
         isVisible={isAsking}
         title={translate('ATW.SCHEDULE.SWITCH_ON_TITLE', { name })}

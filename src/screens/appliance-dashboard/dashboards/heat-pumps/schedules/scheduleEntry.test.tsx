@@ -1,6 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addTexts } from '@/app/core/translate';
 import { createKuvStore } from '@/app/shell/store';
 import { drawOnce } from '@/app/shell/test/drawOnce';
 import type { useScheduleChange } from '@/scheduling/useScheduleChange';
@@ -8,18 +7,17 @@ import type { WeeklySchedule } from '@/services/model/records/heatPump';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { leave } from '../thermostats/state/suspension';
 import { ScheduleEntry } from './ScheduleEntry';
-import texts from './texts/en.json';
 
 const { actions } = airToWaterSlice;
 
 /** The service saves this many changes, and then the network is lost. */
-const service = vi.hoisted(() => ({ saves: 0, hasFailed: false, sent: [] as Action[] }));
+const service = vi.hoisted(() => ({ saves: 0, sent: [] as Action[] }));
 const page = vi.hoisted(() => ({ answer: (_: boolean) => {} }));
 
 vi.mock('@/scheduling/useScheduleChange', () => ({
   useScheduleChange: (): ReturnType<typeof useScheduleChange> => ({
     isSaving: false,
-    hasFailed: service.hasFailed,
+    hasFailed: false,
     submit(change, _, next) {
       service.sent.push(change);
       if (service.sent.length <= service.saves) next?.();
@@ -48,7 +46,7 @@ function draw(shown: WeeklySchedule) {
   return drawOnce(store, <ScheduleEntry schedule={shown} />);
 }
 
-beforeEach(() => void Object.assign(service, { saves: 0, hasFailed: false, sent: [] }));
+beforeEach(() => void Object.assign(service, { saves: 0, sent: [] }));
 
 test.each([0, 1])('a room is never without a schedule if the network is lost after %s requests', (saves) => {
   service.saves = saves;
@@ -56,12 +54,4 @@ test.each([0, 1])('a room is never without a schedule if the network is lost aft
   page.answer(true);
   const requests = [actions.changeAtwSchedule({ SK: 'b', active: true }), leave(schedule('a', true), '1')];
   expect(service.sent).toEqual(requests.slice(0, saves + 1));
-});
-
-test('a schedule that is on says which others its rooms couldn’t leave', () => {
-  addTexts(texts);
-  service.hasFailed = true;
-  const note = 'also still follow: Schedule a';
-  expect(draw(schedule('b', true))).toContain(note);
-  expect(draw(schedule('b', false))).not.toContain(note);
 });

@@ -24,7 +24,7 @@ import { useTargetTemperature } from './useTargetTemperature';
 function NextStart() {
   const { active } = useTankSchedules();
   const now = new Date(usePresentMinute());
-  const next = active && comingSlotOf(active.days, now);
+  const next = active && comingSlotOf(active, now);
   if (!next) return null;
   return (
     <Typography variant="body_md_regular" textAlign="center">

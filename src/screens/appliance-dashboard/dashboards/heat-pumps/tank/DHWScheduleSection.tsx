@@ -12,7 +12,7 @@ import { BentoBox } from './BentoBox';
 import { useTankSchedules } from './useTankSchedules';
 
 function ActiveSchedule({ schedule }: { schedule: WeeklySchedule }) {
-  const next = comingSlotOf(schedule.days, new Date(usePresentMinute()));
+  const next = comingSlotOf(schedule, new Date(usePresentMinute()));
   const { onGoingHolidayMode } = useModesInForce();
   return (
     <BentoBox

@@ -19,8 +19,8 @@ import {
 const { actions, selectors } = airToWaterSlice;
 
 /** The schedule's next change; undefined if there is none. */
-function nextChange({ days }: WeeklySchedule, now: Date) {
-  const slot = comingSlotOf(days, now);
+function nextChange(schedule: WeeklySchedule, now: Date) {
+  const slot = comingSlotOf(schedule, now);
   return slot && nextSlotText(slot);
 }
 

@@ -1,15 +1,19 @@
 import { timeOfDay, timeText, weekdayName, weekdayOf } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { numberText } from '@/app/core/units';
-import { WEEK_DAYS, type DayPlan, type TimeSlot } from '@/services/model/records/heatPump';
+import { homeClock } from '@/scheduling/model/homeClock';
+import { WEEK_DAYS, type DayPlan, type TimeSlot, type WeeklySchedule } from '@/services/model/records/heatPump';
 
 export interface ComingSlot extends TimeSlot {
   /** The weekday as in the schedule; empty for today. */
   day: DayPlan['day'] | '';
 }
 
-/** The schedule's next slot, today or within the next week. */
-export function comingSlotOf(days: readonly DayPlan[], now: Date): ComingSlot | undefined {
+type Week = Pick<WeeklySchedule, 'days' | 'timezone'>;
+
+/** The schedule's next slot by its own clock, today or within the next week. */
+export function comingSlotOf({ days, timezone }: Week, moment: Date): ComingSlot | undefined {
+  const now = homeClock(timezone, moment).read(moment);
   const today = weekdayOf(now);
   const time = timeOfDay(now);
   const slotsOf = (name: string) => days.find(({ day }) => day === name)?.timeSlots ?? [];

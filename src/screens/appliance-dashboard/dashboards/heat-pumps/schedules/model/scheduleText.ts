@@ -5,9 +5,10 @@ import { comingSlotOf } from './comingSlot';
 import { weekOfDays } from './weekPlan';
 
 /** A weekly schedule as a row: its next slot, and the days that have slots. */
-export function weekRow({ days }: WeeklySchedule, now: Date) {
+export function weekRow(schedule: WeeklySchedule, now: Date) {
+  const { days } = schedule;
   const week = weekOfDays(days);
-  const coming = comingSlotOf(days, now) ?? days[0]?.timeSlots[0];
+  const coming = comingSlotOf(schedule, now) ?? days[0]?.timeSlots[0];
   return {
     start: coming?.startTime ?? '',
     end: coming?.endTime,

@@ -30,6 +30,13 @@ export const rivalsOf = (
     .filter(isZoneSchedule)
     .filter((other) => other.active && other.SK !== SK && rooms.some((id) => holds(other, id)));
 
+/** Enabled schedules that share a room, although it should follow only one; empty if there are none. */
+export function sharingRooms(schedules: readonly HeatPumpSchedule[]): readonly WeeklySchedule[] {
+  const rivals = (schedule: WeeklySchedule) => rivalsOf(schedule, scheduledRooms(schedule), schedules);
+  const first = schedules.filter(isZoneSchedule).find((schedule) => schedule.active && rivals(schedule).length > 0);
+  return first ? [first, ...rivals(first)] : [];
+}
+
 interface Thermostat extends Room {
   zoneName: string;
   /** The name of another enabled schedule that already contains the room. */

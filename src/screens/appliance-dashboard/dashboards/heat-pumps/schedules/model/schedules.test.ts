@@ -192,13 +192,24 @@ test.each([
     { day: 'Monday', timeSlots: monday },
     { day: 'Friday', timeSlots: friday },
   ] as const;
-  expect(comingSlotOf(days, at(time))).toMatchObject({ startTime, day });
+  expect(comingSlotOf({ days }, at(time))).toMatchObject({ startTime, day });
 });
 
 test('a week with a single slot repeats', () => {
   const days = [{ day: 'Friday', timeSlots: [{ startTime: '06:00', endTime: '08:00', temperature: 21 }] }] as const;
-  expect(comingSlotOf(days, at('12:00'))).toMatchObject({ startTime: '06:00', day: 'Friday' });
-  expect(comingSlotOf([], at('12:00'))).toBeUndefined();
+  expect(comingSlotOf({ days }, at('12:00'))).toMatchObject({ startTime: '06:00', day: 'Friday' });
+  expect(comingSlotOf({ days: [] }, at('12:00'))).toBeUndefined();
+});
+
+test.each([
+  ['America/New_York', '2026-03-13T10:59', ''],
+  ['America/New_York', '2026-03-14T03:00', 'Friday'],
+  ['Asia/Tokyo', '2026-03-12T23:00', 'Friday'],
+  ['Asia/Tokyo', '2026-03-12T16:00', ''],
+])('in Rome, the week of %s comes by its own clock at %s', (timezone, time, day) => {
+  vi.stubEnv('TZ', 'Europe/Rome');
+  const days = [{ day: 'Friday', timeSlots: [{ startTime: '06:00', endTime: '08:00', temperature: 21 }] }] as const;
+  expect(comingSlotOf({ days, timezone }, new Date(time))?.day).toBe(day);
 });
 
 test('the temperatures of a schedule for the whole pump name its zones as all other pages do', () => {
