@@ -174,18 +174,25 @@ const readKitchen =
     return catalogue.length > 0 || dispatch(sendChange({ ...retrieveFoodItemRefrigerator(), payload: {} }));
   };
 
+/** Moves the bought entries to the inventory, each to its place and with a date, and completes the list. */
+export const putAway =
+  (at: ListAt, bought: readonly ShoppingListItem[], toast?: toastType): Operation =>
+  async (dispatch, getState) => {
+    if (bought.length > 0 && !(await dispatch(readKitchen(at.macAddress)))) return false;
+    const state = getState();
+    const kitchen = getKitchen(state, at.macAddress);
+    const checked = selectors.getCheckedEntries(state);
+    const groceries = bought.map((entry) => asGroceries(entry, kitchen, new Date(), checked[entry.id ?? '']));
+    return dispatch(validateCart(at, groceries, toast));
+  };
+
 /** Called from an overview. Completing first moves the bought entries to the inventory; repeating unticks them. */
 const completeOrRepeat = (at: ListAt): Operation =>
   at.list.completed
     ? repeatList(at, toastType.SL_RESTORED)
-    : withEntries(at, (entries) => async (dispatch, getState) => {
+    : withEntries(at, (entries) => (dispatch, getState) => {
         const bought = demoSlice.selectors.getIsDemoMode(getState()) ? [] : entries.filter(isInCart);
-        if (bought.length > 0 && !(await dispatch(readKitchen(at.macAddress)))) return false;
-        const state = getState();
-        const kitchen = getKitchen(state, at.macAddress);
-        const checked = selectors.getCheckedEntries(state);
-        const groceries = bought.map((entry) => asGroceries(entry, kitchen, new Date(), checked[entry.id ?? '']));
-        return dispatch(validateCart(at, groceries, toastType.COMPLETE_SL));
+        return dispatch(putAway(at, bought, toastType.COMPLETE_SL));
       });
 
 export const completeOrRepeatLists = (lists: readonly ListAt[]) => inOrder(lists.map(completeOrRepeat));

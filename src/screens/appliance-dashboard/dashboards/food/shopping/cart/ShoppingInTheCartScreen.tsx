@@ -14,7 +14,7 @@ import { shoppingListsSlice } from '../../state/shoppingListsSlice';
 import { FlatlistWithShadowedHeader } from '../components/FlatlistWithShadowedHeader';
 import { ListSkeleton } from '../components/ListSkeleton';
 import { listStyles } from '../components/listStyles';
-import { completeList, validateCart } from '../listOperations';
+import { completeList, putAway } from '../listOperations';
 import { isInCart } from '../model/cart';
 import { asGroceries } from '../model/groceries';
 import { openInventory, openShoppingLists } from '../openStorage';
@@ -41,9 +41,8 @@ export function ShoppingInTheCartScreen() {
   const [asked, setAsked] = useState<Asked>();
   const { runAndLeave, isSaving } = useOperation();
 
-  const groceries = entries
-    .filter(isInCart)
-    .map((entry) => asGroceries(entry, kitchen, today, checked[entry.id ?? '']));
+  const bought = entries.filter(isInCart);
+  const groceries = bought.map((entry) => asGroceries(entry, kitchen, today, checked[entry.id ?? '']));
   const missing = entries.length - groceries.length;
 
   const ask = ({ id }: SmartInventoryItem, request: DrawerRequest) => setAsked({ id, request, isOpen: true });
@@ -61,7 +60,7 @@ export function ShoppingInTheCartScreen() {
     buttonPrimary: {
       label: translate('REF.SHOPPING_LIST.CART.PUT_AWAY', { count: groceries.length }),
       isLoading: isSaving,
-      onPress: () => runAndLeave(validateCart(at, groceries), () => openInventory(macAddress)),
+      onPress: () => runAndLeave(putAway(at, bought), () => openInventory(macAddress)),
       testID: 'put-away',
     },
     buttonGhost: {

@@ -1,0 +1,94 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { mergeMap, timer } from 'rxjs';
+import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { defineEpic } from '@/app/core/defineEpic';
+import { getStore } from '@/app/core/storeHandle';
+import { addTexts } from '@/app/core/translate';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { asPage } from '@/notifications/asPage';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { defaultFoodLists, foodCatalogue } from '@/services/clients/foodSamples';
+import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { answerChange } from '../../sendChange';
+import { foodListsSlice } from '../../state/foodListsSlice';
+import { shoppingListsSlice } from '../../state/shoppingListsSlice';
+import { smartInventorySlice } from '../../state/smartInventorySlice';
+import texts from '../texts/en.json';
+import { ShoppingInTheCartScreen } from './ShoppingInTheCartScreen';
+
+const LATE_MS = 1500;
+
+const { retrieveFoodItemRefrigerator, retrieveInventoryFoodList, ...foodLists } = foodListsSlice.actions;
+const { checkShoppingLists, storeShoppingList, storeCurrentShoppingListRef } = shoppingListsSlice.actions;
+const { multipleInsertSmartInventoryItems } = smartInventorySlice.actions;
+const stored = fn<(items: readonly SmartInventoryItem[]) => void>();
+
+const route = { key: 'cart', name: 'ShoppingInTheCart', params: { itemId: 'week', widgetId: 'widget' } };
+
+const meta = {
+  component: ShoppingInTheCartScreen,
+  parameters: {
+    slices: [
+      appliancesSlice,
+      demoSlice,
+      notificationsSlice,
+      popupsSlice,
+      utilsSlice,
+      foodListsSlice,
+      shoppingListsSlice,
+      smartInventorySlice,
+    ],
+    epics: [
+      defineEpic('foods', retrieveFoodItemRefrigerator, 'sideBySide', ({ payload }) =>
+        timer(LATE_MS).pipe(
+          mergeMap(() => {
+            answerChange(payload, true);
+            return [foodLists.storeInventoryFoodItemRefrigerator(foodCatalogue)];
+          }),
+        ),
+      ),
+      defineEpic('foodLists', retrieveInventoryFoodList, 'sideBySide', ({ payload }) => {
+        answerChange(payload, true);
+        return [foodLists.storeInventoryFoodListRefrigerator(defaultFoodLists)];
+      }),
+      defineEpic('lists', checkShoppingLists, 'sideBySide', ({ payload }) => {
+        answerChange(payload, true);
+        return [];
+      }),
+      defineEpic('inventory', multipleInsertSmartInventoryItems, 'sideBySide', ({ payload }) => {
+        stored(payload.items);
+        answerChange(payload, false);
+        return [];
+      }),
+    ],
+  },
+  render: () => (
+    <NavigationRouteContext value={route as never}>
+      <ShoppingInTheCartScreen />
+    </NavigationRouteContext>
+  ),
+  decorators: [asPage],
+  beforeEach() {
+    stored.mockClear();
+    addTexts(texts);
+    const { dispatch } = getStore();
+    dispatch(storeShoppingList({ macAddress: 'widget', lists: [{ id: 'week', name: 'Week' }] }));
+    const items = [{ id: 'peas', name: 'Peas', quantity: 1, inCart: true }];
+    dispatch(storeCurrentShoppingListRef({ shoppingList: 'week', items }));
+  },
+} satisfies Meta<typeof ShoppingInTheCartScreen>;
+export default meta;
+
+/** Peas go to the freezer, which the app only learns from the known foods. */
+export const PutAwayBeforeTheFoodsHaveCome: StoryObj<typeof meta> = {
+  async play() {
+    await userEvent.click(await screen.findByTestId('put-away'));
+    await waitFor(() => expect(stored).toHaveBeenCalled());
+    const [item] = stored.mock.calls[0]![0];
+    await expect([item?.preservationType, !!item?.expirationDate]).toEqual(['freezer', true]);
+  },
+};
