@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { addAxe, expectAccessible } from './expectAccessible';
-import { findAppliance, journey } from './journey';
+import { enterHome, findAppliance, journey } from './journey';
 
 const MOST_TABS = 120;
 
@@ -78,3 +78,13 @@ journey(
     await expectAccessible(page, page.getByText('Maintenance', { exact: true }));
   },
 );
+
+journey('the next step of a page is read out, as the button that led there is gone', async ({ page, served }) => {
+  await enterHome(page, served);
+  await press(page, 'AddApplianceBtn');
+  await press(page, 'type-WM');
+  const heading = page.locator('h1:focus');
+  const first = (await heading.textContent())!;
+  await press(page, 'next-slide');
+  await heading.filter({ hasNotText: first }).waitFor();
+});
