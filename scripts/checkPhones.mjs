@@ -55,6 +55,13 @@ const expected = {
   'One SDK for all Android libraries': true,
   'Android key-value storage in MB': '50',
   'Android folders whose files other apps may get': ['files-path', 'cache-path'],
+  // React Native reads the link from the window's intent, each time that it starts.
+  'What Android does with links, in turn': [
+    'setIntent(intent)',
+    'super.onNewIntent',
+    'intent.data = null',
+    'super.onCreate',
+  ],
 };
 
 const folder = mkdtempSync(join(tmpdir(), 'kuv-phones-'));
@@ -110,6 +117,9 @@ async function readProjects() {
     'One SDK for all Android libraries': /compileSdk = rootProject/.test(project('build.gradle')),
     'Android key-value storage in MB': /^AsyncStorage_db_size_in_MB=(.*)$/m.exec(project('gradle.properties'))?.[1],
     'Android folders whose files other apps may get': sharedFolders.match(/[a-z]+-path/g),
+    'What Android does with links, in turn': project('app/src/main/java/app/kuv/mobile/MainActivity.kt').match(
+      /setIntent\(intent\)|intent\.data = null|super\.on(NewIntent|Create)/g,
+    ),
   };
 }
 

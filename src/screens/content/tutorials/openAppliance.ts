@@ -2,13 +2,23 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { doneTutorials, isDoneIn } from '@/app/frame/tutorials/doneTutorials';
+import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { navigateThroughOnboarding } from '../onboarding/navigateThroughOnboarding';
-import { walkthroughsOf, type WalkthroughEntry } from './model/walkthroughs';
+import { walkthroughsOf } from './model/walkthroughs';
 import { mayShowTutorials } from './state/mayShowTutorials';
 
 /** Some appliances open a moment later. The one that was pressed last counts. */
 let lastPressed = '';
+
+/** The walkthrough that an appliance shows before its dashboard, if the person hasn't seen it. */
+async function findDueWalkthrough(appliance: Appliance) {
+  for (const { route, atFirstOpening } of walkthroughsOf(appliance)) {
+    const key = await atFirstOpening?.(appliance);
+    if (key && !isDoneIn(doneTutorials.getDoneTutorials(), key)) return route;
+  }
+  return undefined;
+}
 
 /** Opens an appliance's dashboard. The first time its walkthrough or onboarding is shown before. */
 export const openAppliance =
@@ -20,15 +30,8 @@ export const openAppliance =
 
     lastPressed = macAddress;
     const page = NavigationService.getCurrentRouteName();
-    let due: WalkthroughEntry['route'] | undefined;
-    for (const { route, atFirstOpening } of mayShowTutorials(getState()) ? walkthroughsOf(appliance) : []) {
-      const key = await atFirstOpening?.(appliance);
-      if (lastPressed !== macAddress || NavigationService.getCurrentRouteName() !== page) return;
-      if (key && !isDoneIn(doneTutorials.getDoneTutorials(), key)) {
-        due = route;
-        break;
-      }
-    }
+    const due = mayShowTutorials(getState()) ? await findDueWalkthrough(appliance) : undefined;
+    if (lastPressed !== macAddress || NavigationService.getCurrentRouteName() !== page) return;
     // A second press that still waits opens nothing.
     lastPressed = '';
     if (due) return NavigationService.navigate(due, params);
