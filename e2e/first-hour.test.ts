@@ -30,7 +30,8 @@ journey(
     await tap('Create account');
     await page.getByText(`code of 6 digits to ${email}`).waitFor();
 
-    // The phone ends the app while the person reads the code.
+    // The phone ends the app while the person reads the code. Until then the sign-up has been stored.
+    await page.waitForTimeout(1000);
     await page.goto('/');
     await tap('Enter the code');
     await page.getByText(`code of 6 digits to ${email}`).waitFor();

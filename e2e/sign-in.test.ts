@@ -153,6 +153,7 @@ journey('signing in with another provider only works if it began here', async ({
   await page.getByRole('menuitem', { name: 'Italy' }).click();
   for (const answer of await page.getByRole('radio', { name: 'No' }).all()) await answer.click();
   await page.getByText('By continuing you accept').waitFor();
+  await page.getByRole('link', { name: 'Licence agreement' }).waitFor();
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('heading', { name: home }).waitFor();
   expect(page.url()).not.toContain('session_id');

@@ -31,10 +31,12 @@ export const Text: Story = {
       <TextField label="Bezeichnung der Waschmaschinenaufstellungsräumlichkeit" defaultText="Keller" />
     </Box>
   ),
-  play: async ({ args, canvas }) => {
+  play: async ({ args, canvas, canvasElement }) => {
     await userEvent.type(canvas.getByRole('textbox', { name: 'E-mail address' }), '!');
     await expect(args.onChange).toHaveBeenLastCalledWith('anna@kuv.example!');
     await expect(canvas.getByLabelText('Postal code')).toHaveAccessibleDescription('Enter all five digits.');
+    // Also where there is no message yet.
+    await expect(canvasElement.querySelectorAll('[aria-live]')).toHaveLength(5);
   },
 };
 

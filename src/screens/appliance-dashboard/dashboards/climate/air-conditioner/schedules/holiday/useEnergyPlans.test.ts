@@ -18,11 +18,15 @@ const refused = (status: number) => throwError(() => new HttpFailure('refused', 
 const answered = (toggleFeature: ToggleFeature) =>
   of({ status: 200, data: { payload: { macAddress: 'a', provider: 'EDISON', toggleFeature } } });
 
-test('a holiday knows of no energy plan only once the provider has said so', async () => {
+function unit() {
   const store = createKuvStore();
   store.register([frame, services, { name: 'test', slices: [authSlice, demoSlice, appliancesSlice, energySlice] }]);
   const holiday = { dateISOstart: '2026-03-09T10:00Z', dateISOend: '2026-03-16T10:00Z' };
-  const plans = () => valueOnce(store, () => useEnergyPlans('a', holiday));
+  return { store, plans: () => valueOnce(store, () => useEnergyPlans('a', holiday)) };
+}
+
+test('a holiday knows of no energy plan only once the provider has said so', async () => {
+  const { store, plans } = unit();
   const readAgain = async (answer: Observable<never> | ReturnType<typeof answered>, expected: object) => {
     const ask = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions').mockReturnValue(answer);
     plans().readAgain();
@@ -38,4 +42,19 @@ test('a holiday knows of no energy plan only once the provider has said so', asy
   await readAgain(refused(500), { startUnit: false, areUnread: true });
   await readAgain(refused(404), { startUnit: false, areUnread: false });
   await readAgain(answered(ToggleFeature.ENABLE), { startUnit: true, areUnread: false });
+});
+
+test('a holiday ends a solar scenario that would start the unit', () => {
+  const { store, plans } = unit();
+  store.dispatch(appliancesSlice.actions.storeAppliances([{ macAddress: 'i', applianceTypeName: 'IN' }]));
+  expect(plans()).toMatchObject({ startUnit: false, areUnread: true });
+  const command = { programName: 'PROGRAMS.AC.IOT_COOL', parameters: { tempSel: '24' } };
+  store.dispatch(energySlice.actions.setCurrentScenario({ isActive: true, command }));
+  expect(plans()).toMatchObject({ startUnit: true, areUnread: false });
+
+  const sent = vi.spyOn(store, 'dispatch');
+  plans().end();
+  expect(sent.mock.lastCall).toMatchObject([
+    { payload: { inverterMacAddress: 'i', applianceMacAddress: 'a', body: { isActive: false, command } } },
+  ]);
 });
