@@ -10,7 +10,7 @@ interface Asked {
   ask: () => void;
   /**
    * For data that also changes elsewhere. It's shown at once, and read again when the page opens, when the app returns to
-   * the foreground, and when this value changes.
+   * the foreground or online, and when this value changes.
    */
   renewWith?: string | true;
 }
@@ -29,7 +29,9 @@ export function useAsked(asked: Asked): { status?: PageStatusName; onRetry: () =
     if (isThere && renewWith !== undefined) ask();
   };
   const renewNow = useEffectEvent(renew);
-  useEffect(() => renewNow(), [renewWith]);
+  const isOffline = trouble === 'offline';
+  // Also sent while offline: a phone can take a network for useless that does reach the cloud.
+  useEffect(() => renewNow(), [renewWith, isOffline]);
   useForeground(renew);
 
   return { status: isThere ? undefined : isLoading ? 'loading' : trouble, onRetry: ask };

@@ -77,7 +77,7 @@ export function ProgramShelf(props: ProgramShelfProps) {
         <PageStatus
           status={status}
           onRetry={onRetry}
-          skeleton={<SkeletonBlock height={206} borderRadiusKey="kuv_sem_border_radius_lg" />}
+          skeleton={<SkeletonBlock height={206} marginTop={8} borderRadiusKey="kuv_sem_border_radius_lg" />}
         />
       ) : (
         <EmptyState illustrationName={illustrationName} description={translate(empty)} {...emptyState} />

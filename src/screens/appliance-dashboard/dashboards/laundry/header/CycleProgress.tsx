@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { ProgressBar } from '@/_shared/design-system/components/progress/ProgressBar';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
@@ -9,23 +10,25 @@ import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { unitValue } from '@/appliances/model/laundryStatus';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
 import { stagesOf } from '../model/laundryKinds';
-import { getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
+import { getLacksPrograms, getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
 
 /** The progress bar of the program, with its completed and remaining stages. */
-export function CycleProgress({ facts, progress }: { facts: DashboardFacts; progress: number }) {
+export function CycleProgress({ facts, progress }: { facts: DashboardFacts; progress: number | null }) {
   const accent = useDesignSystem().semanticTkn.colors.kuv_sem_color_onIndicator_tertiary;
   const parameters = useAppSelector((state) => getRunningCycle(state, facts.macAddress)?.parameters);
   const prPhase = useFromAppliance((appliance) => unitValue(appliance, 'prPhase'));
+  const areStagesLate = useAppSelector((state) => getLacksPrograms(state, facts.macAddress));
   const { names, current } = stagesOf(facts.applianceType, withoutUnit(parameters ?? {}), prPhase);
 
+  const unmeasured = facts.phase === 'PAUSE' ? 'default' : 'inProgressIndeterminate';
   return (
     <View style={styles.progress} testID="RemainingTime">
       <ProgressBar
-        state="inProgressDeterminate"
-        progress={progress}
+        state={progress === null ? unmeasured : 'inProgressDeterminate'}
+        progress={progress ?? undefined}
         accessibilityLabel={translate('LAUNDRY.PROGRESS')}
       />
-      {names.length > 1 && current >= 0 && (
+      {names.length > 1 && current >= 0 ? (
         <View style={styles.stages}>
           {names.map((name, place) => (
             <View key={name} style={styles.stage}>
@@ -39,6 +42,8 @@ export function CycleProgress({ facts, progress }: { facts: DashboardFacts; prog
             </View>
           ))}
         </View>
+      ) : (
+        areStagesLate && <SkeletonBlock height={20} borderRadiusKey="kuv_sem_border_radius_md" />
       )}
     </View>
   );

@@ -29,4 +29,6 @@ test.each([
   store.dispatch(setActiveApplianceId('a'));
   const times = valueOnce(store, () => useCycleTimes(getDashboardFacts(store.getState(), 'a')));
   expect(times.caption).toBe(caption);
+  // The programs aren't loaded, so nobody knows how much of it is done.
+  expect(times.progress).toBeNull();
 });

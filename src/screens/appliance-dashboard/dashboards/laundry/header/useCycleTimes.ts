@@ -23,8 +23,15 @@ const clock = (moment: number | undefined) => moment && timeText(timeOfDay(momen
 const endsAt = (time: string | 0 | undefined) =>
   time ? translate('WASHING_CMD&CTRL.PHASE_WASHING.SUBTITLE', { time }) : undefined;
 
+interface CycleTimes {
+  figure?: string;
+  caption?: string;
+  /** In per cent; null while the program's duration isn't known. */
+  progress?: number | null;
+}
+
 /** The hero's large figure and its caption: a program's remaining time, or the start time of a scheduled one. */
-export function useCycleTimes(facts: DashboardFacts): { figure?: string; caption?: string; progress?: number } {
+export function useCycleTimes(facts: DashboardFacts): CycleTimes {
   const { macAddress, phase, series, applianceType } = facts;
   const isPaused = phase === 'PAUSE';
   const cycle = useAppSelector((state) => getRunningCycle(state, macAddress));
@@ -63,6 +70,6 @@ export function useCycleTimes(facts: DashboardFacts): { figure?: string; caption
       time: hoursAndMinutes(minutesLeft),
     }),
     caption: isPaused ? undefined : running,
-    progress: percentageOfCompletion(minutesLeft, total),
+    progress: total ? percentageOfCompletion(minutesLeft, total) : null,
   };
 }

@@ -86,8 +86,8 @@ export const showsTimeLeft = (facts: HeaderFacts) =>
   (!!facts.commandId || holdsProgram(facts)) && timed.has(facts.phase) && !isUntimed(facts.commandId);
 
 /** The progress in per cent. If the appliance reports more time than the catalogue's duration, it stays at 1. */
-export const percentageOfCompletion = (minutesLeft: number, total: number | undefined) =>
-  total ? Math.max(1, 100 - (100 * minutesLeft) / total) : 1;
+export const percentageOfCompletion = (minutesLeft: number, total: number) =>
+  Math.max(1, 100 - (100 * minutesLeft) / total);
 
 /** The text key of the subtitle for a phase without a time. */
 export function subtitleOf(facts: HeaderFacts): string | undefined {

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -7,7 +8,7 @@ import { programsSlice } from '@/programs/state/programsSlice';
 import { useGoToProgramCycleDetail } from '@/programs/useGoToProgramCycleDetail';
 import { asRunningCommand } from '../model/runningCycle';
 import { favouriteLike } from '../model/shelfCommands';
-import { getRunningCommand, getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
+import { getLacksPrograms, getRunningCommand, getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
 import { getDemoLoadCapacity } from '../state/washingSlice';
 import { FavoriteCard } from './FavoriteCard';
 import { useProgramCard } from './useProgramCard';
@@ -21,6 +22,16 @@ export function CurrentCycle({ facts }: { facts: DashboardFacts }) {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const cardOf = useProgramCard();
   const { navigateToProgramDetail } = useGoToProgramCycleDetail();
+  const isLate = useAppSelector((state) => getLacksPrograms(state, facts.macAddress));
+  const heading = <Heading bold title={translate('WASHING_CMD&CTRL.DASHBOARD_TITLES.CURRENT_CYCLE')} />;
+  if (isLate) {
+    return (
+      <View>
+        {heading}
+        <SkeletonBlock height={124} borderRadiusKey="kuv_sem_border_radius_lg" />
+      </View>
+    );
+  }
   if (!cycle || !command) return null;
 
   const program = favouriteLike(command, favourites) ?? { command };
@@ -28,7 +39,7 @@ export function CurrentCycle({ facts }: { facts: DashboardFacts }) {
   const card = cardOf(program);
   return (
     <View>
-      <Heading bold title={translate('WASHING_CMD&CTRL.DASHBOARD_TITLES.CURRENT_CYCLE')} />
+      {heading}
       <FavoriteCard
         {...card}
         // The demo's programs end within minutes.

@@ -20,7 +20,7 @@ import { laundryTypeOf } from '../model/laundryKinds';
 import { commandOfCycle, createCardFromShadows, isOccupied } from '../model/runningCycle';
 import { washingSlice } from './washingSlice';
 
-const { getAppliance, getCommandsOf, getStatusOf, getTimeoutErrorOf } = appliancesSlice.selectors;
+const { getAppliance, getCommandsOf, getProgramRequestOf, getStatusOf, getTimeoutErrorOf } = appliancesSlice.selectors;
 
 const cycleOf = lruMemoize(
   (appliance?: Appliance, phase?: Phase, commands?: ApplianceCommands) => {
@@ -41,6 +41,10 @@ export const getRunningCommand = createSelector(
   [getRunningCycle, (state, macAddress) => programsSlice.selectors.getLastCommandsSent(state)[macAddress]],
   (cycle, sent) => cycle && commandOfCycle(cycle, sent),
 );
+
+/** Whether the programs are on their way for the first time. Until then a running one has no settings and no duration. */
+export const getLacksPrograms = (state: AppState, macAddress: string) =>
+  !getCommandsOf(state, macAddress)?.startProgram && getProgramRequestOf(state, macAddress) === 'loading';
 
 /** The plan for starting when energy is cheap; undefined while it's off. */
 export function getSmartGridPlan(state: AppState, macAddress: string) {

@@ -1,7 +1,10 @@
 import type { AppState } from '@/app/core/AppState';
+import { isOV } from '@/appliances/model/ApplianceType';
 import {
+  currentApplianceModel,
   getActiveApplianceLastShadowParameters,
   getActiveApplianceSeriesVersion,
+  getActiveApplianceType,
   getMappedAttributes,
 } from '@/appliances/state/activeAppliance';
 import { NO_PACKAGE } from '../model/JollyPackage';
@@ -13,6 +16,9 @@ const { getJollyFunction } = ovenFeaturesSlice.selectors;
 export const getOvenLine = (state: AppState): string | undefined =>
   getActiveApplianceSeriesVersion(state) || getMappedAttributes(state).seriesVersion;
 export const getHasSteam = (state: AppState) => getMappedAttributes(state).steam === '1';
+/** Whether the active appliance is an oven without steam. False until its model is loaded. */
+export const getLacksSteam = (state: AppState) =>
+  isOV(getActiveApplianceType(state)) && !!currentApplianceModel(state) && !getHasSteam(state);
 export const getCleaningType = (state: AppState): string | undefined => getMappedAttributes(state).cleaningType;
 /** Whether preheating is part of the program's duration. */
 export const getHasManualPreheat = (state: AppState) => getMappedAttributes(state).preheatType === 'manual';

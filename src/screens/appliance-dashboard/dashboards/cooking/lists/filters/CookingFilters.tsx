@@ -4,11 +4,9 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { isOV } from '@/appliances/model/ApplianceType';
-import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { tennis } from '@/generated/icons/named';
 import type { FilterCatalogue } from '@/services/model/records/recipeFilters';
-import { getHasSteam } from '../../../ovens/state/ovenFacts';
+import { getLacksSteam } from '../../../ovens/state/ovenFacts';
 import { chosenText, filterSections, ModalContent, optionLabel, usableOptions } from '../model/filterSections';
 import { ANY_DURATION, type FilterGroup, type RecipeFilterState } from '../model/RecipeFilterState';
 import { withCount } from '../model/withCount';
@@ -29,7 +27,7 @@ const text = (name: string) => translate(`FILTERS_IH_OV.FILTERS.${name}`);
 export function CookingFilters(props: CookingFiltersProps) {
   const { catalogue, filters, setFilters, isSnapAndCook, isFromMultilevelCookingScreen: isMultilevel } = props;
   const [open, setOpen] = useState<ModalContent>();
-  const lacksSteam = useAppSelector((state) => isOV(getActiveApplianceType(state)) && !getHasSteam(state));
+  const lacksSteam = useAppSelector(getLacksSteam);
 
   const chips = (title: string, group: FilterGroup, options: unknown, isBarred = false) => (
     <ChipGroup

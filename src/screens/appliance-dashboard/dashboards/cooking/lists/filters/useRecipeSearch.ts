@@ -1,6 +1,7 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import type { PermanentFilters } from '@/services/model/records/recipeFilters';
+import { getLacksSteam } from '../../../ovens/state/ovenFacts';
 import { hobsSlice } from '../../state/hobsSlice';
 import { recipesSlice } from '../../state/recipesSlice';
 import { snapAndCookSlice } from '../../state/snapAndCookSlice';
@@ -24,10 +25,16 @@ export function useRecipeSearch(isSnapAndCook = false) {
   const permanentFilters = useAppSelector(
     (state) => recipesSlice.selectors.getPermanentFiltersCooking(state)[macAddress],
   );
+  const lacksSteam = useAppSelector(getLacksSteam);
   const snapped = useAppSelector(snapAndCookSlice.selectors.getIngredients);
 
   const durations = { ...ANY_DURATION, ...catalogue?.duration };
-  const filters = reopened(storedFilter ?? permanentFilters, durations);
+  // A remembered filter can still ask for steam, whose switch such an oven doesn't show.
+  const open = (saved: PermanentFilters | undefined) => ({
+    ...reopened(saved, durations),
+    ...(lacksSteam && { steam: false }),
+  });
+  const filters = open(storedFilter ?? permanentFilters);
   const send = (request: PermanentFilters) =>
     void dispatch(actions.sendFilters({ ...request, ...(isSnapAndCook && byIngredients(snapped)) }));
 
@@ -47,7 +54,7 @@ export function useRecipeSearch(isSnapAndCook = false) {
     loadPage: (offset: number, isMultilevel?: boolean) => send(pageRequest(filters, durations, offset, isMultilevel)),
     /** Starts with the permanent filter only: other filters from an earlier visit are dropped. */
     begin(isMultilevel = false) {
-      const kept = reopened(permanentFilters, durations);
+      const kept = open(permanentFilters);
       const isChanged = isMultilevel && permanentFilters;
       searchWith(
         isChanged ? savedFilterOf(kept, durations, true) : permanentFilters,

@@ -1,0 +1,47 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { screen } from 'storybook/test';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { getStore } from '@/app/core/storeHandle';
+import { washerDryers } from '@/appliances/catalogue/families/washers';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { machineOf } from '../../engine/test/machineOf';
+import { useOpenProgram } from '../../engine/useOpenProgram';
+import { useProgramDraft } from '../../engine/useProgramDraft';
+import { useFollowRun } from './useFollowRun';
+
+const { actions } = appliancesSlice;
+const { appliance, commands } = machineOf(washerDryers.plovendar);
+const { macAddress } = appliance;
+const programName = 'PROGRAMS.WM_WD.RESISTANT_COTTON';
+const opened = { command: { programName }, currentRunCommand: { parameters: { temp: '30' } } };
+
+const runAt = (temp: string, activityStarted: string) =>
+  getStore().dispatch(
+    actions.storeLastActivity({ macAddress, lastActivity: { programName, activityStarted, parameters: { temp } } }),
+  );
+
+function Page() {
+  useOpenProgram(opened);
+  useFollowRun();
+  const { draft } = useProgramDraft() ?? {};
+  return <Typography variant="title_md">{`${draft?.command.parameters?.temp} ${draft?.isRunning}`}</Typography>;
+}
+
+const meta = { component: Page, parameters: { slices: [appliancesSlice, selectedCommandSlice] } } satisfies Meta;
+export default meta;
+
+export const StartedAnewUnheard: StoryObj<typeof meta> = {
+  beforeEach() {
+    getStore().dispatch(actions.storeAppliances([appliance]));
+    getStore().dispatch(actions.setActiveApplianceId(macAddress));
+    getStore().dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands }));
+    getStore().dispatch(actions.storeApplianceStatus({ macAddress, status: 'RUNNING' }));
+    runAt('30', '2026-01-13T10:00:00Z');
+  },
+  async play() {
+    await screen.findByText('30 true');
+    runAt('40', '2026-01-13T10:20:00Z');
+    await screen.findByText('40 true');
+  },
+};
