@@ -41,8 +41,6 @@ const meta = {
   parameters: {
     slices: [assistantsSlice, authSlice, loadersSlice],
     epics: [defineEpic('consent', consentAlexaAuth, 'latest', () => [setConsented()])],
-    // These are Alexa's own colours.
-    a11y: { config: { rules: [{ id: 'color-contrast', enabled: false }] } },
   },
 } satisfies Meta<typeof AskedTwice>;
 export default meta;

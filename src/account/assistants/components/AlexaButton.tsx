@@ -1,7 +1,15 @@
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { alexaButtons, alexaPalette } from '../model/alexaStyles';
+
+const textColors = {
+  // White would be too faint on Alexa's blue.
+  primaryButton: colors.blackGrey,
+  dangerButton: alexaPalette.white,
+  dangerGhostButton: alexaPalette.error,
+} as const satisfies Record<keyof typeof alexaButtons, string>;
 
 interface AlexaButtonProps {
   kind: keyof typeof alexaButtons;
@@ -12,7 +20,7 @@ interface AlexaButtonProps {
 }
 
 export function AlexaButton({ kind, label, onPress, isLoading = false, isDisabled = false }: AlexaButtonProps) {
-  const color = kind === 'dangerGhostButton' ? alexaPalette.error : alexaPalette.white;
+  const color = textColors[kind];
   return (
     <CustomPressable
       accessibilityRole="button"

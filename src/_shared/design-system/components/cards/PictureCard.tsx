@@ -35,7 +35,7 @@ export function PictureCard({ image, imageHeight = 160, marks, title, descriptio
           <Typography
             variant="body_sm_regular"
             color={semanticTkn.colors.kuv_sem_color_onSurface_secondary}
-            numberOfLines={3}
+            numberOfLines={6}
           >
             {description}
           </Typography>
