@@ -1,4 +1,7 @@
-/** Prints at the end of a test run which tests needed a retry, and one line in a machine-readable format. */
+/**
+ * Prints at the end of a test run which tests needed a retry or were skipped for a reason, and one line in a
+ * machine-readable format.
+ */
 export default class Counts {
   onTestRunEnd(modules, unhandledErrors) {
     const tests = modules.flatMap((module) => [...module.children.allTests()]);
@@ -8,6 +11,8 @@ export default class Counts {
     const failed = count('failed') + brokenFiles + unhandledErrors.length;
     for (const test of tests.filter((each) => each.diagnostic()?.retryCount))
       process.stdout.write(`\nTried twice: ${test.module.relativeModuleId} > ${test.fullName}`);
+    for (const test of tests.filter((each) => each.result().note))
+      process.stdout.write(`\nSkipped: ${test.module.relativeModuleId} > ${test.fullName} (${test.result().note})`);
     process.stdout.write(`\n${count('passed')} passed, ${failed} failed\n`);
   }
 }
