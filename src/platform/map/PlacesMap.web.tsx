@@ -29,7 +29,8 @@ const STYLE = `
 .leaflet-marker-pane { z-index: 3 } .leaflet-marker-icon { cursor: pointer }
 .leaflet-zoom-animated { transform-origin: 0 0 }
 .leaflet-top { position: absolute; top: 8px; z-index: 4 } .leaflet-left { left: 16px } .leaflet-right { right: 16px }
-.leaflet-control-scale-line { border: 2px solid #313131; border-top: 0; padding: 2px 4px; box-sizing: border-box }`;
+.leaflet-control-scale-line {
+  border: 2px solid #313131; border-top: 0; padding: 2px 4px; box-sizing: border-box; white-space: nowrap }`;
 
 const pointOf = ({ latitude, longitude }: Position) => ({ lat: latitude, lng: longitude });
 
