@@ -1,18 +1,18 @@
-import type { Action } from '@reduxjs/toolkit';
-import { queueScheduler, Subject } from 'rxjs';
-import type { Epic } from 'redux-observable';
+import type { Action, Middleware } from '@reduxjs/toolkit';
+import { observeOn, queueScheduler, Subject } from 'rxjs';
 import type { AppState } from './AppState';
 import type { AppEpic } from './defineEpic';
 import { logger } from './logger';
 
 /**
- * Passes each action only to the epics that handle its type, so that hundreds of epics cost nothing per action. Epics
- * may be added at any time.
+ * Passes each action, once the reducers have processed it, only to the epics that handle its type, so that hundreds of
+ * epics cost nothing per action. Epics may be added at any time.
  */
 export class EpicRouter {
   private readonly routes = new Map<string, Subject<Action>[]>();
   private readonly output = new Subject<Action>();
-  private getState: () => AppState = () => ({});
+  /** The state after the action that the epics are receiving. */
+  private state: AppState = {};
 
   /** Adds epics, and replays to them alone the actions that they have `missed`. */
   add(epics: readonly AppEpic[], missed: readonly Action[] = []) {
@@ -20,7 +20,7 @@ export class EpicRouter {
     for (const { epic, input } of added) {
       for (const type of epic.types) this.routes.set(type, [...(this.routes.get(type) ?? []), input]);
       epic
-        .answer(input, () => this.getState())
+        .answer(input, () => this.state)
         .subscribe({
           next: (action) => this.output.next(action),
           error: (error: unknown) => logger.error(`Epic ${epic.name} has ended`, error),
@@ -34,9 +34,16 @@ export class EpicRouter {
     }
   }
 
-  readonly rootEpic: Epic<Action, Action, AppState> = (action$, state$) => {
-    this.getState = () => state$.value;
-    action$.subscribe((action) => this.routes.get(action.type)?.forEach((input) => input.next(action)));
-    return this.output;
+  readonly middleware: Middleware<object, AppState> = ({ dispatch, getState }) => {
+    this.output.pipe(observeOn(queueScheduler)).subscribe(dispatch);
+    return (next) => (action) => {
+      const result = next(action);
+      const state = getState();
+      queueScheduler.schedule(() => {
+        this.state = state;
+        this.routes.get((action as Action).type)?.forEach((input) => input.next(action as Action));
+      });
+      return result;
+    };
   };
 }

@@ -13,6 +13,7 @@ import { onStateChange } from './navigation/onStateChange';
 import { routeFollower } from './navigation/routeTracking';
 import { navigationSlice } from './navigation/state/navigationSlice';
 import { filtersSlice } from './state/filtersSlice';
+import { changesSlice } from './state/changesSlice';
 import { loadersSlice } from './state/loadersSlice';
 import { sessionSlice } from './state/sessionSlice';
 import { TranslationsService } from './translations/TranslationsService';
@@ -26,7 +27,7 @@ function startTranslations() {
 
 export const frame: Subsystem = {
   name: 'frame',
-  slices: [sessionSlice, loadersSlice, filtersSlice, navigationSlice, analyticsSlice, widgetsSlice],
+  slices: [sessionSlice, loadersSlice, changesSlice, filtersSlice, navigationSlice, analyticsSlice, widgetsSlice],
   epics: [...analyticsEpics, ...deepLinkEpics, ...welcomeEpics],
   brings: [
     translationLoading.with({ start: startTranslations }),

@@ -7,6 +7,7 @@ import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { frame } from './register';
 import { requestEpic } from './requestEpic';
+import { sendChange } from './sendChange';
 import { loadersSlice } from './state/loadersSlice';
 import { sessionSlice } from './state/sessionSlice';
 
@@ -68,6 +69,29 @@ test.each([
   expect([note(), isLoading()]).toEqual([last, true]);
   await vi.advanceTimersByTimeAsync(100);
   expect(isLoading()).toBe(false);
+});
+
+test.each([
+  ['twice', true],
+  ['broken', false],
+  ['nothing', true],
+])('who waits for a change whose response is %s hears of it once that is stored', async (name, isAccepted) => {
+  let known: string | undefined;
+  const told = store.dispatch(sendChange(retrieveNote(name))).then((answer) => {
+    known = note();
+    return answer;
+  });
+  await vi.advanceTimersByTimeAsync(200);
+  expect(await told).toBe(isAccepted);
+  expect(known).toBe(note());
+});
+
+test('a change that was replaced, or whose session is over, is neither accepted nor refused', async () => {
+  const replaced = store.dispatch(sendChange(retrieveNote('slow')));
+  const last = store.dispatch(sendChange(retrieveNote('slow')));
+  expect(await replaced).toBeUndefined();
+  Service.destroyServices();
+  expect(await last).toBeUndefined();
 });
 
 test('an action without a request cancels the former request and hides its loader', async () => {

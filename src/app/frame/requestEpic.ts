@@ -5,9 +5,11 @@ import {
   concatMap,
   defer,
   EMPTY,
+  finalize,
   ignoreElements,
   mergeMap,
   of,
+  tap,
   timer,
   type Observable,
 } from 'rxjs';
@@ -16,6 +18,7 @@ import { defineEpic, type AppEpic, type EpicOrder } from '@/app/core/defineEpic'
 import { held } from '@/app/core/held';
 import type { LoaderName } from '@/app/core/Loaders';
 import { logger } from '@/app/core/logger';
+import { answerChange } from './sendChange';
 import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenIdle } from '@/app/core/whenIdle';
@@ -80,7 +83,9 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
   const { failureText = `Uncaught error in epic ${name}` } = row;
   let isLoading = false;
 
-  const run = ({ payload }: PayloadAction<Payload>, state: AppState, getState: () => AppState) => {
+  const run = (action: PayloadAction<Payload>, state: AppState, getState: () => AppState) => {
+    const { payload } = action;
+    let isAccepted: boolean | undefined;
     const switchLoader = (value: boolean): Observable<Action> =>
       defer(() => {
         isLoading = value;
@@ -89,15 +94,20 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
       });
 
     const request = call(payload, state);
-    // The request that this action has cancelled may have left its loader on.
-    if (!request) return isLoading ? switchLoader(false) : EMPTY;
+    if (!request) {
+      answerChange(action, true);
+      // The request that this action has cancelled may have left its loader on.
+      return isLoading ? switchLoader(false) : EMPTY;
+    }
     // The home doesn't wait for idle time: it's rendered from its first responses.
     const inTime = (answer: Answer<Data>) =>
       sessionSlice.selectors.isHomeShown(getState()) ? whenIdle(answer) : of(answer);
     const results = request.pipe(
       concatMap(inTime),
       mergeMap(({ data }) => toList(store?.(data, payload, getState()))),
+      tap({ complete: () => (isAccepted = true) }),
       catchError((error: unknown) => {
+        isAccepted = false;
         logger.warn(failureText, error);
         const isLost = rereads !== undefined && !utilsSlice.selectors.getIsOffline(state) && isUnconfirmed(error);
         const isNews = utilsSlice.selectors.isAdditionUnconfirmed(getState()) !== isLost;
@@ -106,7 +116,9 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
       }),
     );
     const stay = loaderStays > 0 ? timer(loaderStays).pipe(ignoreElements()) : EMPTY;
-    return untilSessionEnds(concat(switchLoader(true), results, stay, switchLoader(false)));
+    return untilSessionEnds(concat(switchLoader(true), results, stay, switchLoader(false))).pipe(
+      finalize(() => answerChange(action, isAccepted)),
+    );
   };
   return defineEpic(name, on, order, run, { failureText });
 }

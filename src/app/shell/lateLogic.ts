@@ -2,6 +2,7 @@ import type { Action, Middleware } from '@reduxjs/toolkit';
 import { clearRedux } from '@/app/core/clearRedux';
 import { sliceOfAction, type Slice } from '@/app/core/defineSlice';
 import { logger } from '@/app/core/logger';
+import { answerChange } from '@/app/frame/sendChange';
 import type { LateLogic, Logic } from '@/app/core/Subsystem';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 
@@ -68,7 +69,8 @@ export function lateLogic(host: Host) {
         for (const action of held) host.dispatch(action);
       },
       (error: unknown) => {
-        stopWaiting(late);
+        const { missed, held } = stopWaiting(late);
+        for (const action of [...missed, ...held]) answerChange(action, false);
         logger.error(`[logic] ${late.name} could not be loaded`, error);
         throw error;
       },

@@ -1,6 +1,5 @@
 import { configureStore, createAction, Tuple, type Action, type Reducer } from '@reduxjs/toolkit';
 import { thunk } from 'redux-thunk';
-import { createEpicMiddleware } from 'redux-observable';
 import { config } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { clearRedux } from '@/app/core/clearRedux';
@@ -59,14 +58,12 @@ export function createKuvStore(): KuvStore {
   }
   const late = lateLogic({ addSlice, addLogic, dispatch: (action): unknown => store.dispatch(action) });
 
-  const epics = createEpicMiddleware<Action, Action, AppState>();
   const store = configureStore({
     reducer: rootReducer,
     // Thunks first: they aren't passed on, so the epics only receive plain actions.
-    middleware: () => new Tuple(thunk, late.middleware, epics),
+    middleware: () => new Tuple(thunk, late.middleware, router.middleware),
     devTools: false,
   });
-  epics.run(router.rootEpic);
 
   const kuvStore: KuvStore = {
     getState: store.getState,

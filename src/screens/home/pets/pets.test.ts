@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { firstValueFrom } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
+import { sendChange } from '@/app/frame/sendChange';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { PHOTO } from '@/services/test/operations';
@@ -15,6 +16,8 @@ const world = withCloud();
 const { actions } = petsSlice;
 const pets = () => petsSlice.select(world.store.getState());
 const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(action));
+/** Whether the service has accepted it. */
+const change = (action: Action) => world.store.dispatch(sendChange(action));
 const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 5000 });
 const failNext = (path: string) =>
   fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 400 }) });
@@ -43,8 +46,7 @@ test('a pet comes with its photo, gets another, and goes only when the service a
   expect(pets().selectedPetImage).toBeUndefined();
 
   const { weight: _, ...light } = pet('Rex')!;
-  send(actions.editPetData({ petData: light }));
-  await soon(() => pets().changes[rex.petId]).toBe('done');
+  expect(await change(actions.editPetData({ petData: light }))).toBe(true);
   send(actions.setPetDataLoading(true), actions.retrievePetData());
   await soon(() => pets().isLoadingPetData).toBe(false);
   expect(pet('Rex')).toMatchObject({ petId: rex.petId });
@@ -82,8 +84,8 @@ test('a photo is saved for its own pet, and is kept when the name changes meanwh
 
   // After a failure it's kept, and sent again.
   await failNext('pet-photo');
-  send(actions.setSelectedPetImage(PHOTO), actions.editPetData({ petData: luna, editPhoto: true }));
-  await soon(() => pets().changes[luna.petId]).toBe('failed');
+  send(actions.setSelectedPetImage(PHOTO));
+  expect(await change(actions.editPetData({ petData: luna, editPhoto: true }))).toBe(false);
   expect(pets().sentPhotos[luna.petId]).toBe(PHOTO);
   send(actions.editPetData({ petData: luna, editPhoto: true }));
   await soon(() => pet('Luna')?.image).toContain('/uploads/');
@@ -99,14 +101,12 @@ test('a pet whose confirmation is lost is read again before it could be added tw
     fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
   const isUnconfirmed = () => utilsSlice.selectors.isAdditionUnconfirmed(world.store.getState());
   await fail({ path: 'v3/pet', isChange: true, answer: 'cut' });
-  send(actions.addNewPetData({ name: 'Nala', type: 'cat' }));
-  await soon(() => pets().changes.new).toBe('failed');
+  expect(await change(actions.addNewPetData({ name: 'Nala', type: 'cat' }))).toBe(false);
   expect(isUnconfirmed()).toBe(true);
   await soon(() => pet('Nala')).toBeDefined();
 
   await fail({ path: 'v3/pet', isChange: true, status: 400 });
-  send(actions.addNewPetData({ name: 'Nala', type: 'cat' }));
-  await soon(() => pets().changes.new).toBe('failed');
+  expect(await change(actions.addNewPetData({ name: 'Nala', type: 'cat' }))).toBe(false);
   expect(isUnconfirmed()).toBe(false);
 });
 
@@ -149,13 +149,12 @@ test('a change that updates no record is a failure, and changes no dates', async
 test.each([
   ['delete', (id: string) => actions.deletePetTask({ id, deleteAll: true })],
   ['edit', (id: string) => actions.editPetTask({ id, taskName: 'Other', category: '' })],
-])('a refusal to %s a task is told, and others go on beside it', async (_, change) => {
+])('a refusal to %s a task is told, and others go on beside it', async (_, changeOf) => {
   send(actions.retrieveUpcomingPetTasks());
   const [first, second] = await vi.waitUntil(() => pets().petTasks.length > 1 && pets().petTasks);
   await failNext(`pet-tasks/${first!.id}`);
-  send(change(first!.id), actions.postponePetTask(second!.id));
-  expect(pets().changes).toMatchObject({ [first!.id]: 'pending', [second!.id]: 'pending' });
-  await soon(() => pets().changes).toMatchObject({ [first!.id]: 'failed', [second!.id]: 'done' });
+  const results = [change(changeOf(first!.id)), change(actions.postponePetTask(second!.id))];
+  expect(await Promise.all(results)).toEqual([false, true]);
   expect(task(first!.taskName)).toBeDefined();
 });
 

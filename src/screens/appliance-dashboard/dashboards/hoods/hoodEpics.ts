@@ -37,7 +37,6 @@ const setTolviSyncEpic = requestEpic('setTolviSyncEpic', {
           actions.getTolviSync(hood),
         ]
       : [],
-  onFailure: () => [actions.setSyncOutcome('notSaved')],
 });
 
 const getTolviSyncEpic = requestEpic('getTolviSyncEpic', {
@@ -47,9 +46,9 @@ const getTolviSyncEpic = requestEpic('getTolviSyncEpic', {
     actions.setSyncHob(payload?.tolvisync?.hob?.macAddress),
     actions.setTolviSyncStatus(payload?.tolvisync?.on),
     actions.setTolviSyncActivationStatus(payload?.activation?.on),
-    actions.setSyncOutcome('read'),
+    actions.setSyncReading('read'),
   ],
-  onFailure: () => [actions.setSyncOutcome('notRead')],
+  onFailure: () => [actions.setSyncReading('failed')],
 });
 
 const setWatchdogEpic = defineEpic('setWatchdogEpic', actions.switchWatchdog, 'sideBySide', ({ payload }, state) => {

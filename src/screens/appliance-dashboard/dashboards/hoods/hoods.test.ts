@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
+import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getHoodSettings } from './state/hoodSelectors';
 import { hoodSlice } from './state/hoodSlice';
@@ -35,16 +36,17 @@ test('a paired hood follows its hob until that is paused, and a refused change l
   const [hood, hob] = [addressOf('HO'), addressOf('IH')];
   const cook = (powerZ1: number) => control(`appliances/${hob}/status`, { powerZ1 });
   send(actions.getTolviSync(hood), actions.setTolviSync({ hood, hob, on: true }));
-  await until({ syncHob: hob, tolviSyncStatus: true, tolviSyncActivation: true, syncOutcome: 'read' });
+  await until({ syncHob: hob, tolviSyncStatus: true, tolviSyncActivation: true, syncReading: 'read' });
   await cook(9);
   expect(await speedOf(hood)).toBe('3');
 
   await control('faults', { path: 'tolvisync/activation', status: 400 });
-  send(actions.setTolviSync({ hood, on: false }));
-  await until({ syncOutcome: 'notSaved', tolviSyncActivation: true, tolviSyncLoader: false });
+  const pause = () => world.store.dispatch(sendChange(actions.setTolviSync({ hood, on: false })));
+  expect(await pause()).toBe(false);
+  expect(known()).toMatchObject({ tolviSyncActivation: true, tolviSyncLoader: false });
 
-  send(actions.setTolviSync({ hood, on: false }));
-  await until({ syncOutcome: 'read', tolviSyncStatus: true, tolviSyncActivation: false });
+  expect(await pause()).toBe(true);
+  expect(known()).toMatchObject({ tolviSyncStatus: true, tolviSyncActivation: false });
   await cook(0);
   expect(await speedOf(hood)).toBe('3');
 });
@@ -73,6 +75,6 @@ test('reading the watchdog sends nothing, and another hood knows nothing of the 
 
   send(actions.storeTimerIsOver(true), actions.setTolviSync({ hood, hob: addressOf('IH'), on: false }));
   send(actions.getTolviSync('another'));
-  await until({ syncOutcome: 'read', tolviSyncLoader: false });
+  await until({ syncReading: 'read', tolviSyncLoader: false });
   expect(known()).toMatchObject({ macAddress: 'another', syncHob: undefined, watchdog: false, timerIsOver: false });
 });

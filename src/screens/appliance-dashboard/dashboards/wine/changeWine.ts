@@ -32,10 +32,17 @@ export const deleteWine = ({ id }: WineBottle) => unlessInDemo(actions.deleteBot
 
 const kept = new Set<string>(['price', 'year'] satisfies (keyof DemoWine)[]);
 
-export function editWine(wine: WineBottle, changed: Partial<WineBottle>) {
-  const staysInDemo = Object.keys(changed).every((field) => kept.has(field));
-  return unlessInDemo(
-    actions.editBottle({ ...wine, ...changed }),
-    staysInDemo ? { id: wine.id, ...changed } : undefined,
-  );
-}
+/** In the demo some values are stored on the phone. Returns whether these were. */
+export const keepInDemo =
+  (wine: WineBottle, changed: Partial<WineBottle>): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const isKept =
+      demoSlice.selectors.getIsDemoMode(getState()) && Object.keys(changed).every((field) => kept.has(field));
+    if (isKept) dispatch(actions.updateDemoWine({ id: wine.id, ...changed }));
+    return isKept;
+  };
+
+export const editWine =
+  (wine: WineBottle, changed: Partial<WineBottle>): AppThunk<boolean> =>
+  (dispatch) =>
+    dispatch(keepInDemo(wine, changed)) || dispatch(unlessInDemo(actions.editBottle({ ...wine, ...changed })));

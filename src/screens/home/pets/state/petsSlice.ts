@@ -4,7 +4,6 @@ import { defineSlice, request } from '@/app/core/defineSlice';
 import type { Pet } from '@/services/model/records/Pet';
 import type { PetTask } from '@/services/model/records/PetTask';
 import type { StoredPet } from '../model/getPetDataFromApiResult';
-import { changedId, type Changed } from '../model/changedId';
 import { latestFirst, onItsOwnDay, postponed } from '../model/petTaskDates';
 
 export type NewPet = Omit<Pet, 'id'> & { id?: undefined };
@@ -12,7 +11,6 @@ export type NewPetTask = Omit<PetTask, 'id'> & { id?: undefined };
 type Tasks = readonly PetTask[];
 type TaskChange = PayloadAction<{ id: string; data: Partial<PetTask> }>;
 type TaskSwitch = { id: string; newStatus: boolean };
-type ChangeState = 'pending' | 'done' | 'failed';
 
 interface PetsState {
   userPets: readonly StoredPet[];
@@ -32,8 +30,6 @@ interface PetsState {
   taskHistoryProgress: Progress;
   /** The last change has failed. */
   errorOnUpdate: boolean;
-  /** The state of the last change to each pet or task, by id. */
-  changes: Readonly<Record<string, ChangeState>>;
   /** The progress of the photo upload, from 0 to 1. */
   photoProgress?: number;
   isLoadingPetData: boolean;
@@ -50,7 +46,6 @@ const initialState: PetsState = {
   petTasksHistory: [],
   taskHistoryProgress: 'loading',
   errorOnUpdate: false,
-  changes: {},
   isLoadingPetData: false,
   isLoadingPetTasks: false,
 };
@@ -69,11 +64,10 @@ const received = (tasks: ReceivedTasks): PetTask[] => (tasks ?? []).map((task) =
 const changed = (tasks: Tasks, { payload: { id, data } }: TaskChange) =>
   tasks.map((task) => (task.id === id ? { ...task, ...data } : task));
 
-/** A request that changes a pet or a task. The reducer marks it as pending at once, even before its epic is loaded. */
+/** A request that changes a pet or a task. */
 const changing =
-  <Given extends Changed>() =>
-  (state: PetsState, { payload }: PayloadAction<Given>) => {
-    state.changes = { ...state.changes, [changedId(payload)]: 'pending' };
+  <Given>() =>
+  (state: PetsState, _: PayloadAction<Given>) => {
     state.errorOnUpdate = false;
   };
 
@@ -125,10 +119,6 @@ export const petsSlice = defineSlice({
     },
 
     setErrorOnUpdate: sets('errorOnUpdate'),
-    setChange(state, { payload: { id, is } }: PayloadAction<{ id: string; is: ChangeState }>) {
-      state.changes = { ...state.changes, [id]: is };
-      state.errorOnUpdate = is === 'failed';
-    },
     setPhotoProgress: sets('photoProgress'),
     setPetDataLoading: sets('isLoadingPetData'),
     setPetTasksLoading: sets('isLoadingPetTasks'),
@@ -141,7 +131,7 @@ export const petsSlice = defineSlice({
      * picked, the one that has failed is sent again.
      */
     editPetData(state, action: PayloadAction<{ petData: StoredPet; editPhoto?: boolean }>) {
-      changing()(state, action);
+      state.errorOnUpdate = false;
       if (!action.payload.editPhoto) return;
       const { petId } = action.payload.petData;
       state.sentPhotos = { ...state.sentPhotos, [petId]: state.selectedPetImage ?? state.sentPhotos[petId] };
@@ -181,7 +171,6 @@ export const petsSlice = defineSlice({
     getDefaultPetTasks: (state) => state.defaultPetTasks,
     getPetTasksHistory: (state) => state.petTasksHistory,
     getTaskHistoryProgress: (state) => state.taskHistoryProgress,
-    getChange: (state, id: string) => state.changes[id],
     getPhotoProgress: (state) => state.photoProgress,
     getErrorOnUpdate: (state) => state.errorOnUpdate,
     getIsLoadingPetData: (state) => state.isLoadingPetData,

@@ -15,8 +15,8 @@ interface HoodState {
   /** Whether the hob controls the hood. If false, the pairing is paused. */
   tolviSyncActivation?: boolean;
   syncHob?: string;
-  /** The result of the last request about the pairing; undefined while it's pending. */
-  syncOutcome?: 'read' | 'notRead' | 'notSaved';
+  /** Whether the pairing could be read; undefined while that's pending. */
+  syncReading?: 'read' | 'failed';
   /** A delay was running, and its end hasn't been detected yet. */
   isDelayAwaited: boolean;
   timerIsOver: boolean;
@@ -60,16 +60,14 @@ export const hoodSlice = defineSlice({
 
     /** Loads a hood's pairing. Resets the state if it belongs to another hood. */
     getTolviSync: (state, { payload: macAddress }: PayloadAction<string>): HoodState =>
-      macAddress === state.macAddress ? { ...state, syncOutcome: undefined } : { ...initialState, macAddress },
+      macAddress === state.macAddress ? { ...state, syncReading: undefined } : { ...initialState, macAddress },
     /** With `hob` it creates or deletes the pairing, without it the existing pairing is paused or resumed. */
-    setTolviSync(state, _: PayloadAction<HoodSync>) {
-      state.syncOutcome = undefined;
-    },
+    setTolviSync: request<HoodSync>(),
     setTolviSyncLoader: to('tolviSyncLoader'),
     setTolviSyncStatus: to('tolviSyncStatus'),
     setTolviSyncActivationStatus: to('tolviSyncActivation'),
     setSyncHob: to('syncHob'),
-    setSyncOutcome: to('syncOutcome'),
+    setSyncReading: to('syncReading'),
 
     beginDelay(state) {
       Object.assign(state, { isDelayAwaited: true, timerIsOver: false, timerCancelled: false });
@@ -92,7 +90,7 @@ export const hoodSlice = defineSlice({
     getTolviSyncStatus: (state) => state.tolviSyncStatus,
     getTolviSyncActivation: (state) => state.tolviSyncActivation,
     getSyncHob: (state) => state.syncHob,
-    getSyncOutcome: (state) => state.syncOutcome,
+    getSyncReading: (state) => state.syncReading,
     getIsDelayAwaited: (state) => state.isDelayAwaited,
     getTimerIsOver: (state) => state.timerIsOver,
     getTimerCancelled: (state) => state.timerCancelled,

@@ -28,8 +28,8 @@ export function TolviSyncScreen() {
   const hobs = useAppSelector(getHobNames, shallowEqual);
   const isPaired = useAppSelector((store) => getSyncStage(store) !== 'off');
   const syncHob = useAppSelector(selectors.getSyncHob);
-  const outcome = useAppSelector(selectors.getSyncOutcome);
-  const isKnown = useAppSelector((store) => selectors.getTolviSyncStatus(store) !== undefined) || outcome === 'read';
+  const reading = useAppSelector(selectors.getSyncReading);
+  const isKnown = useAppSelector((store) => selectors.getTolviSyncStatus(store) !== undefined) || reading === 'read';
   const { change, wish, state } = useSyncChange();
 
   const read = () => void dispatch(actions.getTolviSync(hood));
@@ -38,8 +38,7 @@ export function TolviSyncScreen() {
   const choices = Object.entries(hobs).map(([value, label]) => ({ value, label, icon: 'icon.cook.coil' as const }));
   const hob = wish?.hob ?? (choices.find(({ value }) => value === syncHob) ?? choices[0])?.value;
   const isOn = wish?.on ?? isPaired;
-  const unknown = outcome ? 'failed' : 'loading';
-  const status = isKnown || wish ? undefined : unknown;
+  const status = isKnown || wish ? undefined : (reading ?? 'loading');
 
   return (
     <PageFrame

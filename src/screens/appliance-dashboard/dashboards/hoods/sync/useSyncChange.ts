@@ -1,36 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import type { SettingState } from '@/_shared/design-system/model/SettingState';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import type { HoodSync } from '@/services/model/records/HoodSync';
 import { hoodSlice } from '../state/hoodSlice';
 
-const { actions, selectors } = hoodSlice;
-
 /** A change of the pairing. Until the response, `wish` is the new value. */
 export function useSyncChange(onSaved?: (setting: HoodSync) => void) {
-  const dispatch = useAppDispatch();
-  const outcome = useAppSelector(selectors.getSyncOutcome);
-  const isLoading = useAppSelector(selectors.getTolviSyncLoader);
+  const { submit, isSaving, hasFailed } = useChange();
   const [sent, setSent] = useState<HoodSync>();
-  const [ended, setEnded] = useState<{ setting: HoodSync; hasFailed: boolean }>();
-  if (sent && outcome && !isLoading) {
-    setEnded({ setting: sent, hasFailed: outcome === 'notSaved' });
-    setSent(undefined);
-  }
-
-  const tell = useEffectEvent((setting: HoodSync) => onSaved?.(setting));
-  useEffect(() => {
-    if (ended && !ended.hasFailed) tell(ended.setting);
-  }, [ended]);
-
-  const failure: SettingState | undefined = ended?.hasFailed ? 'failed' : undefined;
   return {
-    wish: sent,
-    state: sent ? 'waiting' : failure,
+    wish: isSaving ? sent : undefined,
+    state: isSaving ? 'waiting' : hasFailed ? 'failed' : undefined,
     change(setting: HoodSync) {
-      if (sent) return;
-      dispatch(actions.setTolviSync(setting));
+      if (isSaving) return;
       setSent(setting);
+      submit(hoodSlice.actions.setTolviSync(setting), () => onSaved?.(setting));
     },
   } as const;
 }

@@ -1,3 +1,4 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -6,7 +7,6 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetType } from '@/services/model/records/Pet';
 import { PhotoProgress } from '../components/PhotoProgress';
-import { usePetChange } from '../usePetChange';
 import { AddPetForm } from './AddPetForm';
 
 const takePhoto = () => NavigationService.navigate('AddPetCamera', { isForNewPet: true });
@@ -16,7 +16,7 @@ export function AddPetScreen() {
   const { photo, fromAddTask } = useKuvRoute<'AddPet'>().params;
   const draft = useDraft<{ type?: PetType; name: string }>({ name: '' });
   const { type, name } = draft.values;
-  const { submit, isSaving, hasFailed } = usePetChange();
+  const { submit, isSaving, hasFailed } = useChange({ record: 'new pet' });
 
   const missing = !type ? 'PET.ADD_PET.NO_TYPE' : !name.trim() ? 'PET.ADD_PET.NO_NAME' : undefined;
   return (

@@ -1,3 +1,4 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import type { ReactNode } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
@@ -6,7 +7,6 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
-import { usePetChange } from '../usePetChange';
 import type { PetFieldSection, PetTexts } from './model/PetField';
 import { PetFields } from './PetFields';
 
@@ -21,14 +21,14 @@ interface PetEditorProps {
   /** Rendered above the fields. */
   children?: ReactNode;
   /** A button that deletes the record. `keepDraft` has to be called if the person cancels. */
-  removeButton?: (submit: ReturnType<typeof usePetChange>['submit'], keepDraft: () => void) => ButtonRecord;
+  removeButton?: (submit: ReturnType<typeof useChange>['submit'], keepDraft: () => void) => ButtonRecord;
 }
 
 /** Edits a part of a pet's record. The three pages that use it only differ in their fields. */
 export function PetEditor(props: PetEditorProps) {
   const { title, pet, sections, saved, withTexts, problemOf, removeButton, children } = props;
   const draft = useDraft(saved);
-  const { submit, isSaving, hasFailed } = usePetChange(pet.petId);
+  const { submit, isSaving, hasFailed } = useChange({ record: pet.petId });
   const problem = draft.isChanged ? problemOf?.(draft.values) : 'BLOCKS.SETTINGS.NO_CHANGE';
   return (
     <DraftPage

@@ -1,3 +1,4 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -9,7 +10,6 @@ import { translate } from '@/app/core/translate';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import { getTaskCategoryIcon } from '../model/petLooks';
 import { PetTaskDefaultCategory } from '../model/petTaskEnums';
-import { usePetChange } from '../usePetChange';
 import { getDefaultPetTaskRenderData } from './model/defaultTasks';
 
 const { actions, selectors } = petsSlice;
@@ -17,7 +17,7 @@ const { actions, selectors } = petsSlice;
 type ShownTask = ReturnType<typeof getDefaultPetTaskRenderData>[number];
 
 function DefaultTaskSwitch({ task: { id, taskName, timestring, isActive = false } }: { task: ShownTask }) {
-  const { submit, isSaving, hasFailed } = usePetChange(id);
+  const { submit, isSaving, hasFailed } = useChange({ record: id });
   return (
     <Item.Semantic
       title={translate(taskName)}

@@ -1,10 +1,12 @@
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { editWine } from '../changeWine';
+import { keepInDemo } from '../changeWine';
 import { getEditHeaderTitle } from '../model/wineTexts';
+import { wineCellarSlice } from '../state/wineCellarSlice';
 import { ParameterInput } from './components/ParameterInput';
 import { parameterFields } from './model/editedParameter';
 import { useStoredWine } from './useStoredWine';
@@ -12,6 +14,7 @@ import { useWineChange } from './useWineChange';
 
 /** Edits a single value of a stored wine. */
 export function EditBottleParameterScreen() {
+  const dispatch = useAppDispatch();
   const { item, parameter } = useKuvRoute<'EditBottleParameter'>().params;
   const wine = useStoredWine(item);
   const { read, write, problemOf } = parameterFields[parameter];
@@ -19,7 +22,9 @@ export function EditBottleParameterScreen() {
   const problem = problemOf?.(draft.values.text);
   const { submit, isSaving, hasFailed } = useWineChange();
   function save({ text }: { text: string }) {
-    const isSent = submit(editWine(wine, write(text)), NavigationService.goBack);
+    const changed = write(text);
+    if (dispatch(keepInDemo(wine, changed))) return NavigationService.goBack();
+    const isSent = submit(wineCellarSlice.actions.editBottle({ ...wine, ...changed }), NavigationService.goBack);
     // Nothing was saved, so an empty change marks the draft as unsaved again.
     if (!isSent) draft.change({});
   }

@@ -1,4 +1,5 @@
 import { lruMemoize, type PayloadAction } from '@reduxjs/toolkit';
+import { causeOf } from '@/app/core/cause';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import { countBottles } from '@/services/model/records/countBottles';
 import type {
@@ -181,7 +182,10 @@ export const wineCellarSlice = defineSlice({
     trackChange(state, { payload: isPending }: PayloadAction<boolean>) {
       state.pendingChanges += isPending ? 1 : -1;
     },
-    setErrorOnUpdate: to('errorOnUpdate'),
+    /** A page that waits for its change tells of a failure itself. */
+    setErrorOnUpdate(state, action: PayloadAction<boolean>) {
+      if (causeOf(action) === undefined) state.errorOnUpdate = action.payload;
+    },
 
     /**
      * Requests a page of the cellar's history, which is merged into the known one. With `fromStats` the whole history

@@ -1,3 +1,4 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { useState } from 'react';
 import { QuestionFlow } from '@/_shared/blocks/question-flow/QuestionFlow';
 import { isoDay } from '@/app/core/dates';
@@ -7,7 +8,6 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
-import { usePetChange } from '../../usePetChange';
 import { WithTask } from '../components/WithTask';
 import { answersOf, taskOf, type NewTask } from '../model/newTask';
 import { taskQuestions } from './taskQuestions';
@@ -17,7 +17,7 @@ const { addPetTask, editPetTask } = petsSlice.actions;
 /** Creates a task, or edits the given one. */
 function TaskFlow({ task }: { task?: PetTask }) {
   const pets = useAppSelector(petsSlice.selectors.getUserPets);
-  const { submit, isSaving, hasFailed } = usePetChange(task?.id);
+  const { submit, isSaving, hasFailed } = useChange({ record: task?.id });
   const [today] = useState(() => isoDay(new Date()));
   const started = task?.startDate?.slice(0, 10) ?? today;
 

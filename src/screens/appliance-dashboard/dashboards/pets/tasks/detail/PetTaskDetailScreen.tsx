@@ -1,3 +1,4 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import type { ButtonGroupProps } from '@/_shared/design-system/components/button/ButtonGroup';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -6,14 +7,13 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
-import { usePetChange } from '../../usePetChange';
 import { TaskSummaryCard } from '../components/TaskSummaryCard';
 import { WithTask } from '../components/WithTask';
 import { useDeleteTask } from './useDeleteTask';
 
 function TaskDetail({ task }: { task: PetTask }) {
   const { id, isDefault, notificationDate } = task;
-  const { submit, isSaving, hasFailed } = usePetChange(id);
+  const { submit, isSaving, hasFailed } = useChange({ record: id });
   const askToDelete = useDeleteTask(task, (action) => submit(action, NavigationService.goBack));
 
   const switchOff: ButtonGroupProps = {

@@ -1,3 +1,4 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
@@ -9,7 +10,6 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
-import { usePetChange } from '../../usePetChange';
 import { canPostpone, isDueOn, taskTexts } from '../model/taskList';
 import { PetInfoWithIcon } from './PetInfoWithIcon';
 import { TaskAction } from './TaskAction';
@@ -19,7 +19,7 @@ const { postponePetTask, updatePetTaskActiveStatus } = petsSlice.actions;
 /** A task that can be marked as done on its day, or postponed by a day with a button or a swipe. */
 export function PetTaskItem({ task, today }: { task: PetTask; today: string }) {
   const { id, isDone = false, notificationDate } = task;
-  const { submit, isSaving, hasFailed } = usePetChange(id);
+  const { submit, isSaving, hasFailed } = useChange({ record: id });
   const { name, description } = taskTexts(task);
   const isLargeText = useIsLargeText();
   const isDue = isDueOn(task, today);
