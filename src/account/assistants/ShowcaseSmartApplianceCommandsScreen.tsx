@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { Glyph } from '@/_shared/kuv-ui/components/visuals/Glyph';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector } from '@/app/core/hooks';

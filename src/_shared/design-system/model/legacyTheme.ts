@@ -2,7 +2,7 @@ import { families } from './families';
 import { colors } from './legacyColors';
 
 // The constants of the older screens. New ones read the tokens through useDesignSystem.
-export { colors, families };
+export { families };
 
 const shadow = (height: number, shadowOpacity: number, shadowRadius: number, elevation: number) => ({
   shadowColor: '#000',

@@ -2,7 +2,8 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle 
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { shownText } from '@/_shared/design-system/components/shownText';
 import { theme } from '@/_shared/design-system/model/kitTheme';
-import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { BaseSwitch } from './BaseSwitch';
 
 interface LabeledSwitchProps {

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View, type StyleProp, type TextStyle } from 'react-native';
-import { colors, families } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families } from '@/_shared/design-system/model/legacyTheme';
 
 interface LabelOptions {
   alwaysBold?: boolean;

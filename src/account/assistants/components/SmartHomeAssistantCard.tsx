@@ -2,7 +2,8 @@ import { memo } from 'react';
 import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { ButtonTextDark } from '@/_shared/kuv-ui/components/text-buttons/ButtonTextDark';
 import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
 

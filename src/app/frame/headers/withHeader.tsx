@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InTabContext } from '@/_shared/design-system/components/page/InTabContext';
 import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { TabViewHeader } from '@/_shared/kuv-ui/components/headers/TabViewHeader';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
 import { useLazyEntry } from '@/app/core/useLazyEntry';

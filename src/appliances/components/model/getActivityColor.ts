@@ -1,4 +1,5 @@
-import { colors, statusDotsStyle } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { statusDotsStyle } from '@/_shared/design-system/model/legacyTheme';
 import { isInverter } from '../../model/ApplianceType';
 import type { ApplianceType } from '../../model/ApplianceType';
 

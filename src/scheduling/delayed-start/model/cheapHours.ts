@@ -1,4 +1,4 @@
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { isoDay } from '@/app/core/dates';
 import { MINUTE_MS } from '@/app/core/durations';
 import type { TariffHour } from '@/services/configuration/model/Configuration';

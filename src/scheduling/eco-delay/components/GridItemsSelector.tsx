@@ -3,7 +3,7 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors as legacyColors } from '@/_shared/design-system/model/legacyTheme';
+import { colors as legacyColors } from '@/_shared/design-system/model/legacyColors';
 import { twoDigits, weekdayName } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { days, daysIndex, HOURS_OF_DAY } from '../model/vocabulary';

@@ -4,7 +4,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { DynamicCard } from '@/_shared/kuv-ui/components/kit/DynamicCard';
 import { translate } from '@/app/core/translate';
 import { IconEcoDelayStartConfig } from '@/media/icons/scheduleIcons';

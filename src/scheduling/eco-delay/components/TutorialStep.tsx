@@ -2,7 +2,7 @@ import type { TutorialPage } from '@/_shared/blocks/tutorial/model/TutorialPage'
 import { VisualView } from '@/_shared/blocks/tutorial/VisualView';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppSelector } from '@/app/core/hooks';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { stepsDataEcoDelayStart } from '../model/stepsDataEcoDelayStart';

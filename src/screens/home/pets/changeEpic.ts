@@ -11,10 +11,7 @@ interface ChangeRow<Payload, Data> extends Omit<RequestRow<Payload, Data>, 'stor
 }
 
 /** A request that changes a pet or a task. It stores whether that has succeeded. */
-export const changeEpic = <Payload, Data>(
-  name: string,
-  { store, onFailure, ...row }: ChangeRow<Payload, Data>,
-) =>
+export const changeEpic = <Payload, Data>(name: string, { store, onFailure, ...row }: ChangeRow<Payload, Data>) =>
   requestEpic<Payload, Data>(name, {
     order: 'sideBySide',
     ...row,

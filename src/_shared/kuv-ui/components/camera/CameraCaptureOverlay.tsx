@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { logMixPanelEvent } from '@/app/frame/analytics/logMixPanelEvent';
 import { Gallery } from '@/generated/icons/signs';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { logger } from '@/app/core/logger';
 import { translate } from '@/app/core/translate';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';

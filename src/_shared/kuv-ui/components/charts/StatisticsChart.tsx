@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { EmptyChart } from '@/_shared/design-system/components/charts/EmptyChart';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
-import { colors, globalStyle } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { globalStyle } from '@/_shared/design-system/model/legacyTheme';
 import type { StatisticsChartProps } from './StatisticsChartProps';
 
 const Curve = lazyPart<StatisticsChartProps>(

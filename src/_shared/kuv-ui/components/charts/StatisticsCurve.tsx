@@ -1,6 +1,6 @@
 import { curveMonotoneX, line } from 'd3-shape';
 import { Plot } from '@/_shared/design-system/components/charts/Plot';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { valueAxis } from '@/_shared/design-system/model/valueAxis';
 import { Path } from '@/media/icons/Svg';
 import type { StatisticsChartProps, StatisticsPoint } from './StatisticsChartProps';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { Glyph } from '../visuals/Glyph';
 import type { StatisticsPoint } from './StatisticsChartProps';
 

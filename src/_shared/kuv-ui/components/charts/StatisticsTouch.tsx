@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { curveChartStyles } from './curveChartStyles';
 import type { StatisticsChartProps, StatisticsPoint } from './StatisticsChartProps';
 import { StatisticsTooltip } from './StatisticsTooltip';

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
 
 /** The look of curves with marked points, such as the report on a roast. */
 export const curveChartStyles = StyleSheet.create({

@@ -1,7 +1,8 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { CloseButton } from '@/_shared/design-system/components/button/CloseButton';
-import { colors, families, shadows, sizes, spacing } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, shadows, sizes, spacing } from '@/_shared/design-system/model/legacyTheme';
 import { ButtonTextTransparentUnderlined } from '../text-buttons/ButtonTextTransparentUnderlined';
 import { TypedText } from '../visuals/TypedText';
 import { Drawer } from './Drawer';

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
 import { GenericErrorIcon } from '@/generated/icons/signs';
 import { SafeAreaPage } from '../SafeAreaPage';

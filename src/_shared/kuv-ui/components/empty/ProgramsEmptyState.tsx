@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { colors, families } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
 import { IconSvgChar } from '../visuals/IconSvgChar';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { PageBar } from '@/_shared/design-system/components/page/PageBar';
-import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { getTranslatedText, translate } from '@/app/core/translate';
 import type { DefaultHeaderProps } from './DefaultHeaderProps';
 import { leaveBy } from './leaveBy';

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors, sizes, spacing } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { sizes, spacing } from '@/_shared/design-system/model/legacyTheme';
 import { gradientFill } from '../charts/gradientFill';
 
 /** The look of the cards in lists of recipes, tips and help. */

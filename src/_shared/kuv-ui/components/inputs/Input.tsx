@@ -8,7 +8,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { colors, families, shadows, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, shadows, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
 import type { GlyphName } from '@/media/icons/model/glyphs';
 import { IconChar } from '../visuals/IconChar';

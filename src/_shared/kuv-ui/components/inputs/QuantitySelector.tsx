@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
-import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
 import { ButtonCircleIcon } from '../round-buttons/ButtonCircleIcon';
 import { TypedText } from '../visuals/TypedText';

@@ -2,7 +2,7 @@ import { useRef, useState, type ComponentRef } from 'react';
 import { TextInput, View } from 'react-native';
 import { FieldOutline } from '@/_shared/design-system/components/input/FieldOutline';
 import { useIsRightToLeft } from '@/_shared/design-system/components/useIsRightToLeft';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import { TypedText } from '../visuals/TypedText';
 import { InputLabel } from './InputLabel';

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
 
 const small = { fontFamily: families.regular, fontSize: sizes.small };
 

@@ -1,5 +1,6 @@
 import { StyleSheet, type ViewProps } from 'react-native';
-import { colors, families, sizes, spacing } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, sizes, spacing } from '@/_shared/design-system/model/legacyTheme';
 import { CardView } from '../tiles/CardView';
 import { TypedText } from '../visuals/TypedText';
 import { useDialogName } from './DialogFrame';

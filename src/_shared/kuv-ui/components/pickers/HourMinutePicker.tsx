@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { colors, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { sizes } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
 import { userSet24hFormat } from '@/platform/locale/localeSettings';
 import { IconText } from '../visuals/IconText';

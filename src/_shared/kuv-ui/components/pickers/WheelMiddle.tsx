@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { TypedText } from '../visuals/TypedText';
 
 interface WheelMiddleProps {

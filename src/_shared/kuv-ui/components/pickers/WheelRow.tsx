@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
-import { colors, families } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families } from '@/_shared/design-system/model/legacyTheme';
 
 export interface WheelTextSizes {
   /** The index of the item in the middle. */

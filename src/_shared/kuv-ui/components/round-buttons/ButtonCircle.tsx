@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { shadowStyle } from '@/_shared/design-system/model/shadowStyle';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { Btn, type BtnProps } from '../text-buttons/Btn';
 
 export interface ButtonCircleProps extends BtnProps {

@@ -1,5 +1,5 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 
 /** A line across the page. */
 export const Hr = ({ style }: { style?: StyleProp<ViewStyle> }) => (

@@ -1,5 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { Btn, type BtnProps } from '../text-buttons/Btn';
 import { gradientFill } from '../charts/gradientFill';
 import { IconSvgChar, type IconSvgCharProps } from '../visuals/IconSvgChar';

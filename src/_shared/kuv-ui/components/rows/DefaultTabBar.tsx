@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { tabStyles } from '../useRenderLabel';
 
 interface TabRoute {

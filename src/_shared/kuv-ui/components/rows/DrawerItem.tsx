@@ -1,5 +1,5 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { Btn } from '../text-buttons/Btn';
 import { DrawerRow, type DrawerIcon } from './DrawerRow';
 

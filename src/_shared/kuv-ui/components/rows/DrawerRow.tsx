@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
-import { colors, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { sizes } from '@/_shared/design-system/model/legacyTheme';
 import { ForwardSign } from '../visuals/ForwardSign';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import type { IconName } from '../visuals/model/IconName';

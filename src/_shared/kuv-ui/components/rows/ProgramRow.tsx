@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
 import { LabeledSwitch } from '../LabeledSwitch';
 import { CardView } from '../tiles/CardView';

@@ -2,7 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { expect, fn, userEvent } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { TypedText } from '../visuals/TypedText';
 import { useRenderLabel } from '../useRenderLabel';
 import { Accordion } from './Accordion';

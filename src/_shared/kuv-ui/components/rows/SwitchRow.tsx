@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { colors, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { sizes } from '@/_shared/design-system/model/legacyTheme';
 import { LabeledSwitch } from '../LabeledSwitch';
 import { Hr } from '../round-buttons/Hr';
 import { IconSvgChar } from '../visuals/IconSvgChar';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { Path, Svg } from '@/media/icons/Svg';
 import { box, oval } from '@/media/icons/model/shapes';
 import { TypedText } from '../visuals/TypedText';

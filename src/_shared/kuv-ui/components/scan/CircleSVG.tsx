@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { Circle, ClipPath, Defs, Path, Svg } from '@/media/icons/Svg';
 import type { MaskMeasures } from './model/MaskMeasures';
 

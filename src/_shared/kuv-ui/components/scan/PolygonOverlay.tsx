@@ -1,4 +1,4 @@
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { closedPath, polygons, xyPoints, type PolygonType } from './model/polygons';
 import { Shade } from './Shade';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { Path, Svg } from '@/media/icons/Svg';
 import type { PolygonOverlayProps } from './PolygonOverlay';
 import { closedPath, polygons, xyPoints, type Point } from './model/polygons';

@@ -5,7 +5,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Adjustable } from '@/_shared/design-system/components/sliders/Adjustable';
 import { GestureArea } from '@/_shared/design-system/components/sliders/GestureArea';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { nearestValue, sliderScale } from '@/_shared/design-system/model/sliderScale';
 import { translate } from '@/app/core/translate';
 import { TypedText } from '../visuals/TypedText';

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { Circle, Defs, RadialGradient, Stop, Svg } from '@/media/icons/Svg';
 
 interface RadarDiscProps {

@@ -2,7 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { CurrentStepIndicator } from './CurrentStepIndicator';
 import { SearchRadar } from './SearchRadar';
 import { RadarType } from './model/RadarType';

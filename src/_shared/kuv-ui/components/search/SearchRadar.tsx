@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { ErrorRadarSvg } from '@/generated/icons/signs';
 import { ConeSvg } from '@/media/icons/GradientPictures';
 import type { GlyphName } from '@/media/icons/model/glyphs';

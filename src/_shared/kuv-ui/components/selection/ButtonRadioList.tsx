@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
 import { TypedText } from '../visuals/TypedText';
 import { ChoiceMark } from './ChoiceMark';

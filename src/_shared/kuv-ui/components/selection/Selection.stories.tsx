@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
 import { TypedText } from '../visuals/TypedText';
 import { ButtonRadioList } from './ButtonRadioList';

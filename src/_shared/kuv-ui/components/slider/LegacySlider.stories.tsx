@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { expect, fn, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { dragInStory } from '@/_shared/design-system/components/sliders/dragInStory';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { IconChar } from '../visuals/IconChar';
 import { Slider } from './Slider';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import type { SwipeButtonsProps } from './SwipeButtonsProps';
 import { swipeButtonStyles as styles } from './swipeButtonStyles';

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { TypedText } from '../visuals/TypedText';
 
 /** A label or a text that stands for an icon. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 
 export const swipeButtonStyles = StyleSheet.create({
   box: { flex: 1, backgroundColor: colors.mineShaft },

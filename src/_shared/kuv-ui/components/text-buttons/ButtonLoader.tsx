@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { TypedText } from '../visuals/TypedText';
 import { Btn } from './Btn';
 import { disabledStyles } from './disabledStyles';

@@ -1,4 +1,5 @@
-import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import type { ButtonBaseProps } from './ButtonBase';
 import { ColoredButton } from './ColoredButton';
 

@@ -1,6 +1,6 @@
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { buttonVariants } from '@/_shared/design-system/model/buttonVariants';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { ButtonBaseProps } from './ButtonBase';
 import { ColoredButton } from './ColoredButton';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import type { IconName } from '../visuals/model/IconName';
 import { Btn, type BtnProps } from './Btn';

@@ -1,4 +1,4 @@
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { ButtonBaseProps } from './ButtonBase';
 import { ColoredButton } from './ColoredButton';
 

@@ -1,4 +1,4 @@
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { ButtonBase, type ButtonBaseProps } from './ButtonBase';
 
 interface ColoredButtonProps extends ButtonBaseProps {

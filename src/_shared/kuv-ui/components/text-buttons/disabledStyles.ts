@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 
 /** The look that all older buttons share while they're disabled. */
 export const disabledStyles = StyleSheet.create({

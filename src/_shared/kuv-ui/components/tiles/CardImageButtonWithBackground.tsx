@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { ButtonTextPrimaryEmoji } from '../text-buttons/ButtonTextPrimaryEmoji';
 import { gradientFill } from '../charts/gradientFill';
 import { TypedText } from '../visuals/TypedText';

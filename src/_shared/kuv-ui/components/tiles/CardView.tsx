@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 
 /** The white ground under what belongs together. */
 export const CardView = ({ style, ...view }: ViewProps) => <View {...view} style={[styles.card, style]} />;

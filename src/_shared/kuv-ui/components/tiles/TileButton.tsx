@@ -1,7 +1,8 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { colors, sizes, spacing } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { sizes, spacing } from '@/_shared/design-system/model/legacyTheme';
 import { TypedText } from '../visuals/TypedText';
 
 interface TileButtonProps {

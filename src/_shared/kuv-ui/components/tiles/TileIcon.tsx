@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import type { TileIconProps } from './CardWithLabelProps';
 

@@ -1,4 +1,4 @@
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { SvgProps } from '@/media/icons/model/IconData';
 import { Path, Svg } from '@/media/icons/Svg';
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { colors, families } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families } from '@/_shared/design-system/model/legacyTheme';
 import { TypedText } from './TypedText';
 
 interface CounterBadgeProps {

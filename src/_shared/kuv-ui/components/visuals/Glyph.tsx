@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { pictureOf } from '@/_shared/design-system/model/pictureOf';
-import { colors, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { sizes } from '@/_shared/design-system/model/legacyTheme';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import type { GlyphName } from '@/media/icons/model/glyphs';
 

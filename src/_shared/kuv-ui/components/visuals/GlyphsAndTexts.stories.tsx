@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, fn, userEvent } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { LogoMark } from '@/generated/icons/logo';
 import { RefreshIcon } from '@/generated/icons/named';
 import { ArrowRight2 } from './ArrowRight2';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 
 interface RightTriangleProps {
   /** The point on the chart. */

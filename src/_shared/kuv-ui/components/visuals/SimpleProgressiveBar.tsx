@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ProgressBar } from '@/_shared/design-system/components/progress/ProgressBar';
 import { ProgressBarState } from '@/_shared/design-system/model/ProgressBarState';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { gradientFill } from '../charts/gradientFill';
 import type { EnumProgressBarVariant } from './model/EnumProgressBarVariant';

@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { DividerLine } from '@/_shared/design-system/components/lists/DividerLine';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { ButtonTextPill } from '../text-buttons/ButtonTextPill';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
 import { BarChartMultiData } from '../charts/BarChartMultiData';

@@ -1,4 +1,4 @@
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { dateOf, type Moment } from '@/app/core/dates';
 import type { TariffHour } from '@/services/configuration/model/Configuration';
 

@@ -5,7 +5,7 @@ import { LinkButton } from '@/_shared/design-system/components/button/LinkButton
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { CarouselHandle } from '@/_shared/kuv-ui/components/carousel/CarouselProps';
 import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import { getTranslatedText, translate } from '@/app/core/translate';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { gradientFill } from '@/_shared/kuv-ui/components/charts/gradientFill';
 
 export const gradient = [colors.veniceBlu, colors.lightGrey] as const;

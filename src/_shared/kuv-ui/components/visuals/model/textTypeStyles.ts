@@ -1,5 +1,6 @@
 import type { TextStyle } from 'react-native';
-import { colors, families, globalStyle, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families, globalStyle, sizes } from '@/_shared/design-system/model/legacyTheme';
 import type { TextType } from './TextTypes';
 
 const text = (fontSize: number) => ({ fontFamily: families.regular, fontSize, color: colors.mineShaft });

@@ -3,7 +3,7 @@ import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { TimeWheels } from '@/_shared/blocks/option-drawer/TimeWheels';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { AlertWithIcon } from '@/_shared/kuv-ui/components/rows/AlertWithIcon';
 import { ButtonTextPill } from '@/_shared/kuv-ui/components/text-buttons/ButtonTextPill';
 import { minutesOfTime, timeText } from '@/app/core/dates';

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { EmptyState, type EmptyStateProps } from '@/_shared/design-system/components/page/EmptyState';
-import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { shadows } from '@/_shared/design-system/model/legacyTheme';
 
 /** The empty state of an inventory or a shopping list. */
 export function FoodEmptyState({ illustrationName = 'GROCERIES', button, ...texts }: Omit<EmptyStateProps, 'variant'>) {

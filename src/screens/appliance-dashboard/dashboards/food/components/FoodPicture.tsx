@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 
 /** The box around a food's icon. Without an icon it's only a spacer. */
 export const FoodPicture = ({ children }: { children?: ReactNode }) => (

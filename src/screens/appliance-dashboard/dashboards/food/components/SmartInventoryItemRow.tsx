@@ -4,7 +4,7 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { useTextSize } from '@/_shared/design-system/components/useTextSize';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { FoodPicture } from './FoodPicture';
 
 /** Includes the divider. Lists use it to calculate the positions of rows that aren't rendered. */

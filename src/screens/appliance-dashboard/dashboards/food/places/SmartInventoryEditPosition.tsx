@@ -5,7 +5,7 @@ import { Separator } from '@/_shared/design-system/components/items/Separator';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { IconChar } from '@/_shared/kuv-ui/components/visuals/IconChar';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/_shared/design-system/components/button/CloseButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 
 interface ModalHeaderProps {
   showModal: boolean;

@@ -5,7 +5,7 @@ import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { gradientFill } from '@/_shared/kuv-ui/components/charts/gradientFill';
 import { translate } from '@/app/core/translate';
 import { foodAddress, foodKey } from './model/foods';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { Glyph } from '@/_shared/kuv-ui/components/visuals/Glyph';
 import { translate } from '@/app/core/translate';
 import { HalfStar } from '@/generated/icons/wine';

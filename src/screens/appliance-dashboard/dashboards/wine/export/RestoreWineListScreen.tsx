@@ -3,7 +3,7 @@ import { InfoBoxEmbedded } from '@/_shared/design-system/components/charts/InfoB
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';

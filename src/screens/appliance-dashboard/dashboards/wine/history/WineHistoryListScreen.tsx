@@ -4,7 +4,7 @@ import { BadgeDigit } from '@/_shared/design-system/components/badges/BadgeDigit
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';

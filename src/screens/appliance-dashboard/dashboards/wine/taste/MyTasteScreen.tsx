@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { TasteBeginner, TasteExpert } from '@/generated/icons/taste';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import { SearchRadar } from '@/_shared/kuv-ui/components/search/SearchRadar';

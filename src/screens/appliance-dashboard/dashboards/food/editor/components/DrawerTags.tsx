@@ -9,7 +9,7 @@ import { ListItem } from '@/_shared/design-system/components/items/ListItem';
 import { Separator } from '@/_shared/design-system/components/items/Separator';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { shownName } from '../../model/shownName';

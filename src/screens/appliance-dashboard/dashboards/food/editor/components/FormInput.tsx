@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useFont } from '@/_shared/design-system/components/useFont';
 import { useTextSize } from '@/_shared/design-system/components/useTextSize';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { FIELD_HEIGHT, fieldStyles } from './fieldStyles';
 
 interface FormInputProps extends TextInputProps {

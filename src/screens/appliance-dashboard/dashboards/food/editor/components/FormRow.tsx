@@ -4,7 +4,7 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useTextSize } from '@/_shared/design-system/components/useTextSize';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { FIELD_HEIGHT, fieldStyles } from './fieldStyles';
 
 interface FormRowProps {

@@ -5,7 +5,7 @@ import { ActionButton } from '@/_shared/design-system/components/button/ActionBu
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';

@@ -1,7 +1,7 @@
 import { memo, useCallback, useEffect, useRef, type ComponentProps } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { FoodPicture } from '../../components/FoodPicture';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { Offers } from '@/screens/content/campaigns/components/Offers';
 import { getActiveCampaigns, getCurrentCampaignManager } from '@/screens/content/campaigns/model/currentCampaigns';

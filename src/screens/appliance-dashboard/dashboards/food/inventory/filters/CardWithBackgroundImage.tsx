@@ -2,7 +2,8 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
-import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
 import type { IconName } from '@/_shared/kuv-ui/components/visuals/model/IconName';
 

@@ -4,7 +4,8 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { List } from '@/_shared/design-system/components/items/List';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors, families } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families } from '@/_shared/design-system/model/legacyTheme';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';

@@ -1,4 +1,4 @@
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { CustomPosition, FreezerInventory, FridgeInventory, PantryInventory } from '@/generated/icons/refrigerator';
 
 const builtIn = [

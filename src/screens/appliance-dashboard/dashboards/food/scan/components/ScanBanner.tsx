@@ -3,7 +3,7 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { CheckMark } from './CheckMark';
 
 const WHITE = colors.solidWhite;

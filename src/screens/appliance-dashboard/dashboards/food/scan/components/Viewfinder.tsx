@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useHasCamera } from '@/_shared/kuv-ui/components/camera/useHasCamera';
 import { translate } from '@/app/core/translate';
 import { PermissionGate } from '@/app/frame/permissions/components/PermissionGate';

@@ -3,7 +3,7 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Chips } from '@/_shared/design-system/components/input/Chips';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { formatDate } from '../../model/expiry';

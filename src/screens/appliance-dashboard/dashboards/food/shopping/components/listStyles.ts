@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 
 /**
  * For a `FlatlistWithShadowedHeader` in a `PageFrame`: the shadow spans the full width, and the rows form one white

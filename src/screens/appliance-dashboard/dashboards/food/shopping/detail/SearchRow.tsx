@@ -1,7 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { SearchBar, type SearchBarProps } from '@/_shared/design-system/components/input/SearchBar';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { ButtonCircleIcon } from '@/_shared/kuv-ui/components/round-buttons/ButtonCircleIcon';
 import { translate } from '@/app/core/translate';
 

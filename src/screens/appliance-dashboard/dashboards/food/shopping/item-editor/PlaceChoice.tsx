@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { getIsUpright } from '@/appliances/state/applianceFacts';

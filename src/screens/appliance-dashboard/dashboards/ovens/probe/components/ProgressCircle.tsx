@@ -1,5 +1,5 @@
 import Svg, { Circle } from 'react-native-svg';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 
 interface ProgressCircleProps {
   /** In percent. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { temperatureText, withUnit } from '@/app/core/units';
 import { IconAccessorieProbe } from '@/generated/icons/kit';

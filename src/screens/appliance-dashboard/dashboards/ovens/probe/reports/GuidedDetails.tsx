@@ -1,7 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { Bread, Chicken, Fish, Meat } from '@/generated/icons/food';
 import { dishTitle, guidedName, identifierOf, targetsText } from '../model/cookingReport';

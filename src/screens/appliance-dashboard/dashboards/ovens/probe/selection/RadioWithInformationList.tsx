@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { ChoiceMark } from '@/_shared/kuv-ui/components/selection/ChoiceMark';
 import { RadioWithInformationItem, type RadioWithInformationItemProps } from './RadioWithInformationItem';
 

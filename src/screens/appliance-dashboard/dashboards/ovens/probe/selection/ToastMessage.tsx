@@ -2,7 +2,7 @@ import { memo, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { KitTypography } from '@/_shared/kuv-ui/components/kit/KitTypography';
 import { translate } from '@/app/core/translate';
 

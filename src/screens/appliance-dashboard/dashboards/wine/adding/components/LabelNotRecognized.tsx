@@ -4,7 +4,7 @@ import { ServiceLabel } from '@/_shared/blocks/tutorial/ServiceLabel';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { WineBottleImage } from '../../components/WineBottleImage';

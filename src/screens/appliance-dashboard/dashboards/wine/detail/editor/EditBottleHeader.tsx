@@ -3,7 +3,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { QuantitySelector } from '@/_shared/kuv-ui/components/inputs/QuantitySelector';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';

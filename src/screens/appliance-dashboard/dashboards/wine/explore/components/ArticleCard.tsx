@@ -5,7 +5,7 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import { FavouriteButton } from '@/screens/content/articles/components/FavouriteButton';

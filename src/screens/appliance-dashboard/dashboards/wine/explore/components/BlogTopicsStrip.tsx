@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { ButtonTextPill } from '@/_shared/kuv-ui/components/text-buttons/ButtonTextPill';
 import type { TopicFilter } from '@/screens/content/articles/model/contentRecords';
 

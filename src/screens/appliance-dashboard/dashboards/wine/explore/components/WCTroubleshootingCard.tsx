@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
 import type { IconName } from '@/_shared/kuv-ui/components/visuals/model/IconName';
 import { translate } from '@/app/core/translate';

@@ -6,7 +6,7 @@ import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 
 export interface Shop {

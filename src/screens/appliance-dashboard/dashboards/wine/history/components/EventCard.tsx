@@ -5,7 +5,7 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { Glyph } from '@/_shared/kuv-ui/components/visuals/Glyph';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { Glyph } from '@/_shared/kuv-ui/components/visuals/Glyph';
 import { translate } from '@/app/core/translate';
 import { dataWineInfoDrawer } from '../model/dataWineInfoDrawer';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';

@@ -2,7 +2,7 @@ import { BadgeDigit } from '@/_shared/design-system/components/badges/BadgeDigit
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLine } from '@/_shared/design-system/components/layout/SkeletonLine';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { RatingStars } from './RatingStars';
 import { StatsTag, type StatsTagProps } from './StatsTag';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { IconProps } from '@/media/icons/model/IconData';
 import { StatFigure } from './StatFigure';
 import type { StatsTagProps } from './StatsTag';

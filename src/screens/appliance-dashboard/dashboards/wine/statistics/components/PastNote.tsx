@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { wineCellarSlice } from '../../state/wineCellarSlice';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { fixedText, NO_VALUE } from '@/app/core/units';
 import { starsOf } from '../../components/model/stars';
 import { Star } from '../../components/Star';

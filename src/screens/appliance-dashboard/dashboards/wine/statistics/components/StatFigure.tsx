@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLine } from '@/_shared/design-system/components/layout/SkeletonLine';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { StatsTag, type StatsTagProps } from './StatsTag';
 
 interface StatFigureProps extends Partial<StatsTagProps> {

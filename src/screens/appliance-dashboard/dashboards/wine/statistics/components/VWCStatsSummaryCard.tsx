@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { DividerLine } from '@/_shared/design-system/components/lists/DividerLine';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { fixedText } from '@/app/core/units';
 import { Bottles } from '@/generated/icons/wine';

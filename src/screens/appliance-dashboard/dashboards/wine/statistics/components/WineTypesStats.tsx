@@ -3,7 +3,7 @@ import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { SkeletonLine } from '@/_shared/design-system/components/layout/SkeletonLine';
 import { DividerLine } from '@/_shared/design-system/components/lists/DividerLine';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { VWCBottle } from '@/generated/icons/wine';
 import { Bottle } from '../../components/Bottle';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
 import { CardWithIcon } from '@/_shared/kuv-ui/components/tiles/CardWithIcon';
 

@@ -7,7 +7,7 @@ import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';

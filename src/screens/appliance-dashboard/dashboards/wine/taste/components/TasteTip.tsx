@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CloseButton } from '@/_shared/design-system/components/button/CloseButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
 import { Glyph } from '@/_shared/kuv-ui/components/visuals/Glyph';
 

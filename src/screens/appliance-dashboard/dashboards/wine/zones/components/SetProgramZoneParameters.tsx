@@ -4,7 +4,7 @@ import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { QuantitySelector } from '@/_shared/kuv-ui/components/inputs/QuantitySelector';
 import { translate } from '@/app/core/translate';
 import { withUnit, type TemperatureUnit } from '@/app/core/units';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { colors, families } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { families } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
 import type { GrapeEntry } from '../../../model/statistics/cellarFigures';
 import { getSizeByValue } from '../model/getSizeByValue';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import type { TypeEntry } from '../../../model/statistics/cellarFigures';
 import { WineStatsTypesText } from '../../../model/statistics/typeStats';

@@ -4,7 +4,7 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { dropClickAfterDrag } from '@/_shared/design-system/components/items/dropClickAfterDrag';
 import { GestureArea } from '@/_shared/design-system/components/sliders/GestureArea';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { gradientFill } from '@/_shared/kuv-ui/components/charts/gradientFill';
 import { translate } from '@/app/core/translate';
 import { Path, Svg } from '@/media/icons/Svg';

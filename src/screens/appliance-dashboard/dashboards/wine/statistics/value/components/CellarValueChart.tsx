@@ -7,7 +7,7 @@ import { usePeriods } from '@/_shared/blocks/statistics/usePeriods';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { Chart } from '@/_shared/design-system/components/charts/Chart';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyColors';
 import { DataVizPanelChartType } from '@/_shared/design-system/model/DataVizPanelChartType';
 import { dateText, isoDay } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
