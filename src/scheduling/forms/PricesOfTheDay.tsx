@@ -3,7 +3,7 @@ import { minutesOfTime } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useTariff } from '@/screens/appliance-dashboard/dashboards/energy/tariff/useTariff';
-import { Remark } from '../delayed-start/components/Remark';
+import { StartRemark } from '../delayed-start/components/StartRemark';
 import { cheapestCluster } from '../delayed-start/tariff/model/priceBands';
 import { getSmartTariffTimeSlots } from '../delayed-start/tariff/model/timeSlots';
 import { SmartTariffTimeBar } from '../delayed-start/tariff/SmartTariffTimeBar';
@@ -20,7 +20,7 @@ export function PricesOfTheDay({ start }: { start: string }) {
   return (
     <Panel>
       <SmartTariffTimeBar timeSlots={timeSlotsVisible} span={start ? { from, to: from } : undefined} />
-      <Remark
+      <StartRemark
         icon={isCheap ? 'icon.cross.eco' : 'icon.cross.info'}
         text={translate(start ? verdict : 'SCHEDULES.CHOOSE_CHEAP_HOUR')}
       />

@@ -5,7 +5,7 @@ import type { Run } from '../model/timing';
 import { barSpan } from '../tariff/model/barSpan';
 import { SmartTariffTimeBar } from '../tariff/SmartTariffTimeBar';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
-import { Remark } from './Remark';
+import { StartRemark } from './StartRemark';
 
 interface Props {
   cheap: CheapHours;
@@ -21,7 +21,7 @@ export function CheapHoursNote({ cheap, run, onMove }: Props) {
   return (
     <>
       <SmartTariffTimeBar timeSlots={cheap.slots} span={barSpan(run.start, run.end, now)} />
-      <Remark
+      <StartRemark
         icon={isCheap ? 'icon.cross.eco' : 'icon.cross.info'}
         text={translate(isCheap ? 'DELAYED_START.IN_CHEAP_HOURS' : 'DELAYED_START.OUTSIDE_CHEAP_HOURS')}
       />

@@ -5,7 +5,7 @@ import { forecastAt } from '@/programs/start/model/rainAt';
 import { weatherOf } from '@/screens/appliance-dashboard/dashboards/laundry/model/weather';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { getForcastInfoNewDesign } from '../model/getForcastInfoNewDesign';
-import { Remark } from './Remark';
+import { StartRemark } from './StartRemark';
 
 /** The weather at the end of the program, for hanging out the washing. Renders nothing without a forecast. */
 export function WeatherAtEnd({ macAddress, end }: { macAddress: string; end: number }) {
@@ -22,5 +22,5 @@ export function WeatherAtEnd({ macAddress, end }: { macAddress: string; end: num
     weatherOf(entry) === 'RAINY'
       ? translate('WASHING_CMD&CTRL.SCHEDULE_CYCLE_WEATHER.BAD_WEATHER_TIPS')
       : translate('DELAYED_START.WEATHER', { weather: translate(description) });
-  return <Remark icon={icon} text={text} />;
+  return <StartRemark icon={icon} text={text} />;
 }

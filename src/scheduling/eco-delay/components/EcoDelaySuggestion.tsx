@@ -12,7 +12,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { CheapHoursNote } from '../../delayed-start/components/CheapHoursNote';
 import { ProgramHeading } from '../../delayed-start/components/ProgramHeading';
-import { Remark } from '../../delayed-start/components/Remark';
+import { StartRemark } from '../../delayed-start/components/StartRemark';
 import { RunTimes } from '../../delayed-start/components/RunTimes';
 import { cheapestRun, ecoHours } from '../../delayed-start/model/cheapHours';
 import type { ProgramToDelay } from '../../delayed-start/model/ProgramToDelay';
@@ -66,7 +66,7 @@ export function EcoDelaySuggestion({ toDelay, params, hours }: Props) {
           </Box>
           {run && <RunTimes start={run.start} end={run.end} />}
           {run && <CheapHoursNote cheap={cheap} run={run} />}
-          {!run && <Remark icon="icon.cross.info" text={translate('DW.DETAIL_SCHEDULE.NO_SUGGESTION')} />}
+          {!run && <StartRemark icon="icon.cross.info" text={translate('DW.DETAIL_SCHEDULE.NO_SUGGESTION')} />}
         </Panel>
         <List.Item>
           {summaryRows(toDelay, efficiencies).map(({ title, text }) => (

@@ -9,7 +9,7 @@ import { ProgramsNote } from '../components/ProgramsNote';
 import { ReachNotes } from '../components/ReachNotes';
 import { useReach } from '../components/useReach';
 import { getDashboardSubject, type DashboardSubject } from '../frame/state/dashboardSubject';
-import { SettingItem } from './components/SettingItem';
+import { HeldSettingItem } from './components/HeldSettingItem';
 import { useSettingSections } from './components/useSettingSections';
 
 function Settings({ subject }: { subject: DashboardSubject }) {
@@ -28,7 +28,7 @@ function Settings({ subject }: { subject: DashboardSubject }) {
         {sections.map((rows) => (
           <List.Item key={rows[0]?.title}>
             {rows.map((row) => (
-              <SettingItem key={row.title} row={row} />
+              <HeldSettingItem key={row.title} row={row} />
             ))}
           </List.Item>
         ))}

@@ -3,7 +3,7 @@ import { expect, within } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { GaugeCard } from './GaugeCard';
 import { HealthyLevel } from './HealthyLevel';
-import { LevelBar } from './LevelBar';
+import { SupplyBar } from './SupplyBar';
 import { MaintenanceCycleCard } from './MaintenanceCycleCard';
 
 const texts = { name: 'MAINTENANCE.CARE.DRUM.TITLE', remainingText: 'MAINTENANCE.PROGRAMS_LEFT' };
@@ -11,10 +11,10 @@ const texts = { name: 'MAINTENANCE.CARE.DRUM.TITLE', remainingText: 'MAINTENANCE
 const Cards = () => (
   <Box width={360} gap={12}>
     <MaintenanceCycleCard {...texts} remainingCycles={3} testID="counting">
-      <LevelBar level="OK" percentage={49.6} />
+      <SupplyBar level="OK" percentage={49.6} />
     </MaintenanceCycleCard>
     <MaintenanceCycleCard {...texts} remainingCycles={-2} tot={90} testID="overdue">
-      <LevelBar level="WARNING" percentage={0} />
+      <SupplyBar level="WARNING" percentage={0} />
     </MaintenanceCycleCard>
     <GaugeCard {...texts} counter={{ count: 12, remaining: 18, tot: 30, percentage: 60 }} testID="gauge" />
     <HealthyLevel level="WARNING" />

@@ -10,7 +10,7 @@ import { CareImage } from './CareImage';
 import { CycleButton } from './CycleButton';
 import { GaugeCard } from './GaugeCard';
 import { HelpButton } from './HelpButton';
-import { LevelBar } from './LevelBar';
+import { SupplyBar } from './SupplyBar';
 import { MaintenanceCycleCard } from './MaintenanceCycleCard';
 import { ResetButton } from './ResetButton';
 
@@ -53,7 +53,7 @@ export function CareCard({ appliance, care, counter }: Props) {
       image={<CareImage icon={care.icon} isDue={counter.remaining <= 0} />}
       testID={testID}
     >
-      <LevelBar level={left > LOW_PERCENTAGE ? 'OK' : 'WARNING'} percentage={left} />
+      <SupplyBar level={left > LOW_PERCENTAGE ? 'OK' : 'WARNING'} percentage={left} />
       {foot}
     </MaintenanceCycleCard>
   );

@@ -3,7 +3,7 @@ import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { HealthyLevelState } from '../model/HealthyLevelStateEnum';
-import { LevelBar } from './LevelBar';
+import { SupplyBar } from './SupplyBar';
 
 const fills = { OK: 10, WARNING: 60, ERROR: 100 };
 
@@ -11,7 +11,7 @@ const fills = { OK: 10, WARNING: 60, ERROR: 100 };
 export const HealthyLevel = ({ level }: { level: HealthyLevelState }) => (
   <Box gap={8}>
     <Typography variant="body_md_bold">{translate(`MAINTENANCE.WATER_TANK.${level}`)}</Typography>
-    <LevelBar level={level} percentage={fills[level]} />
+    <SupplyBar level={level} percentage={fills[level]} />
     <Remark>{translate(`MAINTENANCE.WATER_TANK.${level}_DESCRIPTION`)}</Remark>
   </Box>
 );

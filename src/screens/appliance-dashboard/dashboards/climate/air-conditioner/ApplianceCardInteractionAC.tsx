@@ -1,5 +1,5 @@
 import type { CardInteractionProps } from '@/screens/home/cards/model/cardLines';
-import { PowerButton } from '@/screens/home/cards/PowerButton';
+import { CardPowerButton } from '@/screens/home/cards/CardPowerButton';
 import { useACWorkingState } from './useACWorkingState';
 
 export function ApplianceCardInteractionAC(card: CardInteractionProps) {
@@ -7,7 +7,7 @@ export function ApplianceCardInteractionAC(card: CardInteractionProps) {
     appliance: { macAddress: card.macAddress },
   });
   return (
-    <PowerButton
+    <CardPowerButton
       {...card}
       isOn={applianceWorking}
       isLoading={retrieveSendCommandLoader}

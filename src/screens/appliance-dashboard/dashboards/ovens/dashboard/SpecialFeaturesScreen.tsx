@@ -8,7 +8,7 @@ import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import type { ActionWheelItem } from '../../../frame/model/ActionWheelItem';
 import { useMenu } from '../../../menus/useMenu';
 import { getEquipment, ovenFeatures } from '../ovenMenus';
-import { PictureCard } from './PictureCard';
+import { OvenPictureCard } from './OvenPictureCard';
 
 function choose({ action, open, navigation, param }: ActionWheelItem) {
   action?.();
@@ -29,7 +29,7 @@ export function SpecialFeaturesScreen() {
     >
       <Box gap={12}>
         {features.map((feature) => (
-          <PictureCard
+          <OvenPictureCard
             key={feature.title}
             picture={packagedAddress(feature.title)}
             title={translate(feature.title)}

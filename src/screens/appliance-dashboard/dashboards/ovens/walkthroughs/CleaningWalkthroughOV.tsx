@@ -13,7 +13,7 @@ import { CommandName, requestOf } from '@/appliances/model/CommandPayload';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { FailureNote } from '../../../components/FailureNote';
-import { PictureCard } from '../dashboard/PictureCard';
+import { OvenPictureCard } from '../dashboard/OvenPictureCard';
 import { getOvenStartCommandPayload } from '../ovenPayloads';
 import { isRemoteVisible } from '../programs/model/programFamilies';
 import { useCookingStart } from '../programs/start/useCookingStart';
@@ -78,7 +78,7 @@ export function CleaningWalkthroughOV() {
         showPageControls
         data={cleaningStepsOf(title)}
         renderItem={(step, place) => (
-          <PictureCard
+          <OvenPictureCard
             picture={packagedAddress(`oven-cleaning-${step}`)}
             pictureHeight={280}
             title={`${place + 1}. ${translate(`OV.CLEANING.${step}_TITLE`)}`}

@@ -9,7 +9,7 @@ import { HintsList } from '@/screens/content/hints/components/HintsList';
 import { noHints } from '@/screens/content/hints/components/noHints';
 import { hintsTipsSlice } from '@/screens/content/hints/state/hintsTipsSlice';
 import { useHintCategories } from '@/screens/content/hints/useHints';
-import { PictureCard } from '../dashboard/PictureCard';
+import { OvenPictureCard } from '../dashboard/OvenPictureCard';
 import { filterTroubleshootingByApplianceModel } from './model/filterTroubleshootingByApplianceModel';
 
 const { actions, selectors } = hintsTipsSlice;
@@ -31,7 +31,7 @@ export function MicrowaveTroubleshootingScreen() {
     >
       <Box gap={12}>
         {troubles.map(({ code: category, title: label, description, imagePath }) => (
-          <PictureCard
+          <OvenPictureCard
             key={category}
             picture={imagePath}
             title={translate(label)}

@@ -14,7 +14,7 @@ import { fixingModesOf } from './model/fixingModes';
 import { sendTemperature } from './sendTemperature';
 import { sendZoneMode } from './sendZoneMode';
 import { SwitchZoneAlert } from './SwitchZoneAlert';
-import { TemperatureDrawer } from './TemperatureDrawer';
+import { ZoneTemperatureDrawer } from './ZoneTemperatureDrawer';
 import { cabinetName, useCabinetSwitch } from './useCabinetSwitch';
 import { useRefrigeratorStatus } from './useRefrigeratorStatus';
 import { useTarNixConfirm } from './useTarNixConfirm';
@@ -82,7 +82,7 @@ export function RefrigeratorZoneDrawer({ type, zone, isVisible, onClose }: ZoneD
       };
       return (
         <>
-          <TemperatureDrawer {...drawer} {...warning} temperatures={temperatures} onConfirm={confirmTemperature} />
+          <ZoneTemperatureDrawer {...drawer} {...warning} temperatures={temperatures} onConfirm={confirmTemperature} />
           {questioned !== undefined && (
             <SwitchZoneAlert
               celsius={questioned}

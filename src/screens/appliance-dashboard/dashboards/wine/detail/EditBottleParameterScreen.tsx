@@ -7,7 +7,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { keepInDemo } from '../changeWine';
 import { getEditHeaderTitle } from '../model/wineTexts';
 import { wineCellarSlice } from '../state/wineCellarSlice';
-import { ParameterInput } from './components/ParameterInput';
+import { WineValueInput } from './components/WineValueInput';
 import { parameterFields } from './model/editedParameter';
 import { useStoredWine } from './useStoredWine';
 import { useWineChange } from './useWineChange';
@@ -37,7 +37,7 @@ export function EditBottleParameterScreen() {
       hasFailed={hasFailed}
       onSave={save}
     >
-      <ParameterInput parameter={parameter} text={draft.values.text} onChange={(text) => draft.change({ text })} />
+      <WineValueInput parameter={parameter} text={draft.values.text} onChange={(text) => draft.change({ text })} />
     </DraftPage>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { MainEditableParameters } from '../model/acProgramEnums';
-import { SettingDrawer } from './SettingDrawer';
+import { ProgramSettingDrawer } from './ProgramSettingDrawer';
 import { SettingRows, type ProgramSettingsProps } from './SettingRows';
 
 /** All settings of a program on its page: values, which open a drawer, and modes. */
@@ -9,7 +9,7 @@ export function ProgramSettings(props: ProgramSettingsProps) {
   return (
     <>
       <SettingRows {...props} onOpen={setOpened} />
-      <SettingDrawer {...props} opened={opened} onClose={() => setOpened(undefined)} />
+      <ProgramSettingDrawer {...props} opened={opened} onClose={() => setOpened(undefined)} />
     </>
   );
 }

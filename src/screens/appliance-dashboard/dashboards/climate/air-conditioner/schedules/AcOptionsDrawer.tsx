@@ -11,7 +11,7 @@ import { programOfForm } from '@/scheduling/model/acPayloads';
 import { GROUP_SETTINGS } from '../groups/model/groupSettings';
 import { AdditionalEditableParameters, MainEditableParameters } from '../model/acProgramEnums';
 import type { ProgramSelection } from '../model/programSelection';
-import { SettingDrawer } from '../programs/SettingDrawer';
+import { ProgramSettingDrawer } from '../programs/ProgramSettingDrawer';
 import { SettingRows } from '../programs/SettingRows';
 import { scheduledValues } from './model/scheduledValues';
 
@@ -52,7 +52,7 @@ export function AcOptionsDrawer({ drawer, form, appliance, commands, onConfirm }
 
   const settings = { appliance, programName, programs, selection, onChange: setEdited };
   return (
-    <SettingDrawer
+    <ProgramSettingDrawer
       {...settings}
       opened={opened}
       onClose={() => setOpened(undefined)}

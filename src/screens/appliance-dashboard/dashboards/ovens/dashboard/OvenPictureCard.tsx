@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** A picture with a short text below, for a feature or a step. */
-export function PictureCard({ picture, pictureHeight = 160, title, description, onPress }: Props) {
+export function OvenPictureCard({ picture, pictureHeight = 160, title, description, onPress }: Props) {
   return (
     <CardFrame flexGrow={1} borderRadiusKey="kuv_sem_border_radius_lg">
       <Box onPress={onPress} accessibilityRole={onPress && 'button'}>

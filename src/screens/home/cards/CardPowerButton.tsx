@@ -9,14 +9,14 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import type { CardInteractionProps } from './model/cardLines';
 
-interface PowerButtonProps extends CardInteractionProps {
+interface CardPowerButtonProps extends CardInteractionProps {
   isOn: boolean;
   isLoading?: boolean;
   onPress: () => void;
 }
 
 /** Filled while the appliance is on. A card has no room for a message, so a toast shows a failed command. */
-export function PowerButton({ macAddress, name, disabledCard, isOn, isLoading, onPress }: PowerButtonProps) {
+export function CardPowerButton({ macAddress, name, disabledCard, isOn, isLoading, onPress }: CardPowerButtonProps) {
   const { toastMessageV2 } = useNotification();
   const problem = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
   const notePress = useFailedSwitch(isOn, problem, (told) => {

@@ -5,7 +5,7 @@ import { LinkItem } from './LinkItem';
 import { SwitchItem } from './SwitchItem';
 import { toldOf } from './toldOf';
 
-export function SettingItem({ row }: { row: SettingRow }) {
+export function HeldSettingItem({ row }: { row: SettingRow }) {
   switch (row.kind) {
     case 'link':
       return <LinkItem row={row} />;

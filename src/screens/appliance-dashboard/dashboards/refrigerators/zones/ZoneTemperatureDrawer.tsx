@@ -4,7 +4,7 @@ import { translate } from '@/app/core/translate';
 import { offeredTemperatures, startingTemperature, type ZoneTemperatureValues } from '../model/zoneTemperatures';
 
 /** Selects a zone's temperature. It can't be confirmed if the appliance hasn't defined the parameter. */
-export function TemperatureDrawer({
+export function ZoneTemperatureDrawer({
   temperatures,
   ...drawer
 }: DrawerProps<number> & { temperatures: ZoneTemperatureValues }) {

@@ -10,7 +10,7 @@ import { getEditHeaderTitle } from '../../model/wineTexts';
 import type { VWCParameterToEdit } from '../model/VWCParameterToEdit';
 import { validateNumberInput } from '../model/wineNumbers';
 
-interface ParameterInputProps {
+interface WineValueInputProps {
   parameter: VWCParameterToEdit;
   text: string;
   onChange: (text: string) => void;
@@ -19,7 +19,7 @@ interface ParameterInputProps {
 const numbers = { PRICE: { kind: 'price', unit: '€' }, VINTAGE: { kind: 'year', unit: '' } } as const;
 
 /** The input for a single value of a wine: a large number, a multiline text, or a shelf. */
-export function ParameterInput({ parameter, text, onChange }: ParameterInputProps) {
+export function WineValueInput({ parameter, text, onChange }: WineValueInputProps) {
   const label = translate(getEditHeaderTitle(parameter));
   if (parameter === 'COMMENT') {
     return (

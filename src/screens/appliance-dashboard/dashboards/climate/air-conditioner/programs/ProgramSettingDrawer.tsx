@@ -13,14 +13,14 @@ const Drawer = lazyPart<AcProgramParameterDrawerProps>(
   async () => (await import('../drawer/AcProgramParameterDrawer')).AcProgramParameterDrawer,
 );
 
-interface SettingDrawerProps
+interface ProgramSettingDrawerProps
   extends Omit<ProgramSettingsProps, 'only'>, Pick<AcProgramParameterDrawerProps, 'overview'> {
   opened: MainEditableParameters | undefined;
   onClose: () => void;
 }
 
 /** The drawer that edits one setting of a program. */
-export function SettingDrawer(props: SettingDrawerProps) {
+export function ProgramSettingDrawer(props: ProgramSettingDrawerProps) {
   const { appliance, programName, programs, selection, onChange, overview, opened, onClose } = props;
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const tempIndoor = useParameter('tempIndoor', appliance.macAddress);

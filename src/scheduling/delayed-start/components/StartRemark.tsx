@@ -3,7 +3,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 
-export const Remark = ({ icon, text }: { icon: AnyIcon; text: string }) => (
+export const StartRemark = ({ icon, text }: { icon: AnyIcon; text: string }) => (
   <Box flexDirection="row" alignItems="center" gap={8}>
     <IconMonochrome name={icon} size="sm" />
     <Box flex={1}>
