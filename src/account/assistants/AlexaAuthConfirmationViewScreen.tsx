@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { SafeAreaPage } from '@/_shared/kuv-ui/components/SafeAreaPage';
 import { Notice } from '@/account/components/Notice';
 import { authSlice } from '@/account/state/authSlice';

@@ -77,7 +77,7 @@ test.each([
   ['nothing', true],
 ])('who waits for a change whose response is %s hears of it once that is stored', async (name, isAccepted) => {
   let known: string | undefined;
-  const told = store.dispatch(sendChange(retrieveNote(name))).then((answer) => {
+  const told = store.dispatch(sendChange(retrieveNote(name))).then((result) => {
     known = note();
     return answer;
   });

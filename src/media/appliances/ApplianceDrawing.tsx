@@ -1,6 +1,6 @@
 // oxlint-disable react/no-array-index-key -- The parts of a drawing have no ids, and their order never changes.
 import { StyleSheet, View } from 'react-native';
-import { useReducedMotion } from '@/_shared/kuv-ui/components/animation/useReducedMotion';
+import { useReducedMotion } from '@/platform/motion/useReducedMotion';
 import { G, Path, Svg } from '../icons/Svg';
 import { lookOf } from './model/applianceDrawings';
 import { CANVAS, type Drawing, type Portrait } from './model/Drawing';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';

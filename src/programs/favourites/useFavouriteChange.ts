@@ -1,4 +1,4 @@
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useChange } from '@/appliances/hooks/useChange';
 
 /** Saves a change to a favourite or its reminder, and tells whether that is pending or has failed. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import type { PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import {
   getEcoDelayStartConfiguration,

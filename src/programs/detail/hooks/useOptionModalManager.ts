@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { NotificationIds, type NotificationId } from '@/notifications/model/NotificationIds';
 import type { NoticeProps } from '@/notifications/model/notices';
 import { popupsSlice } from '@/notifications/state/popupsSlice';

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { ListItem } from '@/_shared/design-system/components/items/ListItem';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE } from '@/app/core/units';

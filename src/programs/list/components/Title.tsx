@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useReducedMotion } from '@/_shared/kuv-ui/components/animation/useReducedMotion';
+import { useReducedMotion } from '@/platform/motion/useReducedMotion';
 import { translate } from '@/app/core/translate';
 
 const HEIGHT = 50;

@@ -7,7 +7,7 @@ import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';

@@ -4,7 +4,7 @@ import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { goHome } from '@/app/frame/navigation/goHome';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useChange } from '@/appliances/hooks/useChange';
 import { getApplianceName } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';

@@ -12,7 +12,7 @@ import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import type { RemoteMonitoringCard } from '@/account/model/remoteMonitoringCards';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';

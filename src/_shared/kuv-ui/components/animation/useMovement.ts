@@ -1,4 +1,4 @@
-import { useReducedMotion } from './useReducedMotion';
+import { useReducedMotion } from '@/platform/motion/useReducedMotion';
 
 /**
  * Whether an animation plays, shows a single frame, or is replaced by a still picture. With reduced motion only

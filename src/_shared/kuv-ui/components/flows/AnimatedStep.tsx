@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useReducedMotion } from '../animation/useReducedMotion';
+import { useReducedMotion } from '@/platform/motion/useReducedMotion';
 import { StepFrame } from './StepFrame';
 
 interface AnimatedStepProps {

@@ -4,7 +4,7 @@ import { Illustration } from '@/_shared/design-system/components/icon/Illustrati
 import type { IllustrationName } from '@/media/icons/model/illustrations';
 import { arc, ring } from '@/media/icons/model/shapes';
 import { Path, Svg } from '@/media/icons/Svg';
-import { useReducedMotion } from '../animation/useReducedMotion';
+import { useReducedMotion } from '@/platform/motion/useReducedMotion';
 import { Turning } from '../search/Turning';
 
 interface AnimationWithIllustrationProps {

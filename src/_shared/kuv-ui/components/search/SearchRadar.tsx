@@ -7,7 +7,7 @@ import { ConeSvg } from '@/media/icons/GradientPictures';
 import type { GlyphName } from '@/media/icons/model/glyphs';
 import { arc, ring } from '@/media/icons/model/shapes';
 import { Path, Svg } from '@/media/icons/Svg';
-import { useReducedMotion } from '../animation/useReducedMotion';
+import { useReducedMotion } from '@/platform/motion/useReducedMotion';
 import { CheckMark } from '../scan/CheckMark';
 import { IconChar } from '../visuals/IconChar';
 import { RadarDisc } from './RadarDisc';

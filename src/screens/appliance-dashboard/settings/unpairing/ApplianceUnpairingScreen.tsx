@@ -7,7 +7,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';

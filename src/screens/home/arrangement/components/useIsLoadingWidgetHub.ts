@@ -1,3 +1,3 @@
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 
 export const useIsLoadingWidgetHub = () => useLoader('retrieveWidgets');

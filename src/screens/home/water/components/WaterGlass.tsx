@@ -3,7 +3,7 @@ import { Animated, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { useReducedMotion } from '@/_shared/kuv-ui/components/animation/useReducedMotion';
+import { useReducedMotion } from '@/platform/motion/useReducedMotion';
 import { translate } from '@/app/core/translate';
 import { useTilt } from './useTilt';
 

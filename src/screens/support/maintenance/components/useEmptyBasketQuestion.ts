@@ -1,4 +1,4 @@
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { isDW, isTD } from '@/appliances/model/ApplianceType';

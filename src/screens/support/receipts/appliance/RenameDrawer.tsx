@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { translate } from '@/app/core/translate';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useChange } from '@/appliances/hooks/useChange';
 
 const LONGEST = 18;

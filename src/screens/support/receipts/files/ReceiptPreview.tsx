@@ -3,7 +3,7 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { translate } from '@/app/core/translate';
 
 interface ReceiptPreviewProps {

@@ -1,6 +1,6 @@
-import { keepFile } from '@/_shared/kuv-ui/keepPicture';
+import { keepFile } from '@/_shared/blocks/pictures/keepPicture';
 import { pickPicture } from '@/_shared/kuv-ui/pickPicture';
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';

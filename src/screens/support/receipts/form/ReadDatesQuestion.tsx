@@ -1,5 +1,5 @@
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { translate } from '@/app/core/translate';
 import { WarningModal } from '../components/WarningModal';
 import { getDateString } from '../model/receiptDates';

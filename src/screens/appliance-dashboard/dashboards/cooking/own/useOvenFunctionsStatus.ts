@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { NO_PACKAGE } from '../../ovens/model/JollyPackage';
 import { getCanAppendJollyFunction, getJollyPackageReference } from '../../ovens/state/ovenFacts';
 import { ovenFeaturesSlice } from '../../ovens/state/ovenFeaturesSlice';

@@ -2,7 +2,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { translate } from '@/app/core/translate';
 import { providerName, type Provider } from '../model/providers';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { configSlice } from '@/services/configuration/state/configSlice';
 

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { REMOVE_TYPE } from '../model/inventoryActions';
 import { placeOf } from '../model/places';

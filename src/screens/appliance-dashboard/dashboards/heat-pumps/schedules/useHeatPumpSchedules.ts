@@ -3,7 +3,7 @@ import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useForeground } from '@/app/core/useForeground';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 
 const { actions, selectors } = airToWaterSlice;

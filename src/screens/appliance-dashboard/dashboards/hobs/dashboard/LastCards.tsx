@@ -1,6 +1,6 @@
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';

@@ -11,7 +11,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { getActiveApplianceBrand } from '@/appliances/state/activeAppliance';
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { getTolviSyncNameByBrand } from '../model/getTolviSyncNameByBrand';
 import { getHobNames, getSyncStage } from '../state/hoodSelectors';
 import { hoodSlice } from '../state/hoodSlice';

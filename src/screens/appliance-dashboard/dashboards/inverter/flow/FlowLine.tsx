@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useReducedMotion } from '@/_shared/kuv-ui/components/animation/useReducedMotion';
+import { useReducedMotion } from '@/platform/motion/useReducedMotion';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { drifts } from '@/media/appliances/model/motions';
 import { Moving } from '@/media/appliances/Moving';

@@ -4,7 +4,7 @@ import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { ProgressStepper } from '@/_shared/design-system/components/page/ProgressStepper';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch } from '@/app/core/hooks';
 import { foodListsSlice } from '../../food/state/foodListsSlice';
 import { useInventoryError } from '../../food/useInventoryError';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { toggled } from '@/_shared/blocks/choices/model/Choice';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { FoodCategory } from '@/services/model/records/foodRecords';

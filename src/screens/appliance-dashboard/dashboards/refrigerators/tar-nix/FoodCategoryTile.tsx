@@ -7,7 +7,7 @@ import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeTex
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 
 interface Props {
   /** A text key. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import { SearchRadar } from '@/_shared/kuv-ui/components/search/SearchRadar';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';

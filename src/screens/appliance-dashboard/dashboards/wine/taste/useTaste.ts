@@ -1,6 +1,6 @@
 import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getPreferences } from '../state/wineSelectors';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';

@@ -3,7 +3,7 @@ import { ActionButton } from '@/_shared/design-system/components/button/ActionBu
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 
 interface NoResultProps {
   chooseAgain: () => void;

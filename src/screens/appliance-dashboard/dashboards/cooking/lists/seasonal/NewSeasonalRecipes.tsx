@@ -1,5 +1,5 @@
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { ButtonLoader } from '@/_shared/kuv-ui/components/text-buttons/ButtonLoader';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';

@@ -1,5 +1,5 @@
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 
 /** A picture from the cloud's list of assets, or the bundled one. */
 export function ProbePicture({ asset, width, height = 220 }: { asset: string; width?: number; height?: number }) {

@@ -7,7 +7,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { VerticalDottedList } from '../help/VerticalDottedList';
 import { HobProbeCard } from './HobProbeCard';

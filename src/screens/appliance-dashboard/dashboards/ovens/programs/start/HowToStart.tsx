@@ -2,7 +2,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
-import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { contentPicture, packagedAddress } from '@/media/pictures/model/contentPicture';
 import { StepCounterWithText } from '../../../cooking/cards/StepCounterWithText';
 

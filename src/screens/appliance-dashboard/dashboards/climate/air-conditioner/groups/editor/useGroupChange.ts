@@ -1,4 +1,4 @@
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useChange } from '@/appliances/hooks/useChange';
 
 /** Tracks the request that changes a group, for pages that wait for it. */

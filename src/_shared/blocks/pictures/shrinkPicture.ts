@@ -1,5 +1,5 @@
 import type { Picture } from '@/platform/image/types';
-import { ImageManuipulatorService } from './ImageManuipulatorService';
+import { ImageManuipulatorService } from '../../kuv-ui/ImageManuipulatorService';
 
 /** Scales a picture down to this maximum side length. */
 export async function shrinkPicture(picture: Picture, { longest = 720, compress = 0.8 } = {}): Promise<Picture> {
