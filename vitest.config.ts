@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { storybookTest } from '@storybook/addon-vitest/vitest-plugin';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
@@ -8,10 +9,11 @@ import { chromiumOptions } from './scripts/chromium.mjs';
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
 
 /** These have no JavaScript that runs outside a phone or Metro. */
-const notBundled = /^(@expo-google-fonts|@expo\/|@react-native\/|react-native$|react-native-webview|process$|tslib)/;
+const notBundled =
+  /^(@expo-google-fonts|@expo\/|@react-native\/|react-native$|react-native-webview|process$|tslib|world-atlas)/;
 
-/** A machine that is busy with something else may let a wait run out. What fails twice is broken. */
-const retry = process.env.CI ? 1 : 0;
+/** A machine that is busy with something else may let a wait run out. The end of the output lists what was tried twice. */
+const retry = 1;
 
 // The projects run one after the other: some tests wait for what has to happen within a second or two.
 export default defineConfig({
@@ -61,7 +63,7 @@ export default defineConfig({
           globalSetup: 'scripts/test/build.mjs',
           sequence: { groupOrder: 2 },
           // Each file has a browser and a cloud of its own.
-          maxWorkers: 3,
+          maxWorkers: Math.max(3, Math.round(availableParallelism() * 0.6)),
           // Most take five seconds; on a busy machine the first one of a file has needed more than a minute.
           testTimeout: 180_000,
           hookTimeout: 60_000,

@@ -1,3 +1,4 @@
+import { join } from 'node:path';
 import type { StorybookConfig } from '@storybook/react-native-web-vite';
 
 const config: StorybookConfig = {
@@ -10,6 +11,12 @@ const config: StorybookConfig = {
   },
   stories: ['../src/**/*.stories.tsx'],
   addons: ['@storybook/addon-a11y', '@storybook/addon-vitest'],
+  // Without the framework's plugin for the paths of tsconfig.json, which is slower than naming the only one.
+  viteFinal: ({ plugins, resolve, ...config }) => ({
+    ...config,
+    plugins: plugins?.flat().filter((plugin) => !(plugin && 'name' in plugin && plugin.name === 'vite-tsconfig-paths')),
+    resolve: { ...resolve, alias: { ...resolve?.alias, '@': join(import.meta.dirname, '../src') } },
+  }),
   core: { disableTelemetry: true, disableWhatsNewNotifications: true },
 };
 

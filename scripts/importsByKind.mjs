@@ -22,7 +22,7 @@ const kinds = [
 ];
 
 /** Folders of the lower floor, which must not import features. They declare points instead, which features fill. */
-const lowerFloor = /^(platform|media|_shared|services|app\/core|app\/frame|appliances|account|notifications)\//;
+const lowerFloor = /^(platform|media|_shared|services|app\/core|app\/frame|appliances|account|notifications|session)\//;
 const upperFloor = /^(screens|programs|scheduling)\//;
 
 /** Libraries that access the device. They may only be imported in src/platform. */

@@ -4,7 +4,7 @@ import { Service } from '@/app/core/Service';
 import { defineEpic } from '@/app/core/defineEpic';
 import { sessionStarted } from '@/app/core/session';
 import { analyticsSlice } from '@/app/frame/analytics/state/analyticsSlice';
-import { linkHandlers } from '@/app/frame/deep-links/linkHandlers';
+import { linkHandlers } from '@/session/deep-links/linkHandlers';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { receivedNotifications } from '@/platform/notifications/receivedNotifications';
 import type { ReceivedNotification } from '@/platform/notifications/types';

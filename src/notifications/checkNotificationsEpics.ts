@@ -8,7 +8,7 @@ import { logger } from '@/app/core/logger';
 import { sessionStarted } from '@/app/core/session';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { analyticsSlice, AnalyticsAppEntryPoint } from '@/app/frame/analytics/state/analyticsSlice';
-import { linkHandlers } from '@/app/frame/deep-links/linkHandlers';
+import { linkHandlers } from '@/session/deep-links/linkHandlers';
 import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
 import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';

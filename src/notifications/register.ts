@@ -1,7 +1,7 @@
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
-import { mainViewSlots } from '@/app/frame/delayed/slots';
+import { mainViewSlots } from '@/session/delayed/slots';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
 import { homeModules } from '@/appliances/modules/modulePoints';

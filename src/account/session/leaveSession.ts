@@ -37,7 +37,7 @@ const PERSONAL_KEYS = [
 /** Geofencing of an earlier run of the app may still be active, so it's stopped too. */
 async function forgetPlaces() {
   if ((await secureStorage.getItem(AsyncStorageKeys.WATCHED_PLACES)) === null) return;
-  await (await import('@/app/frame/geofence/geofenceStorage')).forgetWatchedPlaces();
+  await (await import('@/session/geofence/geofenceStorage')).forgetWatchedPlaces();
   await (await import('@/platform/geofence/geofencing')).geofencing.watch([]);
 }
 

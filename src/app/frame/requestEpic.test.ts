@@ -79,7 +79,7 @@ test.each([
   let known: string | undefined;
   const told = store.dispatch(sendChange(retrieveNote(name))).then((result) => {
     known = note();
-    return answer;
+    return result;
   });
   await vi.advanceTimersByTimeAsync(200);
   expect(await told).toBe(isAccepted);

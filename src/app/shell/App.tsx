@@ -9,7 +9,7 @@ import { GeneralFullSpinnerView } from '@/_shared/kuv-ui/components/loader/Gener
 import { AuthProvider } from '@/account/session/AuthProvider';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
 import { NavigationService, type Navigator } from '@/app/core/NavigationService';
-import { startDeepLinks } from '@/app/frame/deep-links/startDeepLinks';
+import { startDeepLinks } from '@/session/deep-links/startDeepLinks';
 import { routeChanged } from '@/app/frame/navigation/routeTracking';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { TutorialsProvider } from '@/app/frame/tutorials/TutorialsProvider';

@@ -14,7 +14,7 @@ const Stack = createNativeStackNavigator();
 
 const DelayedParts = lazyPart(
   'DelayedParts',
-  async () => (await import('@/app/frame/delayed/DelayedParts')).DelayedParts,
+  async () => (await import('@/session/delayed/DelayedParts')).DelayedParts,
 );
 
 /** Overlays above the screens, for signed-in people and the demo. */

@@ -5,7 +5,7 @@ import { geofencing } from '@/platform/geofence/geofencing';
 // while the bundle is evaluated.
 geofencing.whenNobodyListens(async (event) => {
   try {
-    const { arrivalWhileClosed } = await import('@/app/frame/geofence/arrivalWhileClosed');
+    const { arrivalWhileClosed } = await import('@/session/geofence/arrivalWhileClosed');
     await arrivalWhileClosed(event);
   } catch (error) {
     logger.warn('[GeoFence Service] an arrival was not answered', error);

@@ -92,10 +92,10 @@ import { stainGuide } from '@/screens/home/stains/register';
 import { waterTracking } from '@/screens/home/water/register';
 import { support } from '@/screens/support/register';
 import { maintenance } from '@/screens/support/maintenance/register';
-import { services } from '@/services/register';
+import { session } from '@/session/register';
 
 /** Loaded first: the home can't work without these. */
-const ground = [frame, sharedUi, services, notifications, account, appliances, home];
+const ground = [frame, sharedUi, session, notifications, account, appliances, home];
 
 /**
  * Metro evaluates a module on first use, which is inside these functions. So a module that throws only disables its own

@@ -5,7 +5,7 @@ import { withUnit } from '@/app/core/units';
 import { watchSession } from '@/app/core/untilSessionEnds';
 import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
-import { screenOfRoute } from '@/app/frame/deep-links/model/linkTarget';
+import { screenOfRoute } from '@/session/deep-links/model/linkTarget';
 import { getFeedbackEventName } from '@/appliances/model/feedbackEvents';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { openDashboard } from '../actions/openDashboard';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
-import { BackgroundGeoFenceService } from '@/app/frame/geofence/BackgroundGeoFenceService';
-import { keptWatches } from '@/app/frame/geofence/geofenceStorage';
-import { BackgroundConfig } from '@/app/frame/geofence/model/geofence';
+import { BackgroundGeoFenceService } from '@/session/geofence/BackgroundGeoFenceService';
+import { keptWatches } from '@/session/geofence/geofenceStorage';
+import { BackgroundConfig } from '@/session/geofence/model/geofence';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { appState } from '@/platform/app-state/appState';

@@ -3,7 +3,7 @@ import { firstValueFrom } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import { isUserIntoGeoFence } from '@/app/frame/geofence/model/geofence';
+import { isUserIntoGeoFence } from '@/session/geofence/model/geofence';
 import { GeolocationService } from '@/app/frame/utils/GeolocationService';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { Position } from '@/platform/location/types';

@@ -8,15 +8,12 @@ import { statisticsSlice } from './state/statisticsSlice';
 
 const { isAnswered, hasFailed } = statisticsSlice.selectors;
 
-export interface Answer<Figures> {
-  /** Undefined until this request is answered; never the data of an earlier request. */
-  figures: Figures | undefined;
-  /** The status to show instead while `figures` is undefined. */
-  status: 'loading' | 'failed' | 'offline' | undefined;
+/** The figures of this request, never those of an earlier one, or the status to show instead. */
+export type Answer<Figures> = {
   /** `figures` is from the cache, as the latest request has failed or the phone is offline. */
   isOld: boolean;
   retry: () => void;
-}
+} & ({ figures: Figures; status?: undefined } | { figures?: undefined; status: 'loading' | 'failed' | 'offline' });
 
 /** Dispatches a request of the statistics slice, and again when the request changes or the network is back. */
 export function useStatistics<Figures>(
@@ -34,7 +31,7 @@ export function useStatistics<Figures>(
   const ask = useEffectEvent(retry);
   useEffect(() => ask(), [question, isOffline]);
 
-  if (isThere) return { figures, status: undefined, isOld: isRefused || isOffline, retry };
+  if (isThere) return { figures, isOld: isRefused || isOffline, retry };
   const trouble = isOffline ? 'offline' : 'failed';
-  return { figures: undefined, status: isRefused ? trouble : 'loading', isOld: false, retry };
+  return { status: isRefused ? trouble : 'loading', isOld: false, retry };
 }

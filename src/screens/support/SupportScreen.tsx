@@ -13,7 +13,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { Guides, Repair, Videos, Walkthroughs } from '@/generated/icons/support';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
-import { currentLanguage } from '@/services/configuration/currentLanguage';
+import { currentLanguage } from '@/session/configuration/currentLanguage';
 import { AppliancePlate } from './components/AppliancePlate';
 import { Contacts } from './components/Contacts';
 import { LeadingRow } from './components/LeadingRow';

@@ -5,7 +5,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import { isAC_GROUP } from '@/appliances/model/ApplianceType';
 import { currentApplianceModel } from '@/appliances/state/activeAppliance';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { currentLanguage } from '@/services/configuration/currentLanguage';
+import { currentLanguage } from '@/session/configuration/currentLanguage';
 import { forgetHelp, helpRequests } from './helpRequests';
 import { manualCodeOf, modelQueryOf } from './model/queries';
 import { retrieveAssistanceAppliance } from './state/supportSlice';

@@ -6,7 +6,7 @@ export const UTILS_STATE_KEY = 'utils';
 
 const request = <Payload = void>(type: string) => createAction<Payload>(`${UTILS_STATE_KEY}/${type}`);
 
-/** Actions that only trigger a request. Their epics are in `services/utils`. */
+/** Actions that only trigger a request. Their epics are in `session/utils`. */
 export const utilsRequests = {
   /** Starts monitoring the phone's network. */
   checkInternet4g: request('CHECK_INTERNET_4G'),

@@ -8,10 +8,10 @@ import { NumberDrawer } from '../option-drawer/NumberDrawer';
 import type { DrawerProps } from '../option-drawer/OptionDrawer';
 import { TemperatureDrawer } from '../option-drawer/TemperatureDrawer';
 import { TimeDrawer } from '../option-drawer/TimeDrawer';
-import { dayCodes, firstTime, type SettingRow, type SettingValues } from './model/SettingRow';
+import { dayCodes, firstTime, type DraftRow, type SettingValues } from './model/DraftRow';
 
 interface Props<Name extends string> {
-  row: SettingRow<Name>;
+  row: DraftRow<Name>;
   values: SettingValues<Name>;
   isVisible: boolean;
   onConfirm: (value: string) => void;

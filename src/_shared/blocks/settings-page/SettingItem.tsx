@@ -1,10 +1,10 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
-import { settingText, type SettingRow, type SettingValues } from './model/SettingRow';
+import { settingText, type DraftRow, type SettingValues } from './model/DraftRow';
 
 interface SettingItemProps<Name extends string> {
-  row: SettingRow<Name>;
+  row: DraftRow<Name>;
   values: SettingValues<Name>;
   onPress: () => void;
 }

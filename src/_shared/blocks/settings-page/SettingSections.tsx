@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { translate } from '@/app/core/translate';
-import type { SettingRow, SettingSection, SettingValues } from './model/SettingRow';
+import type { DraftRow, SettingSection, SettingValues } from './model/DraftRow';
 import { SettingDrawer } from './SettingDrawer';
 import { SettingItem } from './SettingItem';
 
@@ -15,7 +15,7 @@ interface SettingSectionsProps<Name extends string> {
 /** Settings in their groups, each with the drawer that changes it. */
 export function SettingSections<Name extends string>({ sections, values, onChange }: SettingSectionsProps<Name>) {
   const [open, setOpen] = useState<Name>();
-  const change = (row: SettingRow<Name>, value: string) =>
+  const change = (row: DraftRow<Name>, value: string) =>
     onChange({ ...row.also?.(value, values), [row.name]: value } as Partial<SettingValues<Name>>);
   const shown = sections
     .map((section) => ({ ...section, rows: section.rows.filter((row) => row.isShown?.(values) ?? true) }))

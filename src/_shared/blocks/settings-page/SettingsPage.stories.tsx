@@ -6,7 +6,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { StoryStack } from '../StoryStack';
-import type { SettingSection } from './model/SettingRow';
+import type { SettingSection } from './model/DraftRow';
 import { SettingsPage } from './SettingsPage';
 
 type Name = 'ecoMode' | 'start' | 'end' | 'day' | 'temperature' | 'level';

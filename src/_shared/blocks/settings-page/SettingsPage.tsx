@@ -6,7 +6,7 @@ import { useClosePage } from '@/app/core/useClosePage';
 import { DraftPage } from '../draft-page/DraftPage';
 import { useDraft } from '../draft-page/useDraft';
 import type { SaveQuestion } from './model/SaveQuestion';
-import type { SettingSection, SettingValues } from './model/SettingRow';
+import type { SettingSection, SettingValues } from './model/DraftRow';
 import { SettingSections } from './SettingSections';
 import { useCommandAnswer } from './useCommandAnswer';
 

@@ -1,5 +1,5 @@
 import { translate } from '@/app/core/translate';
-import { GeoFenceActionName } from '@/app/frame/geofence/model/geofence';
+import { GeoFenceActionName } from '@/session/geofence/model/geofence';
 import type { Assets } from '@/services/configuration/model/Configuration';
 import type { Notice } from '../../model/Notice';
 import { noticePicture, type NoticePicture } from '../../model/noticePicture';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector } from '@/app/core/hooks';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
-import type { NotificationManagerProps } from '@/app/frame/delayed/slots';
+import type { NotificationManagerProps } from '@/session/delayed/slots';
 import { appliancesSlice, type LastOffline } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { Notice } from '../../model/Notice';

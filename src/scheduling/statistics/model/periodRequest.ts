@@ -1,7 +1,7 @@
-import type { Period, PeriodRequest } from '@/services/model/records/statistics';
+import type { DayRange, PeriodRequest } from '@/services/model/records/statistics';
 
 /** The timezone offset makes the service use the phone's days. */
-export const periodRequest = (macAddress: string, { from, to }: Period): PeriodRequest => ({
+export const periodRequest = (macAddress: string, { from, to }: DayRange): PeriodRequest => ({
   macAddress,
   from,
   to,

@@ -6,7 +6,7 @@ import type { ParameterName } from '@/appliances/model/ParameterName';
 import type { ApplianceSetting } from '../model/applianceSettings';
 import { stepperOf } from '../model/stepperOf';
 import { useFlip } from '../settings/components/useFlip';
-import type { OffQuestion } from '../settings/model/SettingRow';
+import type { OffQuestion } from '../settings/model/HeldRow';
 
 interface RowProps {
   setting: ApplianceSetting;

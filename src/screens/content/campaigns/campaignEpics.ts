@@ -8,7 +8,7 @@ import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { toldInWords } from '@/services/clients/contentTexts';
-import { currentLanguage } from '@/services/configuration/currentLanguage';
+import { currentLanguage } from '@/session/configuration/currentLanguage';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
 import { getLiferayLanguage } from '@/services/model/records/cmsLanguage';

@@ -2,7 +2,7 @@ import { getStore } from '@/app/core/storeHandle';
 import { UsabillaService } from '@/app/frame/analytics/UsabillaService';
 import type { FeedbackEventName } from '@/appliances/model/feedbackEvents';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { currentLanguage } from '@/services/configuration/currentLanguage';
+import { currentLanguage } from '@/session/configuration/currentLanguage';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import type { FeedbackSurveyTriggerId } from './model/FeedbackSurveyTriggerId';
 

@@ -2,7 +2,7 @@ import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
 import { UsabillaService } from '@/app/frame/analytics/UsabillaService';
-import { feedbackFormId } from '@/services/configuration/feedbackSelectors';
+import { feedbackFormId } from '@/session/configuration/feedbackSelectors';
 
 /** Opens the feedback form in the app's language. If that fails, shows a message and returns false. */
 export function openFeedbackForm(): boolean {

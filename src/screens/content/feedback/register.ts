@@ -1,6 +1,6 @@
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import type { Subsystem } from '@/app/core/Subsystem';
-import { mainViewSlots } from '@/app/frame/delayed/slots';
+import { mainViewSlots } from '@/session/delayed/slots';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 
 const StoreFeedbackModal = lazyPart(

@@ -7,7 +7,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import {
   isCurrentLanguageSupported,
   isCurrentLanguageSupportedForActiveFeedback,
-} from '@/services/configuration/feedbackSelectors';
+} from '@/session/configuration/feedbackSelectors';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { FeedbackSurveyTriggerId as Survey } from './model/FeedbackSurveyTriggerId';
 import { isSurveyDue, surveyAfterPage } from './model/surveyAfter';

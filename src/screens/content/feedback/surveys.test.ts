@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { UsabillaService } from '@/app/frame/analytics/UsabillaService';
 import { analyticsSlice } from '@/app/frame/analytics/state/analyticsSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
-import { currentLanguage } from '@/services/configuration/currentLanguage';
+import { currentLanguage } from '@/session/configuration/currentLanguage';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { storeFeedbackSlice } from '../rating/state/storeFeedbackSlice';
 import { withCloud } from '../../../../cloud/test/withCloud';

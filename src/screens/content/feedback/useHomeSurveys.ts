@@ -10,7 +10,7 @@ import { getStore } from '@/app/core/storeHandle';
 import { UsabillaService } from '@/app/frame/analytics/UsabillaService';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { checkSendFeedback, checkSendFeedbackWidget } from '@/screens/home/model/checkSendFeedback';
-import { isCurrentLanguageSupported } from '@/services/configuration/feedbackSelectors';
+import { isCurrentLanguageSupported } from '@/session/configuration/feedbackSelectors';
 import { FeedbackSurveyTriggerId } from './model/FeedbackSurveyTriggerId';
 import { offerSurvey } from './offerSurvey';
 

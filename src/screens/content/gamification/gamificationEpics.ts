@@ -5,7 +5,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { userLanguage } from '@/app/frame/model/userLanguage';
-import { currentLanguage } from '@/services/configuration/currentLanguage';
+import { currentLanguage } from '@/session/configuration/currentLanguage';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { gamificationSlice } from './state/gamificationSlice';

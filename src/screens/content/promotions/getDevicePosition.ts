@@ -1,5 +1,5 @@
 import { firstValueFrom, timeout } from 'rxjs';
-import { readPhonePosition } from '@/services/device/readPhonePosition';
+import { readPhonePosition } from '@/session/device/readPhonePosition';
 
 const PATIENCE_MS = 3000;
 

@@ -1,7 +1,7 @@
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { AppThunk } from '@/app/core/storeHandle';
-import type { PromoLinkDetails } from '@/app/frame/deep-links/promoDeepLinks';
+import type { PromoLinkDetails } from '@/session/deep-links/promoDeepLinks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { firstLoginCounter } from './firstLoginCounter';
 import { PromoType, TriggerEventPromo } from './model/promoEnums';

@@ -6,7 +6,7 @@ import { logger } from '@/app/core/logger';
 import { rootConfig } from '@/app/core/rootConfig';
 import { watchSession } from '@/app/core/untilSessionEnds';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { currentLanguage } from '@/services/configuration/currentLanguage';
+import { currentLanguage } from '@/session/configuration/currentLanguage';
 import { httpClients } from '@/services/httpClients';
 import { getLiferayLanguage } from '@/services/model/records/cmsLanguage';
 import type { PromoSpace } from '@/services/model/records/Promotion';

@@ -1,7 +1,7 @@
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import type { Subsystem } from '@/app/core/Subsystem';
-import { promoLinkOpened } from '@/app/frame/deep-links/promoDeepLinks';
-import { mainViewSlots } from '@/app/frame/delayed/slots';
+import { promoLinkOpened } from '@/session/deep-links/promoDeepLinks';
+import { mainViewSlots } from '@/session/delayed/slots';
 
 export const promotions: Subsystem = {
   name: 'promotions',

@@ -12,7 +12,7 @@ import { hoodSlice } from '@/screens/appliance-dashboard/dashboards/hoods/state/
 import { ActivityInfoREF } from '@/screens/appliance-dashboard/dashboards/refrigerators/ActivityInfoREF';
 import { ActivityInfoTO } from '@/screens/appliance-dashboard/dashboards/small-appliances/ActivityInfoTO';
 import { ActivityInfoWH } from '@/screens/appliance-dashboard/dashboards/water-heaters/ActivityInfoWH';
-import { services } from '@/services/register';
+import { session } from '@/session/register';
 import type { CardLineProps } from './model/cardLines';
 import texts from './texts/en.json';
 import homeTexts from '../texts/en.json';
@@ -33,7 +33,7 @@ test.each<[string, Line, Partial<Appliance>, Record<string, string>, string]>([
     Object.entries(values).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '2026-01-01' }]),
   );
   const store = createKuvStore();
-  store.register([frame, services, { name: 'test', slices: [appliancesSlice, hoodSlice, scheduleSlice] }]);
+  store.register([frame, session, { name: 'test', slices: [appliancesSlice, hoodSlice, scheduleSlice] }]);
   store.dispatch(
     appliancesSlice.actions.storeAppliances([{ macAddress: 'a', ...own, lastShadow: { parameters } } as Appliance]),
   );

@@ -5,7 +5,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
-import { currentLanguage } from '@/services/configuration/currentLanguage';
+import { currentLanguage } from '@/session/configuration/currentLanguage';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { modelQueryOf } from '../model/queries';
 import { supportSlice } from '../state/supportSlice';

@@ -13,7 +13,7 @@ import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { currentLanguage } from '@/services/configuration/currentLanguage';
+import { currentLanguage } from '@/session/configuration/currentLanguage';
 import { useAssistance } from '../useAssistance';
 import { ProblemAnalysisStatus } from './model/ProblemAnalysisStatus';
 import { applianceProblem, enrollmentProblem } from './problemEvent';

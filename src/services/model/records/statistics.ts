@@ -1,5 +1,5 @@
 /** Two days as "YYYY-MM-DD". */
-export interface Period {
+export interface DayRange {
   from: string;
   to: string;
 }

@@ -6,7 +6,7 @@ import { DateDrawer } from '@/_shared/blocks/option-drawer/DateDrawer';
 import { dateOf, dayText, isoDay } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
-import type { Period } from '@/services/model/records/statistics';
+import type { DayRange } from '@/services/model/records/statistics';
 
 /** Shorter periods would be shown by hours, whose labels would be ambiguous on the second day. */
 const FEWEST_DAYS = 3;
@@ -15,8 +15,8 @@ const titles = { from: 'AC.STATISTICS.FROM', to: 'AC.STATISTICS.TO' } as const;
 const ends = ['from', 'to'] as const;
 
 /** Chooses the first and the last day of a custom period. */
-export function CustomPeriod({ period, onChange }: { period: Period; onChange: (period: Period) => void }) {
-  const [open, setOpen] = useState<keyof Period>();
+export function CustomPeriod({ period, onChange }: { period: DayRange; onChange: (period: DayRange) => void }) {
+  const [open, setOpen] = useState<keyof DayRange>();
   const today = useNow(isoDay);
   const bounds = {
     from: { earliest: isoDay(subYears(dateOf(today), 4)), latest: isoDay(addDays(dateOf(period.to), -FEWEST_DAYS)) },

@@ -4,7 +4,7 @@ import type { Configuration } from '@/services/configuration/model/Configuration
 import { configSlice } from '@/services/configuration/state/configSlice';
 import type { FamilySettings } from '../../settings/model/FamilySettings';
 import { language, silentMode, touchTone, waterHardness } from '../../settings/model/heldSettings';
-import type { LinkRow } from '../../settings/model/SettingRow';
+import type { LinkRow } from '../../settings/model/HeldRow';
 import { endOfCycle, type NoticeSetting } from '../../settings/notifications/model/noticeSettings';
 import { getGoodnightOptionOf } from './goodnight/goodnightThunks';
 import { getEcoDelayStartConfiguration } from './state/washingSlice';

@@ -6,7 +6,7 @@ import type { CommandName } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { programsSlice } from '@/programs/state/programsSlice';
-import { DeviceSensorServiceModule } from '@/services/device/DeviceSensorServiceModule';
+import { DeviceSensorServiceModule } from '@/session/device/DeviceSensorServiceModule';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { sendLaundryCommand } from './laundryThunks';
 import { dashboardPopups } from './popups/dashboardPopups';

@@ -1,7 +1,7 @@
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { FamilySettings } from '../../settings/model/FamilySettings';
 import { light, temperatureUnit } from '../../settings/model/heldSettings';
-import type { SwitchRow } from '../../settings/model/SettingRow';
+import type { SwitchRow } from '../../settings/model/HeldRow';
 import { offQuestion } from './model/offQuestion';
 
 const cooling: SwitchRow = {

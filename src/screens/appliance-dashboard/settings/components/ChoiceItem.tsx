@@ -5,7 +5,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { NO_VALUE } from '@/app/core/units';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { offeredValues } from '../model/heldSettings';
-import type { ChoiceRow } from '../model/SettingRow';
+import type { ChoiceRow } from '../model/HeldRow';
 import { choiceOf, toldOf } from './toldOf';
 import { useHeldSetting } from './useHeldSetting';
 import { useOutsideDemo } from './useOutsideDemo';

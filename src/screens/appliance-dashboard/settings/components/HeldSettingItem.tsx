@@ -1,11 +1,11 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
-import type { SettingRow } from '../model/SettingRow';
+import type { HeldRow } from '../model/HeldRow';
 import { ChoiceItem } from './ChoiceItem';
 import { LinkItem } from './LinkItem';
 import { SwitchItem } from './SwitchItem';
 import { toldOf } from './toldOf';
 
-export function HeldSettingItem({ row }: { row: SettingRow }) {
+export function HeldSettingItem({ row }: { row: HeldRow }) {
   switch (row.kind) {
     case 'link':
       return <LinkItem row={row} />;

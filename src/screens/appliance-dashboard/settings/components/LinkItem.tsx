@@ -3,7 +3,7 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName } from '@/app/core/Routes';
 import { translate } from '@/app/core/translate';
-import type { LinkRow } from '../model/SettingRow';
+import type { LinkRow } from '../model/HeldRow';
 import { toldOf } from './toldOf';
 import { useOutsideDemo } from './useOutsideDemo';
 

@@ -1,5 +1,5 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
-import type { SwitchRow } from '../model/SettingRow';
+import type { SwitchRow } from '../model/HeldRow';
 import { toldOf } from './toldOf';
 import { useFlip } from './useFlip';
 import { useHeldSetting } from './useHeldSetting';

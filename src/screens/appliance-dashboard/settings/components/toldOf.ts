@@ -1,5 +1,5 @@
 import { translate } from '@/app/core/translate';
-import type { SettingValue } from '../model/SettingRow';
+import type { SettingValue } from '../model/HeldRow';
 
 /** A row's translated texts. */
 export const toldOf = ({ title, description }: { title: string; description?: string }) => ({

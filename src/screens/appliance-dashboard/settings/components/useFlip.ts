@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/translate';
 import { useNotification } from '@/notifications/useNotification';
-import type { OffQuestion } from '../model/SettingRow';
+import type { OffQuestion } from '../model/HeldRow';
 import { toldOf } from './toldOf';
 
 interface Switch {

@@ -4,7 +4,7 @@ import { useSetting } from '@/appliances/hooks/useSetting';
 import { getSettingsSetParameters } from '@/appliances/state/activeAppliance';
 import { useReach } from '../../components/useReach';
 import { canDrive } from '../../model/reach';
-import type { Held } from '../model/SettingRow';
+import type { Held } from '../model/HeldRow';
 
 /** A setting stored on the active appliance. Its command has only this parameter and the ancillary ones. */
 export function useHeldSetting({ name, originScreen }: Held) {

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import type { InDemo } from '../model/SettingRow';
+import type { InDemo } from '../model/HeldRow';
 
 const LATE_TOAST_MS = 400;
 

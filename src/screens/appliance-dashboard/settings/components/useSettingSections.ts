@@ -8,7 +8,7 @@ import { useIsOtaAvailable } from '@/screens/enrollment/useIsOtaAvailable';
 import type { DashboardSubject } from '../../frame/state/dashboardSubject';
 import { applianceRow, canReceiveNotifications, firmwareRow, notificationsRow } from '../model/generalRows';
 import { isSettable } from '../model/heldSettings';
-import type { SettingRow } from '../model/SettingRow';
+import type { HeldRow } from '../model/HeldRow';
 import { settingsOfFamilies } from '../model/settingsOfFamilies';
 
 /** The sections of the settings screen: information, settings specific to the type, and services. */
@@ -21,12 +21,12 @@ export function useSettingSections({ id, menuType }: DashboardSubject) {
   const family = useLazyEntry(settingsOfFamilies, menuType);
   const own = useAppSelector((state) => family.value?.select?.(state, id), shallowEqual);
 
-  function isOffered(row: SettingRow | false | undefined): row is SettingRow {
+  function isOffered(row: HeldRow | false | undefined): row is HeldRow {
     if (!row) return false;
     return row.kind === 'link' || row.kind === 'appSwitch' || isSettable(definitions?.[row.name]);
   }
 
-  const sections: (readonly (SettingRow | false | undefined)[])[] = [
+  const sections: (readonly (HeldRow | false | undefined)[])[] = [
     [appliance && applianceRow(appliance)],
     family.value?.rows?.({ id, appliance, isDemoMode, dispatch, ...own }) ?? [],
     [

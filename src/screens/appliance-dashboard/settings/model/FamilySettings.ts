@@ -2,7 +2,7 @@ import type { AppState } from '@/app/core/AppState';
 import type { AppDispatch } from '@/app/core/storeHandle';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { NoticeSetting } from '../notifications/model/noticeSettings';
-import type { SettingRow } from './SettingRow';
+import type { HeldRow } from './HeldRow';
 
 export interface SettingsFacts {
   /** The id of the appliance, group or accessory. */
@@ -17,7 +17,7 @@ export interface SettingsFacts {
 export interface FamilySettings<Own extends object = object> {
   /** Selects further values from the store. Return a flat object, as it's compared shallowly. */
   select?(state: AppState, id: string): Own;
-  rows?(facts: SettingsFacts & Own): readonly (SettingRow | false)[];
+  rows?(facts: SettingsFacts & Own): readonly (HeldRow | false)[];
   /** Its types of notifications, besides warnings. */
   notices?: readonly NoticeSetting[];
   /** Shows the switch for the confirmations before stopping, scheduling and saving programs. */

@@ -3,7 +3,7 @@ import { translate } from '@/app/core/translate';
 import { isContentsOnly, isPairedWithPhone, type Appliance } from '@/appliances/model/Appliance';
 import { getApplianceLabel, typeToFullTypeName } from '@/appliances/model/applianceNames';
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
-import type { LinkRow } from './SettingRow';
+import type { LinkRow } from './HeldRow';
 
 // oxfmt-ignore
 export const appliancesAvailableToReceiveNotifications: readonly ApplianceType[] = [

@@ -1,7 +1,7 @@
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import type { Named } from '@/appliances/model/ParameterName';
-import type { ChoiceRow, SettingValue, SwitchRow } from './SettingRow';
+import type { ChoiceRow, SettingValue, SwitchRow } from './HeldRow';
 
 declare module '@/appliances/model/ParameterName' {
   interface StatusParameters extends Named<'silentMode' | 'touchToneStatus' | 'lang' | 'tempUnit' | 'waterHard'> {}

@@ -9,7 +9,7 @@ import { FailureNote } from '../../components/FailureNote';
 import { choiceOf } from '../components/toldOf';
 import { useHeldSetting } from '../components/useHeldSetting';
 import { isSettable, offeredValues } from '../model/heldSettings';
-import type { ChoiceRow } from '../model/SettingRow';
+import type { ChoiceRow } from '../model/HeldRow';
 
 interface ParameterPageProps {
   setting: Omit<ChoiceRow, 'chosenIn'>;

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
-import { retrieveDiscoverCategories } from '@/services/configuration/configThunks';
+import { retrieveDiscoverCategories } from '@/session/configuration/configThunks';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { Stories } from '../../articles/components/Stories';
 import { hintsTipsSlice } from '../../hints/state/hintsTipsSlice';

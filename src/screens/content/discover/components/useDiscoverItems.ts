@@ -3,7 +3,7 @@ import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { retrieveDiscoverListByCategory } from '@/services/configuration/configThunks';
+import { retrieveDiscoverListByCategory } from '@/session/configuration/configThunks';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { demoDiscoverItems } from '../demoDiscoverItems';
 import { ALL_NEWS, knownOf } from '../model/news';

@@ -6,7 +6,7 @@ import { openAddress } from '@/app/core/openAddress';
 import { mixpanelEnrollmentCtaInteraction } from '@/app/frame/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { storage } from '@/platform/storage/storage';
-import { currentLanguage } from '@/services/configuration/currentLanguage';
+import { currentLanguage } from '@/session/configuration/currentLanguage';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { enrollmentSelectors as selectors } from '../../state/enrollmentSlice';
 import { createDiagnosticData, createWhatsAppDeepLink, Entry, type DiagnosticFacts } from './diagnostic';

@@ -6,7 +6,7 @@ import type { HeaderProps } from '@/app/frame/headers/model/RouteHeader';
 import { connectivity } from '@/platform/connectivity/connectivity';
 import { FeedbackSurveyTriggerId as Survey } from '@/screens/content/feedback/model/FeedbackSurveyTriggerId';
 import { offerSurvey } from '@/screens/content/feedback/offerSurvey';
-import { isCurrentLanguageSupported } from '@/services/configuration/feedbackSelectors';
+import { isCurrentLanguageSupported } from '@/session/configuration/feedbackSelectors';
 
 const surveys: Partial<Record<string, Survey>> = {
   WifiCredentials: Survey.WIFI_CREDENTIALS,

@@ -1,4 +1,4 @@
-import type { SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
+import type { SettingValues } from '@/_shared/blocks/settings-page/model/DraftRow';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import type { ParameterName } from '@/appliances/model/ParameterName';
 import { holidayOf } from './model/holidayMode';

@@ -1,5 +1,5 @@
 import type { Subsystem } from '@/app/core/Subsystem';
-import { mainViewSlots } from '@/app/frame/delayed/slots';
+import { mainViewSlots } from '@/session/delayed/slots';
 import { widgetFacts } from '@/app/frame/widgets/model/widgetFacts';
 import { DrinkAlarm } from './components/DrinkAlarm';
 import { startEpics } from './startEpics';

@@ -1,5 +1,5 @@
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
-import type { GeoFenceServiceData } from '@/app/frame/geofence/model/geofence';
+import type { GeoFenceServiceData } from '@/session/geofence/model/geofence';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { CommandName, requestOf } from '@/appliances/model/CommandPayload';

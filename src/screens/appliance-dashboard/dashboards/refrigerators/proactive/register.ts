@@ -1,5 +1,5 @@
 import type { Subsystem } from '@/app/core/Subsystem';
-import { mainViewSlots } from '@/app/frame/delayed/slots';
+import { mainViewSlots } from '@/session/delayed/slots';
 
 const subject = { activeAppliance: true } as const;
 const section = {

@@ -1,6 +1,6 @@
 import { createSelector, type PayloadAction } from '@reduxjs/toolkit';
 import { request, settersOf } from '@/app/core/defineSlice';
-import type { GeoFenceAction, GeoFenceServiceData } from '@/app/frame/geofence/model/geofence';
+import type { GeoFenceAction, GeoFenceServiceData } from '@/session/geofence/model/geofence';
 import type { HabitProfile, ShoppingDay, SuperMarketPlace } from '@/services/model/records/HabitProfile';
 import type { LocationAccess, PROFILE_HABIT_STATUS, REQUEST } from '../proactive/model/locationAccess';
 import type { HabitsMode, ModePrivacy, SECTION_NAME, WeatherMode } from '../proactive/model/modes';

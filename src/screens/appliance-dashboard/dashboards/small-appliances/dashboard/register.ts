@@ -1,6 +1,6 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
-import { mainViewSlots } from '@/app/frame/delayed/slots';
+import { mainViewSlots } from '@/session/delayed/slots';
 import { tabBarCompanions } from '../../../frame/model/framePoints';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 import { InfusionReminder } from '../infusion/InfusionReminder';

@@ -1,4 +1,4 @@
-import type { OffQuestion } from '../../../settings/model/SettingRow';
+import type { OffQuestion } from '@/screens/appliance-dashboard/settings/model/HeldRow';
 
 /** A cellar that is off lets the wines get warm. */
 export const offQuestion: OffQuestion = {

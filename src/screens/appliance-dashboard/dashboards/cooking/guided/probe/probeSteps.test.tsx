@@ -6,7 +6,7 @@ import { frame } from '@/app/frame/register';
 import { createKuvStore } from '@/app/shell/store';
 import { drawOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { services } from '@/services/register';
+import { session } from '@/session/register';
 import { recipesSlice } from '../../state/recipesSlice';
 import { storeEntry } from '../step/guidedRecord';
 import { ProbeCookingMode } from './probeSteps';
@@ -22,7 +22,7 @@ test.each([
 ])('whoever chooses how pink %s is reads for whom it isn’t', (subCategory, isWarned) => {
   addTexts({ 'GUIDED.PINK_WARNING': 'Not for small children' });
   const store = createKuvStore();
-  store.register([frame, services, { name: 'test', slices: [appliancesSlice, recipesSlice] }]);
+  store.register([frame, session, { name: 'test', slices: [appliancesSlice, recipesSlice] }]);
   store.dispatch(storeEntry('SP', { selectedOptions: { foodCategory: 'MEAT', subCategory } }));
   const page = drawOnce(
     store,

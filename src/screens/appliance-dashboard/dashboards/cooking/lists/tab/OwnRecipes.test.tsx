@@ -4,7 +4,7 @@ import { frame } from '@/app/frame/register';
 import { createKuvStore } from '@/app/shell/store';
 import { drawOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { services } from '@/services/register';
+import { session } from '@/session/register';
 import { ovenFeaturesSlice } from '../../../ovens/state/ovenFeaturesSlice';
 import { hobsSlice } from '../../state/hobsSlice';
 import { OwnRecipes } from './OwnRecipes';
@@ -19,7 +19,7 @@ test.each([
   ['IH', false],
 ] as const)('own times are only offered where they can be changed: %s', (applianceTypeName, isOffered) => {
   const store = createKuvStore();
-  store.register([frame, services, { name: 'test', slices: [appliancesSlice, hobsSlice, ovenFeaturesSlice] }]);
+  store.register([frame, session, { name: 'test', slices: [appliancesSlice, hobsSlice, ovenFeaturesSlice] }]);
   store.dispatch(appliancesSlice.actions.storeAppliances([{ macAddress: 'a', applianceTypeName }]));
   store.dispatch(appliancesSlice.actions.setActiveApplianceId('a'));
   const page = drawOnce(

@@ -1,7 +1,7 @@
 import type { NumberRange } from '@/_shared/blocks/option-drawer/model/numberRange';
 import { isoDay } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
-import type { SettingRow, SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
+import type { DraftRow, SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/DraftRow';
 import type { ZoneKey, Zones } from '@/services/model/records/heatPump';
 import type { GlobalModeDraft } from '../../model/GlobalModeDraft';
 import { intensitiesOf, temperaturesOf, type ModeNeeds } from './globalSchedule';
@@ -9,7 +9,7 @@ import { intensitiesOf, temperaturesOf, type ModeNeeds } from './globalSchedule'
 type Temperature = 'tempSelZ1' | 'tempSelZ2' | 'tempSelDhw';
 type Name = Temperature | 'zone1' | 'zone2' | 'isOnce' | 'startDate' | 'endDate' | 'startTime' | 'endTime';
 type Values = SettingValues<Name>;
-type Row = SettingRow<Name>;
+type Row = DraftRow<Name>;
 
 export const valuesOfDraft = ({ command = {}, intensity = {}, period, timeSlots, once }: GlobalModeDraft): Values => ({
   tempSelZ1: command.tempSelZ1 ?? '',

@@ -1,4 +1,4 @@
-import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
+import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/DraftRow';
 
 export type EcoName = 'ecoMode' | 'startTimeEcoMode' | 'endTimeEcoMode';
 type Values = SettingValues<EcoName>;

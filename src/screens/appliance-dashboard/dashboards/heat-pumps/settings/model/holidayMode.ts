@@ -1,4 +1,4 @@
-import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
+import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/DraftRow';
 import { dateOf, isoDay } from '@/app/core/dates';
 
 export type HolidayName = 'holidayMode' | 'startTimeHolidayMode' | 'endTimeHolidayMode';

@@ -1,5 +1,5 @@
 import type { SaveQuestion } from '@/_shared/blocks/settings-page/model/SaveQuestion';
-import type { SettingRow, SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
+import type { DraftRow, SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/DraftRow';
 import { timeOfDay } from '@/app/core/dates';
 
 type Slot = 1 | 2;
@@ -46,7 +46,7 @@ export function endProblem(slot: Slot, time: string, values: QuietValues): strin
   return holds(values, slot === 1 ? 2 : 1, time) ? OVERLAPS : undefined;
 }
 
-const rowsOf = (slot: Slot): readonly SettingRow<QuietName>[] => {
+const rowsOf = (slot: Slot): readonly DraftRow<QuietName>[] => {
   const time = {
     kind: 'time',
     placeholder: 'ATW.QUIET_MODE.TIME_SELECT',

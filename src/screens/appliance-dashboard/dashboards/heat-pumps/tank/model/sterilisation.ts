@@ -1,5 +1,5 @@
 import type { NumberRange } from '@/_shared/blocks/option-drawer/model/numberRange';
-import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
+import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/DraftRow';
 
 export type SterilisationName =
   | 'sterilizationMode'

@@ -1,4 +1,4 @@
-import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
+import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/DraftRow';
 import type { PetTaskTiming } from '@/services/model/records/PetTask';
 import { PetFrequencyType } from '../../model/petTaskEnums';
 import { movedDay, taskDays, weekdayValue } from './taskDays';

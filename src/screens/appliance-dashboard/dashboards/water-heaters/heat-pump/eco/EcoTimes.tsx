@@ -1,4 +1,4 @@
-import type { SettingSection } from '@/_shared/blocks/settings-page/model/SettingRow';
+import type { SettingSection } from '@/_shared/blocks/settings-page/model/DraftRow';
 import { SettingSections } from '@/_shared/blocks/settings-page/SettingSections';
 import { TimeSlotEditor } from '@/_shared/blocks/schedule/TimeSlotEditor';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';

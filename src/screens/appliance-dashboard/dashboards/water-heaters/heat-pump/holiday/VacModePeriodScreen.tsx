@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { SettingSection } from '@/_shared/blocks/settings-page/model/SettingRow';
+import type { SettingSection } from '@/_shared/blocks/settings-page/model/DraftRow';
 import { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
 import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';

@@ -1,5 +1,5 @@
 import type { SaveQuestion } from '@/_shared/blocks/settings-page/model/SaveQuestion';
-import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
+import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/DraftRow';
 import { dateOf, isoDay } from '@/app/core/dates';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
 import type { HeaterValues } from '../../model/parameters';

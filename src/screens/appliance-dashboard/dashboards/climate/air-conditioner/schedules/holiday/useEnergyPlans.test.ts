@@ -10,7 +10,7 @@ import { SmartgridMicroservice } from '@/services/clients/SmartgridMicroservice'
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { HttpFailure } from '@/services/HttpFailure';
-import { services } from '@/services/register';
+import { session } from '@/session/register';
 import { energySlice } from '../../../../energy/state/energySlice';
 import { useEnergyPlans } from './useEnergyPlans';
 
@@ -20,7 +20,7 @@ const answered = (toggleFeature: ToggleFeature) =>
 
 function unit() {
   const store = createKuvStore();
-  store.register([frame, services, { name: 'test', slices: [authSlice, demoSlice, appliancesSlice, energySlice] }]);
+  store.register([frame, session, { name: 'test', slices: [authSlice, demoSlice, appliancesSlice, energySlice] }]);
   const holiday = { dateISOstart: '2026-03-09T10:00Z', dateISOend: '2026-03-16T10:00Z' };
   return { store, plans: () => valueOnce(store, () => useEnergyPlans('a', holiday)) };
 }

@@ -1,0 +1,115 @@
+import { catchError, concat, EMPTY, map } from 'rxjs';
+import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { currentApplianceModel, getActiveApplianceType } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { toldInWords } from '@/services/clients/contentTexts';
+import { httpClients } from '@/services/httpClients';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { currentLanguage } from './currentLanguage';
+import { mapPayloadToStore } from '@/services/configuration/model/readEntries';
+import { configSlice } from '@/services/configuration/state/configSlice';
+
+const { actions, selectors } = configSlice;
+const { configMicroservice: client } = httpClients;
+
+/** Requests one of the two tables of dose levels. If it fails, the other one can still be used. */
+const doseLevels = (
+  name: string,
+  request: ReturnType<typeof client.getAutodoseDetergent>,
+  store: typeof actions.storeAutodoseDetergentConfig,
+) =>
+  request.pipe(
+    map(({ data }) => store(mapPayloadToStore(data.payload))),
+    catchError((error: unknown) => {
+      logger.warn(`error in retrieveAutodoseConfig [${name}]:`, error);
+      return EMPTY;
+    }),
+  );
+
+/** What appliances can do, by type and series. */
+export const applianceOptionEpics = [
+  defineEpic('retrieveAutodoseConfigEpic', actions.retrieveAutodoseConfig, 'latest', () =>
+    untilSessionEnds(
+      concat(
+        doseLevels('detergent', client.getAutodoseDetergent(), actions.storeAutodoseDetergentConfig),
+        doseLevels('softener', client.getAutodoseSoftener(), actions.storeAutodoseSoftenerConfig),
+      ),
+    ),
+  ),
+
+  requestEpic('retrieveGuidedDefrostByFoodEpic', {
+    on: actions.retrieveDefrostByFoodMW,
+    call: () => client.getGuidedDefrost(),
+    store: (table) => actions.storeDefrostByTimeMW(table),
+    loader: 'guidedDefrost',
+    failureText: 'error in retrieveGuidedDefrostByFoodEpic',
+  }),
+
+  requestEpic('retrieveUnitConfigurationEpic', {
+    on: actions.retrieveUnitConfiguration,
+    call: () => client.retrieveUnitConfiguration(),
+    store: ({ payload }) => actions.storeUnitConfiguration(payload?.configurations ?? []),
+    loader: actions.setUnitConfigurationLoader,
+    failureText: 'error in retrieveUnitConfigurationEpic',
+  }),
+
+  requestEpic('retrieveConfigMaintenanceEpic', {
+    on: actions.retrieveConfigMaintenance,
+    call: (_, state) => {
+      const { applianceTypeName, brand } = appliancesSlice.selectors.getActiveAppliance(state) ?? {};
+      const country = utilsSlice.selectors.getJWTCountry(state)?.toLowerCase() || currentLanguage();
+      const attributes = currentApplianceModel(state)?.attributes;
+      const interfaceType = attributes?.find(({ parName }) => parName === 'interfaceType')?.parValue ?? '';
+      return client.getConfigMaintenance(applianceTypeName, brand, country, interfaceType);
+    },
+    store: ({ payload }) => actions.storeConfigMaintenance(payload),
+    failureText: 'error in retrieveConfigMaintenanceEpic',
+  }),
+
+  requestEpic('retrieveSmartCheckup', {
+    on: actions.retrieveSmartCheckup,
+    call: (query, state) => client.getSmartCheckup({ applianceType: getActiveApplianceType(state), ...query }),
+    store: ({ payload }) => actions.storeSmartCheckup(payload),
+    loader: 'retrieveSmartCheckup',
+    failureText: 'error in retrieveSmartCheckup',
+  }),
+
+  requestEpic('retrieveConfigTroubleshooting', {
+    on: actions.retrieveConfigTroubleshooting,
+    call: (query) => toldInWords(client.getTroubleShooting(query)),
+    store: ({ payload }) => actions.storeConfigTroubleshooting(payload),
+    loader: actions.setTroubleshootingLoading,
+    failureText: 'error in retrieveConfigTroubleshooting',
+  }),
+
+  requestEpic('retrieveSupport', {
+    on: actions.retrieveSupport,
+    call: (_, state) => client.retrieveSupport({ applianceType: getActiveApplianceType(state) }),
+    store: ({ payload }) => actions.storeSupport(payload.support),
+    loader: actions.setRetrieveSupportLoading,
+    failureText: 'error in retrieveSupport',
+  }),
+
+  /** The reminder is only stored in the app; the cloud doesn't know it. */
+  requestEpic('setGoodnightOptions', {
+    on: actions.setGoodnightOptions,
+    call: ({ macAddress, goodnightOptions }) => client.setGoodnightOptions(macAddress, goodnightOptions),
+    store: (saved, { macAddress, goodnightOptions }, state) => {
+      const { backgroundAlertReminder = false } = selectors.getGoodnightOption(state)?.[macAddress] ?? {};
+      const data = { ...goodnightOptions, ...saved, backgroundAlertReminder };
+      return actions.storeGoodnightOptions({ macAddress, data });
+    },
+    failureText: 'error in setGoodnightOptions',
+    // The page has been closed by then.
+    onFailure: () => [
+      notificationsSlice.actions.storeActiveNotification({
+        type: 'NOT_SAVED',
+        message: 'GOODNIGHT.SETTINGS.NOT_SAVED',
+      }),
+    ],
+  }),
+];

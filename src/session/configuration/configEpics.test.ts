@@ -1,0 +1,221 @@
+import { Subject, of, throwError, type Observable } from 'rxjs';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
+import { AuthMicroservice } from '@/account/AuthMicroservice';
+import { authSlice } from '@/account/state/authSlice';
+import { causedBy } from '@/app/core/cause';
+import { NavigationService } from '@/app/core/NavigationService';
+import { frame } from '@/app/frame/register';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { appState } from '@/platform/app-state/appState';
+import { ConfigMicroservice } from '@/services/clients/ConfigMicroservice';
+import { SmartgridMicroservice } from '@/services/clients/SmartgridMicroservice';
+import { session } from '../register';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
+
+const { actions, selectors } = configSlice;
+const failure = () => throwError(() => new Error('cut'));
+
+let store: KuvStore;
+let dispatched: string[];
+const state = () => store.getState();
+
+/** Mocks an operation: each call returns the next response. */
+function answer<Client extends object>(client: Client, name: keyof Client, ...answers: Observable<unknown>[]) {
+  const operation = vi.fn<(...args: unknown[]) => Observable<unknown>>();
+  for (const next of answers) operation.mockReturnValueOnce(next);
+  vi.spyOn(client, name as never).mockImplementation(operation as never);
+  return operation;
+}
+const body = (data: unknown) => of({ status: 200, data });
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  store = createKuvStore();
+  const slices = [authSlice, demoSlice, appliancesSlice, utilsSlice];
+  const spy = {
+    name: 'spy',
+    reducer: (_: unknown, { type }: { type: string }) => {
+      dispatched.push(type.replace('configuration/', ''));
+      return null;
+    },
+    getInitialState: () => null,
+    select: () => null,
+    persist: [],
+  };
+  dispatched = [];
+  store.register([frame, session, { name: 'test', slices: [...slices, spy] }]);
+  dispatched = [];
+});
+
+test('a newer request replaces the one under way, where the latest answer counts', async () => {
+  const [first, second] = [new Subject(), new Subject()];
+  const calls = answer(ConfigMicroservice, 'getAppUrls', first, second);
+  store.dispatch(actions.retrieveAppUrls());
+  await vi.waitFor(() => expect(first.observed).toBe(true));
+  store.dispatch(actions.retrieveAppUrls());
+  await vi.waitFor(() => expect(second.observed).toBe(true));
+  expect(first.observed).toBe(false);
+  second.next({ data: { payload: [{ id: 'faq', value: 'page' }] } });
+  expect(selectors.getFaqUrl(state())).toBe('page');
+  expect(calls.mock.calls).toEqual([[], []]);
+});
+
+test('an error keeps the former data, and ends every loader and spinner', async () => {
+  const spinner = { show: vi.fn<() => void>(), hide: vi.fn<() => void>() };
+  GeneralFullSpinner.setHandle(spinner);
+  answer(ConfigMicroservice, 'getAllHowToMultiAccount', failure(), body(['step']));
+  store.dispatch(actions.retrieveAllHowToMultiAccount());
+  await vi.waitFor(() => expect(spinner.hide).toHaveBeenCalledOnce());
+  store.dispatch(actions.retrieveAllHowToMultiAccount());
+  await vi.waitFor(() => expect(selectors.getMultiAccountHowTo(state())).toEqual(['step']));
+  expect(spinner.show).toHaveBeenCalledTimes(2);
+  expect(spinner.hide).toHaveBeenCalledTimes(2);
+
+  answer(ConfigMicroservice, 'setAllergicProfile', failure());
+  answer(ConfigMicroservice, 'retrieveAllergicProfile', failure());
+  store.dispatch(actions.storeAllergicProfile({ allergic: true }));
+  store.dispatch(actions.setAllergicProfile({ allergicProfile: {}, completion: 33 }));
+  expect(selectors.getAllergicProfileLoader(state())).toBe(true);
+  await vi.waitFor(() => expect(dispatched.at(-1)).toBe('SET_ALLERGIC_PROFILE_LOADER'));
+  await vi.waitFor(() => expect(selectors.getAllergicProfileLoader(state())).toBe(false));
+  expect(selectors.getAllergicProfile(state())).toEqual({ allergic: true });
+});
+
+test.each([
+  ['on the page that has saved them', 'form', 1],
+  ['elsewhere by then', 'home', 0],
+])('saved allergies are confirmed to a person who is %s', async (_, page, confirmations) => {
+  const saving = new Subject();
+  answer(ConfigMicroservice, 'setAllergicProfile', saving);
+  answer(ConfigMicroservice, 'retrieveAllergicProfile', body({}));
+  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  const open = vi.spyOn(NavigationService, 'getNavigation');
+  const openPage = (key: string) => open.mockReturnValue({ getCurrentRoute: () => ({ key }) } as never);
+  openPage('form');
+  store.dispatch(actions.setAllergicProfile({ allergicProfile: {}, completion: 33 }));
+  await vi.waitFor(() => expect(saving.observed).toBe(true));
+  openPage(page);
+  saving.next({ status: 200, data: {} });
+  await vi.waitFor(() => expect(dispatched).toContain('RETRIEVE_ALLERGIC_PROFILE'));
+  expect(navigate).toHaveBeenCalledTimes(confirmations);
+});
+
+test.each([
+  ['READY', ToggleFeature.ENABLE, 'SCHEDULED'],
+  [undefined, ToggleFeature.ENABLE, 'SCHEDULED'],
+  ['RUNNING', ToggleFeature.ENABLE, 'RUNNING'],
+  ['RUNNING', ToggleFeature.DISABLE, 'RUNNING'],
+  ['SCHEDULED', ToggleFeature.DISABLE, 'READY'],
+] as const)('an appliance that is %s, with smart start %sd, shows as %s', async (status, toggleFeature, expected) => {
+  vi.useFakeTimers();
+  answer(SmartgridMicroservice, 'setScheduleCommandOptions', body({}));
+  const options = { macAddress: 'a', provider: 'EDF', toggleFeature };
+  answer(SmartgridMicroservice, 'retrieveSmartGridOptions', body({ payload: options }));
+  if (status) store.dispatch(appliancesSlice.actions.storeApplianceStatus({ macAddress: 'a', status }));
+  store.dispatch(actions.setSmartGridOptions(options));
+  await vi.advanceTimersByTimeAsync(2999);
+  expect(dispatched).not.toContain('SET_SMART_SOLAR_LOADER');
+  await vi.advanceTimersByTimeAsync(1);
+  expect(dispatched).toContain('SET_SMART_SOLAR_LOADER');
+  vi.useRealTimers();
+  await vi.waitFor(() => expect(selectors.getAllSmartGridOptions(state())).toMatchObject({ a: options }));
+  expect(appliancesSlice.selectors.getStatusOf(state(), 'a')).toBe(expected);
+  expect(selectors.getSmartSolarLoader(state())).toBe(false);
+});
+
+test('the options of a new plan follow its accepted command, and leave with the app', async () => {
+  const plan = { macAddress: 'a', provider: 'EDF' };
+  const start = () =>
+    store.dispatch(causedBy('mine', actions.setScheduleCommand({ ...plan, payload: {}, options: plan })));
+  answer(SmartgridMicroservice, 'setScheduleCommand', failure(), body({}));
+  const send = answer(SmartgridMicroservice, 'setScheduleCommandOptions', body({}));
+  answer(SmartgridMicroservice, 'retrieveSmartGridOptions', failure(), failure());
+  start();
+  await vi.waitFor(() => expect(selectors.getSmartGridOutcome(state(), 'a', 'mine')).toBe('failed'));
+
+  const leave = vi.spyOn(appState, 'subscribe');
+  start();
+  await vi.waitFor(() => expect(leave).toHaveBeenCalled());
+  expect(send).not.toHaveBeenCalled();
+  leave.mock.lastCall![0](false);
+  await vi.waitFor(() => expect(selectors.getSmartGridOutcome(state(), 'a', 'mine')).toBe('saved'));
+  expect(send).toHaveBeenCalledOnce();
+});
+
+test('a change to an energy plan has its own outcome, not that of an earlier one', async () => {
+  const [first, second] = [new Subject(), new Subject()];
+  answer(SmartgridMicroservice, 'setScheduleCommandOptions', first, second);
+  answer(SmartgridMicroservice, 'retrieveSmartGridOptions', failure());
+  const outcomes = () => ['first', 'second'].map((cause) => selectors.getSmartGridOutcome(state(), 'a', cause));
+  for (const cause of ['first', 'second'])
+    store.dispatch(causedBy(cause, actions.sendSmartGridOptions({ macAddress: 'a', provider: 'EDF' })));
+  await vi.waitFor(() => expect(first.observed).toBe(true));
+  first.next({ data: {} });
+  first.complete();
+  expect(outcomes()).toEqual(['saved', undefined]);
+  await vi.waitFor(() => expect(second.observed).toBe(true));
+  second.error(new Error('cut'));
+  expect(outcomes()).toEqual([undefined, 'failed']);
+});
+
+test('the person learns whether the energy provider was unlinked', async () => {
+  answer(SmartgridMicroservice, 'unlinkEnergyProvider', failure(), body({}));
+  answer(SmartgridMicroservice, 'retrieveSmartSolar', body({ payload: { count: 0, providers: [] } }));
+  store.dispatch(actions.setSmartSolar());
+  await vi.waitFor(() => expect(selectors.getUnlinkingResponseStatus(state())).toBe('error'));
+  store.dispatch(actions.setSmartSolar());
+  await vi.waitFor(() => expect(selectors.getSmartSolar(state())?.count).toBe(0));
+  expect(selectors.getUnlinkingResponseStatus(state())).toBe('success');
+});
+
+test('a change of the user information brings all that the cloud knows; in the demo only the change counts', async () => {
+  const survey = { applianceType: 'DW', surveyStatus: 0 } as const;
+  store.dispatch(actions.storePgLastCycleSurveyWMWD({ applianceType: 'WM/WD' }));
+  answer(AuthMicroservice, 'updateUserInfo', body({ payload: { userDnd: true, pgCycleSurvey: [survey] } }));
+  store.dispatch(actions.updateUserInfo({ userDnd: true }));
+  await vi.waitFor(() => expect(selectors.getPgLastCycleSentDW(state())).toEqual(survey));
+  expect(selectors.getUserDnd(state())).toBe(true);
+  expect(selectors.getPgLastCycleSentWMWD(state())).toEqual({});
+
+  store.dispatch(demoSlice.actions.setDemo(true));
+  store.dispatch(actions.updateUserInfo({ userDnd: false }));
+  expect(selectors.getUserDnd(state())).toBe(false);
+  expect(selectors.getPgLastCycleSentDW(state())).toEqual(survey);
+});
+
+test('a cooking probe is registered to the person once, and never without its id', async () => {
+  const register = answer(ConfigMicroservice, 'updateElectronicDevice', body({}));
+  const devices = (userId: string) => body([{ deviceId: 'probe', userId }]);
+  const list = answer(ConfigMicroservice, 'getElectronicDevices', devices('me'), devices('somebody'));
+  store.dispatch(authSlice.actions.setUserInfoData({ sfPersonAccountId: 'me' } as never));
+  store.dispatch(actions.retrieveElectronicDeviceConfig({ deviceId: '' }));
+  store.dispatch(actions.updateElectronicDeviceConfig({ deviceId: '', deviceType: 'COOKING_PROBE' }));
+  store.dispatch(actions.retrieveElectronicDeviceConfig({ deviceId: 'probe' }));
+  await vi.waitFor(() => expect(list).toHaveBeenCalledOnce());
+  store.dispatch(actions.retrieveElectronicDeviceConfig({ deviceId: 'probe' }));
+  await vi.waitFor(() => expect(register.mock.calls).toEqual([[{ deviceId: 'probe', deviceType: 'COOKING_PROBE' }]]));
+});
+
+test('washing cycles are added to what the account has counted', async () => {
+  const known = { tdCrossSell: { allCycles: 4, badWeatherCycles: 1 } };
+  answer(AuthMicroservice, 'getUserInfo', body({ payload: known }));
+  vi.spyOn(AuthMicroservice, 'updateUserInfo').mockImplementation((changes) =>
+    of({ status: 200, data: { payload: changes } }),
+  );
+  store.dispatch(actions.incrementBadWeatherCycles(true));
+  await vi.waitFor(() => expect(selectors.getTDCrossSell(state())).toEqual({ allCycles: 5, badWeatherCycles: 2 }));
+});
+
+test('saved settings for the night stay, also if the service doesn’t return them', async () => {
+  answer(ConfigMicroservice, 'setGoodnightOptions', body({}));
+  store.dispatch(actions.storeGoodnightOptions({ macAddress: 'a', data: { backgroundAlertReminder: true } }));
+  store.dispatch(actions.setGoodnightOptions({ macAddress: 'a', goodnightOptions: { enabled: true } }));
+  await vi.waitFor(() =>
+    expect(selectors.getGoodnightOption(state())).toEqual({ a: { enabled: true, backgroundAlertReminder: true } }),
+  );
+});

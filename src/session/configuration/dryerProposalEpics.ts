@@ -1,0 +1,90 @@
+import { mergeMap, switchMap } from 'rxjs';
+import { authSlice } from '@/account/state/authSlice';
+import { defineEpic } from '@/app/core/defineEpic';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { httpClients } from '@/services/httpClients';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { currentLanguage } from './currentLanguage';
+import { getPurchaseLink } from '@/services/configuration/model/readEntries';
+import { configSlice } from '@/services/configuration/state/configSlice';
+
+const { actions, selectors } = configSlice;
+const { authMicroservice, blogMicroservice, userMicroservice } = httpClients;
+const { getIsDemoMode } = demoSlice.selectors;
+
+interface Cycles {
+  allCycles?: number;
+  badWeatherCycles?: number;
+}
+
+const cyclesOf = (userInfo: Record<string, unknown>) => (userInfo.tdCrossSell ?? {}) as Cycles;
+
+const storeCycles = ({ allCycles = 0, badWeatherCycles = 0 }: Cycles) => [
+  actions.setTDAllCycles(allCycles),
+  actions.setTDBadWeatherCycles(badWeatherCycles),
+];
+
+const oneMore = ({ allCycles = 0, badWeatherCycles = 0 }: Cycles, isBadWeather: boolean) => ({
+  allCycles: allCycles + 1,
+  badWeatherCycles: badWeatherCycles + (isBadWeather ? 1 : 0),
+});
+
+/** Offers a dryer to people who wash a lot, and often when it rains. */
+export const dryerProposalEpics = [
+  requestEpic('retrieveTDCrossSellEpic', {
+    on: actions.retrieveTDCrossSell,
+    call: () => authMicroservice.getUserInfo(),
+    store: ({ payload }) => storeCycles(cyclesOf(payload)),
+    failureText: 'error in retrieveTDCrossSellEpic',
+  }),
+
+  /** The counts are stored in the account, since the person may use several phones. */
+  defineEpic(
+    'incrementBadWeatherCycles',
+    actions.incrementBadWeatherCycles,
+    'inTurn',
+    ({ payload: isBadWeather }, state) => {
+      if (getIsDemoMode(state)) return storeCycles(oneMore(selectors.getTDCrossSell(state), isBadWeather));
+      const counted = authMicroservice.getUserInfo().pipe(
+        switchMap(({ data }) =>
+          authMicroservice.updateUserInfo({ tdCrossSell: oneMore(cyclesOf(data.payload), isBadWeather) }),
+        ),
+        mergeMap(({ data }) => storeCycles(cyclesOf(data.payload))),
+      );
+      return untilSessionEnds(counted);
+    },
+    { failureText: 'error in incrementBadWeatherCycles' },
+  ),
+
+  requestEpic('retrieveTDPurchaseProposalLiferayEpic', {
+    on: actions.retrieveTDPurchaseProposalLiferay,
+    call: ({ brand }, state) =>
+      getIsDemoMode(state) ? undefined : blogMicroservice.retrieveTDPurchaseProposalDetail(brand),
+    store: ({ items }) => actions.setTDPurchaseLink(getPurchaseLink(items)),
+    failureText: 'error in retrieveTDPurchaseProposalLiferayEpic',
+  }),
+
+  requestEpic('sendPurchaseProposalFeedbackEpic', {
+    on: actions.sendTDPurchaseProposalFeedback,
+    call: (_, state) => {
+      const appliance = appliancesSlice.selectors.getActiveAppliance(state);
+      if (!appliance) throw new Error('No appliance is open');
+      return userMicroservice.sendPurchaseProposalFeedback({
+        applianceType: appliance.applianceTypeName,
+        applianceModelCode: appliance.modelName,
+        salesforceId: authSlice.selectors.userInfoData(state)?.sfPersonAccountId,
+        macAddress: appliance.macAddress,
+        series: appliance.series,
+        brand: appliance.brand,
+        appLanguage: currentLanguage(),
+        feedbackType: 'TDCrossSell',
+        userCountry: utilsSlice.selectors.getJWTCountry(state),
+        userFeedback: 'accept',
+      });
+    },
+    failureText: 'error in sendPurchaseProposalFeedbackEpic',
+  }),
+];

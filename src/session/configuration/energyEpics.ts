@@ -1,0 +1,175 @@
+import { from, map, mergeMap } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { held } from '@/app/core/held';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
+import { WashingPhase } from '@/appliances/model/phases/laundryPhases';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { isGone } from '@/services/HttpFailure';
+import { httpClients } from '@/services/httpClients';
+import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
+
+const { actions, selectors } = configSlice;
+const { smartgridMicroservice: client } = httpClients;
+
+const HOLD_MS = 3000;
+
+/**
+ * The status to show: an idle appliance that waits for cheap energy is "scheduled", and "ready" again when that is
+ * switched off.
+ */
+function statusWith(toggleFeature: ToggleFeature | undefined, status: Phase = WashingPhase.READY) {
+  if (toggleFeature === ToggleFeature.DISABLE && status === WashingPhase.SCHEDULED) return WashingPhase.READY;
+  return status === WashingPhase.READY && toggleFeature === ToggleFeature.ENABLE ? WashingPhase.SCHEDULED : status;
+}
+
+/**
+ * Updates the shown status after the options were loaded: a plan may have been carried out, or changed on another
+ * phone. A running appliance keeps its status.
+ */
+function statusAfterReading(state: AppState, { macAddress, toggleFeature }: SmartGridOptions) {
+  const appliance = appliancesSlice.selectors.getAppliance(state, macAddress);
+  const known = selectors.getAllSmartGridOptions(state)?.[macAddress]?.toggleFeature ?? ToggleFeature.DISABLE;
+  if (!appliance || known === toggleFeature) return [];
+  const shown = appliancesSlice.selectors.getStatusOf(state, macAddress);
+  const isAtRest = getApplianceStatus(shown, appliance.lastShadow?.parameters ?? {}, appliance) === WashingPhase.READY;
+  const status = statusWith(toggleFeature, shown);
+  return isAtRest && status !== shown ? [appliancesSlice.actions.storeApplianceStatus({ macAddress, status })] : [];
+}
+
+const linkingFailed = () => [actions.setLinkingStatus('error')];
+const refused = ({ macAddress }: { macAddress: string }) => [
+  actions.setSmartGridOutcome({ macAddress, outcome: 'failed' }),
+];
+
+/** Energy providers, tariffs, and appliances that start by them. */
+export const energyEpics = [
+  requestEpic('retrieveEnergyProviderLinkLoginEpic', {
+    on: actions.retrieveEnergyProviderLoginLink,
+    call: ({ providerName }) => client.retrieveEnergyProviderLinkLogin(providerName),
+    store: ({ result }) => (result ? actions.storeEnergyProviderLoginLink(result.link) : linkingFailed()),
+    onFailure: linkingFailed,
+    failureText: 'error in retrieveEnergyProviderLinkLoginEpic',
+  }),
+
+  requestEpic('retrieveLinkedEnergyProviderUserContractsEpic', {
+    on: actions.retrieveLinkedEnergyProviderUserContracts,
+    call: ({ providerName }) => client.retrieveEnergyProviderUserContracts(providerName),
+    store: ({ result }) =>
+      result!.data.length > 0
+        ? actions.storeLinkedEnergyProviderUserContracts(result!.data)
+        : actions.setLinkingStatus('noContract'),
+    onFailure: linkingFailed,
+    failureText: 'error in retrieveLinkedEnergyProviderUserContracts',
+  }),
+
+  requestEpic('storeLinkedEnergyProviderEpic', {
+    on: actions.storeLinkedEnergyProvider,
+    call: ({ providerName }) => client.saveLinkedEnergyProvider(providerName),
+    store: () => [actions.setLinkingStatus('linked'), actions.retrieveSmartSolar()],
+    onFailure: linkingFailed,
+    failureText: 'error in storeLinkedEnergyProviderEpic',
+  }),
+
+  requestEpic('retrieveSmartSolar', {
+    on: actions.retrieveSmartSolar,
+    call: () => client.retrieveSmartSolar(),
+    store: ({ payload }) => actions.storeSmartSolar(payload),
+    loader: 'retrieveSmartSolar',
+    failureText: 'error in retrieveSmartSolar',
+  }),
+
+  /** The stored options may be outdated: a plan has run, or its provider was removed. */
+  defineEpic('checkRememberedPlans', actions.storeSmartSolar, 'latest', ({ payload }, state) =>
+    from(
+      Object.values(selectors.getAllSmartGridOptions(state) ?? {}).flatMap((options) => {
+        if (!options?.provider) return [];
+        const { macAddress, provider, toggleFeature } = options;
+        const isInDoubt = toggleFeature === ToggleFeature.ENABLE || !payload?.count;
+        return isInDoubt ? [actions.retrieveSmartGridOptions({ macAddress, provider })] : [];
+      }),
+    ),
+  ),
+
+  /** Without a provider nothing is left to unlink; the result is shown to the person. */
+  requestEpic('setSmartSolar', {
+    on: actions.setSmartSolar,
+    call: () => client.unlinkEnergyProvider(),
+    store: () => [actions.setUnlinkingResponseStatus('success'), actions.retrieveSmartSolar()],
+    loader: actions.setSmartSolarLoader,
+    failureText: 'error in setSmartSolar',
+    onFailure: () => [actions.setUnlinkingResponseStatus('error')],
+  }),
+
+  requestEpic('retrieveEnergyTariff', {
+    on: actions.retrieveEnergyTariff,
+    call: () => client.retrieveEnergyTariff(),
+    store: ({ payload }) => actions.storeEnergyTariff(payload),
+    loader: actions.setEnergyTariffLoading,
+    failureText: 'error in retrieveEnergyTariff',
+  }),
+
+  requestEpic('retrieveSmartGridOptions', {
+    on: actions.retrieveSmartGridOptions,
+    order: 'inTurn',
+    call: (wanted) => client.retrieveSmartGridOptions(wanted),
+    store({ payload }, { macAddress }, state) {
+      const read = actions.setSmartGridRead({ macAddress, isRead: true });
+      const options = payload && { ...payload, macAddress };
+      return options ? [read, actions.storeSmartGridOptions(options), ...statusAfterReading(state, options)] : read;
+    },
+    onFailure: (error, { macAddress }) => [actions.setSmartGridRead({ macAddress, isRead: isGone(error) })],
+    failureText: 'error in retrieveSmartGridOptions',
+  }),
+
+  requestEpic('setScheduleCommandEpic', {
+    on: actions.setScheduleCommand,
+    order: 'inTurn',
+    call: ({ options: _, ...command }) => client.setScheduleCommand(command),
+    store: (answered, { options, macAddress, provider }) => [
+      actions.setSmartGridOptions(options),
+      ...(answered ? [actions.retrieveSmartGridOptions({ macAddress, provider })] : []),
+    ],
+    onFailure: (_, command) => refused(command),
+    failureText: 'Uncaught error in setScheduleCommandEpic:',
+  }),
+
+  /**
+   * Delays each change separately; they are then sent one after the other. The service ignores options that reach it
+   * before the appliance's command.
+   */
+  defineEpic('holdSmartGridOptions', actions.setSmartGridOptions, 'sideBySide', ({ payload }) =>
+    untilSessionEnds(
+      held(HOLD_MS).pipe(
+        mergeMap(() => whenState((state) => !appliancesSlice.selectors.isCommandBeingSent(state, payload.macAddress))),
+        map(() => actions.sendSmartGridOptions(payload)),
+      ),
+    ),
+  ),
+
+  requestEpic('setSmartGridOptionsEpic', {
+    on: actions.sendSmartGridOptions,
+    order: 'inTurn',
+    call: (options) => client.setScheduleCommandOptions(options),
+    store(accepted, options, state) {
+      if (!accepted) return refused(options);
+      const { macAddress, provider, toggleFeature } = options;
+      const status = statusWith(toggleFeature, appliancesSlice.selectors.getStatusOf(state, macAddress));
+      return [
+        actions.storeSmartGridOptions(options),
+        actions.retrieveSmartGridOptions({ macAddress, provider }),
+        appliancesSlice.actions.storeApplianceStatus({ macAddress, status }),
+        actions.setSmartGridOutcome({ macAddress, outcome: 'saved' }),
+      ];
+    },
+    onFailure: (_, options) => refused(options),
+    loader: actions.setSmartSolarLoader,
+    failureText: 'Uncaught error in setSmartGridOptionsEpic:',
+  }),
+];

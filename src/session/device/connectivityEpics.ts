@@ -1,0 +1,56 @@
+import { distinctUntilChanged, map, mergeMap } from 'rxjs';
+import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { CoreScreen } from '@/app/core/Screen';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
+import { NetworkService } from '@/app/frame/utils/NetworkService';
+import { ConnectionStatus } from '@/services/model/utilsRecords';
+import { utilsSlice } from '@/services/state/utilsSlice';
+
+const { actions, selectors } = utilsSlice;
+
+/** What the app knows of the phone's network. */
+export const connectivityEpics = [
+  defineEpic(
+    'checkInternetConnectionEpic',
+    [actions.startInternetConnectionCheck, actions.stopInternetCheck],
+    'latest',
+    ({ type }) => {
+      // The check has stopped, so its last result must not be kept.
+      if (type === actions.stopInternetCheck.type) return [actions.setInternetConnectionStatus(undefined)];
+      const status$ = NetworkService.getInstance()
+        .getStatus$()
+        .pipe(
+          map(({ isInternetReachable }) =>
+            isInternetReachable ? ConnectionStatus.CONNECTED : ConnectionStatus.DISCONNECTED,
+          ),
+          distinctUntilChanged(),
+          map((status) => actions.setInternetConnectionStatus(status)),
+        );
+      return untilSessionEnds(status$);
+    },
+  ),
+
+  /**
+   * The check is paused while the phone is connected to an appliance's own network. It's resumed at the home, since
+   * every way out of that leads there.
+   */
+  defineEpic('resumeInternetCheck', navigationSlice.actions.setCurrentScreen, 'latest', ({ payload: screen }, state) =>
+    screen === CoreScreen.MyAppliances && selectors.internetStatus(state) === undefined
+      ? [actions.startInternetConnectionCheck()]
+      : [],
+  ),
+
+  defineEpic('checkInternet4g', actions.checkInternet4g, 'latest', () =>
+    NetworkService.getInstance()
+      .getStatus$()
+      .pipe(
+        mergeMap((state) => {
+          logger.log('[Internet status]', state);
+          const { type, isConnected } = state;
+          return [actions.setInternet4g(type === 'cellular' && isConnected), actions.setDeviceIsConnected(isConnected)];
+        }),
+      ),
+  ),
+];

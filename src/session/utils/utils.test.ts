@@ -1,0 +1,185 @@
+import { delay, finalize, of, throwError } from 'rxjs';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
+import { authSlice } from '@/account/state/authSlice';
+import { UserMicroservice } from '@/account/UserMicroservice';
+import { LoggerService } from '@/app/core/LoggerService';
+import { clearRedux } from '@/app/core/clearRedux';
+import { Service } from '@/app/core/Service';
+import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
+import { frame } from '@/app/frame/register';
+import { TranslationsService } from '@/app/frame/translations/TranslationsService';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { connectivity } from '@/platform/connectivity/connectivity';
+import type { ConnectivityState } from '@/platform/connectivity/types';
+import { storage } from '@/platform/storage/storage';
+import { ConfigMicroservice } from '@/services/clients/ConfigMicroservice';
+import { UtilityMicroservice } from '@/services/clients/UtilityMicroservice';
+import { HttpFailure } from '@/services/HttpFailure';
+import { session } from '../register';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { launchLink } from './launchLink';
+
+const { actions, selectors } = utilsSlice;
+
+let store: KuvStore;
+const read = <T>(select: (state: ReturnType<KuvStore['getState']>) => T) => select(store.getState());
+const answer = <Data>(data: Data) => of({ status: 200, data }) as never;
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  await Promise.all((await storage.getAllKeys()).map(storage.removeItem));
+  store = createKuvStore();
+  const slices = [utilsSlice, authSlice, appliancesSlice, demoSlice];
+  store.register([frame, session, { name: 'test', slices }]);
+});
+afterEach(() => Service.destroyServices());
+
+test('of two quick saves for different wine cellars neither is lost, here or on the phone', async () => {
+  await storage.setItem('@wc-last-programs', JSON.stringify({ old: 'red' }));
+  store.dispatch(actions.setWCLastPrograms({ macAddress: 'a', lastPrograms: ['white'] }));
+  store.dispatch(actions.setWCLastPrograms({ macAddress: 'b', lastPrograms: ['rosé'] }));
+  const all = { old: 'red', a: ['white'], b: ['rosé'] };
+  await vi.waitFor(() => expect(read(selectors.getWcLastProgramsSelector)).toEqual(all));
+
+  store.dispatch(actions.storeWCLastPrograms(null));
+  expect(read(selectors.getWcLastProgramsSelector)).toEqual({});
+  store.dispatch(actions.getWCLastPrograms());
+  await vi.waitFor(() => expect(read(selectors.getWcLastProgramsSelector)).toEqual(all));
+
+  // Another person signs in on this phone, with other wine cellars.
+  store.dispatch(clearRedux());
+  await vi.waitFor(async () => expect(await storage.getItem('@wc-last-programs')).toBeNull());
+});
+
+test('every appliance gets its weather, one after the other', async () => {
+  let open = 0;
+  vi.spyOn(UtilityMicroservice, 'retrieveWeatherForecast').mockImplementation((macAddress) => {
+    expect((open += 1)).toBe(1);
+    const forecast = { list: [], city: { name: macAddress, sunrise: 0, sunset: 0 } };
+    return of({ status: 200, data: { payload: forecast } }).pipe(
+      delay(5),
+      finalize(() => (open -= 1)),
+    );
+  });
+  for (const macAddress of ['a', 'b', 'c']) store.dispatch(actions.retrieveWeatherForecast(macAddress));
+  await vi.waitFor(() => expect(Object.keys(read(selectors.forecast))).toEqual(['a', 'b', 'c']));
+});
+
+const file = { Key: 'k', Body: { data: [255, 0] }, ContentType: 'image/jpeg', LastModified: '2026-03-01' };
+const before = { imageType: 'old' };
+
+test.each([
+  ['a picture', answer({ payload: file }), { imageType: 'image/jpeg', base64: '/wA=', lastModified: '2026-03-01' }],
+  ['a picture without a date', answer({ payload: { ...file, LastModified: undefined } }), before],
+  ['nothing', answer({}), before],
+  ['status 400', throwError(() => new HttpFailure('', { response: { status: 400, data: null } })), { error: true }],
+  ['no connection', throwError(() => new HttpFailure('Network Error')), before],
+])('after %s from the webcam the app shows the expected result', async (_, answers, expected) => {
+  store.dispatch(actions.storeWebcam(before));
+  const asked = vi.spyOn(UtilityMicroservice, 'retrieveGenericDownload').mockReturnValue(answers);
+  store.dispatch(actions.retrieveWebcam({ macAddress: 'm', serviceName: 'visionWebcam' }));
+  await vi.waitFor(() => expect(asked).toHaveBeenCalled());
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(read(selectors.getWebcamImage)).toEqual(expected);
+});
+
+test.each([
+  [
+    [{ code: 'de' }, { code: 'en' }],
+    ['en', 'de'],
+  ],
+  ['<html>', []],
+])('the languages %j begin with the one of the phone', async (languages, codes) => {
+  store.dispatch(actions.storeLanguagesList([{ id: 'x', name: 'x', code: 'x' }]));
+  vi.spyOn(ConfigMicroservice, 'fetchLanguagesList').mockReturnValue(answer(languages));
+  store.dispatch(actions.fetchLanguagesList());
+  await vi.waitFor(() => expect(read(selectors.getLanguagesList).map(({ code }) => code)).toEqual(codes));
+});
+
+test('a completed action goes when the cloud has taken it', async () => {
+  const remove = vi.spyOn(UserMicroservice, 'removeCompletedActions').mockReturnValue(throwError(() => new Error()));
+  store.dispatch(actions.setUserActions([{ action: 'a' }, { action: 'b' }]));
+  store.dispatch(actions.removeCompletedActions({ actions: ['a', 'b'] }));
+  await vi.waitFor(() => expect(remove).toHaveBeenCalledWith({ actions: ['a', 'b'] }));
+  expect(read(selectors.getUserActions)).toHaveLength(2);
+  remove.mockReturnValue(answer({}));
+  store.dispatch(actions.removeCompletedActions({ actions: ['a', 'b'] }));
+  await vi.waitFor(() => expect(read(selectors.getUserActions)).toEqual([{ action: 'b' }]));
+});
+
+test('the app follows the network, and its way to the internet until that is stopped', async () => {
+  let tell = (_: ConnectivityState) => {};
+  vi.spyOn(connectivity, 'subscribe').mockImplementation((listener) => {
+    tell = listener;
+    return () => {};
+  });
+  store.dispatch(actions.startInternetConnectionCheck());
+  store.dispatch(actions.checkInternet4g());
+  await vi.waitFor(() => expect(read(selectors.internetStatus)).toBe('CONNECTED'));
+  const state = () => [
+    read(selectors.isInternet4g),
+    read(selectors.getDeviceIsConnected),
+    read(selectors.internetStatus),
+  ];
+
+  tell({ type: 'cellular', isConnected: true, isInternetReachable: false });
+  expect(state()).toEqual([true, true, 'DISCONNECTED']);
+  tell({ type: 'cellular', isConnected: false, isInternetReachable: false });
+  expect(state()).toEqual([false, false, 'DISCONNECTED']);
+  store.dispatch(actions.stopInternetCheck());
+  tell({ type: 'wifi', isConnected: true, isInternetReachable: true });
+  expect(state()).toEqual([false, true, undefined]);
+
+  store.dispatch(navigationSlice.actions.setCurrentScreen('WifiCredentials'));
+  expect(state()).toEqual([false, true, undefined]);
+  store.dispatch(navigationSlice.actions.setCurrentScreen('MyAppliances'));
+  tell({ type: 'none', isConnected: false, isInternetReachable: false });
+  expect(state()).toEqual([false, false, 'DISCONNECTED']);
+});
+
+test('the log goes out with the account of who is signed in, and ends without one', async () => {
+  const upload = vi.spyOn(UtilityMicroservice, 'sendLogFile').mockReturnValue(of(true));
+  const log = LoggerService.getInstance();
+  log.warn('something');
+  store.dispatch(actions.sendLogsFile(false));
+  await vi.waitFor(() => expect(LoggerService.getInstance()).not.toBe(log));
+  expect(upload).not.toHaveBeenCalled();
+
+  store.dispatch(authSlice.actions.setUserInfoData({ sfPersonAccountId: 'anna' } as never));
+  store.dispatch(actions.sendLogsFile(false));
+  await vi.waitFor(() => expect(upload).toHaveBeenCalled());
+  expect(LoggerService.getInstance().getFileName()).toMatch(/^kuv-anna-.*\.log$/);
+});
+
+test('the loader of a launch link goes off, wherever the link leads', async () => {
+  let isCovered = false;
+  GeneralFullSpinner.setHandle({ show: () => (isCovered = true), hide: () => (isCovered = false) });
+  for (const open of [async () => {}, () => Promise.reject(new Error('nowhere'))]) {
+    launchLink.open = open;
+    store.dispatch(actions.setDeepLinkLoader(true));
+    expect(isCovered).toBe(true);
+    store.dispatch(actions.openDeeplinkBackground({ url: 'kuv://x', isAppOpen: false, isFamilySharing: false }));
+    await vi.waitFor(() => expect(isCovered).toBe(false));
+  }
+});
+
+test('a language that the person chooses changes the app once; without texts the former one stays', async () => {
+  let spoken = 'en';
+  const translations = TranslationsService.getInstance();
+  vi.spyOn(translations, 'getCurrentLanguageTag').mockImplementation(() => spoken);
+  const change = vi.spyOn(translations, 'changeLanguage').mockImplementation(async (language) => {
+    if (language === 'xx') return false;
+    spoken = language;
+    return true;
+  });
+  store.dispatch(actions.storeLocalLanguage({ lang: 'de' }));
+  expect(read(selectors.isChangingLanguage)).toBe(true);
+  await vi.waitFor(() => expect(read(selectors.isChangingLanguage)).toBe(false));
+  store.dispatch(actions.storeLocalLanguage({ lang: 'xx' }));
+  await vi.waitFor(() => expect(read(selectors.userLocalLanguage)).toBe('de'));
+  store.dispatch(actions.storeLocalLanguage());
+  expect(change.mock.calls).toEqual([['de'], ['xx']]);
+});
