@@ -40,7 +40,7 @@ export default defineConfig({
           // The first test or hook that loads a feature also waits for its files to be transformed.
           testTimeout: 60_000,
           hookTimeout: 60_000,
-          expect: { poll: { timeout: 5000 } },
+          expect: { poll: { timeout: 20_000 } },
           server: { deps: { inline: true } },
           deps: {
             optimizer: {

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 
 // On a busy machine the default timeout of one second is too short.
-const TIMEOUT = 5000;
+const TIMEOUT = 20_000;
 const { waitFor, waitUntil } = vi;
 const patient = (options: Parameters<typeof waitFor>[1]) =>
   typeof options === 'number' ? options : { timeout: TIMEOUT, ...options };
