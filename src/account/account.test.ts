@@ -40,7 +40,7 @@ let codes: string[];
 let opened: [screen: string, params?: Record<string, unknown>][];
 
 const state = () => store.getState();
-const until = (check: () => unknown) => vi.waitFor(check, { timeout: 3000, interval: 5 });
+const until = (check: () => unknown) => vi.waitFor(check, { interval: 5 });
 const control = (path: string, body: object = {}) =>
   fetch(`${cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
 const stored = async () => [await secureStorage.getItem('kuv.auth'), await secureStorage.getItem('kuv.user')];

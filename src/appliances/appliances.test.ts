@@ -367,7 +367,7 @@ describe('a command', () => {
     await vi.waitFor(() => expect(cloud.bodies('send')).toHaveLength(1));
     const executed = { category: 'EXECUTED_COMMAND', data: {} };
     if (isCarriedOut) ApplianceStatusHandlerService.getInstance().handleMqttEvent(executed, WASHER, {}, home[0]!);
-    await vi.waitFor(() => expect(isLoading('sendCommand')).toBe(false), { timeout: 5000 });
+    await vi.waitFor(() => expect(isLoading('sendCommand')).toBe(false));
     await vi.advanceTimersByTimeAsync(121_000);
     vi.useRealTimers();
     expect(selectors.getCommandProblemOf(state(), WASHER)).toBe(problem);

@@ -64,7 +64,7 @@ function send(commandName: CommandName, choices?: Choices) {
 }
 
 const statusBecomes = (status: string) =>
-  vi.waitFor(() => expect(activeApplianceStatus(store.getState())).toBe(status), { timeout: 5000 });
+  vi.waitFor(() => expect(activeApplianceStatus(store.getState())).toBe(status));
 
 test('a program is started, paused and stopped in the appliance, and a refused command shows an error', async () => {
   const washer = await vi.waitFor(() => {

@@ -59,7 +59,7 @@ beforeEach(async () => {
   store = createKuvStore();
   store.register([frame, { name: 'account', slices: [authSlice] }, appliances]);
   await store.dispatch(signIn(cloud.email, cloud.password));
-  await vi.waitUntil(isLive, { timeout: 5000 });
+  await vi.waitUntil(isLive);
   washer = Object.values(selectors.getAppliances(store.getState())).find(
     ({ nickName }) => nickName === 'Washer-dryer',
   )!.macAddress;

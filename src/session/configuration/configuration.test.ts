@@ -59,7 +59,7 @@ const requestsAtHome: typeof requests = [
 let cloud: Awaited<ReturnType<typeof startCloud>>;
 let store: KuvStore;
 const state = () => configSlice.select(store.getState());
-const until = (check: () => void) => vi.waitFor(check, { timeout: 5000 });
+const until = (check: () => void) => vi.waitFor(check);
 
 beforeAll(async () => {
   cloud = await startCloud();

@@ -18,7 +18,7 @@ const pets = () => petsSlice.select(world.store.getState());
 const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(action));
 /** Whether the service has accepted it. */
 const change = (action: Action) => world.store.dispatch(sendChange(action));
-const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 5000 });
+const soon = <Value>(read: () => Value) => expect.poll(read);
 const failNext = (path: string) =>
   fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 400 }) });
 const pet = (name: string) => pets().userPets.find((each) => each.name === name);
@@ -183,5 +183,5 @@ test('also the last pet goes when it was deleted on another phone', async () => 
   await soon(() => pets().userPets.length).toBeGreaterThan(0);
   for (const { petId } of pets().userPets) await firstValueFrom(httpClients.utilityMicroService.deletePet(petId));
   send(actions.retrievePetData());
-  await expect.poll(() => pets().userPets, { timeout: 5000 }).toEqual([]);
+  await expect.poll(() => pets().userPets).toEqual([]);
 });

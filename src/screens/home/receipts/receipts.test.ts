@@ -17,7 +17,7 @@ const world = withCloud();
 const { actions } = receiptsSlice;
 const wallet = () => receiptsSlice.select(world.store.getState());
 const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(action));
-const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 5000 });
+const soon = <Value>(read: () => Value) => expect.poll(read);
 const failNext = (path: string, status = 400) =>
   fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status }) });
 const named = (name: string) => wallet().allReceipts?.find(({ receiptName }) => receiptName === name);

@@ -12,14 +12,14 @@ test('the pets’ widget is switched off here and in the cloud', async () => {
   expect(widget()).toBeUndefined();
 
   world.store.dispatch(actions.retrieveWidgets());
-  await expect.poll(widget, { timeout: 5000 }).toMatchObject({ default: false });
+  await expect.poll(widget).toMatchObject({ default: false });
   world.store.dispatch(deactivatePetWidget());
   expect(widget()).toMatchObject({ default: true, currentStatus: 'WIDGET_DISABLED' });
   await expect
     .poll(async () => {
       world.store.dispatch(actions.saveWidgets([]));
       world.store.dispatch(actions.retrieveWidgets());
-      await expect.poll(widget, { timeout: 5000 }).toBeDefined();
+      await expect.poll(widget).toBeDefined();
       return widget()?.default;
     })
     .toBe(true);
