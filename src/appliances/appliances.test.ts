@@ -11,6 +11,7 @@ import { env } from '@/app/core/rootConfig';
 import { sessionStarted } from '@/app/core/session';
 import { analytics } from '@/app/frame/analytics/logMixPanelEvent';
 import { frame } from '@/app/frame/register';
+import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { HttpService } from '@/services/HttpService';
@@ -233,10 +234,10 @@ test('an answer about the last activity never replaces the program that has star
 
 test('of two changes right after each other the first one’s failure is told too', async () => {
   cloud.answers[`appliance/${WASHER}/parameters`] = { status: 500, delay: 50 };
-  for (const macAddress of [WASHER, OVEN])
-    store.dispatch(actions.updateApplianceParameters({ macAddress, purchaseDate: '2026-01-01' }));
-  await vi.waitFor(() => expect(cloud.bodies(`appliance/${OVEN}/parameters`)).toHaveLength(1));
-  expect(selectors.getFailedChange(state())).toBe('parameters');
+  const [first] = [WASHER, OVEN].map((macAddress) =>
+    store.dispatch(sendChange(actions.updateApplianceParameters({ macAddress, purchaseDate: '2026-01-01' }))),
+  );
+  expect(await first).toBe(false);
 });
 
 describe('a command', () => {

@@ -94,7 +94,6 @@ export const commandEpics = [
     failureText: '[updateApplianceParameters] error',
     onFailure: () => [
       loadersSlice.actions.setLoader({ loaderName: PARAMETERS_LOADER, value: false }),
-      actions.setFailedChange('parameters'),
       actions.setHttpError(true),
     ],
   }),

@@ -139,10 +139,10 @@ export const listEpics = [
 
   requestEpic('updateApplianceName', {
     on: actions.updateApplianceName,
+    order: 'inTurn',
     call: (named) => client.updateApplianceName(named),
     store: (_, { macAddress, name }) => actions.updateApplianceNickname({ macAddress, nickName: name }),
     loader: actions.setApplianceNameLoading,
-    onFailure: () => [actions.setFailedChange('name')],
   }),
 
   requestEpic('firstUpdateApplianceName', {

@@ -11,7 +11,7 @@ import { acScheduleOfForm } from './model/acPayloads';
 import { nextTimeOfDay } from './model/firings';
 import { EnumFrequency } from './model/frequency';
 import { openAcSchedules } from './openAcSchedules';
-import { about, isOpen, refused, rereads, saved, withOffset } from './ownedRequests';
+import { about, change, isOpen, rereads, withOffset } from './ownedRequests';
 import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules, storeGroupSchedules } from './state/storeSchedules';
@@ -22,14 +22,18 @@ const cron = httpClients.cronMicroservice;
 /** Stores the unit's lists if the response has them, else reads them again. */
 const unitChanged = ({ id, body }: { id: string; body: Partial<Body<unknown>> }, _: unknown, state: AppState) =>
   fits(body.payload, { scheduledPrograms: [] })
-    ? [...storeAcSchedules(body.payload as AirConditionerSchedules, id, isOpen(state, id)), saved()]
-    : [saved(), scheduleSlice.actions.readSchedules(id)];
-const groupChanged = ({ id }: { id: string }) => [saved(), actions.retrieveGroupScheduledPrograms(id)];
+    ? storeAcSchedules(body.payload as AirConditionerSchedules, id, isOpen(state, id))
+    : scheduleSlice.actions.readSchedules(id);
+const groupChanged = ({ id }: { id: string }) => actions.retrieveGroupScheduledPrograms(id);
 
-/** No screen awaits the result for an end timer, so a failure is shown as the general HTTP error. */
-const endTimerRefused = () => [...refused(), appliancesSlice.actions.setHttpError(true)];
-const changeRefused = (_: unknown, { scheduleEnd }: { scheduleEnd?: boolean }) =>
-  scheduleEnd ? endTimerRefused() : refused();
+/** A failure that concerns an end timer is also shown as the general HTTP error. */
+const timerChange = {
+  ...change,
+  onFailure: (error: unknown, payload: { scheduleEnd?: boolean }, state: AppState) => [
+    ...change.onFailure(error, payload, state),
+    ...(payload.scheduleEnd ? [appliancesSlice.actions.setHttpError(true)] : []),
+  ],
+} as const;
 
 const endTimerAt = (end: string) =>
   withOffset({
@@ -42,6 +46,7 @@ const endTimerAt = (end: string) =>
 
 export const airConditionerEpics = [
   requestEpic('scheduleProgram', {
+    ...timerChange,
     on: actions.scheduleProgram,
     call: (schedule, state) =>
       about(
@@ -50,11 +55,11 @@ export const airConditionerEpics = [
         schedule.macAddress,
       ),
     store: unitChanged,
-    onFailure: refused,
     rereads,
   }),
 
   requestEpic('updateScheduledPrograms', {
+    ...change,
     on: actions.updateScheduledPrograms,
     order: 'inTurn',
     call: (schedule, state) =>
@@ -64,10 +69,10 @@ export const airConditionerEpics = [
         schedule.macAddress,
       ),
     store: unitChanged,
-    onFailure: refused,
   }),
 
   requestEpic('deleteScheduledProgram', {
+    ...timerChange,
     on: actions.deleteScheduledProgram,
     call: ({ id, maintenance, scheduleEnd }, state) =>
       about(state, (macAddress) =>
@@ -77,7 +82,6 @@ export const airConditionerEpics = [
         ),
       ),
     store: unitChanged,
-    onFailure: changeRefused,
   }),
 
   defineEpic('sendAcStandardSchedule', actions.sendAcStandardSchedule, 'latest', ({ payload }) => [
@@ -91,6 +95,7 @@ export const airConditionerEpics = [
   }),
 
   requestEpic('sendGroupScheduleProgram', {
+    ...timerChange,
     on: actions.sendGroupSchedule,
     call: (schedule, state) =>
       about(
@@ -99,11 +104,11 @@ export const airConditionerEpics = [
         schedule.groupId,
       ),
     store: groupChanged,
-    onFailure: changeRefused,
     rereads,
   }),
 
   requestEpic('deleteGroupSchedule', {
+    ...timerChange,
     on: actions.deleteGroupSchedule,
     call: ({ groupId: named, scheduleId, scheduleEnd }, state) =>
       about(
@@ -116,10 +121,10 @@ export const airConditionerEpics = [
       if (!scheduleEnd && isOpen(state, answer.id)) openAcSchedules();
       return groupChanged(answer);
     },
-    onFailure: changeRefused,
   }),
 
   requestEpic('updateGroupScheduledProgram', {
+    ...change,
     on: actions.updateGroupScheduledProgram,
     call: (schedule, state) =>
       about(
@@ -128,7 +133,6 @@ export const airConditionerEpics = [
         schedule.groupId,
       ),
     store: groupChanged,
-    onFailure: refused,
   }),
 
   requestEpic('retrieveHolidayMode', {
@@ -141,28 +145,19 @@ export const airConditionerEpics = [
 
   requestEpic('setHolidayMode', {
     on: actions.setHolidayMode,
+    order: 'sideBySide',
     call: (holiday, state) =>
       about(
         state,
         (macAddress) => httpClients.appliancesMicroService.setHolidayMode({ ...holiday, macAddress }),
         holiday.macAddress,
       ),
-    store: ({ id }, holiday) => [actions.storeHolidayMode({ ...holiday, macAddress: id }), saved()],
-    onFailure: refused,
+    store: ({ id }, holiday) => actions.storeHolidayMode({ ...holiday, macAddress: id }),
   }),
 
-  defineEpic('sendAcGroupScheduleEndAt', actions.setScheduleEndAt, 'latest', ({ payload: { payload } }, state) =>
-    getActiveApplianceGroup(state) ? [actions.sendGroupSchedule(endTimerAt(payload.time.endTime))] : [],
-  ),
-  requestEpic('sendAcScheduleEndAt', {
-    on: actions.setScheduleEndAt,
-    call: ({ payload }, state) =>
-      getActiveApplianceGroup(state)
-        ? undefined
-        : about(state, (macAddress) =>
-            cron.sendACScheduledProgram({ ...endTimerAt(payload.time.endTime), macAddress }),
-          ),
-    store: unitChanged,
-    onFailure: endTimerRefused,
-  }),
+  defineEpic('sendAcScheduleEndAt', actions.setScheduleEndAt, 'latest', ({ payload: { payload } }, state) => [
+    (getActiveApplianceGroup(state) ? actions.sendGroupSchedule : actions.scheduleProgram)(
+      endTimerAt(payload.time.endTime),
+    ),
+  ]),
 ];

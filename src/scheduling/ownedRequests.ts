@@ -6,7 +6,6 @@ import { homeClock } from './model/homeClock';
 import { scheduleSlice } from './state/scheduleSlice';
 
 const { getActiveApplianceId } = appliancesSlice.selectors;
-const { setOutcome } = scheduleSlice.actions;
 
 export const isOpen = (state: AppState, id: string) => getActiveApplianceId(state) === id;
 
@@ -25,12 +24,17 @@ export const withOffset = <Body extends object>(body: Body & { timezoneOffset?: 
   timezoneOffset: homeClock(body.timezoneOffset).offset,
 });
 
-/** The outcomes for the screen that awaits a change. */
-export const saved = () => setOutcome('saved');
-export const refused = () => [setOutcome('failed')];
-
 /** Reads the open appliance's schedules, where nobody knows whether one was added. */
 export function rereads(_: unknown, state: AppState) {
   const id = getActiveApplianceId(state);
   return id === null ? undefined : scheduleSlice.actions.readSchedules(id);
 }
+
+/**
+ * For changes to the open appliance's schedules. They are sent at once, as another appliance may be open later. After a
+ * refusal the schedules are read again: somebody may have deleted one on another phone.
+ */
+export const change = {
+  order: 'sideBySide',
+  onFailure: (_: unknown, payload: unknown, state: AppState) => [rereads(payload, state) ?? []].flat(),
+} as const;

@@ -9,7 +9,7 @@ import { httpClients } from '@/services/httpClients';
 import type { DashboardModule } from '@/services/model/modules';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { convertUtcToLocalForWH } from './model/firings';
-import { about, isOpen, refused, rereads, saved, withOffset } from './ownedRequests';
+import { about, change, isOpen, rereads, withOffset } from './ownedRequests';
 import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules, storeGroupSchedules, storePrograms } from './state/storeSchedules';
@@ -23,8 +23,8 @@ const programsOf = (state: AppState, macAddress: string) => selectors.getSchedul
 const changed = (
   state: AppState,
   macAddress: string,
-  change: (programs: readonly ScheduledProgram[]) => ScheduledProgram[],
-) => [...storePrograms(change(programsOf(state, macAddress)), macAddress, isOpen(state, macAddress)), saved()];
+  apply: (programs: readonly ScheduledProgram[]) => ScheduledProgram[],
+) => storePrograms(apply(programsOf(state, macAddress)), macAddress, isOpen(state, macAddress));
 
 type Edit = Parameters<typeof actions.editScheduledProgram>[0];
 
@@ -50,8 +50,8 @@ function sourceOf(state: AppState, id: string): Source {
 
 export const scheduleEpics = [
   requestEpic('sendScheduleProgram', {
+    ...change,
     on: actions.sendScheduleProgram,
-    order: 'inTurn',
     call: (program, state) =>
       about(state, (macAddress) => cron.sendScheduledProgram(withOffset({ ...program, macAddress }))),
     store({ id: macAddress, body }, program, state) {
@@ -68,11 +68,11 @@ export const scheduleEpics = [
         ...(id === undefined ? [actions.readSchedules(macAddress)] : []),
       ];
     },
-    onFailure: refused,
     rereads,
   }),
 
   requestEpic('deleteScheduledPrograms', {
+    ...change,
     on: actions.deleteScheduledProgram,
     call: (id, state) =>
       id === undefined || id === ''
@@ -80,10 +80,10 @@ export const scheduleEpics = [
         : about(state, (macaddress) => cron.deleteScheduledProgram({ macaddress, creationdate: String(id) })),
     store: ({ id: macAddress }, deleted, state) =>
       changed(state, macAddress, (programs) => programs.filter(({ id }) => id !== deleted)),
-    onFailure: refused,
   }),
 
   requestEpic('editScheduledProgram', {
+    ...change,
     on: actions.editScheduledProgram,
     call(edit, state) {
       logger.log('[EDIT_SCHEDULED_PROGRAM epic]', edit);
@@ -95,7 +95,6 @@ export const scheduleEpics = [
           program.id === edit.id ? { ...program, ...editOf(edit, macAddress, state) } : program,
         ),
       ),
-    onFailure: refused,
   }),
 
   requestEpic('readSchedules', {

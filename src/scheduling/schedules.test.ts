@@ -3,13 +3,13 @@ import { map } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../cloud/test/withCloud';
 import { timeOfDay, WEEKDAYS } from '@/app/core/dates';
+import { sendChange } from '@/app/frame/sendChange';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { CronMicroservice } from '@/services/clients/CronMicroservice';
 import { freshForm } from './forms/model/loadForm';
 import { groupScheduleOfForm } from './model/acPayloads';
 import { AcFrequency, WhFrequency } from './model/frequency';
-import { sendScheduleChange } from './sendScheduleChange';
 import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules } from './state/storeSchedules';
@@ -45,8 +45,8 @@ async function open(id = '') {
   return id;
 }
 
-async function change(action: Action, outcome = 'saved') {
-  expect(await sendScheduleChange(world.store, action)).toBe(outcome);
+async function change(action: Action, isAccepted = true) {
+  expect(await world.store.dispatch(sendChange(action))).toBe(isAccepted);
 }
 
 type Received = {
@@ -118,7 +118,7 @@ test('a water heater’s schedule runs every day, rests when switched off, and s
   expect(await during(24)).toEqual([]);
 
   await control('faults', { path: 'schedule/program', status: 500 });
-  await change(actions.deleteScheduledProgram(id), 'failed');
+  await change(actions.deleteScheduledProgram(id), false);
   expect(stored()).toMatchObject({ isActive: false, timezoneOffset: 600 });
   await change(actions.editScheduledProgram({ id, payload: { timezoneOffset: -60 }, isActive: false }));
   expect(stored()).toMatchObject({ timezoneOffset: -60 });
@@ -140,33 +140,17 @@ test('a schedule is saved although the cloud answers with nothing, and its id is
   await vi.waitFor(() => expect(stored()).toEqual([expect.objectContaining({ id: expect.any(Number) as number })]));
 });
 
-test('a late answer to a change that was given up is not taken for that of the next one', async () => {
-  await open(macsOf('WH')[0]);
-  await control('faults', { path: 'schedule/program', delayMs: 300 });
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const first = change(actions.sendScheduleProgram({ programName: 'PROGRAMS.WH.NORMAL' }), 'failed');
-  vi.advanceTimersByTime(60_000);
-  vi.useRealTimers();
-  await first;
-
-  await control('faults', { path: 'schedule/program', delayMs: 600, status: 500 });
-  await change(actions.deleteScheduledProgram('another'), 'failed');
-  expect(selectors.getLastProgramSaved(state())).toMatchObject({ programName: 'PROGRAMS.WH.NORMAL' });
-});
-
-test('a change that waits for another one never reaches the appliance that is opened meanwhile', async () => {
+test('quick changes all reach the appliance that was open when they were made', async () => {
   const [heater = '', other = ''] = [...macsOf('WH'), ...macsOf('AC')];
   await open(heater);
   await control('faults', { path: 'schedule/program', delayMs: 300 });
-  const remove = vi.spyOn(CronMicroservice, 'deleteScheduledProgram');
-  const both = [
-    change(actions.sendScheduleProgram({ programName: 'PROGRAMS.WH.NORMAL' })),
-    change(actions.deleteScheduledProgram('another'), 'failed'),
-  ];
+  const added = [3, 4].map((hours) =>
+    change(actions.sendScheduleProgram({ programName: 'PROGRAMS.WH.NORMAL', hours, minutes: 33 })),
+  );
   turnTo(other);
-  await Promise.all(both);
-  expect(remove).not.toHaveBeenCalled();
-  remove.mockRestore();
+  await Promise.all(added);
+  const ofHeater = selectors.getScheduledAllPrograms(state())[heater]?.filter(({ minutes }) => minutes === 33);
+  expect(ofHeater?.map(({ hours }) => hours).sort()).toEqual([3, 4]);
 });
 
 test('what belongs to a saved change follows although another appliance was opened', async () => {
@@ -201,7 +185,7 @@ test('a unit’s schedule never shows under the next one, and rests during a hol
   expect([active(), ofClimate.getHolidayMode(state(), other)]).toEqual([[], undefined]);
 });
 
-test('a group’s schedule carries the phone’s offset and starts every member', async () => {
+test('a group’s schedule carries the phone’s offset and starts every member, and its end timer is confirmed', async () => {
   world.store.dispatch(appliancesSlice.actions.retrieveAppliancesGroup());
   await vi.waitFor(() => expect(appliancesSlice.selectors.getAppliancesGroup(state())).not.toEqual([]));
   const { id, appliances } = appliancesSlice.selectors.getAppliancesGroup(state())[0]!;
@@ -213,6 +197,12 @@ test('a group’s schedule carries the phone’s offset and starts every member'
     ]),
   );
   expect(await during(2)).toEqual(appliances.map((member) => `${member} PROGRAMS.AC.IOT_COOL 19`));
+
+  const end = climate.setScheduleEndAt({ payload: { time: { endTime: '23:00' } } });
+  await control('faults', { path: 'air-conditioner-group', status: 500, isChange: true });
+  await change(end, false);
+  await change(end);
+  await vi.waitFor(() => expect(ofClimate.getEndAtTime(state())).toBe('23:00'));
 });
 
 test.each([

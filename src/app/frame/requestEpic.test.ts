@@ -20,10 +20,11 @@ const notes = defineSlice({
     },
     retrieveNote: request<string>(),
     addNote: request(),
+    changeNote: request(),
   },
   selectors: { getNote: (state) => state.note },
 });
-const { addNote, retrieveNote, storeNote } = notes.actions;
+const { addNote, changeNote, retrieveNote, storeNote } = notes.actions;
 
 const answer = (data: string) => of({ status: 200, data });
 const calls: Record<string, Observable<{ status: number; data: string }>> = {
@@ -33,6 +34,9 @@ const calls: Record<string, Observable<{ status: number; data: string }>> = {
     answer('half'),
     throwError(() => new Error('cut')),
   ),
+  get impossible(): never {
+    throw new Error('nothing can be sent');
+  },
 };
 
 let store: KuvStore;
@@ -55,7 +59,13 @@ beforeEach(() => {
     call: () => calls.broken,
     rereads: () => retrieveNote('twice'),
   });
-  store.register([frame, { name: 'notes', slices: [notes, utilsSlice], epics: [epic, addition] }]);
+  const change = requestEpic('changeNote', {
+    on: changeNote,
+    call: () => answer('changed'),
+    store: () => retrieveNote('broken'),
+    loaderStays: 200,
+  });
+  store.register([frame, { name: 'notes', slices: [notes, utilsSlice], epics: [epic, addition, change] }]);
   return () => vi.useRealTimers();
 });
 
@@ -74,6 +84,7 @@ test.each([
 test.each([
   ['twice', true],
   ['broken', false],
+  ['impossible', false],
   ['nothing', true],
 ])('who waits for a change whose response is %s hears of it once that is stored', async (name, isAccepted) => {
   let known: string | undefined;
@@ -84,6 +95,12 @@ test.each([
   await vi.advanceTimersByTimeAsync(200);
   expect(await told).toBe(isAccepted);
   expect(known).toBe(note());
+});
+
+test('a change is accepted even if what it leads to fails', async () => {
+  const told = store.dispatch(sendChange(changeNote()));
+  await vi.advanceTimersByTimeAsync(300);
+  expect([note(), await told]).toEqual(['failed', true]);
 });
 
 test('a change that was replaced, or whose session is over, is neither accepted nor refused', async () => {

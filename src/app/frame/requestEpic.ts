@@ -18,7 +18,7 @@ import { defineEpic, type AppEpic, type EpicOrder } from '@/app/core/defineEpic'
 import { held } from '@/app/core/held';
 import type { LoaderName } from '@/app/core/Loaders';
 import { logger } from '@/app/core/logger';
-import { answerChange } from './sendChange';
+import { answerChange, takeAnswer } from './sendChange';
 import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenIdle } from '@/app/core/whenIdle';
@@ -53,7 +53,7 @@ export interface RequestRow<Payload, Data> {
   /** The text logged before a failure. */
   failureText?: string;
   /** The actions to dispatch after a failure, besides switching the loader off. */
-  onFailure?: (error: unknown, payload: Payload) => readonly Action[];
+  onFailure?: (error: unknown, payload: Payload, state: AppState) => readonly Action[];
   /**
    * For a request that adds something: the actions that read the list again when the answer is lost. The addition may be
    * there all the same, so `NotSavedNote` asks the person to look before repeating it.
@@ -94,14 +94,15 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
       });
 
     const request = call(payload, state);
+    const answer = takeAnswer(action);
     if (!request) {
-      answerChange(action, true);
+      answer(true);
       // The request that this action has cancelled may have left its loader on.
       return isLoading ? switchLoader(false) : EMPTY;
     }
     // The home doesn't wait for idle time: it's rendered from its first responses.
-    const inTime = (answer: Answer<Data>) =>
-      sessionSlice.selectors.isHomeShown(getState()) ? whenIdle(answer) : of(answer);
+    const inTime = (received: Answer<Data>) =>
+      sessionSlice.selectors.isHomeShown(getState()) ? whenIdle(received) : of(received);
     const results = request.pipe(
       concatMap(inTime),
       mergeMap(({ data }) => toList(store?.(data, payload, getState()))),
@@ -112,13 +113,18 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
         const isLost = rereads !== undefined && !utilsSlice.selectors.getIsOffline(state) && isUnconfirmed(error);
         const isNews = utilsSlice.selectors.isAdditionUnconfirmed(getState()) !== isLost;
         if (isLost) lookSoon(() => rereads(payload, getState()));
-        return [...(isNews ? [setAdditionUnconfirmed(isLost)] : []), ...onFailure(error, payload)];
+        return [...(isNews ? [setAdditionUnconfirmed(isLost)] : []), ...onFailure(error, payload, getState())];
       }),
+      finalize(() => answer(isAccepted)),
     );
     const stay = loaderStays > 0 ? timer(loaderStays).pipe(ignoreElements()) : EMPTY;
-    return untilSessionEnds(concat(switchLoader(true), results, stay, switchLoader(false))).pipe(
-      finalize(() => answerChange(action, isAccepted)),
-    );
+    return untilSessionEnds(concat(switchLoader(true), results, stay, switchLoader(false)));
   };
-  return defineEpic(name, on, order, run, { failureText });
+  return defineEpic(name, on, order, run, {
+    failureText,
+    onFailure(_, action) {
+      answerChange(action, false);
+      return [];
+    },
+  });
 }

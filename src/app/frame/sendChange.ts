@@ -18,10 +18,16 @@ export const sendChange =
       dispatch(causedBy(cause, change));
     });
 
-/** Answers the change that this action belongs to. `requestEpic` does so; other epics have to. The first answer counts. */
-export function answerChange(action: Action, isAccepted: Answer) {
-  const cause = causeOf(action);
-  if (cause === undefined) return;
-  waiting.get(cause)?.(isAccepted);
+/**
+ * Takes over the answer to the change that this action belongs to. What follows from the change has its cause too, but
+ * can't answer it any more.
+ */
+export function takeAnswer(action: Action): (isAccepted: Answer) => void {
+  const cause = causeOf(action) ?? '';
+  const answer = waiting.get(cause);
   waiting.delete(cause);
+  return answer ?? (() => {});
 }
+
+/** Answers a change. `requestEpic` does so by itself; other epics have to. */
+export const answerChange = (action: Action, isAccepted: Answer) => takeAnswer(action)(isAccepted);

@@ -70,6 +70,7 @@ export const groupEpics = [
 
   requestEpic('createGroup', {
     on: actions.createGroup,
+    order: 'inTurn',
     call: (group) => client.createNewGroupOfAppliances(group),
     store({ payload }: Saved, _, state) {
       if (!getIsDemoMode(state)) return actions.retrieveAppliancesGroup();
@@ -77,17 +78,14 @@ export const groupEpics = [
       const others = selectors.getAppliancesGroup(state).filter(({ id }) => id !== groups[0]?.id);
       return actions.storeAppliancesGroup([...others, ...groups]);
     },
-    loader: 'saveGroup',
-    onFailure: () => [actions.setFailedChange('group')],
     rereads: () => actions.retrieveAppliancesGroup(),
   }),
 
   requestEpic('editGroupData', {
     on: actions.editGroup,
+    order: 'inTurn',
     call: (group) => client.editGroup(group),
     store: storeSaved,
-    loader: 'saveGroup',
-    onFailure: () => [actions.setFailedChange('group')],
   }),
 
   /**
@@ -104,6 +102,7 @@ export const groupEpics = [
 
   requestEpic('deleteAppliancesGroup', {
     on: actions.deleteGroup,
+    order: 'inTurn',
     call: (id) => client.deleteAppliancesGroup(id),
     store: (_, id, state) => [
       getIsDemoMode(state)
@@ -111,8 +110,6 @@ export const groupEpics = [
         : actions.retrieveAppliancesGroup(),
       actions.groupDeleted(),
     ],
-    loader: 'saveGroup',
-    onFailure: () => [actions.setFailedChange('group')],
   }),
 
   defineEpic('tellGroupDeleted', actions.groupDeleted, 'latest', () =>

@@ -30,7 +30,7 @@ const forAll = (types: readonly string[], choices: unknown) =>
   actions.storeGuidedClusterChoices(Object.fromEntries(types.map((type) => [type, choices])));
 
 const storeSuggestion = ({ payload }: { payload: PhotoAdvice }) => actions.storeGuidedSuggestedProgram(given(payload));
-const failing = (what: 'questions' | 'suggestion') => () => [appliancesSlice.actions.setFailedChange(what)];
+const failing = (what: 'questions' | 'suggestion') => () => [appliancesSlice.actions.setFailedReading(what)];
 
 export const guidedWashingEpics = [
   requestEpic('retrieveGuidedWashingCluster', {

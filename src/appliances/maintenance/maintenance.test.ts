@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { sendChange } from '@/app/frame/sendChange';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { disenrollmentOf } from './model/disenrollmentOf';
@@ -8,10 +9,8 @@ const world = withCloud();
 const state = () => world.store.getState();
 const find = (name: string) =>
   Object.values(selectors.getAppliances(state())).find(({ nickName }) => nickName === name);
-const remove = (name: string) => {
-  world.store.dispatch(actions.setFailedChange(null));
-  world.store.dispatch(actions.submitApplianceDisenrollment(disenrollmentOf(find(name)!)));
-};
+const remove = (name: string) =>
+  world.store.dispatch(sendChange(actions.submitApplianceDisenrollment(disenrollmentOf(find(name)!))));
 
 afterEach(() => {
   vi.useRealTimers();
@@ -26,16 +25,14 @@ const expectTrouble = (fault: object) =>
 test('an appliance is only removed after the cloud has confirmed it', async () => {
   await vi.waitFor(() => expect(find('Hood')).toBeDefined());
   await expectTrouble({ status: 500 });
-  remove('Hood');
-  await vi.waitFor(() => expect(selectors.getFailedChange(state())).toBe('removal'));
+  expect(await remove('Hood')).toBe(false);
   expect(find('Hood')).toBeDefined();
 
   // People can't remove appliances that others share with them.
-  remove("Grandma's washing machine");
-  await vi.waitFor(() => expect(selectors.getFailedChange(state())).toBe('removal'));
+  expect(await remove("Grandma's washing machine")).toBe(false);
 
-  remove('Hood');
-  await vi.waitFor(() => expect(find('Hood')).toBeUndefined());
+  expect(await remove('Hood')).toBe(true);
+  expect(find('Hood')).toBeUndefined();
   world.store.dispatch(actions.retrieveAppliances());
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(find('Hood')).toBeUndefined();
@@ -44,7 +41,7 @@ test('an appliance is only removed after the cloud has confirmed it', async () =
 
 test('an appliance that the cloud has removed is gone, although its answer was lost', async () => {
   await expectTrouble({ answer: 'cut' });
-  remove('Kettle');
+  void remove('Kettle');
   await vi.waitFor(() => expect(find('Kettle')).toBeUndefined());
 });
 

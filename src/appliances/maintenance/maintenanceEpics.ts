@@ -30,16 +30,15 @@ export const maintenanceEpics = [
       }),
     store: ({ payload }) => actions.storeEnergyProviders(payload),
     loader: 'retrieveEnergyProviders',
-    onFailure: () => [actions.setFailedChange('providers')],
+    onFailure: () => [actions.setFailedReading('providers')],
   }),
 
   requestEpic('setEnergyProviderEpic', {
     on: actions.setEnergyProvider,
+    order: 'inTurn',
     call: (provider) => labelInventoryMicroService.setEnergyProvider(provider),
     store: (_, { category }) => actions.retrieveEnergyProviders(category),
     failureText: 'Uncaught error in epic setEnergyProvidersEpic',
-    loader: 'setEnergyProvider',
-    onFailure: () => [actions.setFailedChange('provider')],
   }),
 
   requestEpic('retrieveEnergyEfficiencyDW', {
@@ -91,6 +90,6 @@ export const maintenanceEpics = [
     },
     loader: 'disenrollAppliance',
     // The list tells whether it has gone all the same: a lost answer would otherwise be an error at every further attempt.
-    onFailure: () => [actions.setFailedChange('removal'), liveSlice.actions.readAgain()],
+    onFailure: () => [liveSlice.actions.readAgain()],
   }),
 ];

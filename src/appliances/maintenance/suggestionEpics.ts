@@ -17,16 +17,16 @@ export const suggestionEpics = [
     },
     store: (program) => [
       actions.storeSnapAndDryProgram(program ?? {}),
-      ...(program?.prName ? [] : [actions.setFailedChange('suggestion')]),
+      ...(program?.prName ? [] : [actions.setFailedReading('suggestion')]),
     ],
-    onFailure: () => [actions.setFailedChange('suggestion')],
+    onFailure: () => [actions.setFailedReading('suggestion')],
   }),
 
   requestEpic('retrieveJollyCycleParamsEpic', {
     on: actions.retrieveJollyCycleParams,
     call: () => client.retrieveJollyCycleParams(),
     store: ({ payload }) => actions.storeJollyCycleParams(given(payload)),
-    onFailure: () => [actions.setFailedChange('questions')],
+    onFailure: () => [actions.setFailedReading('questions')],
   }),
 
   requestEpic('retrieveSuggestedJollyCycleParamsEpic', {
@@ -34,7 +34,7 @@ export const suggestionEpics = [
     call: ({ selectedChoices }) =>
       client.retrieveSuggestedJollyCycleParams({ categories: selectedChoices?.sel_choices, applianceType: 'WD' }),
     store: ({ payload }) => actions.storeSuggestedJollyCycle(given(payload)),
-    onFailure: () => [actions.setFailedChange('suggestion')],
+    onFailure: () => [actions.setFailedReading('suggestion')],
     loader: 'retrieveSuggestedProgram',
   }),
 ];

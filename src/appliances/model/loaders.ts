@@ -7,11 +7,9 @@ declare module '@/app/core/Loaders' {
     retrieveAppliances: boolean;
     retrieveCommands: boolean;
     retrieveEnergyProviders: boolean;
-    setEnergyProvider: boolean;
     retrieveFavoriteReminder: boolean;
     retrieveFavourites: boolean;
     retrieveSuggestedProgram: boolean;
-    saveGroup: boolean;
     sendCommand: boolean;
     sendCommandPulseLoader: boolean;
     setFavoriteCommand: boolean;

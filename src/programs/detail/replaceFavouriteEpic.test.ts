@@ -1,5 +1,6 @@
 import { map } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { sendChange } from '@/app/frame/sendChange';
 import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
 import { weeklyReminder } from '@/appliances/favourites/model/Reminder';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -18,6 +19,9 @@ const world = withCloud();
 const state = () => world.store.getState();
 const named = (name: string) =>
   ofPrograms.getFavoriteCommands(state()).find(({ favouriteName }) => favouriteName === name);
+/** Whether the cloud has accepted it. */
+const replace = (favourite: Parameters<typeof programs.replaceFavoriteCommand>[0]) =>
+  world.store.dispatch(sendChange(programs.replaceFavoriteCommand(favourite)));
 
 const expectFault = (fault: object) =>
   fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
@@ -64,18 +68,15 @@ test('a favourite that could not be replaced is still there, and that stays told
   // Reading the old favourite succeeds. Saving the new one fails, as does reading the list afterwards.
   await expectFault({ path: 'favourite/', delayMs: 1 });
   await expectFault({ path: '/favourite', status: 400, times: 2 });
-  world.store.dispatch(programs.replaceFavoriteCommand({ ...old, favouriteName: 'Rugby kit' }));
+  expect(await replace({ ...old, favouriteName: 'Rugby kit' })).toBe(false);
   await vi.waitFor(() => expect(ofPrograms.haveFavouritesFailed(state())).toBe(true));
-  expect(selectors.getFailedChange(state())).toBe('favourite');
   expect((await readAnew('Football kit')).id).toBe(old.favoriteId);
 });
 
 test('of a favourite whose old form could not be deleted, no second one stays', async () => {
   const old = await footballKit();
-  world.store.dispatch(actions.setFailedChange(null));
   await expectFault({ path: `/favourite/${old.favoriteId}`, isChange: true, status: 500 });
-  world.store.dispatch(programs.replaceFavoriteCommand({ ...old, favouriteName: 'Rugby kit' }));
-  await vi.waitFor(() => expect(selectors.getFailedChange(state())).toBe('favourite'));
+  expect(await replace({ ...old, favouriteName: 'Rugby kit' })).toBe(false);
   expect((await readAnew('Football kit')).id).toBe(old.favoriteId);
   expect(named('Rugby kit')).toBeUndefined();
 });
@@ -83,9 +84,7 @@ test('of a favourite whose old form could not be deleted, no second one stays', 
 test('a favourite whose old form was deleted without an answer stays in its new form', async () => {
   const old = await footballKit();
   await expectFault({ path: `/favourite/${old.favoriteId}`, isChange: true, answer: 'cut' });
-  world.store.dispatch(actions.setFailedChange(null));
-  world.store.dispatch(programs.replaceFavoriteCommand({ ...old, favouriteName: 'Football kit' }));
-  await vi.waitFor(() => expect(selectors.getFailedChange(state())).toBe('favourite'));
+  expect(await replace({ ...old, favouriteName: 'Football kit' })).toBe(false);
   expect((await readAnew('Football kit')).id).not.toBe(old.favoriteId);
 });
 
@@ -126,8 +125,7 @@ test('a favourite that the cloud saves without returning it is read from the lis
     create(favourite).pipe(map(() => ({ status: 200, data: {} as never }))),
   );
   const { command = {} } = await readAnew('Hockey kit');
-  world.store.dispatch(actions.setFailedChange(null));
-  world.store.dispatch(programs.createFavoriteCommand({ command: { command } as never, favoriteName: 'Towels' }));
+  const towels = programs.createFavoriteCommand({ command: { command } as never, favoriteName: 'Towels' });
+  expect(await world.store.dispatch(sendChange(towels))).toBe(true);
   await vi.waitUntil(() => named('Towels'));
-  expect(selectors.getFailedChange(state())).toBeNull();
 });

@@ -1,7 +1,6 @@
 import { catchError, concat, EMPTY, filter, ignoreElements, map, of, switchMap, throwError } from 'rxjs';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getSelectedCommand } from '@/appliances/state/selectedCommand';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { httpClients } from '@/services/httpClients';
@@ -72,5 +71,5 @@ export const replaceFavouriteEpic = openApplianceEpic('replaceFavorite', {
     ];
   },
   loader: 'setFavoriteCommand',
-  onFailure: () => [appliancesSlice.actions.setFailedChange('favourite'), actions.retrieveFavoriteCommands()],
+  onFailure: () => [actions.retrieveFavoriteCommands()],
 });

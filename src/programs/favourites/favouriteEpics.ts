@@ -34,7 +34,6 @@ export const favouriteEpics = [
     },
     loader: LOADER,
     loaderStays: 100,
-    onFailure: () => [actions.setFailedChange('favourite')],
     rereads: () => programs.retrieveFavoriteCommands(),
   }),
 
@@ -50,7 +49,7 @@ export const favouriteEpics = [
     },
     loader: LOADER,
     // It may have been deleted on another phone.
-    onFailure: () => [actions.setFailedChange('favourite'), programs.retrieveFavoriteCommands()],
+    onFailure: () => [programs.retrieveFavoriteCommands()],
   }),
 
   openApplianceEpic('retrieveFavouriteCommands', {
@@ -76,15 +75,16 @@ export const favouriteEpics = [
 
   openApplianceEpic('deleteReminderEpic', {
     on: actions.deleteFavoriteReminder,
+    order: 'inTurn',
     call: (macAddress, { reminderId }) =>
       reminderId ? cronMicroservice.deleteFavoriteReminder({ macAddress, reminderId }) : undefined,
     store: (_, { favoriteId }) => [programs.storeFavoriteReminder({ favoriteId })],
     loader: LOADER,
-    onFailure: () => [actions.setFailedChange('reminder')],
   }),
 
   openApplianceEpic('updateFavoriteReminderEpic', {
     on: actions.updateFavoriteReminder,
+    order: 'inTurn',
     call: (macAddress, { id, data }) =>
       cronMicroservice.updatePeriodicalReminder({ data: { ...data, macAddress, id, active: true, type: 'WD' } }),
     store: (_, { id, data, favoriteId }) => [
@@ -92,6 +92,5 @@ export const favouriteEpics = [
       ...(favoriteId ? [programs.retrieveFavoriteReminder(favoriteId)] : []),
     ],
     loader: LOADER,
-    onFailure: () => [actions.setFailedChange('reminder')],
   }),
 ];

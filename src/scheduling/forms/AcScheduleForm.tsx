@@ -44,7 +44,10 @@ export function AcScheduleForm({
     const completed = getAcInitialPayload({ ...form }, programs, isSmartTariff);
     const maintenance = isCare(completed);
     return stored
-      ? actions.updateScheduledPrograms(acScheduleOfForm(getAcPayloadOnEdit(completed, { ...stored, maintenance })))
+      ? actions.updateScheduledPrograms({
+          ...acScheduleOfForm(getAcPayloadOnEdit(completed, { ...stored, maintenance })),
+          macAddress: appliance.macAddress,
+        })
       : actions.sendAcStandardSchedule({ ...completed, maintenance });
   }
 

@@ -37,7 +37,7 @@ interface Props {
   onSaved?: (form: SchedulingInfo) => void;
   /** The action that deletes a stored schedule. With it the form is read-only until "Edit" is pressed. */
   deletion?: Action;
-  /** Called before the page closes. */
+  /** Called once it's deleted, before the page closes. */
   onDeleted?: (form: SchedulingInfo) => void;
 }
 
@@ -130,10 +130,7 @@ export function ScheduleForm(props: Props) {
         onAnswer={(isConfirmed) => {
           setIsAskingToDelete(false);
           if (!isConfirmed || !deletion) return keepDraft();
-          submit(deletion, () => {
-            onDeleted?.(initial);
-            closePage();
-          });
+          submit(deletion, closePage, () => onDeleted?.(initial));
         }}
       />
     </>

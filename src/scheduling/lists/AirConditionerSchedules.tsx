@@ -22,7 +22,7 @@ import { groupScheduleId, isSmartTariffSchedule } from '../model/scheduleRows';
 import { isEndTimer } from '../model/Timed';
 import { airConditionerSlice } from '../state/airConditionerSlice';
 import { ScheduleList } from './ScheduleList';
-import { useScheduleSwitches } from './useScheduleSwitches';
+import { useScheduleSwitch } from './useScheduleSwitch';
 
 const { actions, selectors } = airConditionerSlice;
 
@@ -32,11 +32,11 @@ interface Entry {
   changeOf: (isOn: boolean) => Action;
 }
 
-const entryOfUnit = (item: AirConditionerSchedule): Entry => ({
+const entryOfUnit = (item: AirConditionerSchedule, macAddress: string): Entry => ({
   schedule: item,
   open: () =>
     NavigationService.navigate(Screen.AddProgramSchedule, { item, headerName: 'AC.PROGRAM_SCHEDULE.DETAILS_TITLE' }),
-  changeOf: (isOn) => actions.updateScheduledPrograms(switched(item, isOn)),
+  changeOf: (isOn) => actions.updateScheduledPrograms({ ...switched(item, isOn), macAddress }),
 });
 
 function entryOfGroup(schedule: GroupSchedule): Entry {
@@ -79,6 +79,26 @@ function daysOf(schedule: AirConditionerSchedule, holidays: readonly (HolidayMod
   return `${days} · ${translate('AC.SCHEDULED_PROGRAM.NEXT_RUN', { day })}`;
 }
 
+interface RowProps {
+  entry: Entry;
+  all: readonly AirConditionerSchedule[];
+  days: string;
+}
+
+function Row({ entry: { schedule, open, changeOf }, all, days }: RowProps) {
+  return (
+    <ScheduleRow
+      title={titleOf(schedule)}
+      start={schedule.start ?? ''}
+      end={schedule.end || undefined}
+      days={days}
+      onPress={open}
+      toggle={useScheduleSwitch(schedule, all, changeOf)}
+      testID="schedule"
+    />
+  );
+}
+
 /** The schedules of the active air conditioner or group, by time of day. `onAdd` replaces opening the form. */
 export function AirConditionerSchedules({ onAdd }: { onAdd?: () => void }) {
   const isGroup = useAppSelector((state) => !!getActiveApplianceGroup(state));
@@ -87,23 +107,16 @@ export function AirConditionerSchedules({ onAdd }: { onAdd?: () => void }) {
   const units = useAppSelector(getUnits, shallowEqual);
   const holidays = useAppSelector((state) => units.map((unit) => selectors.getHolidayMode(state, unit)), shallowEqual);
   const ofUnit = [...scheduledPrograms, ...scheduledProgramsMaintenance].filter((schedule) => !isEndTimer(schedule));
-  const entries = isGroup ? scheduledGroupPrograms.map(entryOfGroup) : ofUnit.map(entryOfUnit);
+  const entries = isGroup
+    ? scheduledGroupPrograms.map(entryOfGroup)
+    : ofUnit.map((schedule) => entryOfUnit(schedule, units[0] ?? ''));
   const now = usePresentMinute();
-  const switchOf = useScheduleSwitches(entries.map(({ schedule }) => schedule));
+  const all = entries.map(({ schedule }) => schedule);
 
   const rows = entries
     .sort((a, b) => (a.schedule.start ?? '').localeCompare(b.schedule.start ?? ''))
-    .map(({ schedule, open, changeOf }, place) => (
-      <ScheduleRow
-        key={schedule.id ?? place}
-        title={titleOf(schedule)}
-        start={schedule.start ?? ''}
-        end={schedule.end || undefined}
-        days={daysOf(schedule, holidays, now)}
-        onPress={open}
-        toggle={switchOf(schedule, changeOf)}
-        testID="schedule"
-      />
+    .map((entry, place) => (
+      <Row key={entry.schedule.id ?? place} entry={entry} all={all} days={daysOf(entry.schedule, holidays, now)} />
     ));
   const add = () => NavigationService.navigate(isGroup ? 'AcGroupSchedule' : Screen.AddProgramSchedule);
   return (

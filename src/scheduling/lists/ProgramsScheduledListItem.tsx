@@ -10,7 +10,7 @@ import { endOfProgram } from '../forms/model/programForm';
 import { programTitle } from '../forms/model/stepValues';
 import { startOfProgram } from '../model/firings';
 import { repeatText } from '../model/repeatText';
-import type { ScheduleSwitch } from './useScheduleSwitches';
+import type { ScheduleSwitch } from './useScheduleSwitch';
 
 interface Props {
   item: ScheduledProgram;

@@ -22,11 +22,6 @@ export function ScheduleList({ rows, onAdd }: { rows: readonly ReactNode[]; onAd
   const isOffline = useIsOffline();
   const read = () => void dispatch(actions.readSchedules(id));
   useEffect(() => void dispatch(actions.readSchedules(id)), [dispatch, id, isOffline]);
-  // A change may have been refused because somebody has deleted the schedule on another phone.
-  const wasRefused = useAppSelector((state) => selectors.getOutcome(state) === 'failed');
-  useEffect(() => {
-    if (wasRefused) dispatch(actions.readSchedules(id));
-  }, [dispatch, id, wasRefused]);
 
   const add = { label: translate('SCHEDULES.ADD'), onPress: onAdd, testID: 'add-schedule' };
   if (rows.length === 0) {

@@ -1,68 +1,43 @@
-import { nanoid } from '@reduxjs/toolkit';
-import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import type { AppState } from '@/app/core/AppState';
-import { causedBy } from '@/app/core/cause';
+import type { AppThunk } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { sendChange } from '@/app/frame/sendChange';
 import { useNotification } from '@/notifications/useNotification';
+import { getSmartGridPlan } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { getSmartGridPlan } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
 
-const { actions, selectors } = configSlice;
+const { actions } = configSlice;
+
+/** The service takes the options of a new plan only after its command. */
+const create =
+  (options: SmartGridOptions): AppThunk<Promise<boolean | undefined>> =>
+  async (dispatch) => {
+    const { macAddress, applianceType, provider, scheduledCommand: payload } = options;
+    const command = actions.setScheduleCommand({ macAddress, applianceType, provider, payload });
+    return (await dispatch(sendChange(command))) && dispatch(sendChange(actions.setSmartGridOptions(options)));
+  };
 
 /**
- * Submits a change to an energy plan, one at a time. `onSaved` is called on success if the screen is still open. If it
- * has been closed, a failure is shown by a toast (new plan) or on the dashboard (existing plan). The demo only shows a
- * toast that nothing is saved.
+ * A change to an energy plan. If it fails after the page was closed, a toast (new plan) or the dashboard (existing plan)
+ * tells so.
  */
 export function usePlanChange() {
-  const store = useStore<AppState>();
-  const [outcome, setOutcome] = useState<'waiting' | 'saved' | 'failed'>();
+  const { getState, dispatch } = useStore<AppState>();
   const { toastMessageV2 } = useNotification();
-  const isWaiting = useRef(false);
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-
-  function submit(options: SmartGridOptions, onSaved?: () => void) {
-    if (demoSlice.selectors.getIsDemoMode(store.getState()))
-      return void store.dispatch(demoSlice.actions.setShowToast(true));
-    if (isWaiting.current) return;
-    const { macAddress } = options;
-    const isNew = !getSmartGridPlan(store.getState(), macAddress);
-    const cause = nanoid();
-    const forgetOutcome = () => store.dispatch(actions.setSmartGridOutcome({ macAddress }));
-    forgetOutcome();
-    setOutcome('waiting');
-    isWaiting.current = true;
-    const unsubscribe = store.subscribe(() => {
-      const state = store.getState();
-      // After a sign-out the appliance isn't in the store any more, and no response will come.
-      const isOfInterest = isShown.current || (isNew && appliancesSlice.selectors.getAppliance(state, macAddress));
-      if (!isOfInterest) return unsubscribe();
-      const told = selectors.getSmartGridOutcome(state, macAddress, cause);
-      if (!told || !isWaiting.current) return;
-      unsubscribe();
-      isWaiting.current = false;
-      // Cleared, so that the dashboard doesn't show the same outcome.
-      forgetOutcome();
-      setOutcome(told);
-      if (told === 'saved' && isShown.current) onSaved?.();
-      if (told === 'failed' && !isShown.current) toastMessageV2('', { text: translate('SMART_ENERGY.PLAN.NOT_SAVED') });
-    });
-    const { applianceType, provider, scheduledCommand: payload } = options;
-    const change = isNew
-      ? actions.setScheduleCommand({ macAddress, applianceType, provider, payload, options })
-      : actions.sendSmartGridOptions(options);
-    store.dispatch(causedBy(cause, change));
-  }
-
-  return { submit, isSaving: outcome === 'waiting', hasFailed: outcome === 'failed' };
+  const { submit, ...progress } = useChange();
+  return {
+    ...progress,
+    submit(options: SmartGridOptions, onSaved?: () => void) {
+      const { macAddress } = options;
+      const isNew = !getSmartGridPlan(getState(), macAddress);
+      submit(isNew ? create(options) : actions.sendSmartGridOptions(options), onSaved, (isAccepted, isOpen) => {
+        if (isAccepted || isOpen) return;
+        if (isNew) toastMessageV2('', { text: translate('SMART_ENERGY.PLAN.NOT_SAVED') });
+        else dispatch(actions.setSmartGridOutcome({ macAddress, outcome: 'failed' }));
+      });
+    },
+  };
 }

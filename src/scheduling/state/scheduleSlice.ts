@@ -1,12 +1,10 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { causeOf } from '@/app/core/cause';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 
 export const SCHEDULE_STATE_KEY = 'schedule';
 
 export type Reading = 'loading' | 'read' | 'failed';
-export type Outcome = 'waiting' | 'saved' | 'failed';
 
 interface ScheduleState {
   /** The chosen times for a delayed start; ISO 8601. */
@@ -21,10 +19,6 @@ interface ScheduleState {
   lastProgramSaved?: ScheduledProgram;
   /** Request status by appliance or group id, for schedules of every kind. */
   readings: Record<string, Reading | undefined>;
-  /** The result of the last change to a schedule of any kind. */
-  outcome?: Outcome;
-  /** The cause of the actions of the change that is under way. */
-  awaitedCause?: string;
 }
 
 const initialState: ScheduleState = {
@@ -50,13 +44,6 @@ export const scheduleSlice = defineSlice({
     setActiveTab: to('activeTab'),
     scheduleAdded: to('scheduleAdded'),
     storeLastProgramSaved: to('lastProgramSaved'),
-    /** Ignores the late result of a change that was given up, as another one may be under way. */
-    setOutcome(state, action: PayloadAction<Outcome>) {
-      const isNew = action.payload === 'waiting';
-      if (!isNew && causeOf(action) !== state.awaitedCause) return;
-      state.outcome = action.payload;
-      state.awaitedCause = isNew ? causeOf(action) : undefined;
-    },
 
     sendScheduleProgram: request<ScheduledProgram>(),
     /** `payload` holds the fields to change. */
@@ -93,6 +80,5 @@ export const scheduleSlice = defineSlice({
     getScheduleAdded: (state) => state.scheduleAdded,
     getLastProgramSaved: (state) => state.lastProgramSaved,
     getReadingOf: (state, id: string) => state.readings[id],
-    getOutcome: (state) => state.outcome,
   },
 });

@@ -3,13 +3,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
 import { AuthMicroservice } from '@/account/AuthMicroservice';
 import { authSlice } from '@/account/state/authSlice';
-import { causedBy } from '@/app/core/cause';
 import { NavigationService } from '@/app/core/NavigationService';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { appState } from '@/platform/app-state/appState';
 import { ConfigMicroservice } from '@/services/clients/ConfigMicroservice';
 import { SmartgridMicroservice } from '@/services/clients/SmartgridMicroservice';
 import { session } from '../register';
@@ -126,41 +124,6 @@ test.each([
   await vi.waitFor(() => expect(selectors.getAllSmartGridOptions(state())).toMatchObject({ a: options }));
   expect(appliancesSlice.selectors.getStatusOf(state(), 'a')).toBe(expected);
   expect(selectors.getSmartSolarLoader(state())).toBe(false);
-});
-
-test('the options of a new plan follow its accepted command, and leave with the app', async () => {
-  const plan = { macAddress: 'a', provider: 'EDF' };
-  const start = () =>
-    store.dispatch(causedBy('mine', actions.setScheduleCommand({ ...plan, payload: {}, options: plan })));
-  answer(SmartgridMicroservice, 'setScheduleCommand', failure(), body({}));
-  const send = answer(SmartgridMicroservice, 'setScheduleCommandOptions', body({}));
-  answer(SmartgridMicroservice, 'retrieveSmartGridOptions', failure(), failure());
-  start();
-  await vi.waitFor(() => expect(selectors.getSmartGridOutcome(state(), 'a', 'mine')).toBe('failed'));
-
-  const leave = vi.spyOn(appState, 'subscribe');
-  start();
-  await vi.waitFor(() => expect(leave).toHaveBeenCalled());
-  expect(send).not.toHaveBeenCalled();
-  leave.mock.lastCall![0](false);
-  await vi.waitFor(() => expect(selectors.getSmartGridOutcome(state(), 'a', 'mine')).toBe('saved'));
-  expect(send).toHaveBeenCalledOnce();
-});
-
-test('a change to an energy plan has its own outcome, not that of an earlier one', async () => {
-  const [first, second] = [new Subject(), new Subject()];
-  answer(SmartgridMicroservice, 'setScheduleCommandOptions', first, second);
-  answer(SmartgridMicroservice, 'retrieveSmartGridOptions', failure());
-  const outcomes = () => ['first', 'second'].map((cause) => selectors.getSmartGridOutcome(state(), 'a', cause));
-  for (const cause of ['first', 'second'])
-    store.dispatch(causedBy(cause, actions.sendSmartGridOptions({ macAddress: 'a', provider: 'EDF' })));
-  await vi.waitFor(() => expect(first.observed).toBe(true));
-  first.next({ data: {} });
-  first.complete();
-  expect(outcomes()).toEqual(['saved', undefined]);
-  await vi.waitFor(() => expect(second.observed).toBe(true));
-  second.error(new Error('cut'));
-  expect(outcomes()).toEqual([undefined, 'failed']);
 });
 
 test('the person learns whether the energy provider was unlinked', async () => {

@@ -44,9 +44,6 @@ function statusAfterReading(state: AppState, { macAddress, toggleFeature }: Smar
 }
 
 const linkingFailed = () => [actions.setLinkingStatus('error')];
-const refused = ({ macAddress }: { macAddress: string }) => [
-  actions.setSmartGridOutcome({ macAddress, outcome: 'failed' }),
-];
 
 /** Energy providers, tariffs, and appliances that start by them. */
 export const energyEpics = [
@@ -131,12 +128,9 @@ export const energyEpics = [
   requestEpic('setScheduleCommandEpic', {
     on: actions.setScheduleCommand,
     order: 'inTurn',
-    call: ({ options: _, ...command }) => client.setScheduleCommand(command),
-    store: (answered, { options, macAddress, provider }) => [
-      actions.setSmartGridOptions(options),
-      ...(answered ? [actions.retrieveSmartGridOptions({ macAddress, provider })] : []),
-    ],
-    onFailure: (_, command) => refused(command),
+    call: (command) => client.setScheduleCommand(command),
+    store: (answered, { macAddress, provider }) =>
+      answered ? actions.retrieveSmartGridOptions({ macAddress, provider }) : undefined,
     failureText: 'Uncaught error in setScheduleCommandEpic:',
   }),
 
@@ -158,7 +152,7 @@ export const energyEpics = [
     order: 'inTurn',
     call: (options) => client.setScheduleCommandOptions(options),
     store(accepted, options, state) {
-      if (!accepted) return refused(options);
+      if (!accepted) throw new Error('The answer is empty');
       const { macAddress, provider, toggleFeature } = options;
       const status = statusWith(toggleFeature, appliancesSlice.selectors.getStatusOf(state, macAddress));
       return [
@@ -168,7 +162,7 @@ export const energyEpics = [
         actions.setSmartGridOutcome({ macAddress, outcome: 'saved' }),
       ];
     },
-    onFailure: (_, options) => refused(options),
+    onFailure: (_, { macAddress }) => [actions.setSmartGridOutcome({ macAddress, outcome: 'failed' })],
     loader: actions.setSmartSolarLoader,
     failureText: 'Uncaught error in setSmartGridOptionsEpic:',
   }),

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import type { AppThunk } from '@/app/core/storeHandle';
 import { sendChange } from '@/app/frame/sendChange';
 import { changesSlice } from '@/app/frame/state/changesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -13,18 +14,24 @@ interface Options {
   record?: string;
   /** The toast about a failure that comes when the page is closed already. */
   textIfLeft?: string;
+  /** The change is also sent in the demo, which keeps it. Otherwise the demo only tells that nothing is saved. */
+  worksInDemo?: boolean;
 }
 
-/**
- * A change at the service that a page waits for. `onSaved` is only called while the page is open, so it may close it. The
- * demo only tells that nothing is saved.
- */
-export function useChange({ record = '', textIfLeft }: Options = {}) {
+/** An action, or several requests that end with their common answer. */
+type Change = Action | AppThunk<Promise<boolean | undefined>>;
+
+/** For what belongs to a change: also called if the page has been closed. */
+type OnAnswered = (isAccepted: boolean, isOpen: boolean) => void;
+
+/** A change at the service that a page waits for. `onSaved` is only called while the page is open, so it may close it. */
+export function useChange({ record = '', textIfLeft, worksInDemo = false }: Options = {}) {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const isOnlyShown = useAppSelector(demoSlice.selectors.getIsDemoMode) && !worksInDemo;
   const isChanging = useAppSelector((state) => selectors.isChanging(state, record));
-  const [progress, setProgress] = useState<'waiting' | 'saved' | 'failed'>();
+  /** A new object each time, as the next change may have been saved before the page is drawn again. */
+  const [progress, setProgress] = useState<{ is?: 'waiting' | 'saved' | 'failed' }>({});
   const follow = useRef<() => void>(undefined);
   const isWaiting = useRef(false);
   const isOpen = useRef(false);
@@ -35,29 +42,30 @@ export function useChange({ record = '', textIfLeft }: Options = {}) {
   }, []);
   // Only once the page shows that nothing is being saved may it be left.
   useEffect(() => {
-    if (progress === 'saved') follow.current?.();
+    if (progress.is === 'saved') follow.current?.();
   }, [progress]);
 
-  async function send(change: Action, onSaved?: () => void) {
+  async function send(change: Change, onSaved?: () => void, onAnswered?: OnAnswered) {
     isWaiting.current = true;
     follow.current = onSaved;
-    setProgress('waiting');
+    setProgress({ is: 'waiting' });
     if (record) dispatch(actions.setChanging({ record, value: true }));
-    const isAccepted = await dispatch(sendChange(change));
+    const isAccepted = await dispatch(typeof change === 'function' ? change : sendChange(change));
     if (record) dispatch(actions.setChanging({ record, value: false }));
     isWaiting.current = false;
-    setProgress(isAccepted === undefined ? undefined : isAccepted ? 'saved' : 'failed');
+    setProgress({ is: isAccepted === undefined ? undefined : isAccepted ? 'saved' : 'failed' });
+    if (isAccepted !== undefined) onAnswered?.(isAccepted, isOpen.current);
     if (isAccepted === false && !isOpen.current && textIfLeft) toastMessageV2('', { text: textIfLeft });
   }
 
   return {
-    isSaving: progress === 'waiting' || isChanging,
-    hasFailed: progress === 'failed',
+    isSaving: progress.is === 'waiting' || isChanging,
+    hasFailed: progress.is === 'failed',
     /** Returns false if nothing is sent. */
-    submit(change: Action, onSaved?: () => void): boolean {
-      const isSent = !isDemoMode && !isWaiting.current && !isChanging;
-      if (isSent) void send(change, onSaved);
-      else if (isDemoMode) dispatch(demoSlice.actions.setShowToast(true));
+    submit(change: Change, onSaved?: () => void, onAnswered?: OnAnswered): boolean {
+      const isSent = !isOnlyShown && !isWaiting.current && !isChanging;
+      if (isSent) void send(change, onSaved, onAnswered);
+      else if (isOnlyShown) dispatch(demoSlice.actions.setShowToast(true));
       return isSent;
     },
   };

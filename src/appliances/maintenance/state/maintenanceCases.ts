@@ -7,20 +7,8 @@ import type { DisenrollmentRequest } from '../model/DisenrollmentRequest';
 /** Where an appliance's way out of the detergent-tank pass stands. */
 export type TransitionStatus = 'STARTED' | 'COMPLETED' | 'ACKNOWLEDGED';
 
-/** Requests whose result the person waits for; 'providers', 'questions' and 'suggestion' only read data. */
-export type Change =
-  | 'name'
-  | 'purchaseDate'
-  | 'parameters'
-  | 'removal'
-  | 'group'
-  | 'favourite'
-  | 'reminder'
-  | 'provider'
-  | 'providers'
-  | 'garment'
-  | 'questions'
-  | 'suggestion';
+/** What a page asks for before it has anything to show. */
+type Reading = 'providers' | 'questions' | 'suggestion';
 
 export interface EnergyProvider {
   name?: string;
@@ -39,8 +27,8 @@ export interface MaintenanceState {
   /** Its name. */
   selectedEnergyProvider: string | null;
   energyEfficiencyDW: { programs?: readonly unknown[] } | null;
-  /** The last request that failed, until the next attempt. */
-  failedChange: Change | null;
+  /** The last one that failed, until the next attempt. */
+  failedReading: Reading | null;
 }
 
 export const maintenanceState: MaintenanceState = {
@@ -51,7 +39,7 @@ export const maintenanceState: MaintenanceState = {
   energyProviders: [],
   selectedEnergyProvider: null,
   energyEfficiencyDW: null,
-  failedChange: null,
+  failedReading: null,
 };
 
 /** Stores the payload in this field. */
@@ -66,7 +54,7 @@ export const maintenanceCases = {
   storeEnergyProviders: to('energyProviders'),
   setSelectedEnergyProvider: to('selectedEnergyProvider'),
   storeEnergyEfficiencyDW: to('energyEfficiencyDW'),
-  setFailedChange: to('failedChange'),
+  setFailedReading: to('failedReading'),
 
   retrieveSnapAndDryProgram: request<SnapAndDryChoice>(),
   retrieveJollyCycleParams: request(),
@@ -89,5 +77,5 @@ export const maintenanceSelectors = {
   getEnergyProviders: (state: MaintenanceState) => state.energyProviders,
   getSelectedEnergyProvider: (state: MaintenanceState) => state.selectedEnergyProvider,
   getEnergyEfficiencyDW: (state: MaintenanceState) => state.energyEfficiencyDW,
-  getFailedChange: (state: MaintenanceState) => state.failedChange,
+  getFailedReading: (state: MaintenanceState) => state.failedReading,
 };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
@@ -8,9 +9,8 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { CommandName } from '@/appliances/model/CommandPayload';
 import { useNotification } from '@/notifications/useNotification';
 import { commandOf } from '../../engine/model/draft/ProgramDraft';
-import type { ParameterViews } from '../../engine/model/options/ParameterView';
+import { getProgramDraft } from '../../engine/state/programDraft';
 import type { OpenProgram } from '../../engine/useProgramDraft';
-import { useFavouriteChange } from '../../favourites/useFavouriteChange';
 import { programsSlice } from '../../state/programsSlice';
 import { detailText } from '../model/detailText';
 import { markSavedAs } from './markSavedAs';
@@ -22,13 +22,7 @@ export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProg
   const { toastMessageV2 } = useNotification();
   const favourite = useOpenFavourite(draft);
   const [heldBack, setHeldBack] = useState<{ leave: () => void }>();
-  /** The values that were sent last, until the cloud has them. */
-  const [sent, setSent] = useState<ParameterViews>();
-  const { submit, isSaving, hasFailed } = useFavouriteChange('favourite', () => {
-    dispatch(markSavedAs(draft, sent));
-    setSent(undefined);
-    toastMessageV2('', { text: detailText('CHANGES_SAVED') });
-  });
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
   useLeaveGuard(!!favourite && isChanged, ({ isBack, leave }) =>
     isBack && !isSaving ? setHeldBack({ leave }) : leave(),
   );
@@ -37,12 +31,15 @@ export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProg
   const save = () => {
     const command = { commandName: CommandName.startProgram, ...commandOf(draft).command };
     const { id: favoriteId, favouriteName } = favourite;
-    setSent(draft.command.parametersUIScreen);
-    submit(programsSlice.actions.replaceFavoriteCommand({ favoriteId, favouriteName, command }));
+    submit(programsSlice.actions.replaceFavoriteCommand({ favoriteId, favouriteName, command }), () => {
+      // The draft has got the new favourite's id meanwhile.
+      dispatch((_, getState) => dispatch(markSavedAs(getProgramDraft(getState()), draft.command.parametersUIScreen)));
+      toastMessageV2('', { text: detailText('CHANGES_SAVED') });
+    });
   };
   return (
     <>
-      {sent && hasFailed && <NotSavedNote />}
+      {hasFailed && <NotSavedNote />}
       <Box alignItems="center" paddingVertical={8}>
         <LinkButton label={detailText('SAVE_CHANGES')} isDisabled={isSaving} onPress={save} />
       </Box>

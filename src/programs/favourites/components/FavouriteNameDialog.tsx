@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { NameDialog } from '@/_shared/blocks/name-dialog/NameDialog';
 import { inputErrorText } from '@/_shared/kuv-ui/components/inputs/model/inputErrorText';
 import { useAppSelector } from '@/app/core/hooks';
@@ -8,7 +9,6 @@ import { useNotification } from '@/notifications/useNotification';
 import { commandTitle } from '@/screens/appliance-dashboard/model/commandTitle';
 import { programsSlice, type NewFavorite } from '../../state/programsSlice';
 import { proposedName, showErrorSpecialCharacters } from '../model/favouriteName';
-import { useFavouriteChange } from '../useFavouriteChange';
 
 interface FavouriteNameDialogProps extends Omit<NewFavorite, 'favoriteName'> {
   isVisible: boolean;
@@ -26,11 +26,7 @@ function NameForm(props: FavouriteNameDialogProps) {
   const { toastMessageV2 } = useNotification();
   const favorites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
   const [before] = useState(favorites);
-  const { submit, isSaving, hasFailed } = useFavouriteChange('favourite', () => {
-    onClose();
-    if (onSaved) onSaved();
-    else toastMessageV2('', { text: translate('FAVOURITES.SAVED') });
-  });
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
 
   // After saving, the list contains the new favourite, which would count as a duplicate of itself. After a failure it's
   // only there if it was saved all the same.
@@ -50,6 +46,11 @@ function NameForm(props: FavouriteNameDialogProps) {
       renamedId
         ? replaceFavoriteCommand({ ...kept, favoriteId: renamedId, favouriteName: favoriteName })
         : createFavoriteCommand({ command: kept, favoriteName }),
+      () => {
+        onClose();
+        if (onSaved) onSaved();
+        else toastMessageV2('', { text: translate('FAVOURITES.SAVED') });
+      },
     );
   }
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { commandTitle } from '@/screens/appliance-dashboard/model/commandTitle';
 import { programsSlice } from '../../state/programsSlice';
-import { useFavouriteChange } from '../useFavouriteChange';
 
 interface RemoveFavouriteDialogProps {
   isVisible: boolean;
@@ -19,10 +19,12 @@ interface RemoveFavouriteDialogProps {
 function Question({ favoriteId, goBack, onClose, onRemoved }: RemoveFavouriteDialogProps) {
   const favorite = useAppSelector((state) => programsSlice.selectors.getFavoriteCommand(state, favoriteId));
   const [name] = useState(() => favorite?.favouriteName || commandTitle(favorite?.command ?? {}));
-  const { submit, isSaving, hasFailed } = useFavouriteChange('favourite', () => {
-    onClose();
-    onRemoved?.();
-  });
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const remove = () =>
+    submit(programsSlice.actions.deleteFavoriteCommand({ commandId: favoriteId, goBack }), () => {
+      onClose();
+      onRemoved?.();
+    });
   return (
     <QuestionDialog
       title={translate('FAVOURITES.REMOVE_QUESTION', { name })}
@@ -33,9 +35,7 @@ function Question({ favoriteId, goBack, onClose, onRemoved }: RemoveFavouriteDia
         testID: 'remove-favourite',
       }}
       isSaving={isSaving}
-      onAnswer={(isConfirmed) =>
-        isConfirmed ? submit(programsSlice.actions.deleteFavoriteCommand({ commandId: favoriteId, goBack })) : onClose()
-      }
+      onAnswer={(isConfirmed) => (isConfirmed ? remove() : onClose())}
     />
   );
 }

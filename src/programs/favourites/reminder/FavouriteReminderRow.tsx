@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { ListItem } from '@/_shared/design-system/components/items/ListItem';
@@ -9,7 +10,6 @@ import { NO_VALUE } from '@/app/core/units';
 import type { Reminder } from '@/appliances/favourites/model/Reminder';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programsSlice } from '../../state/programsSlice';
-import { useFavouriteChange } from '../useFavouriteChange';
 import { PeriodicalReminderPicker } from './components/PeriodicalReminderPicker';
 import { getReminderDataRecap } from './model/periodicalReminder';
 
@@ -23,7 +23,7 @@ export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
   const [isPicking, setIsPicking] = useState(false);
   // Kept after a failed request, so that the person can retry without choosing again.
   const [wish, setWish] = useState<Reminder | null>();
-  const { submit, isSaving, hasFailed } = useFavouriteChange('reminder', () => setWish(undefined));
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
 
   const isOffline = useIsOffline();
   const read = useCallback(
@@ -38,6 +38,7 @@ export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
     setWish(data);
     submit(
       data ? updateFavoriteReminder({ id, data, favoriteId }) : deleteFavoriteReminder({ reminderId: id, favoriteId }),
+      () => setWish(undefined),
     );
   }
 
@@ -54,7 +55,7 @@ export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
           leadingIcon={{ iconMonochromeName: 'icon.cross.notifications' }}
           interactionType="navigation"
           state={isWaiting ? 'waiting' : hasFailed ? 'failed' : undefined}
-          onPress={isUnknown ? read : () => setIsPicking(true)}
+          onPress={isUnknown ? read : () => setIsPicking(!isSaving)}
           testID="reminder"
         />
       </ListItem>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -7,12 +8,10 @@ import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { useChange } from '@/appliances/hooks/useChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { Stories } from '../articles/components/Stories';
@@ -48,6 +47,7 @@ export function EnergyProviderScreen() {
   const { names, selected, isLoading, hasFailed, reload } = useEnergyProviders(category);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const trouble = useTrouble();
+  const saving = useChange();
   /** The search text; undefined while the offers are shown. */
   const [search, setSearch] = useState<string>();
   const [picked, setPicked] = useState('');
@@ -56,15 +56,9 @@ export function EnergyProviderScreen() {
     dispatch(actions.setSelectedEnergyProvider(name));
     setSearch(undefined);
   }
-  const saving = useChange({
-    change: 'provider',
-    isLoading: useLoader('setEnergyProvider'),
-    onSaved: () => take(picked),
-  });
   function pick(name: string) {
-    setPicked(name);
     if (isDemoMode) take(name);
-    else saving.submit(actions.setEnergyProvider({ name, category }));
+    else if (saving.submit(actions.setEnergyProvider({ name, category }), () => take(name))) setPicked(name);
   }
 
   const title = translate('MARKETING.ENERGY_PROVIDER.TITLE');

@@ -1,11 +1,10 @@
 import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { goHome } from '@/app/frame/navigation/goHome';
-import { useLoader } from '@/_shared/blocks/page-status/useLoader';
-import { useChange } from '@/appliances/hooks/useChange';
 import { getApplianceName } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { EnrollmentPage } from '../components/EnrollmentPage';
@@ -21,18 +20,14 @@ function TimeIsUp({ appliance, onWait }: { appliance: EnrollmentApplianceData; o
   const dispatch = useAppDispatch();
   const { macAddress: applianceMacAddress, serialNumber, connectivity, applianceTypeName: applianceType } = appliance;
   const [isAsked, setIsAsked] = useState(false);
-  const { submit, isSaving, hasFailed } = useChange({
-    change: 'removal',
-    isLoading: useLoader('disenrollAppliance'),
-    onSaved() {
-      dispatch(enrollmentActions.cleanEnrollmentStore());
-      goHome();
-    },
-  });
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
 
   function remove() {
     const request = { applianceMacAddress, serialNumber, connectivity, applianceType };
-    submit(appliancesSlice.actions.submitApplianceDisenrollment(request));
+    submit(appliancesSlice.actions.submitApplianceDisenrollment(request), () => {
+      dispatch(enrollmentActions.cleanEnrollmentStore());
+      goHome();
+    });
   }
   return (
     <EnrollmentPage

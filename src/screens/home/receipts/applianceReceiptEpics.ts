@@ -12,11 +12,9 @@ import { ServiceName } from '@/services/model/storedFile';
 import { tellingShare } from '@/services/tellingShare';
 import { receiptFileName } from './receiptFileName';
 import { tellSentShare } from './sentShare';
-import { receiptsSlice } from './state/receiptsSlice';
 
 const { actions } = widgetsSlice;
 const { actions: appliances, selectors } = appliancesSlice;
-const { setUpload } = receiptsSlice.actions;
 const { getIsDemoMode } = demoSlice.selectors;
 const client = httpClients.utilityMicroService;
 
@@ -39,7 +37,6 @@ export const applianceReceiptEpics = [
     store(stored, { macAddress, file, isPdf }, state) {
       const type = selectors.getAppliance(state, macAddress)?.applianceTypeName;
       return [
-        setUpload({ macAddress, upload: 'done' }),
         actions.storeApplianceReceipts({ applianceId: macAddress, pictures: [] }),
         appliances.updateApplianceParameters({
           macAddress,
@@ -51,7 +48,7 @@ export const applianceReceiptEpics = [
           : actions.retrieveApplianceReceipts(macAddress),
       ];
     },
-    onFailure: (_, { macAddress }) => [setUpload({ macAddress, upload: 'failed' }), appliances.setHttpError(true)],
+    onFailure: () => [appliances.setHttpError(true)],
   }),
 
   requestEpic('deleteVirtualWalletFileEpic', {

@@ -1,7 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
 import { map } from 'rxjs';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
+import { sendChange } from '@/app/frame/sendChange';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { UtilityMicroservice } from '@/services/clients/UtilityMicroservice';
@@ -17,6 +18,7 @@ const world = withCloud();
 const { actions } = receiptsSlice;
 const wallet = () => receiptsSlice.select(world.store.getState());
 const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(action));
+const change = (action: Action) => world.store.dispatch(sendChange(action));
 const soon = <Value>(read: () => Value) => expect.poll(read);
 const failNext = (path: string, status = 400) =>
   fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status }) });
@@ -26,10 +28,9 @@ const receipt = { receiptName: 'Lawn mower', category: 'Garden' };
 const mower = { receipt, files: [{ file: PHOTO, isPdf: true }, { file: PHOTO }] };
 
 test('a receipt is saved with its files, changed, and outlives its category', { timeout: 20_000 }, async () => {
-  send(actions.updateTmpReceipt(receipt), actions.addReceiptInWallet(mower));
-  expect(wallet().change).toBe('pending');
+  expect(await change(actions.addReceiptInWallet(mower))).toBe(true);
   await soon(() => named('Lawn mower')?.imgs).toHaveLength(2);
-  expect(wallet()).toMatchObject({ change: 'done', sentShare: undefined });
+  expect(wallet().sentShare).toBeUndefined();
   expect(wallet().allCategories).toContain('Garden');
   const { uuid, imgs = [] } = named('Lawn mower')!;
 
@@ -53,8 +54,8 @@ test('a receipt is saved with its files, changed, and outlives its category', { 
 
 test('when a file is refused no receipt is saved, and the draft stays', async () => {
   await failNext('file-upload');
-  send(actions.updateTmpReceipt(receipt), actions.addReceiptInWallet(mower));
-  await soon(() => wallet().change).toBe('failed');
+  send(actions.updateTmpReceipt(receipt));
+  expect(await change(actions.addReceiptInWallet(mower))).toBe(false);
   send(actions.getReceiptsInWallet());
   await soon(() => wallet().isListLoading).toBe(false);
   expect(named('Lawn mower')).toBeUndefined();
@@ -68,14 +69,11 @@ test('when a file is refused no receipt is saved, and the draft stays', async ()
   await soon(isToastDue).toBe(true);
 });
 
-test('of two changes in a row only the answer to the last one counts, and a receipt may lack nearly all', async () => {
+test('of two changes in a row each gets its own answer, and a receipt may lack nearly all', async () => {
   const odd = { receiptName: 'Odd', category: '', purchaseDate: 'soon' };
   await failNext('file-upload');
-  const seen = new Set<unknown>();
-  onTestFinished(world.store.subscribe(() => seen.add(wallet().change)));
-  send(actions.addReceiptInWallet({ receipt: odd, files: [] }), actions.addReceiptInWallet(mower));
-  await soon(() => wallet().change).toBe('failed');
-  expect([...seen]).toEqual(['pending', 'failed']);
+  const changes = [{ receipt: odd, files: [] }, mower].map((added) => change(actions.addReceiptInWallet(added)));
+  expect(await Promise.all(changes)).toEqual([true, false]);
   await soon(() => named('Odd')).toMatchObject({ category: 'Other', purchaseDate: undefined, imgs: [] });
 });
 
@@ -104,8 +102,7 @@ test('an appliance keeps its receipt only when the cloud has taken it', { timeou
   const { macAddress } = hob();
   const upload = { macAddress, serviceName: ServiceName.RECEIPTS, file: PHOTO };
   await failNext('file-upload');
-  send(appliancesSlice.actions.uploadFile(upload));
-  await soon(() => wallet().uploads[macAddress]).toBe('failed');
+  expect(await change(appliancesSlice.actions.uploadFile(upload))).toBe(false);
   expect(appliancesSlice.selectors.getHttpError(world.store.getState())).toBe(true);
   expect(hob().receiptPhotoFilename).toBeUndefined();
 

@@ -24,18 +24,13 @@ interface WalletChange<Payload> extends Pick<RequestRow<Payload, unknown>, 'on' 
 }
 
 /** A request that changes the wallet. They are queued, so that none is cancelled by the next. */
-export const walletChange = <Payload>(
-  name: string,
-  { call, inDemo, reloads, onFailure = () => [], ...row }: WalletChange<Payload>,
-) =>
+export const walletChange = <Payload>(name: string, { call, inDemo, reloads, ...row }: WalletChange<Payload>) =>
   requestEpic<Payload, unknown>(name, {
     ...row,
     order: 'inTurn',
     call: (payload, state) => (getIsDemoMode(state) ? of({ status: 200, data: undefined }) : call(payload)),
     store: (_, payload, state) => [
-      actions.endChange('done'),
       ...(getIsDemoMode(state) ? keptInStore(inDemo(payload, selectors.getAllReceiptWallet(state) ?? [])) : reload()),
       ...(reloads?.(payload) ?? []),
     ],
-    onFailure: (...failure) => [actions.endChange('failed'), ...onFailure(...failure)],
   });

@@ -225,7 +225,7 @@ export interface Configuration {
   /** Whether the last request for an appliance's options has been answered. */
   smartGridRead?: ByMac<boolean>;
   /** The result of the last change to an appliance's options. */
-  smartGridOutcomes?: ByMac<{ outcome: 'saved' | 'failed'; cause?: string }>;
+  smartGridOutcomes?: ByMac<'saved' | 'failed'>;
   smartSolar?: SmartSolar;
   selectedEnergyProvider?: unknown;
   selectedEnergyProviderLoginLink?: string;

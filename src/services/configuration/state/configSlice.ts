@@ -43,10 +43,10 @@ export const configSlice = defineSlice({
       const known = state.goodNightOption?.[payload.macAddress];
       if (known) known.backgroundAlertReminder = payload.reminder;
     },
-    /** Without an outcome the stored one is deleted. */
-    setSmartGridOutcome(state, action: PayloadAction<{ macAddress: string; outcome?: 'saved' | 'failed' }>) {
+    /** If the change has a cause, the page that waits for it tells its outcome. */
+    setSmartGridOutcome(state, action: PayloadAction<{ macAddress: string; outcome: 'saved' | 'failed' }>) {
       const { macAddress, outcome } = action.payload;
-      const told = outcome && { outcome, cause: causeOf(action) };
+      const told = causeOf(action) === undefined ? outcome : undefined;
       state.smartGridOutcomes = { ...state.smartGridOutcomes, [macAddress]: told };
     },
     setSmartGridRead(state, { payload }: PayloadAction<{ macAddress: string; isRead: boolean }>) {
@@ -133,11 +133,7 @@ export const configSlice = defineSlice({
     /** By MAC address. */
     getAllSmartGridOptions: (state) => state.smartGridOptions,
     isSmartGridRead: (state, macAddress: string) => state.smartGridRead?.[macAddress] ?? false,
-    /** With a cause only the outcome of that change, as another one may have ended meanwhile. */
-    getSmartGridOutcome(state, macAddress: string, cause?: string) {
-      const told = state.smartGridOutcomes?.[macAddress];
-      return cause === undefined || told?.cause === cause ? told?.outcome : undefined;
-    },
+    getSmartGridOutcome: (state, macAddress: string) => state.smartGridOutcomes?.[macAddress],
     getSmartSolar: (state) => state.smartSolar,
     getSelectedEnergyProvider: (state) => state.selectedEnergyProvider,
     getSelectedEnergyProviderLoginLink: (state) => state.selectedEnergyProviderLoginLink,

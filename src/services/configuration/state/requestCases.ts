@@ -59,7 +59,7 @@ export const requestCases = {
   retrieveSmartGridOptions: request<SmartGridRequest>(),
   retrieveSmartSolar: request(),
   /** Sends the command of a new plan, and after its acceptance the plan's options. */
-  setScheduleCommand: request<ScheduleCommandRequest & { options: SmartGridOptions }>(),
+  setScheduleCommand: request<ScheduleCommandRequest>(),
   /** Saved after a delay, so that the appliance can process the previous command first. */
   setSmartGridOptions: request<SmartGridOptions>(),
   sendSmartGridOptions: request<SmartGridOptions>(),

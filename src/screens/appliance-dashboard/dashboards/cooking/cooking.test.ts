@@ -3,6 +3,7 @@ import { EMPTY, lastValueFrom } from 'rxjs';
 import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { HOUR_MS } from '@/app/core/durations';
+import { sendChange } from '@/app/frame/sendChange';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { stopDemoMode } from '@/appliances/demo/stopDemoMode';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
@@ -49,7 +50,9 @@ async function open(type: string) {
   return macAddress;
 }
 
-/** Dispatches the action and resolves with the result of the request. */
+const change = (action: Action) => world.store.dispatch(sendChange(action));
+
+/** Dispatches the action and resolves with the state of the reading. */
 async function ask(request: CookingRequest, action: Action) {
   dispatch(action);
   expect(standing(request)).toBe('pending');
@@ -118,13 +121,13 @@ test('no data of the oven are shown for the hob, not even from a late response',
 test('a favourite is stored by the cloud, and an error changes nothing', async () => {
   await open('IH');
   const isFavourite = () => selectors.getIsFavouriteRecipe(state(), '16#IH');
-  await ask('favourite', hob.sendIsFavourite('16#IH'));
+  await change(hob.sendIsFavourite('16#IH'));
   await failNext('favourite-recipes');
-  expect([await ask('favourite', hob.deleteFavourite('16#IH')), isFavourite()]).toEqual(['failed', true]);
+  expect([await change(hob.deleteFavourite('16#IH')), isFavourite()]).toEqual([false, true]);
   await ask('search', hob.sendFilters({ offset: 0, favourite: true }));
   expect(listed()).toContain('16#IH');
 
-  await ask('favourite', hob.deleteFavourite('16#IH'));
+  await change(hob.deleteFavourite('16#IH'));
   await ask('search', hob.sendFilters({ offset: 0, favourite: true }));
   expect([isFavourite(), listed().includes('16#IH')]).toEqual([false, false]);
 });
@@ -133,11 +136,11 @@ test('the response to marking a favourite changes neither the open recipe nor it
   await open('OV');
   await ask('recipeDetail', hob.retrieveRecipeDetail({ id: '2#OV' }));
   const lasagne = selectors.getRecipeDetail(state());
-  await ask('favourite', hob.sendIsFavourite('4#OV'));
-  await ask('favourite', hob.deleteFavourite('4#OV'));
+  await change(hob.sendIsFavourite('4#OV'));
+  await change(hob.deleteFavourite('4#OV'));
   expect(selectors.getRecipeDetail(state())).toBe(lasagne);
 
-  await ask('favourite', hob.deleteFavourite('2#OV'));
+  await change(hob.deleteFavourite('2#OV'));
   expect(selectors.getRecipeDetail(state())).toEqual({ ...lasagne, favourite: false });
 });
 
@@ -155,15 +158,15 @@ test('a cloud that answers with less than ours is understood', async () => {
   await ask('search', hob.sendFilters({ offset: 0 }));
   expect(listed()).toContain('16#IH');
 
-  expect(await ask('favourite', hob.sendIsFavourite('16#IH'))).toBe('done');
+  expect(await change(hob.sendIsFavourite('16#IH'))).toBe(true);
   expect(selectors.getFavouriteRecipes(state())[0]?.idRef).toBe('16#IH');
   const soup = { applianceType: 'IH', recipeName: 'Soup', steps: [{ power: 4, duration: 9 }] };
   const { retrieveDashboard } = vi.mocked(UnifiedApiMicroservice);
   retrieveDashboard.mockClear();
-  expect(await ask('ownRecipe', hob.createRecipe(soup))).toBe('done');
+  expect(await change(hob.createRecipe(soup))).toBe(true);
   // Only the dashboard's answer has the new recipe with its id.
   await vi.waitFor(() => expect(retrieveDashboard).toHaveBeenCalled());
-  await ask('favourite', hob.deleteFavourite('16#IH'));
+  await change(hob.deleteFavourite('16#IH'));
 });
 
 test.each<[CookingRequest, Action, () => readonly unknown[] | undefined]>([
@@ -187,14 +190,14 @@ test('an own recipe joins the others, is changed in its place, and goes alone', 
   const names = () => selectors.getUcreateRecipes(state()).map(({ recipeName }) => recipeName);
   dispatch(hob.storeUcreateRecipe([]));
   for (const recipeName of ['Soup', 'Jam'])
-    await ask('ownRecipe', hob.createRecipe({ applianceType: 'IH', recipeName, steps: [{ power: 4, duration: 9 }] }));
+    await change(hob.createRecipe({ applianceType: 'IH', recipeName, steps: [{ power: 4, duration: 9 }] }));
   const [soup] = selectors.getUcreateRecipes(state());
-  await ask('ownRecipe', hob.editUcreateRecipe({ ...soup!, recipeName: 'Broth' }));
+  await change(hob.editUcreateRecipe({ ...soup!, recipeName: 'Broth' }));
   expect(names()).toEqual(['Broth', 'Jam']);
 
   await failNext('user-recipes');
-  expect([await ask('ownRecipe', hob.deleteUcreateRecipe(soup!.id)), names()]).toEqual(['failed', ['Broth', 'Jam']]);
-  await ask('ownRecipe', hob.deleteUcreateRecipe(soup!.id));
+  expect([await change(hob.deleteUcreateRecipe(soup!.id)), names()]).toEqual([false, ['Broth', 'Jam']]);
+  await change(hob.deleteUcreateRecipe(soup!.id));
   expect(names()).toEqual(['Jam']);
 });
 
@@ -235,7 +238,7 @@ test('a personal duration shows in its recipe until it is reset', async () => {
     return [ids, selectors.getRecipeDetail(state())?.userCookingData?.duration];
   };
   expect(await personal()).toEqual([['2#OV', '24#OV'], 40]);
-  await ask('durationsReset', recipes.resetCustomDurationsRecipesAction({ arrayItemsToDelete: ['2#OV'] }));
+  await change(recipes.resetCustomDurationsRecipesAction({ arrayItemsToDelete: ['2#OV'] }));
   expect(await personal()).toEqual([['24#OV'], undefined]);
 });
 
@@ -264,11 +267,11 @@ test('a recipe whose time is changed while it cooks gets a personal duration', a
     ...buildCommand({ appliance, commandName: 'setParameters', definition: undefined }),
     parameters: { prTime: '35' },
   });
-  await vi.waitFor(() => expect(standing('durationUpdate')).toBe('done'), 10_000);
-
-  await ask('durations', recipes.getAllPersonalizedHabitsDurationAction());
-  const own = kept.getStoredPersonalizedHabitsRecipes(state())[macAddress]?.items.find(({ id }) => id === '01#OV');
-  expect(own?.duration).toBe(20 + 35);
+  await vi.waitFor(async () => {
+    await ask('durations', recipes.getAllPersonalizedHabitsDurationAction());
+    const own = kept.getStoredPersonalizedHabitsRecipes(state())[macAddress]?.items.find(({ id }) => id === '01#OV');
+    expect(own?.duration).toBe(20 + 35);
+  }, 10_000);
 });
 
 test('a hob is told the phases of a recipe for the portions that it cooks', async () => {

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { timeOfDay } from '@/app/core/dates';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
-import { sendScheduleChange } from '@/scheduling/sendScheduleChange';
 import { withWindow } from '@/scheduling/smart-energy/model/planForm';
 import { smartGridOptionsOf } from '@/scheduling/smart-energy/model/setSmartGridOptionsFunction';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -38,7 +38,7 @@ test('a scenario is switched off without losing its hours, and never shows under
   );
   // It's shown as saved before it's read again.
   const on = actions.updateScenario({ ...address, body: { isActive: true } });
-  expect(await sendScheduleChange(world.store, on)).toBe('saved');
+  expect(await world.store.dispatch(sendChange(on))).toBe(true);
   expect(selectors.getCurrentScenario(state())).toMatchObject({ isActive: true, settings });
 
   world.store.dispatch(actions.retrieveScenario(address));

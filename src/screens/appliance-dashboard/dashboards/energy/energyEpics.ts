@@ -5,7 +5,7 @@ import { logger } from '@/app/core/logger';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { isOpen, refused, saved } from '@/scheduling/ownedRequests';
+import { isOpen } from '@/scheduling/ownedRequests';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
 import type { PresetWrite, RuleEngineRecord } from '@/services/model/records/scenarios';
@@ -39,14 +39,12 @@ const energyEpic: typeof requestEpic = (name, row) => requestEpic(name, { failur
 const presetEpics = [
   energyEpic('deleteInverterAppliancePresetsEpic', {
     on: actions.deleteInverterAppliancePresets,
+    order: 'inTurn',
     call: (address) => client.deleteInverterAppliancePresets(address),
-    store: (_, { applianceMacAddress }, state) => [
+    store: (_, { applianceMacAddress }, state) =>
       actions.storeInverterPresets(
         selectors.getInverterPresets(state).filter(({ command }) => command?.macAddress !== applianceMacAddress),
       ),
-      saved(),
-    ],
-    onFailure: refused,
   }),
 
   energyEpic('retrieveInverterPresetsEpic', {
@@ -58,16 +56,16 @@ const presetEpics = [
 
   energyEpic('upsertInverterAppliancePresetsEpic', {
     on: actions.upsertInverterAppliancePresets,
+    order: 'inTurn',
     call: (write) => client.upsertInverterAppliancePresets(write),
-    store: (_answer, _write, state) => [...presetsAgain(state), saved()],
-    onFailure: refused,
+    store: (_answer, _write, state) => presetsAgain(state),
   }),
 
   energyEpic('upsertRuleEngineUserPresetEpic', {
     on: actions.createScenario,
+    order: 'inTurn',
     call: (write) => client.upsertRuleEngineUserPreset(write),
-    store: (_answer, write, state) => [...scenarioAgain(write, state, 'upsertRuleEngineUserPresetEpic'), saved()],
-    onFailure: refused,
+    store: (_answer, write, state) => scenarioAgain(write, state, 'upsertRuleEngineUserPresetEpic'),
   }),
 
   energyEpic('retrieveRuleEngineInverterPresetEpic', {
@@ -80,9 +78,9 @@ const presetEpics = [
 
   energyEpic('updateRuleEngineUserPresetEpic', {
     on: actions.updateScenario,
+    order: 'inTurn',
     call: (write) => client.updateRuleEngineUserPreset(write),
-    store: (_answer, write, state) => [...scenarioAgain(write, state, 'updateRuleEngineUserPresetEpic'), saved()],
-    onFailure: refused,
+    store: (_answer, write, state) => scenarioAgain(write, state, 'updateRuleEngineUserPresetEpic'),
   }),
 
   energyEpic('retrieveRulesEnginePresetsEpic', {

@@ -3,7 +3,6 @@ import { of } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { answerChange } from './sendChange';
 import { smartInventorySlice } from './state/smartInventorySlice';
 
 const { getIsDemoMode } = demoSlice.selectors;
@@ -22,16 +21,9 @@ interface ChangeRow<Payload, Data> extends RequestRow<Payload, Data> {
 export const changeEpic = <Payload, Data>(name: string, { inDemo, call, store, ...row }: ChangeRow<Payload, Data>) =>
   requestEpic<Payload, Data | typeof NOT_ASKED>(name, {
     order: 'inTurn',
+    onFailure: tellFailure,
     ...row,
     call: (payload, state) =>
       inDemo && getIsDemoMode(state) ? of({ status: 200, data: NOT_ASKED } as const) : call(payload, state),
-    store(data, payload, state) {
-      const results = data === NOT_ASKED ? inDemo?.(payload, state) : store?.(data, payload, state);
-      answerChange(payload, true);
-      return results;
-    },
-    onFailure(error, payload) {
-      answerChange(payload, false);
-      return (row.onFailure ?? tellFailure)(error, payload);
-    },
+    store: (data, payload, state) => (data === NOT_ASKED ? inDemo?.(payload, state) : store?.(data, payload, state)),
   });

@@ -2,8 +2,8 @@ import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import { firstValueFrom, lastValueFrom } from 'rxjs';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
+import { sendChange } from '@/app/frame/sendChange';
 import { NO_FILTERS } from './model/filters';
-import { sendChange } from './sendChange';
 import { foodListsSlice } from './state/foodListsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
@@ -39,7 +39,7 @@ const item = (name: string): SmartInventoryItem => ({
 const macOf = (type: string) =>
   Object.values(appliancesSlice.selectors.getAppliances(state())).find((one) => one.applianceTypeName === type)!
     .macAddress;
-const change = (action: PayloadAction<object>) => world.store.dispatch(sendChange(action));
+const change = (action: Action) => world.store.dispatch(sendChange(action));
 
 /** Requests to this path reach the cloud, but the app gets this body as the response. */
 function answerWith(path: string, body: string) {

@@ -5,7 +5,7 @@ import { defineEpic, silently } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { about, isOpen, refused, saved } from '@/scheduling/ownedRequests';
+import { about, isOpen } from '@/scheduling/ownedRequests';
 import { httpClients } from '@/services/httpClients';
 import type { HeatPumpSchedule } from '@/services/model/records/heatPump';
 import { withChanged } from './schedules/model/kinds';
@@ -20,9 +20,6 @@ const failureText = (label: string) => `Uncaught error in epic ${label}`;
 
 /** By MAC address. */
 const suspended = personalValue<Record<string, readonly SuspendedSchedule[]>>('suspendedSchedules');
-
-/** Changes are queued, and the data is reloaded after each. */
-const change = { order: 'inTurn', onFailure: refused } as const;
 
 /** The request replaces the whole schedule, so it's read first. */
 const changeStored = (macAddress: string, changed: ScheduleChange) =>
@@ -44,7 +41,6 @@ const afterChange = (macAddress: string, schedule: HeatPumpSchedule, state: AppS
         actions.storeSchedulesManuals(stillSuspended(selectors.getSchedulesManuals(state), schedule)),
       ]
     : []),
-  saved(),
   actions.retrieveAtwSchedule({ macAddress }),
 ];
 
@@ -64,18 +60,18 @@ const scheduleEpics = [
   }),
 
   requestEpic('insertScheduleEpic', {
-    ...change,
     on: actions.insertAtwSchedule,
+    order: 'sideBySide',
     call: (schedule, state) => about(state, (macAddress) => cron.insertATWSchedule({ ...schedule, macAddress })),
-    store: ({ id: macAddress }) => [saved(), actions.retrieveAtwSchedule({ macAddress })],
+    store: ({ id: macAddress }) => actions.retrieveAtwSchedule({ macAddress }),
     rereads: () => actions.retrieveAtwSchedule(),
     loader: 'changeScheduleLoader',
     failureText: failureText('insert-schedule'),
   }),
 
   requestEpic('updateScheduleEpic', {
-    ...change,
     on: actions.updateAtwSchedule,
+    order: 'sideBySide',
     call: (schedule, state) =>
       about(state, (macAddress) => cron.updateATWSchedule({ ...schedule, macAddress }), schedule.macAddress),
     store: ({ id }, schedule, state) => afterChange(id, schedule, state),
@@ -84,19 +80,19 @@ const scheduleEpics = [
   }),
 
   requestEpic('changeScheduleEpic', {
-    ...change,
     on: actions.changeAtwSchedule,
+    order: 'inTurn',
     call: (changed, state) => about(state, (macAddress) => changeStored(macAddress, changed), changed.macAddress),
     store: ({ id, body }, _, state) => afterChange(id, body, state),
     // Somebody else may have deleted the schedule.
-    onFailure: (_, { macAddress }) => [...refused(), actions.retrieveAtwSchedule({ macAddress })],
+    onFailure: (_, { macAddress }) => [actions.retrieveAtwSchedule({ macAddress })],
     loader: 'changeScheduleLoader',
     failureText: failureText('change-schedule'),
   }),
 
   requestEpic('deleteScheduleEpic', {
-    ...change,
     on: actions.deleteAtwSchedule,
+    order: 'sideBySide',
     call: ({ SK }, state) => about(state, (macAddress) => cron.deleteATWSchedule({ SK, macAddress })),
     store: ({ id: macAddress }, { SK }, state) => [
       setLoader({ loaderName: 'deleteScheduleLoader', value: false }),
@@ -107,7 +103,6 @@ const scheduleEpics = [
             actions.storeSchedulesManuals(selectors.getSchedulesManuals(state).filter((entry) => entry.SK !== SK)),
           ]
         : []),
-      saved(),
       actions.retrieveAtwSchedule({ macAddress }),
     ],
     loader: 'deleteScheduleLoader',
@@ -117,22 +112,20 @@ const scheduleEpics = [
 
 const configurationEpics = [
   requestEpic('updateRoomEpic', {
-    ...change,
     on: actions.updateRoom,
+    order: 'sideBySide',
     call: (room, state) => about(state, (macAddress) => configuration.updateRoom({ ...room, macAddress })),
-    store: ({ id, body }, _, state) => [...(isOpen(state, id) ? [actions.setRoom(body)] : []), saved()],
+    store: ({ id, body }, _, state) => (isOpen(state, id) ? actions.setRoom(body) : undefined),
     loader: 'changeZoneLoader',
     failureText: failureText('update-room'),
   }),
 
   requestEpic('updateZoneEpic', {
-    ...change,
     on: actions.updateZone,
+    order: 'sideBySide',
     call: (zone, state) => about(state, (macAddress) => configuration.updateZone({ ...zone, macAddress })),
-    store: ({ id, body: { zoneId: zone, zoneName } }, _, state) => [
-      ...(isOpen(state, id) ? [actions.setZone({ zone, zoneName })] : []),
-      saved(),
-    ],
+    store: ({ id, body: { zoneId: zone, zoneName } }, _, state) =>
+      isOpen(state, id) ? actions.setZone({ zone, zoneName }) : undefined,
     loader: 'changeZoneLoader',
     failureText: failureText('retrieve-zones'),
   }),

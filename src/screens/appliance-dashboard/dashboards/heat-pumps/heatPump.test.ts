@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { lastValueFrom } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
@@ -5,9 +6,8 @@ import { leaveSession } from '@/account/session/leaveSession';
 import { signIn } from '@/account/sign-in/signIn';
 import type { AppDispatch } from '@/app/core/storeHandle';
 import type { ParameterName } from '@/appliances/model/ParameterName';
+import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { sendScheduleChange } from '@/scheduling/sendScheduleChange';
-import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { httpClients } from '@/services/httpClients';
 import type { WeeklySchedule } from '@/services/model/records/heatPump';
 import { scheduledRooms } from './schedules/model/scheduledRooms';
@@ -23,7 +23,8 @@ const control = async (path: string, body?: object) =>
 const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 10_000, interval: 20 });
 
 const open = (macAddress: string) => dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
-const outcome = () => scheduleSlice.selectors.getOutcome(state());
+/** Whether the service has accepted it. */
+const change = (action: Action) => world.store.dispatch(sendChange(action));
 const names = () => selectors.getSchedules(state()).map(({ name }) => name);
 const rooms = () => selectors.getZones(state())?.zone1?.rooms.map(({ roomName }) => roomName);
 
@@ -46,27 +47,18 @@ beforeAll(async () => {
   await vi.waitFor(() => expect(rooms()).toEqual(['Living room', 'Kitchen']), 10_000);
 });
 
-test('a room gets its new name after the cloud has confirmed it', async () => {
-  const rename = (roomName: string) =>
-    dispatch(actions.updateRoom({ zone: '1', roomId: '2', roomName, category: 'KITCHEN' }));
+test('a room gets its new name after the cloud has confirmed it, whatever becomes of another one', async () => {
+  const rename = (roomId: string, roomName: string) =>
+    change(actions.updateRoom({ zone: '1', roomId, roomName, category: 'KITCHEN' }));
   await control('faults', { path: 'rooms/2', status: 500 });
-  rename('Galley');
-  await soon(outcome).toBe('failed');
-  expect(rooms()).toEqual(['Living room', 'Kitchen']);
-  rename('Pantry');
-  await soon(rooms).toEqual(['Living room', 'Pantry']);
-});
-
-test('two quick changes each get their own result', async () => {
-  await control('faults', { path: 'rooms/2', status: 500 });
-  const rename = (roomName: string) =>
-    sendScheduleChange(world.store, actions.updateRoom({ zone: '1', roomId: '2', roomName, category: 'KITCHEN' }));
-  expect(await Promise.all([rename('Galley'), rename('Larder')])).toEqual(['failed', 'saved']);
-  expect(rooms()).toEqual(['Living room', 'Larder']);
+  expect(await Promise.all([rename('2', 'Galley'), rename('1', 'Lounge')])).toEqual([false, true]);
+  expect(rooms()).toEqual(['Lounge', 'Kitchen']);
+  expect(await rename('2', 'Pantry')).toBe(true);
+  expect(rooms()).toEqual(['Lounge', 'Pantry']);
 });
 
 test('schedules that are deleted in quick succession are all gone, and the tank follows one at most', async () => {
-  dispatch(actions.insertAtwSchedule(water('Mornings', 50)));
+  await change(actions.insertAtwSchedule(water('Mornings', 50)));
   dispatch(actions.insertAtwSchedule(water('Evenings', 45)));
   await soon(names).toEqual(expect.arrayContaining(['Mornings', 'Evenings']));
   const own = selectors.getSchedules(state()).filter(({ name }) => name === 'Mornings' || name === 'Evenings');
@@ -106,8 +98,7 @@ test('who opens another appliance early still gets the room’s new schedule and
   const { macAddress } = await control('appliances', { email: world.cloud.email, model: 'AW-oneZone' });
   open(macAddress);
   dispatch(setAwParameters({ tempSelTempCon3: '22.5' }, undefined, pump));
-  const change = actions.updateAtwSchedule({ ...nights, name: 'Warm nights' });
-  expect(await sendScheduleChange(world.store, change)).toBe('saved');
+  expect(await change(actions.updateAtwSchedule({ ...nights, name: 'Warm nights' }))).toBe(true);
   await soon(() => value('tempSelTempCon3')).toBe('22.5');
   open(pump);
   dispatch(actions.retrieveAtwSchedule());
@@ -127,18 +118,18 @@ test('rooms that two phones bring back at once both follow their schedule again'
   );
 
   const back = { SK: paused.SK, macAddress: pump, joining: '3', zones, along: [] };
-  const send = (change: ScheduleChange) => sendScheduleChange(world.store, actions.changeAtwSchedule(change));
-  expect(await send(back)).toBe('saved');
+  const send = (changed: ScheduleChange) => change(actions.changeAtwSchedule(changed));
+  expect(await send(back)).toBe(true);
   // An editor that was opened before.
   const edited = { name: 'Mild' };
-  expect(await send({ SK: paused.SK, macAddress: pump, edited, shown: { ...paused, ...edited } })).toBe('saved');
+  expect(await send({ SK: paused.SK, macAddress: pump, edited, shown: { ...paused, ...edited } })).toBe(true);
   const { scheduling } = (await lastValueFrom(service.getAirToWaterSchedule(pump))).data;
   const stored = scheduling.find(({ SK }) => SK === paused.SK) as WeeklySchedule;
   expect([stored.name, stored.active, ...scheduledRooms(stored)]).toEqual(['Mild', true, '1', '3']);
 
   await control('faults', { path: 'air-to-water/schedule', status: 500 });
-  expect(await send(back)).toBe('failed');
-  expect(await send({ ...back, SK: 'deleted' })).toBe('failed');
+  expect(await send(back)).toBe(false);
+  expect(await send({ ...back, SK: 'deleted' })).toBe(false);
 });
 
 test('a suspended schedule is still there after a sign-out, for its person and its heat pump', async () => {

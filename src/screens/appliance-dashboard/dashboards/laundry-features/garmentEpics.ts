@@ -15,12 +15,6 @@ const client = httpClients.labelInventoryMicroService;
 /** Symbols with a lower confidence are ignored. */
 const LEAST_CONFIDENCE = 0.9;
 
-const change = {
-  order: 'inTurn',
-  loader: 'changeLabelInventoryItem',
-  onFailure: () => [appliancesSlice.actions.setFailedChange('garment')],
-} as const;
-
 /** The demo doesn't save changes, so after the first load the store has the only copy of the wardrobe. */
 const isOnlyInStore = (state: AppState) => getIsDemoMode(state) && selectors.getProgress(state, 'list') === 'ready';
 
@@ -47,15 +41,15 @@ export const garmentEpics = [
   }),
 
   requestEpic('updateLabelInventoryItemEpic', {
-    ...change,
     on: actions.updateLabelInventoryItem,
+    order: 'inTurn',
     call: (garment) => client.updateItem(garment),
     store: ({ payload }, garment) => actions.storeLabelInventoryItemDetails({ ...garment, ...payload }),
   }),
 
   requestEpic('deleteLabelInventoryItemEpic', {
-    ...change,
     on: actions.deleteLabelInventoryItem,
+    order: 'inTurn',
     call: (id) => client.deleteItem(id),
     store: (_, id) => actions.removeLabelInventoryItem(id),
   }),

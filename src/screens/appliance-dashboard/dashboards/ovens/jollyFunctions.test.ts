@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { withCloud } from '../../../../../cloud/test/withCloud';
+import { editOvenFunctions } from './editOvenFunctions';
 import { editedPackage, type JollyEdit } from './model/jollyFunctions';
 import { heldPackage } from './model/JollyPackage';
 import { getCanAppendJollyFunction } from './state/ovenFacts';
@@ -64,16 +65,17 @@ test('a package that is outdated in the app is read before it’s changed, and l
   world.store.dispatch(actions.createJollyFunction({ macAddress, ...held }));
   await until(() => expect(getCanAppendJollyFunction(state())).toBe(true));
 
-  async function addFish(outcome: string, page = macAddress) {
+  async function addFish(page = macAddress) {
     world.store.dispatch(actions.storeJollyFunction({ ...held, functions: [] }));
-    world.store.dispatch(actions.editJollyPackage({ macAddress, edit: { keep: named('Fish') } }));
+    const isAdded = world.store.dispatch(editOvenFunctions(macAddress, { keep: named('Fish') }));
     world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(page));
-    await until(() => expect(selectors.getJollyChange(state())).toBe(outcome));
+    await isAdded;
     world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+    return isAdded;
   }
   const fault = JSON.stringify({ path: 'jolly-function', status: 400 });
   await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });
-  await addFish('failed');
-  await addFish('saved', appliances[0]!.macAddress);
+  expect(await addFish()).toBe(false);
+  expect(await addFish(appliances[0]!.macAddress)).toBe(true);
   expect(selectors.getJollyFunction(state())?.functions.map(({ name }) => name)).toEqual(['Bread', 'Pie', 'Fish']);
 });

@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { isoDay, weekdayOf } from '@/app/core/dates';
+import { sendChange } from '@/app/frame/sendChange';
 import { MqttService } from '@/appliances/live/MqttService';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -38,9 +39,7 @@ beforeAll(async () => {
 });
 
 async function change(action: Action) {
-  send(scheduleSlice.actions.setOutcome('waiting'));
-  send(action);
-  await until(() => expect(scheduleSlice.selectors.getOutcome(state())).toBe('saved'));
+  expect(await world.store.dispatch(sendChange(action))).toBe(true);
 }
 
 /** The parameters of the robot's starts within so many days. */

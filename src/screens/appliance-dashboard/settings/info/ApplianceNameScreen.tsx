@@ -1,10 +1,10 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { Inputs } from '@/_shared/design-system/components/input/Inputs';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
-import { useChange } from '@/appliances/hooks/useChange';
 import { typeToFullTypeName } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { specialCharactersIn } from './model/specialCharacters';
@@ -14,20 +14,16 @@ const LONGEST = 60;
 
 export function ApplianceNameScreen() {
   const appliance = useAppSelector(selectors.getActiveAppliance);
-  const isLoading = useAppSelector(selectors.getIsNameLoading);
   const draft = useDraft({ name: appliance?.nickName ?? '' });
   const { name } = draft.values;
-  const { submit, isSaving, hasFailed } = useChange({
-    change: 'name',
-    isLoading,
-    onSaved: useClosePage(),
-  });
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const close = useClosePage();
 
   if (!appliance) return null;
   const { macAddress, applianceTypeName, seriesVersion } = appliance;
   const characters = specialCharactersIn(name).join(' ');
   const refusal = characters ? translate('APPLIANCE_SETTINGS.SPECIAL_CHARACTERS', { characters }) : undefined;
-  const save = () => submit(actions.updateApplianceName({ macAddress, name: name.trim() }));
+  const save = () => submit(actions.updateApplianceName({ macAddress, name: name.trim() }), close);
   return (
     <DraftPage
       title={translate('APPLIANCE_DASHBOARD.NAME')}

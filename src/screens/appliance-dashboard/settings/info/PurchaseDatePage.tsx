@@ -1,17 +1,15 @@
 import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { calendarDay } from '@/_shared/kuv-ui/components/pickers/model/dateColumns';
 import { WheelPicker } from '@/_shared/kuv-ui/components/pickers/WheelPicker';
 import { isoDay } from '@/app/core/dates';
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { useChange } from '@/appliances/hooks/useChange';
 import { FailureNote } from '../../components/FailureNote';
 import { purchaseDateSlice } from './state/purchaseDateSlice';
 
-const { actions, selectors } = purchaseDateSlice;
 const YEARS_BACK = 20;
 
 interface PurchaseDatePageProps {
@@ -25,11 +23,7 @@ interface PurchaseDatePageProps {
 export function PurchaseDatePage({ macAddress, known, subtitle, skip, onSaved }: PurchaseDatePageProps) {
   const [now] = useState(() => new Date());
   const [purchaseDate, setPurchaseDate] = useState(isoDay(known ?? now));
-  const { submit, isSaving, hasFailed } = useChange({
-    change: 'purchaseDate',
-    isLoading: useAppSelector(selectors.getIsSaving),
-    onSaved,
-  });
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
   const setDate = (text: string) => {
     const picked = calendarDay(text);
     if (picked) setPurchaseDate(isoDay(new Date(picked.year, picked.month, picked.day)));
@@ -44,7 +38,7 @@ export function PurchaseDatePage({ macAddress, known, subtitle, skip, onSaved }:
           isLoading: isSaving,
           isDisabled: purchaseDate > isoDay(now),
           disabledReason: translate('APPLIANCE_SETTINGS.PURCHASE_IN_FUTURE'),
-          onPress: () => submit(actions.savePurchaseDate({ macAddress, purchaseDate })),
+          onPress: () => submit(purchaseDateSlice.actions.savePurchaseDate({ macAddress, purchaseDate }), onSaved),
         },
         buttonGhost: skip,
       }}

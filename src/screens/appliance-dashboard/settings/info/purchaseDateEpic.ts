@@ -8,12 +8,11 @@ const { actions } = purchaseDateSlice;
 
 export const purchaseDateEpic = requestEpic('savePurchaseDate', {
   on: actions.savePurchaseDate,
+  order: 'inTurn',
   call: ({ macAddress, purchaseDate }) =>
     httpClients.appliancesMicroService.updateApplianceParameters({ macAddress, payload: { purchaseDate } }),
   store: (_, saved) => [
     appliancesSlice.actions.updateAppliancePurchaseDate(saved),
     enrollmentActions.synchAppliance({ macAddress: saved.macAddress }),
   ],
-  loader: (isSaving) => actions.setIsSaving(isSaving),
-  onFailure: () => [appliancesSlice.actions.setFailedChange('purchaseDate')],
 });

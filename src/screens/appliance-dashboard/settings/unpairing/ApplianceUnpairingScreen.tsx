@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Carousel } from '@/_shared/design-system/components/contents/Carousel';
@@ -7,12 +8,10 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
-import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { useChange } from '@/appliances/hooks/useChange';
 import { disenrollmentOf } from '@/appliances/maintenance/model/disenrollmentOf';
 import { isContentsOnly } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
@@ -31,12 +30,7 @@ export function ApplianceUnpairingScreen() {
   const { width } = useWindowDimensions();
   const [isGuided, setIsGuided] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  const { submit, isSaving, hasFailed } = useChange({
-    change: 'removal',
-    isLoading: useLoader('disenrollAppliance'),
-    // No navigation needed: the page redirects home when its appliance has been removed from the store.
-    onSaved: () => {},
-  });
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
   if (!appliance) return null;
 
   const name = getApplianceLabel(appliance);
@@ -44,6 +38,7 @@ export function ApplianceUnpairingScreen() {
   const mode = isGuided ? UnpairingMode.GUIDES : firstMode;
   const remove = () => {
     setIsAsking(false);
+    // The page redirects home when its appliance has been removed from the store.
     submit(appliancesSlice.actions.submitApplianceDisenrollment(disenrollmentOf(appliance)));
   };
 

@@ -10,7 +10,7 @@ export function useEnergyProviders(category?: string) {
   const dispatch = useAppDispatch();
   const providers = useAppSelector(selectors.getEnergyProviders);
   const selected = useAppSelector(selectors.getSelectedEnergyProvider);
-  const hasFailed = useAppSelector((state) => selectors.getFailedChange(state) === 'providers');
+  const hasFailed = useAppSelector((state) => selectors.getFailedReading(state) === 'providers');
   const isLoading = useLoader('retrieveEnergyProviders');
   const saved = providers.find((provider) => provider.selected)?.name;
 
@@ -20,7 +20,7 @@ export function useEnergyProviders(category?: string) {
   }, [dispatch, saved]);
 
   function reload() {
-    dispatch(actions.setFailedChange(null));
+    dispatch(actions.setFailedReading(null));
     dispatch(actions.retrieveEnergyProviders(category));
   }
   return { names: providers.flatMap(({ name }) => name ?? []), selected, isLoading, hasFailed, reload };

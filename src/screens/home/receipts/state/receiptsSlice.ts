@@ -22,9 +22,6 @@ export type ReceiptChange = Partial<Receipt> &
     files?: readonly ReceiptContent[];
   };
 
-/** The state of a change. */
-type ChangeState = 'pending' | 'done' | 'failed';
-
 interface ReceiptsState {
   /** Undefined until loaded. */
   allReceipts?: readonly Receipt[];
@@ -37,11 +34,6 @@ interface ReceiptsState {
   downloadedFileUrls: readonly DownloadedFile[];
   isListLoading: boolean;
   isSingleLoading: boolean;
-  /** The state of the last change to the wallet; pending until all queued changes are answered. */
-  change?: ChangeState;
-  changesUnderWay: number;
-  /** The state of the last receipt upload for each appliance, by MAC address. */
-  uploads: Record<string, ChangeState | undefined>;
   /** The upload progress from 0 to 1; undefined while nothing is being uploaded. */
   sentShare?: number;
 }
@@ -49,8 +41,6 @@ interface ReceiptsState {
 const initialState: ReceiptsState = {
   allCategories: [],
   downloadedFileUrls: [],
-  changesUnderWay: 0,
-  uploads: {},
   isListLoading: false,
   isSingleLoading: false,
 };
@@ -59,13 +49,6 @@ const sets =
   <Field extends keyof ReceiptsState>(field: Field) =>
   (state: ReceiptsState, { payload }: PayloadAction<ReceiptsState[Field]>) => {
     state[field] = payload;
-  };
-
-const pending =
-  <Given>() =>
-  (state: ReceiptsState, _: PayloadAction<Given>) => {
-    state.change = 'pending';
-    state.changesUnderWay += 1;
   };
 
 /** The wallet in which a person keeps the receipts of what they have bought. */
@@ -90,24 +73,17 @@ export const receiptsSlice = defineSlice({
     setAllReceiptWalletLoading: sets('isListLoading'),
     setReceiptWalletLoading: sets('isSingleLoading'),
 
-    endChange(state, { payload }: PayloadAction<'done' | 'failed'>) {
-      state.changesUnderWay -= 1;
-      if (state.changesUnderWay === 0) state.change = payload;
-    },
-    setUpload(state, { payload }: PayloadAction<{ macAddress: string; upload: ChangeState }>) {
-      state.uploads[payload.macAddress] = payload.upload;
-    },
     setSentShare: sets('sentShare'),
 
     getReceiptsInWallet: request(),
     getReceiptCategories: request(),
     /** Takes the receipt's uuid. */
     getSingleReceiptInWallet: request<string>(),
-    addReceiptInWallet: pending<NewReceipt>(),
-    updateSingleReceiptWallet: pending<ReceiptChange>(),
-    deleteSingleReceiptWallet: pending<Pick<Receipt, 'uuid'>>(),
+    addReceiptInWallet: request<NewReceipt>(),
+    updateSingleReceiptWallet: request<ReceiptChange>(),
+    deleteSingleReceiptWallet: request<Pick<Receipt, 'uuid'>>(),
     /** The category's receipts are kept, in the category for others. */
-    deleteCategoryWallet: pending<string>(),
+    deleteCategoryWallet: request<string>(),
   },
   selectors: {
     getAllReceiptWallet: (state) => state.allReceipts,
@@ -120,8 +96,6 @@ export const receiptsSlice = defineSlice({
     isReceiptWalletLoading: (state) => state.isListLoading,
     /** A single receipt with its files is loading. */
     isAllReceiptWalletLoading: (state) => state.isSingleLoading,
-    getChange: (state) => state.change,
-    getUploadOf: (state, macAddress: string) => state.uploads[macAddress],
     getSentShare: (state) => state.sentShare,
   },
 });

@@ -2,8 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { defineEpic } from '@/app/core/defineEpic';
-import { loadersSlice } from '@/app/frame/state/loadersSlice';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { answerChange } from '@/app/frame/sendChange';
 import { RenameDrawer } from './RenameDrawer';
 
 const rename = createAction<string>('story/RENAME');
@@ -13,14 +12,7 @@ let isRefused = true;
 const meta = {
   component: RenameDrawer,
   args: { name: 'Washer', rename, onClose },
-  parameters: {
-    slices: [appliancesSlice, loadersSlice],
-    epics: [
-      defineEpic('rename', rename, 'latest', () =>
-        isRefused ? [appliancesSlice.actions.setFailedChange('parameters')] : [],
-      ),
-    ],
-  },
+  parameters: { epics: [defineEpic('rename', rename, 'latest', (action) => answerChange(action, !isRefused))] },
 } satisfies Meta<typeof RenameDrawer>;
 export default meta;
 

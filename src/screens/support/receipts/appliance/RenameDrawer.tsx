@@ -1,10 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { translate } from '@/app/core/translate';
-import { useLoader } from '@/_shared/blocks/page-status/useLoader';
-import { useChange } from '@/appliances/hooks/useChange';
 
 const LONGEST = 18;
 
@@ -20,11 +19,7 @@ interface RenameDrawerProps {
 export function RenameDrawer({ name, rename, onClose }: RenameDrawerProps) {
   const [typed, setTyped] = useState(name.length > LONGEST ? '' : name);
   const title = translate('CVC.VIRTUAL_WALLET.RECEIPT_NAME');
-  const { submit, isSaving } = useChange({
-    change: 'parameters',
-    isLoading: useLoader('updateParametersLoading'),
-    onSaved: onClose,
-  });
+  const { submit, isSaving } = useChange({ worksInDemo: true });
   const wanted = typed.trim();
   return (
     <BottomSheet.Standard
@@ -35,7 +30,7 @@ export function RenameDrawer({ name, rename, onClose }: RenameDrawerProps) {
       primaryButton={{
         label: translate('GLOBALS.GENERAL.CONFIRM'),
         isLoading: isSaving,
-        onPress: () => (wanted ? submit(rename(wanted)) : onClose()),
+        onPress: () => (wanted ? submit(rename(wanted), onClose) : onClose()),
         testID: 'confirm-name',
       }}
     >

@@ -46,7 +46,7 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
           macAddress={macAddress}
           pictures={waiting}
           isSaving={isSaving}
-          onRetry={() => void keep(waiting)}
+          onRetry={() => keep(waiting)}
         />
         {status && <PageStatus status={status} onRetry={onRetry} />}
         {file && <KeptReceipt macAddress={macAddress} name={name} file={file} />}

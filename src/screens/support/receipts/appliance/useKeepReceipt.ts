@@ -1,37 +1,39 @@
-import { useAnswer } from '@/_shared/blocks/draft-page/useAnswer';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useChange } from '@/_shared/blocks/change/useChange';
+import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { sendChange } from '@/app/frame/sendChange';
 import type { ReceiptPicture } from '@/app/frame/widgets/state/applianceReceiptCases';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
 import { ServiceName } from '@/services/model/storedFile';
 import { joinPhotos } from '../files/joinPhotos';
 
 const { setHttpError, uploadFile } = appliancesSlice.actions;
-const { setUpload } = receiptsSlice.actions;
+
+const upload =
+  (macAddress: string, pictures: readonly ReceiptPicture[]): AppThunk<Promise<boolean | undefined>> =>
+  async (dispatch) => {
+    const document = pictures.find(({ isPdf }) => isPdf);
+    try {
+      const file = document ? { file: document.uri, isPdf: true } : await joinPhotos(pictures.map(({ uri }) => uri));
+      return await dispatch(sendChange(uploadFile({ macAddress, serviceName: ServiceName.RECEIPTS, ...file })));
+    } catch (error) {
+      logger.warn('The pages of a receipt could not be joined', error);
+      dispatch(setHttpError(true));
+      return false;
+    }
+  };
 
 /** Uploads an appliance's receipt. Its pages stay in the store until that succeeds, so that it can be retried. */
 export function useKeepReceipt(macAddress: string, onKept: () => void) {
   const dispatch = useAppDispatch();
-  const upload = useAppSelector((state) => receiptsSlice.selectors.getUploadOf(state, macAddress));
-  const { submit } = useAnswer(upload);
-  /** From the store, so that it's right after the page was closed and reopened. */
-  const isSaving = upload === 'pending';
+  const { submit, isSaving } = useChange({ record: `receipt ${macAddress}`, worksInDemo: true });
 
-  async function keep(pictures: readonly ReceiptPicture[]) {
-    const [first] = pictures;
-    if (!first || isSaving) return;
-    const waiting = widgetsSlice.actions.storeApplianceReceipts({ applianceId: macAddress, pictures });
-    submit([waiting, setUpload({ macAddress, upload: 'pending' })], onKept);
-    try {
-      const file = first.isPdf ? { file: first.uri, isPdf: true } : await joinPhotos(pictures.map(({ uri }) => uri));
-      dispatch(uploadFile({ macAddress, serviceName: ServiceName.RECEIPTS, ...file }));
-    } catch (error) {
-      logger.warn('The pages of a receipt could not be joined', error);
-      dispatch(setUpload({ macAddress, upload: 'failed' }));
-      dispatch(setHttpError(true));
-    }
+  function keep(pictures: readonly ReceiptPicture[]) {
+    if (pictures.length === 0 || isSaving) return;
+    dispatch(widgetsSlice.actions.storeApplianceReceipts({ applianceId: macAddress, pictures }));
+    submit(upload(macAddress, pictures), onKept);
   }
   return { keep, isSaving };
 }

@@ -51,7 +51,7 @@ export function useNewReceipt({ macAddress, purchaseDate }: ApplianceRecord) {
   const takePhotos = useEffectEvent(() => {
     if (!photosData) return;
     setOwnParams({ photosData: undefined });
-    void keep(photosData.map(({ id, filterUri }) => ({ id, uri: filterUri })));
+    keep(photosData.map(({ id, filterUri }) => ({ id, uri: filterUri })));
   });
   useEffect(() => takePhotos(), [photosData]);
 
@@ -65,7 +65,7 @@ export function useNewReceipt({ macAddress, purchaseDate }: ApplianceRecord) {
     async addPhoto() {
       const uri = await pickPhoto();
       if (!uri) return;
-      void keep([{ id: uuid(), uri }]);
+      keep([{ id: uuid(), uri }]);
       const read = await recogniseDates([uri]);
       // Stops if the page was closed, as another appliance may be active by now.
       if (!isOpen.current) return;
@@ -74,7 +74,7 @@ export function useNewReceipt({ macAddress, purchaseDate }: ApplianceRecord) {
     },
     async addDocument() {
       const uri = await pickDocument();
-      if (uri) await keep([{ id: uuid(), uri, isPdf: true }]);
+      if (uri) keep([{ id: uuid(), uri, isPdf: true }]);
     },
   };
 }

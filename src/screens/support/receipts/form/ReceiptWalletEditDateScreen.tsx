@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
-import { useAnswer } from '@/_shared/blocks/draft-page/useAnswer';
 import { NameDialog } from '@/_shared/blocks/name-dialog/NameDialog';
 import { DateDrawer } from '@/_shared/blocks/option-drawer/DateDrawer';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
@@ -40,7 +40,7 @@ export function ReceiptWalletEditDateScreen() {
   const photos = useAppSelector(widgetsSlice.selectors.getReceiptsTakenByCamera);
   // After a reload the form is restored, but the photos are lost.
   const isAdding = useAppSelector(widgetsSlice.selectors.getIsNewReceipts) || photos.length === 0;
-  const { submit, isSaving, hasFailed } = useAnswer(useAppSelector(selectors.getChange));
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
   const [today] = useState(() => isoDay(new Date()));
   const [open, setOpen] = useState<'category' | 'newCategory' | 'date'>();
   /** The photos with which the person wanted to save while their date was still being read. */
@@ -78,7 +78,7 @@ export function ReceiptWalletEditDateScreen() {
     const action = uuid
       ? actions.updateSingleReceiptWallet({ uuid, ...fields, files: contents })
       : actions.addReceiptInWallet({ receipt: fields, files: contents });
-    submit([action], NavigationService.goBack);
+    submit(action, NavigationService.goBack);
   }
 
   const save = () => (isReading && !purchaseDate ? setAwaited(photos) : submitReceipt());

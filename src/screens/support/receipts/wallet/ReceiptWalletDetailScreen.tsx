@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAnswer } from '@/_shared/blocks/draft-page/useAnswer';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { ItemAction } from '@/_shared/design-system/components/items/ItemAction';
 import { ItemInline } from '@/_shared/design-system/components/items/ItemInline';
@@ -44,7 +44,7 @@ export function ReceiptWalletDetailScreen() {
   const selected = useAppSelector(selectors.getSelectedReceiptWallet);
   const isLoading = useAppSelector(selectors.isAllReceiptWalletLoading);
   const trouble = useTrouble();
-  const { submit, isSaving } = useAnswer(useAppSelector(selectors.getChange));
+  const { submit, isSaving } = useChange({ worksInDemo: true });
   const [isDeleting, setIsDeleting] = useState(false);
   const receipt = selected?.uuid === uuid ? selected : undefined;
   const files = useReceiptFiles(receipt);
@@ -114,7 +114,7 @@ export function ReceiptWalletDetailScreen() {
       </PageFrame>
       <WarningModal
         type={isDeleting ? WarningModalType.DELETE_RECEIPT : undefined}
-        onDelete={() => submit([actions.deleteSingleReceiptWallet({ uuid })], NavigationService.goBack)}
+        onDelete={() => submit(actions.deleteSingleReceiptWallet({ uuid }), NavigationService.goBack)}
         onClose={() => setIsDeleting(false)}
       />
     </>

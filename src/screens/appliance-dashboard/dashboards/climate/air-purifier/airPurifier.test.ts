@@ -1,8 +1,9 @@
+import type { Action } from '@reduxjs/toolkit';
 import { firstValueFrom } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
+import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { sendScheduleChange } from '@/scheduling/sendScheduleChange';
 import { httpClients } from '@/services/httpClients';
 import { humidityLevels } from './model/humidityLevels';
 import { airPurifierSlice } from './state/airPurifierSlice';
@@ -10,6 +11,8 @@ import { airPurifierSlice } from './state/airPurifierSlice';
 const world = withCloud();
 const { actions, selectors } = airPurifierSlice;
 const state = () => world.store.getState();
+/** Whether the service has accepted it. */
+const change = (action: Action) => world.store.dispatch(sendChange(action));
 const control = async (path: string, body: object) =>
   (await fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) })).json();
 const open = (macAddress: string) => world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
@@ -48,47 +51,44 @@ test('rooms belong to their purifier, even if their response is late', async () 
 });
 
 test('a change is confirmed even if another appliance is opened meanwhile, and a failure is told once', async () => {
-  const add = () => sendScheduleChange(world.store, actions.sendCreationRoom({ roomName: 'Attic', active: false }));
+  const add = () => change(actions.sendCreationRoom({ roomName: 'Attic', active: false }));
   await control('faults', { path: 'qbrevia', delayMs: 200 });
   const saving = add();
   open('another');
-  expect(await saving).toBe('saved');
+  expect(await saving).toBe(true);
   open(purifier);
 
   await control('faults', { path: 'qbrevia', status: 400 });
-  expect([await add(), appliancesSlice.selectors.getHttpError(state())]).toEqual(['failed', false]);
+  expect([await add(), appliancesSlice.selectors.getHttpError(state())]).toEqual([false, false]);
 });
 
 test('an emergency contact from another phone stays, and nothing is saved unless the stored ones can be read', async () => {
   const [anna, ben] = ['Anna', 'Ben'].map((name, id) => ({ id, name, prefix: '+39', phoneNumber: '3331234567' }));
   const { getPhoneNumbers, sendPhoneNumbers } = httpClients.authMicroservice;
   const stored = async () => (await firstValueFrom(getPhoneNumbers())).data.payload?.contacts;
-  const change = (name?: string) =>
-    sendScheduleChange(
-      world.store,
-      actions.sendPhoneNumbers({ id: 0, shown: anna, contact: name ? { ...anna!, name } : undefined }),
-    );
+  const rename = (name?: string) =>
+    change(actions.sendPhoneNumbers({ id: 0, shown: anna, contact: name ? { ...anna!, name } : undefined }));
   world.store.dispatch(actions.storePhoneNumbers({ contacts: [anna!] }));
   await firstValueFrom(sendPhoneNumbers({ contacts: [anna!, ben!] }));
 
   const contacts = [{ ...anna, name: 'Anne' }, ben];
-  expect([await change('Anne'), await stored()]).toEqual(['saved', contacts]);
+  expect([await rename('Anne'), await stored()]).toEqual([true, contacts]);
   expect(selectors.getPhoneNumbers(state())?.contacts).toHaveLength(2);
   await control('faults', { path: 'phone-numbers', status: 500, times: 1 });
-  expect([await change(), await stored()]).toEqual(['failed', contacts]);
+  expect([await rename(), await stored()]).toEqual([false, contacts]);
 });
 
 test('a consent counts once the account has it, and no longer after it was withdrawn elsewhere', async () => {
   const isGiven = () => selectors.getAgreement(state())?.Special_consent_1__pc;
   const consent = { Special_consent_1__pc: true };
-  const give = () => sendScheduleChange(world.store, actions.sendPrivacyAgreement(consent));
+  const give = () => change(actions.sendPrivacyAgreement(consent));
   await control('faults', { path: 'privacy-agreement', status: 500 });
-  expect([await give(), isGiven()]).toEqual(['failed', undefined]);
+  expect([await give(), isGiven()]).toEqual([false, undefined]);
   // While it isn't read, the page asks to try again, not for a consent that may be there.
   await control('faults', { path: 'privacy-agreement', status: 500 });
   world.store.dispatch(actions.retrievePrivacyAgreement());
   await soon(() => expect(selectors.getStatusOf(state(), 'agreement')).toBe('failed'));
-  expect([await give(), isGiven()]).toEqual(['saved', true]);
+  expect([await give(), isGiven()]).toEqual([true, true]);
 
   const withdrawn = { allergicProfile: { Special_consent_1__pc: false } };
   await firstValueFrom(httpClients.authMicroservice.sendPrivacyAgreement(withdrawn));

@@ -8,7 +8,7 @@ import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
-import { about, isOpen, refused, saved } from '@/scheduling/ownedRequests';
+import { about, isOpen } from '@/scheduling/ownedRequests';
 import { httpClients } from '@/services/httpClients';
 import type { Answer } from '@/services/model/endpoint';
 import { withChange } from './model/contactSlots';
@@ -32,13 +32,13 @@ interface ChangeRow<Payload> {
   thenRead: () => Action;
 }
 
-/** A change of the open purifier. Its outcome is told even if another appliance has been opened meanwhile. */
+/** A change of the open purifier. It's sent at once, as another appliance may be open later. */
 const changeEpic = <Payload>(name: string, { on, call, thenRead }: ChangeRow<Payload>) =>
   requestEpic(name, {
     on,
+    order: 'sideBySide',
     call: (payload, state) => about(state, (macAddress) => call(macAddress, payload)),
-    store: ({ id }, _, state) => [saved(), ...(isOpen(state, id) ? [thenRead()] : [])],
-    onFailure: refused,
+    store: ({ id }, _, state) => (isOpen(state, id) ? thenRead() : undefined),
     rereads: thenRead,
   });
 
@@ -108,6 +108,7 @@ export const airPurifierEpics = [
   }),
   requestEpic('sendPhoneNumbers', {
     on: actions.sendPhoneNumbers,
+    order: 'inTurn',
     // The request replaces the whole list, which another phone may have changed.
     call: (change, state) =>
       storedContacts(state).pipe(
@@ -121,8 +122,8 @@ export const airPurifierEpics = [
             );
         }),
       ),
-    store: (contacts) => [actions.storePhoneNumbers(contacts), saved()],
-    onFailure: () => [...refused(), actions.retrievePhoneNumbers()],
+    store: (contacts) => actions.storePhoneNumbers(contacts),
+    onFailure: () => [actions.retrievePhoneNumbers()],
   }),
   requestEpic('retrievePrefixNumbers', {
     on: actions.retrievePrefixNumbers,
@@ -144,10 +145,7 @@ export const airPurifierEpics = [
             .sendPrivacyAgreement({ allergicProfile: given })
             .pipe(map((answer) => ({ ...answer, data: { payload: { allergicProfile: given } } })))
         : authMicroservice.getPrivacyAgreement(),
-    store: ({ payload }, given) => [
-      actions.storePrivacyAgreement(payload?.allergicProfile ?? {}),
-      ...(given ? [saved()] : []),
-    ],
-    onFailure: (_, given) => (given ? refused() : [actions.readingFailed('agreement')]),
+    store: ({ payload }) => actions.storePrivacyAgreement(payload?.allergicProfile ?? {}),
+    onFailure: (_, given) => (given ? [] : [actions.readingFailed('agreement')]),
   }),
 ];

@@ -1,9 +1,9 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import type { DurationCategory } from '@/services/model/records/Recipe';
 import { recipesSlice } from '../state/recipesSlice';
-import { useCookingChange } from '../useCookingChange';
 
 interface OwnTimeBoxProps {
   /** The dish's id. */
@@ -17,7 +17,7 @@ interface OwnTimeBoxProps {
 
 /** Offers the duration with which this person last cooked the dish. If it's already in use, the button deletes it. */
 export function OwnTimeBox({ id, category, minutes, isUsed, onUse, onForgotten }: OwnTimeBoxProps) {
-  const { submit, hasFailed } = useCookingChange('durationsReset');
+  const { submit, hasFailed } = useChange({ worksInDemo: true });
   const reset = recipesSlice.actions.resetCustomDurationsRecipesAction({ arrayItemsToDelete: [id], category });
   return (
     <InfoBox.Standalone

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -17,7 +18,6 @@ import { useNotification } from '@/notifications/useNotification';
 import type { DurationCategory } from '@/services/model/records/Recipe';
 import { useRequestStatus } from '../lists/useRequestStatus';
 import { recipesSlice } from '../state/recipesSlice';
-import { useCookingChange } from '../useCookingChange';
 import { DurationRow } from './DurationRow';
 
 const { actions, selectors } = recipesSlice;
@@ -38,7 +38,7 @@ function PersonalDurations({ category }: { category: DurationCategory }) {
   const { toastMessageV2 } = useNotification();
   const stored = useAppSelector((state) => selectors.getStoredPersonalizedHabitsRecipes(state)[macAddress]);
   const request = useRequestStatus('durations');
-  const reset = useCookingChange('durationsReset');
+  const reset = useChange({ worksInDemo: true });
   const [ticked, setTicked] = useState<readonly string[]>([]);
 
   const load = () => void dispatch(actions.getAllPersonalizedHabitsDurationAction(category));

@@ -37,8 +37,8 @@ interface CookingRow<Payload, Body> extends Pick<
   RequestRow<Payload, Body>,
   'on' | 'order' | 'failureText' | 'rereads'
 > {
-  /** The key under which `cookingRequestsSlice` stores the request's state. */
-  request: CookingRequest;
+  /** The key under which `cookingRequestsSlice` stores the state of a reading. */
+  request?: CookingRequest;
   call: (payload: Payload, asker: Asker, state: AppState) => Observable<Answer<Body>>;
   /** An error thrown here marks the request as failed. */
   store?: (body: Body, moment: Moment<Payload>) => readonly Action[];
@@ -51,7 +51,7 @@ interface CookingRow<Payload, Body> extends Pick<
 /** A request for the active cooking appliance. The response is ignored if another one has become active meanwhile. */
 export function cookingEpic<Payload, Body>(name: string, row: CookingRow<Payload, Body>) {
   const { request, call, store, loader, first = [], onFailure = [], ...rest } = row;
-  const mark = (is: RequestState | undefined) => setRequestState({ request, is });
+  const mark = (is: RequestState | undefined) => (request ? [setRequestState({ request, is })] : []);
   return requestEpic(name, {
     ...rest,
     call: (payload, before) =>
@@ -63,9 +63,12 @@ export function cookingEpic<Payload, Body>(name: string, row: CookingRow<Payload
       if (open !== null && open !== getActiveApplianceId(before)) return mark(undefined);
       const asker = askerIn(before);
       const hold = asker.macAddress ? [hobsSlice.actions.holdRecipesOf(asker.macAddress)] : [];
-      return [...hold, ...(store?.(body, { payload, asker, before, state }) ?? []), mark('done')];
+      return [...hold, ...(store?.(body, { payload, asker, before, state }) ?? []), ...mark('done')];
     },
-    loader: (isLoading) => [...(isLoading ? [...first, mark('pending')] : []), ...(loader ? [loader(isLoading)] : [])],
-    onFailure: () => [...onFailure, mark('failed')],
+    loader: (isLoading) => [
+      ...(isLoading ? [...first, ...mark('pending')] : []),
+      ...(loader ? [loader(isLoading)] : []),
+    ],
+    onFailure: () => [...onFailure, ...mark('failed')],
   });
 }

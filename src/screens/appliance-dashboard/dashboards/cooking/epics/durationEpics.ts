@@ -9,7 +9,7 @@ const client = httpClients.hobsMicroservice;
 export const durationEpics = [
   cookingEpic('updateUserHabitDurationEpic', {
     on: actions.updateHabitDurationAction,
-    request: 'durationUpdate',
+    order: 'inTurn',
     failureText: 'Error in update recipe habit duration epic',
     call({ recipeId, guidedCookingSelection, category = 'recipes' }, { macAddress }) {
       const id = (category === 'programs' ? guidedCookingSelection : recipeId) ?? '';
@@ -18,7 +18,7 @@ export const durationEpics = [
   }),
   cookingEpic('resetCustomDurationsRecipesEpic', {
     on: actions.resetCustomDurationsRecipesAction,
-    request: 'durationsReset',
+    order: 'inTurn',
     loader: actions.setResetCustomDurationsHabitsRecipesLoading,
     failureText: 'Error in resetCustomDurationsRecipesEpic',
     call: ({ arrayItemsToDelete: recipeIdArray, category }, { macAddress }) =>

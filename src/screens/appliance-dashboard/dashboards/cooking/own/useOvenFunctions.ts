@@ -1,23 +1,21 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { useAnswer } from '@/_shared/blocks/draft-page/useAnswer';
-import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
+import { editOvenFunctions } from '../../ovens/editOvenFunctions';
 import type { JollyEdit } from '../../ovens/model/jollyFunctions';
 import { getIsJollyPackageFull, getJollySlots } from '../../ovens/state/ovenFacts';
 import { ovenFeaturesSlice } from '../../ovens/state/ovenFeaturesSlice';
 
 const { actions, selectors } = ovenFeaturesSlice;
 const { START_PROGRAM } = NotificationIds.COOK_ID;
-
-const requestStates = { saving: 'pending', saved: 'done', full: 'failed', failed: 'failed' } as const;
 
 const openDashboard = (savingJollyFunction: boolean) =>
   NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
@@ -34,13 +32,12 @@ export function useOvenFunctions() {
   const slots = useAppSelector(getJollySlots);
   const isFull = useAppSelector(getIsJollyPackageFull);
   const change = useAppSelector(selectors.getJollyChange);
-  const isReading = useLoader('jollyReading');
-  const isWriting = useLoader('jollyFunction');
   const probes = {
     idAvailableProbe1: useParameter('idAvailableProbe1'),
     idAvailableProbe2: useParameter('idAvailableProbe2'),
   };
-  const { submit, ...answer } = useAnswer(change ? requestStates[change] : 'done');
+  // Only one at a time: each sends the whole package, and a second one would lack the first one's addition.
+  const { submit, isSaving, hasFailed } = useChange({ record: 'oven functions' });
 
   const tellFull = () =>
     notifications.immersivePopup('', {
@@ -49,20 +46,17 @@ export function useOvenFunctions() {
       primaryButtonText: translate('GLOBALS.GENERAL.GOT_IT'),
       noSecondaryButton: true,
     });
-  const onFull = useEffectEvent(() => answer.hasFailed && tellFull());
+  const tellFailure = useEffectEvent(() => {
+    if (change === 'full') tellFull();
+    // This page shows the error, so the dashboard shouldn't show it again.
+    dispatch(actions.setJollyChange(undefined));
+  });
   useEffect(() => {
-    if (change === 'full') onFull();
-  }, [change]);
+    if (hasFailed) tellFailure();
+  }, [hasFailed]);
 
-  // This page has already shown the error, so the dashboard shouldn't show it again.
-  const onLeave = useEffectEvent(() => answer.hasFailed && dispatch(actions.setJollyChange(undefined)));
-  useEffect(() => () => void onLeave(), []);
-
-  /** Only one request at a time: each sends the whole package, and a second one would lack the first one's addition. */
   function edit(wanted: JollyEdit, onNotSent: () => void) {
-    const isBusy = change === 'saving' && (isReading || isWriting);
-    if (!isBusy)
-      return submit([actions.editJollyPackage({ macAddress, edit: wanted })], () => openDashboard('keep' in wanted));
+    if (submit(editOvenFunctions(macAddress, wanted), () => openDashboard('keep' in wanted))) return;
     notifications.toastMessageV2('', { text: translate('OWN_RECIPES.OVEN_BUSY') });
     onNotSent();
   }
@@ -85,5 +79,5 @@ export function useOvenFunctions() {
     });
   }
 
-  return { ...answer, hasSlots: slots > 0, probes, add, edit };
+  return { isSaving, hasFailed, hasSlots: slots > 0, probes, add, edit };
 }

@@ -10,22 +10,18 @@ export type CookingRequest =
   | 'seasonalRecipes'
   | 'ksdaRecipes'
   | 'assistedRecipes'
-  | 'favourite'
-  | 'ownRecipe'
   | 'ingredients'
   | 'recognition'
   | 'coilConfiguration'
   | 'statistics'
   | 'guidedCooking'
-  | 'durations'
-  | 'durationUpdate'
-  | 'durationsReset';
+  | 'durations';
 
 export type RequestState = 'pending' | 'done' | 'failed';
 
 const initialState: { [Name in CookingRequest]?: RequestState } = {};
 
-/** The status of the last request of each kind. Needed because loaders are shared, and don't show failures. */
+/** The status of the last reading of each kind. Needed because loaders are shared, and don't show failures. */
 export const cookingRequestsSlice = defineSlice({
   name: 'cookingRequests',
   initialState,

@@ -1,3 +1,4 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -5,7 +6,6 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { smartInventorySlice } from '../state/smartInventorySlice';
-import { useConfirmedChange } from '../useConfirmedChange';
 import { goToInventory } from './goToInventory';
 
 const { actions } = smartInventorySlice;
@@ -18,7 +18,10 @@ export function useInsertItems(macAddress: string, onAddAnother: () => void) {
   const dispatch = useAppDispatch();
   const { immersivePopup, isAlreadyPushed } = useNotification();
 
-  const { send, isWaiting } = useConfirmedChange('itemsAdded', () => {
+  const { submit, isSaving } = useChange({ worksInDemo: true });
+
+  function onInserted() {
+    dispatch(actions.showSmartInventoryAddItemAlert(false));
     if (isAlreadyPushed(POPUP)) return;
     immersivePopup(POPUP, {
       title: translate('HUBS.WIDGET.SMART_INVENTORY_TEXT.NEW_ADD_ITEM_MODAL_TEXT'),
@@ -35,14 +38,14 @@ export function useInsertItems(macAddress: string, onAddAnother: () => void) {
       },
       completeImmersivePopup: () => goToInventory(macAddress),
     });
-  });
+  }
 
   // Includes a pending request of an earlier page: its scanned items are still listed, and would be stored twice.
-  const isInserting = useLoader('retrieveSmartInventoryLoading') || isWaiting;
+  const isInserting = useLoader('retrieveSmartInventoryLoading') || isSaving;
 
   return {
     insert(items: readonly SmartInventoryItem[]) {
-      if (!isInserting) void send(actions.multipleInsertSmartInventoryItems({ macAddress, items }));
+      if (!isInserting) submit(actions.multipleInsertSmartInventoryItems({ macAddress, items }), onInserted);
     },
     isInserting,
   };

@@ -9,7 +9,7 @@ const PAUSE_MS = 700;
 export type SaveState = 'saved' | 'saving' | 'failed';
 
 /** Resolves to true if the edited item has been saved. `changes` has the fields that the person has changed. */
-export type SaveItem = (item: SmartInventoryItem, changes: Partial<SmartInventoryItem>) => Promise<boolean>;
+export type SaveItem = (item: SmartInventoryItem, changes: Partial<SmartInventoryItem>) => Promise<boolean | undefined>;
 
 /** Saves the item's changes, debounced. With `isHeldBack` only `saveNow` saves. */
 export function useSaveAsYouGo(item: SmartInventoryItem, save: SaveItem, isHeldBack = false) {

@@ -1,11 +1,10 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { useEffect, useEffectEvent } from 'react';
+import type { Action } from '@reduxjs/toolkit';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { sendChange } from '@/app/frame/sendChange';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
-import { sendChange } from '../sendChange';
-import { useOperation } from '../shopping/useOperation';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 
 const { actions, selectors } = smartInventorySlice;
@@ -53,18 +52,20 @@ function useOutcome(outcome: Outcome, onTold?: () => void) {
 /** Sends changes of positions, and shows a toast with the result. */
 export function usePositionChanges(onNameSaved: () => void) {
   const dispatch = useAppDispatch();
-  const { run, isSaving: isBusy } = useOperation();
+  /** A position can be deleted while another one is still being renamed. */
+  const [underWay, setUnderWay] = useState(0);
   useOutcome('created', onNameSaved);
   useOutcome('edited', onNameSaved);
   useOutcome('deleted');
 
-  const send = (outcome: Outcome, change: PayloadAction<object>) => {
+  function send(outcome: Outcome, change: Action) {
     // Reset the flag first, as it may still be true from the previous change.
     dispatch(outcomes[outcome].show(false));
-    void run(sendChange(change));
-  };
+    setUnderWay((count) => count + 1);
+    void dispatch(sendChange(change)).then(() => setUnderWay((count) => count - 1));
+  }
   return {
-    isBusy,
+    isBusy: underWay > 0,
     create: (customName: string) => send('created', actions.createSmartInventoryPosition({ customName })),
     rename: (customName: string, id: string | number) =>
       send('edited', actions.updateSmartInventoryPosition({ customName, id })),

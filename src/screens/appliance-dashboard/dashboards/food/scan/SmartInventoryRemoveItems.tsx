@@ -1,3 +1,4 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -7,7 +8,6 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { goToInventory } from '../editor/goToInventory';
 import { smartInventorySlice } from '../state/smartInventorySlice';
-import { useConfirmedChange } from '../useConfirmedChange';
 import { useInventoryError } from '../useInventoryError';
 import { GatheredItems } from './components/GatheredItems';
 
@@ -21,12 +21,14 @@ export function SmartInventoryRemoveItems() {
   const items = useAppSelector(selectors.getSmartInventoryRemoveItems);
   useInventoryError();
 
-  const { send, isWaiting } = useConfirmedChange('itemsRemoved', () => {
+  const { submit, isSaving } = useChange({ worksInDemo: true });
+
+  function onRemoved() {
+    dispatch(actions.showSmartInventoryRemoveItemAlert(false));
     const message = translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.REMOVED');
     toastMessage(NotificationIds.SMART_INVENTORY_ID.SOME_CHANGES_TO_ITEM, { icon: 'checkmark', message });
     goToInventory(macAddress);
-  });
-  const removeItemsFromInventory = () => send(actions.removeSmartInventoryItems({ macAddress }));
+  }
 
   const page = {
     subtitle: translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.CHECK_REMOVAL'),
@@ -34,8 +36,8 @@ export function SmartInventoryRemoveItems() {
       buttonPrimary: {
         label: translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.REMOVE', { count: items.length }),
         variant: 'dangerPrimary',
-        isLoading: isWaiting,
-        onPress: removeItemsFromInventory,
+        isLoading: isSaving,
+        onPress: () => submit(actions.removeSmartInventoryItems({ macAddress }), onRemoved),
         testID: 'remove-scanned',
       },
       buttonSecondary: {
@@ -48,7 +50,7 @@ export function SmartInventoryRemoveItems() {
     <PageFrame title={translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.TITLE_REMOVE')} {...(items.length > 0 && page)}>
       <GatheredItems
         items={items}
-        onDrop={({ id }) => !isWaiting && dispatch(actions.removeSmartInventoryRemoveItem({ id }))}
+        onDrop={({ id }) => !isSaving && dispatch(actions.removeSmartInventoryRemoveItem({ id }))}
       />
     </PageFrame>
   );

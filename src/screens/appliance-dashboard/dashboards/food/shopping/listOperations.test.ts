@@ -1,11 +1,11 @@
 import { lastValueFrom, of, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { sendChange } from '@/app/frame/sendChange';
 import { LabelInventoryMicroservice } from '@/services/clients/LabelInventoryMicroservice';
 import { defaultFoodLists } from '@/services/clients/foodSamples';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
-import { sendChange } from '../sendChange';
 import { foodListsSlice } from '../state/foodListsSlice';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { smartInventorySlice } from '../state/smartInventorySlice';

@@ -1,23 +1,13 @@
-import { useState } from 'react';
-import { useAppDispatch } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import type { AppThunk } from '@/app/core/storeHandle';
+import { useNavigation } from '@react-navigation/native';
+import { useChange } from '@/_shared/blocks/change/useChange';
 
-/** Runs an operation, with its progress and its last result. */
+/** A change after whose success the page is left, unless the person has opened another one above it meanwhile. */
 export function useOperation() {
-  const dispatch = useAppDispatch();
-  const [progress, setProgress] = useState<'idle' | 'saving' | 'failed'>('idle');
-
-  async function run(operation: AppThunk<Promise<boolean>>) {
-    setProgress('saving');
-    const isDone = await dispatch(operation);
-    setProgress(isDone ? 'idle' : 'failed');
-    return isDone;
-  }
-  /** Leaves the page after a success, unless the person has done so meanwhile. */
-  async function runAndLeave(operation: AppThunk<Promise<boolean>>, leave: () => void) {
-    const route = NavigationService.getCurrentRouteName();
-    if ((await run(operation)) && route === NavigationService.getCurrentRouteName()) leave();
-  }
-  return { run, runAndLeave, isSaving: progress === 'saving', hasFailed: progress === 'failed' };
+  const { submit, ...progress } = useChange({ worksInDemo: true });
+  const { isFocused } = useNavigation();
+  return {
+    ...progress,
+    runAndLeave: (change: Parameters<typeof submit>[0], leave: () => void) =>
+      submit(change, () => isFocused() && leave()),
+  };
 }

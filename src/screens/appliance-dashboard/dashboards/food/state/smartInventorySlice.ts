@@ -193,8 +193,6 @@ export const smartInventorySlice = defineSlice({
     getSmartInventoryAddNewPositionAlert: (state) => state.positionSaved,
     getSmartInventoryEditPositionAlert: (state) => state.positionEdited,
     getSmartInventoryDeletePositionAlert: (state) => state.positionDeleted,
-    getSmartInventoryAddItemAlert: (state) => state.itemAdded,
-    getSmartInventoryRemoveItemAlert: (state) => state.itemRemoved,
     getSmartInventoryAddItemManuallyAlert: (state) => state.itemAddedManually,
     getGenericErrorInventory: (state) => state.genericError,
   },

@@ -1,6 +1,5 @@
 declare module '@/app/core/Loaders' {
   interface Loaders {
-    changeLabelInventoryItem: boolean;
     dosivantDecouple: boolean;
     predictLabelInventorySymbols: boolean;
     retrieveLabelInventoryItemDetails: boolean;

@@ -10,9 +10,9 @@ const { actions, selectors } = appliancesSlice;
 export function useAsking(subject: 'questions' | 'suggestion', isThere: boolean) {
   const dispatch = useAppDispatch();
   const trouble = useTrouble();
-  const hasFailed = useAppSelector((state) => selectors.getFailedChange(state) === subject);
+  const hasFailed = useAppSelector((state) => selectors.getFailedReading(state) === subject);
   const ask = useCallback(
-    (...requests: Action[]) => [actions.setFailedChange(null), ...requests].forEach((action) => dispatch(action)),
+    (...requests: Action[]) => [actions.setFailedReading(null), ...requests].forEach((action) => dispatch(action)),
     [dispatch],
   );
   const waiting: typeof trouble | 'loading' = hasFailed ? trouble : 'loading';

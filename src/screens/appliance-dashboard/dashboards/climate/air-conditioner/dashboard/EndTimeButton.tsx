@@ -42,11 +42,11 @@ export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
   const [drawer, setDrawer] = useState({ isVisible: false, value: '00:00' });
 
   // The stored end time may be the one that has just switched the unit off, so it's reloaded on mount, when it's due and
-  // a minute later. A change that has failed may still have reached the cloud.
+  // a minute later.
   const readAgain = useEffectEvent(() => {
-    if (endTime || hasFailed) dispatch(scheduleSlice.actions.readSchedules(id));
+    if (endTime) dispatch(scheduleSlice.actions.readSchedules(id));
   });
-  useEffect(() => readAgain(), [hasFailed, isDue]);
+  useEffect(() => readAgain(), [isDue]);
 
   const open = () => setDrawer({ isVisible: true, value: endTime ?? timeOfDay(Date.now() + HOUR_MS) });
   const removal = groupId

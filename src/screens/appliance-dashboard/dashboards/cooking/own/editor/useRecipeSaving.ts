@@ -1,3 +1,4 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
@@ -7,7 +8,6 @@ import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { hobsSlice } from '../../state/hobsSlice';
-import { useCookingChange } from '../../useCookingChange';
 import { functionOfDraft, recipeBody } from '../model/recipeBodies';
 import type { RecipeDraft } from '../model/RecipeDraft';
 import { openRecipesTab } from '../openRecipesTab';
@@ -32,7 +32,7 @@ interface Saving {
 export function useRecipeSaving({ appliance, id, isForOven, onNotSent }: Saving) {
   const programs = useAppSelector(getStartProgram);
   const { toastMessageV2, immersivePopupV2 } = useNotification();
-  const cloud = useCookingChange('ownRecipe');
+  const cloud = useChange({ worksInDemo: true });
   const oven = useOvenFunctions();
 
   function onSaved() {

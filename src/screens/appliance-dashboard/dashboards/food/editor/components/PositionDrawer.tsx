@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
@@ -6,7 +7,7 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { placeIdOf } from '../../model/places';
@@ -15,8 +16,9 @@ import { isNameTaken, nameOfPosition, POSITION_NAME_LENGTH } from '../../places/
 import { useSmartInventory } from '../../scan/useSmartInventory';
 import { getTakesOwnPlaces } from '../../state/inventoryView';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
-import { useConfirmedChange } from '../../useConfirmedChange';
 import { DrawerType, type DrawerRequest } from '../model/drawers';
+
+const { createSmartInventoryPosition, showSmartInventoryPositionSavedAlert } = smartInventorySlice.actions;
 
 interface PositionDrawerProps {
   macAddress: string;
@@ -29,10 +31,13 @@ interface PositionDrawerProps {
 
 /** The picker for an inventory's position. A new position is selected as soon as the service has created it. */
 export function PositionDrawer({ macAddress, request, isVisible, onConfirm, onClose }: PositionDrawerProps) {
+  const dispatch = useAppDispatch();
   const { positions } = useSmartInventory(macAddress);
   const takesOwn = useAppSelector((state) => getTakesOwnPlaces(state, macAddress));
   const [{ type, selectedValue }, setShown] = useState(request);
   const [text, setText] = useState('');
+  const [createdName, setCreatedName] = useState<string>();
+  const { submit, isSaving } = useChange({ worksInDemo: true });
   const [wasVisible, setWasVisible] = useState(isVisible);
   if (isVisible !== wasVisible) {
     setWasVisible(isVisible);
@@ -44,18 +49,25 @@ export function PositionDrawer({ macAddress, request, isVisible, onConfirm, onCl
     onClose();
     onConfirm(placeId);
   };
-  const { send, isWaiting } = useConfirmedChange('positionSaved', () => {
-    setText('');
-    const created = positions.at(-1);
-    confirm(created && placeIdOf(created));
-  });
+  // If the service has only confirmed it, the new position comes later.
+  const created = positions.find(({ customName }) => createdName && customName === createdName);
+  const createdId = created && placeIdOf(created);
+  const chooseCreated = useEffectEvent(() => confirm(createdId));
+  useEffect(() => {
+    if (createdId) chooseCreated();
+  }, [createdId]);
 
   const sheet = { isVisible, onClose };
   if (type === DrawerType.NEW_POSITION) {
     const customName = text.trim();
-    const taken = !isWaiting && isNameTaken(customName, positions) && translate('REF.SMART_INVENTORY.NAME_TAKEN');
+    const taken = !isSaving && isNameTaken(customName, positions) && translate('REF.SMART_INVENTORY.NAME_TAKEN');
     const problem = customName ? taken : translate('REF.SMART_INVENTORY.NEEDS_NAME');
-    const create = () => !problem && send(smartInventorySlice.actions.createSmartInventoryPosition({ customName }));
+    const onCreated = () => {
+      dispatch(showSmartInventoryPositionSavedAlert(false));
+      setText('');
+      setCreatedName(customName);
+    };
+    const create = () => !problem && submit(createSmartInventoryPosition({ customName }), onCreated);
     return (
       <BottomSheet.Standard {...sheet} title={translate('HUBS.WIDGET.SMART_INVENTORY_POSITION.ADD')}>
         <TextField
@@ -81,7 +93,7 @@ export function PositionDrawer({ macAddress, request, isVisible, onConfirm, onCl
               label={translate('GLOBALS.GENERAL.ADD')}
               isDisabled={!!problem}
               disabledReason={problem || undefined}
-              isLoading={isWaiting}
+              isLoading={isSaving}
               onPress={create}
               isFullWidth
               testID="create-position"

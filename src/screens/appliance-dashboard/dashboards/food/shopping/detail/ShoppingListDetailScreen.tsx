@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -27,7 +28,6 @@ import { findFood, newEntry, type SearchResult } from '../model/searchFoods';
 import { toastType } from '../model/toastType';
 import { useLastActionToast } from '../useLastActionToast';
 import { useListQuestion } from '../useListQuestion';
-import { useOperation } from '../useOperation';
 import { useShoppingList } from '../useShoppingList';
 import { FoodSearchResults } from './FoodSearchResults';
 import { SearchRow } from './SearchRow';
@@ -56,7 +56,7 @@ export function ShoppingListDetailScreen() {
   const [isFiltering, setIsFiltering] = useState(false);
   const [touchedLast, setTouchedLast] = useState<ShoppingListItem['id']>();
   const { ask, dialog } = useListQuestion(macAddress);
-  const { run, isSaving } = useOperation();
+  const { submit, isSaving } = useChange({ worksInDemo: true });
   const { top } = useSafeAreaInsets();
   useLastActionToast();
 
@@ -109,7 +109,7 @@ export function ShoppingListDetailScreen() {
   function completeOrRepeat() {
     if (!list.completed && taken > 0 && !isDemoMode)
       navigate('ShoppingInTheCart', { itemId: String(list.id), widgetId: origin.widgetId });
-    else ask(turnOf(list), 1, () => void run(list.completed ? repeatList(at) : completeList(at)));
+    else ask(turnOf(list), 1, () => submit(list.completed ? repeatList(at) : completeList(at)));
   }
 
   const searchRow = (

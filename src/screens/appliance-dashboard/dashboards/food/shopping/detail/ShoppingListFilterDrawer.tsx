@@ -1,4 +1,5 @@
 import { useState, type ReactNode } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { toggled } from '@/_shared/blocks/choices/model/Choice';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { ChipGroup } from '@/_shared/blocks/filter-page/ChipGroup';
@@ -14,12 +15,10 @@ import { translate } from '@/app/core/translate';
 import { foodCategoryIcon } from '../../components/getCategoryFoodList';
 import type { Place } from '../../model/places';
 import { shownName } from '../../model/shownName';
-import { sendChange } from '../../sendChange';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
 import { AddInventoryButton } from '../components/AddInventoryButton';
 import { countFilters, NO_ENTRY_FILTERS, type EntryFilters, type ListedEntry } from '../model/entryFilters';
 import { ownTags } from '../model/groceries';
-import { useOperation } from '../useOperation';
 import { SortSelector } from './SortSelector';
 
 const { createSmartInventoryPosition, showSmartInventoryPositionSavedAlert } = smartInventorySlice.actions;
@@ -53,14 +52,13 @@ export function ShoppingListFilterDrawer(props: ShoppingListFilterDrawerProps) {
   const [step, setStep] = useState<FilterDrawerStep>('FILTERS');
   const [filters, setFilters] = useState(props.filters);
   const [customName, setCustomName] = useState('');
-  const { run, isSaving, hasFailed } = useOperation();
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
 
   const change = (changed: Partial<EntryFilters>) => setFilters({ ...filters, ...changed });
   const goTo = (next: FilterDrawerStep) => () => setStep(next);
   const chosenPlaces = places.filter(({ id }) => filters.places.includes(id)).map(({ name }) => shownName(name));
 
-  async function addInventory() {
-    if (!(await run(sendChange(createSmartInventoryPosition({ customName: customName.trim() }))))) return;
+  function onInventoryAdded() {
     dispatch(showSmartInventoryPositionSavedAlert(false));
     setCustomName('');
     setStep('INVENTORY');
@@ -147,7 +145,7 @@ export function ShoppingListFilterDrawer(props: ShoppingListFilterDrawerProps) {
         isDisabled: customName.trim() === '',
         disabledReason: translate('REF.SHOPPING_LIST.NAME_FIRST'),
         isLoading: isSaving,
-        onPress: addInventory,
+        onPress: () => submit(createSmartInventoryPosition({ customName: customName.trim() }), onInventoryAdded),
       },
       beside: {
         label: translate('GLOBALS.GENERAL.BACK'),

@@ -11,7 +11,6 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { FoodEmptyState } from '../../components/FoodEmptyState';
 import { InventoryItem } from '../../components/InventoryItem';
-import { sendChange } from '../../sendChange';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
 import { ListSkeleton } from '../components/ListSkeleton';
 import { listStyles } from '../components/listStyles';
@@ -42,8 +41,8 @@ export function SmartInventoryQuantitiesEditorScreen() {
     draft.change(changeItems(items, draft.values, ids, made));
 
   function save() {
-    const saving = sendChange(editSmartInventoryItems({ macAddress, quickEdit: true, items: edited }));
-    void runAndLeave(saving, () => openInventory(macAddress));
+    const saving = editSmartInventoryItems({ macAddress, quickEdit: true, items: edited });
+    runAndLeave(saving, () => openInventory(macAddress));
   }
 
   async function confirm() {

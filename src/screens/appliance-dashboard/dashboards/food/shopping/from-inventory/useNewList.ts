@@ -1,12 +1,11 @@
 import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import type { ShoppingListRecord } from '@/services/model/records/foodRecords';
-import { sendChange } from '../../sendChange';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
 import { isNameTaken } from '../model/isNameTaken';
-import { useOperation } from '../useOperation';
 
 const { createSmartStorageShoppingList } = shoppingListsSlice.actions;
 
@@ -22,7 +21,7 @@ export function useNewList(
   const { immersivePopup } = useNotification();
   const [name, setName] = useState('');
   const [isOpen, setIsOpen] = useState(false);
-  const { run, isSaving } = useOperation();
+  const { submit, isSaving } = useChange({ worksInDemo: true });
 
   function close() {
     setIsOpen(false);
@@ -44,12 +43,13 @@ export function useNewList(
       },
     });
 
-  async function create() {
+  function create() {
     if (name.trim() === '' || isSaving) return;
     if (isNameTaken(name, lists)) return refuse();
-    if (!(await run(sendChange(createSmartStorageShoppingList({ macAddress, name }))))) return;
-    close();
-    onCreated(name);
+    submit(createSmartStorageShoppingList({ macAddress, name }), () => {
+      close();
+      onCreated(name);
+    });
   }
 
   return { name, setName, isOpen, open: () => setIsOpen(true), close, create, isSaving };

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -20,7 +21,6 @@ import { shownName } from '../../model/shownName';
 import { getListedItems } from '../../state/inventoryView';
 import { storeFood } from '../listOperations';
 import type { FoodForm } from '../model/foodForm';
-import { useOperation } from '../useOperation';
 import { FoodFields } from './FoodFields';
 import { PlaceChoice } from './PlaceChoice';
 import { useRefrigeratorFood } from './useRefrigeratorFood';
@@ -36,7 +36,7 @@ export function KnownFoodEditor() {
   const stored = useAppSelector((state) => getListedItems(state, macAddress));
   const [editedId, setEditedId] = useState<SmartInventoryItem['id']>();
   const today = useToday();
-  const { run, isSaving, hasFailed } = useOperation();
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
   const closePage = useClosePage();
 
   // Once the page has rendered without a draft to lose, it can be replaced.
@@ -52,9 +52,9 @@ export function KnownFoodEditor() {
   const problem = problemOf(form);
   const alike = stored.filter(({ item }) => item.name === form.name);
 
-  async function save(values: FoodForm) {
+  function save(values: FoodForm) {
     const item = finishedItem({ ...values, preservationType: place }, emptyItem('new'));
-    if (await run(storeFood(macAddress, [item]))) closePage();
+    submit(storeFood(macAddress, [item]), closePage);
   }
 
   return (

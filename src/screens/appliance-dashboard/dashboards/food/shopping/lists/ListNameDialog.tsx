@@ -1,9 +1,9 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { NameDialog } from '@/_shared/blocks/name-dialog/NameDialog';
 import { translate } from '@/app/core/translate';
 import type { ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { createList, renameList, type ListAt } from '../listOperations';
 import { isNameTaken } from '../model/isNameTaken';
-import { useOperation } from '../useOperation';
 
 /** Without a list the dialog creates a new one. */
 interface ListNameDialogProps extends Omit<ListAt, 'list'> {
@@ -14,11 +14,8 @@ interface ListNameDialogProps extends Omit<ListAt, 'list'> {
 }
 
 export function ListNameDialog({ list, lists, onClose, onSaved, ...at }: ListNameDialogProps) {
-  const { run, ...progress } = useOperation();
+  const { submit, ...progress } = useChange({ worksInDemo: true });
   const others = lists.filter(({ id }) => id !== list?.id);
-  async function save(name: string) {
-    if (await run(list ? renameList({ ...at, list }, name) : createList(at.macAddress, name))) onSaved();
-  }
   return (
     <NameDialog
       {...progress}
@@ -28,7 +25,7 @@ export function ListNameDialog({ list, lists, onClose, onSaved, ...at }: ListNam
       button={{ label: translate(list ? 'BLOCKS.DRAFT.SAVE' : 'REF.SHOPPING_LIST.CREATE'), testID: 'save-list' }}
       missingText={translate('REF.SHOPPING_LIST.NAME_FIRST')}
       errorOf={(name) => (isNameTaken(name, others) ? translate('REF.SHOPPING_LIST.NAME_TAKEN') : undefined)}
-      onConfirm={save}
+      onConfirm={(name) => submit(list ? renameList({ ...at, list }, name) : createList(at.macAddress, name), onSaved)}
       onClose={onClose}
     />
   );

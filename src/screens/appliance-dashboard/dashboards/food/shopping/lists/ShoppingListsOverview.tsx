@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { toggled } from '@/_shared/blocks/choices/model/Choice';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
@@ -24,7 +25,6 @@ import type { ListOrigin } from '../model/routes';
 import { readEntries } from '../readEntries';
 import { useKitchen } from '../useKitchen';
 import { useListQuestion } from '../useListQuestion';
-import { useOperation } from '../useOperation';
 import { useShoppingLists } from '../useShoppingLists';
 import { ListActionDrawer } from './ListActionDrawer';
 import { ListNameDialog } from './ListNameDialog';
@@ -52,7 +52,7 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
   const [drawer, setDrawer] = useState<{ list: ShoppingListRecord; isOpen: boolean }>();
   const [naming, setNaming] = useState<{ list?: ShoppingListRecord }>();
   const { ask, dialog } = useListQuestion(macAddress);
-  const { run, isSaving } = useOperation();
+  const { submit, isSaving } = useChange({ worksInDemo: true });
   const { bottom } = useSafeAreaInsets();
   useKitchen(macAddress);
   useInventoryError();
@@ -87,7 +87,7 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
     ask(action, chosen.length, () => {
       const operation = action === 'DELETE' ? deleteLists : completeOrRepeatLists;
       setSelectedIds([]);
-      void run(operation(chosen.map((list) => ({ macAddress, list }))));
+      submit(operation(chosen.map((list) => ({ macAddress, list }))));
     });
   }
   const open = (editItem: ShoppingListRecord) =>

@@ -1,4 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { TagEditor } from '@/_shared/blocks/choices/TagEditor';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
@@ -13,7 +14,6 @@ import { translate } from '@/app/core/translate';
 import type { GarmentLabel } from '@/services/model/records/garmentRecords';
 import { garmentsSlice } from '../../state/garmentsSlice';
 import { garmentKinds, garmentPicture, kindOf } from '../model/garmentKinds';
-import { useGarmentChange } from '../useGarmentChange';
 import { GarmentProgram } from './GarmentProgram';
 import { SymbolEditor } from './SymbolEditor';
 
@@ -40,7 +40,7 @@ export function GarmentForm({ garment, isNew = false, isLoading, onSaved, childr
     tags: garment.tags ?? [],
   });
   const { name, kind, symbols, tags } = draft.values;
-  const { submit, isSaving, hasFailed } = useGarmentChange(onSaved);
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
   const [isChoosingKind, setIsChoosingKind] = useState(false);
   useEffect(() => void dispatch(actions.retrieveLabelInventoryTagList()), [dispatch]);
 
@@ -53,7 +53,9 @@ export function GarmentForm({ garment, isNew = false, isLoading, onSaved, childr
       isSaving={isSaving}
       guardsWhileSaving
       hasFailed={hasFailed}
-      onSave={(values) => submit(actions.updateLabelInventoryItem({ ...garment, ...values, name: name.trim() }))}
+      onSave={(values) =>
+        submit(actions.updateLabelInventoryItem({ ...garment, ...values, name: name.trim() }), onSaved)
+      }
     >
       <PageSection>
         <TextField

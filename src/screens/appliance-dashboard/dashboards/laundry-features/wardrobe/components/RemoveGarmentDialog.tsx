@@ -1,15 +1,15 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { garmentsSlice } from '../../state/garmentsSlice';
-import { useGarmentChange } from '../useGarmentChange';
 
 /**
  * Asks for confirmation before a garment is deleted. Shows an error if that fails, and closes the garment's page
  * afterwards.
  */
 export function RemoveGarmentDialog({ id, onClose }: { id: string; onClose: () => void }) {
-  const { submit, isSaving, hasFailed } = useGarmentChange(NavigationService.goBack);
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
   return (
     <QuestionDialog
       title={translate('WARDROBE.REMOVE_QUESTION')}
@@ -20,7 +20,9 @@ export function RemoveGarmentDialog({ id, onClose }: { id: string; onClose: () =
         testID: 'confirm-removal',
       }}
       isSaving={isSaving}
-      onAnswer={(isConfirmed) => (isConfirmed ? submit(garmentsSlice.actions.deleteLabelInventoryItem(id)) : onClose())}
+      onAnswer={(isConfirmed) =>
+        isConfirmed ? submit(garmentsSlice.actions.deleteLabelInventoryItem(id), NavigationService.goBack) : onClose()
+      }
     />
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -10,7 +11,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { useAirConditioners } from '../useAirConditioners';
 import { UnitChoices } from './UnitChoices';
-import { useGroupChange } from './useGroupChange';
 
 export function AddMembers({ group }: { group: ApplianceGroupRecord }) {
   const others = useAirConditioners().filter(({ macAddress }) => !group.appliances.includes(macAddress));
@@ -18,12 +18,12 @@ export function AddMembers({ group }: { group: ApplianceGroupRecord }) {
     airConditionerSlice.selectors.getSchedulesOfGroup(state, group.id)?.some(({ isActive }) => isActive),
   );
   const [chosen, setChosen] = useState<readonly string[]>([]);
-  const { submit, isSaving, hasFailed } = useGroupChange(() =>
-    NavigationService.setParams<'AirConditionerGroupCreation'>({ singleAdd: false }),
-  );
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
 
   const add = () =>
-    submit(appliancesSlice.actions.editGroup({ ...group, appliances: [...group.appliances, ...chosen] }));
+    submit(appliancesSlice.actions.editGroup({ ...group, appliances: [...group.appliances, ...chosen] }), () =>
+      NavigationService.setParams<'AirConditionerGroupCreation'>({ singleAdd: false }),
+    );
   return (
     <PageFrame
       subtitle={translate('AC.GROUP_CREATION.ADD_DESCRIPTION', { name: group.name })}

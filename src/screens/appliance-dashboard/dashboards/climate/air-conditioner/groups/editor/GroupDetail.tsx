@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -19,7 +20,6 @@ import { useGroupToast } from '../useGroupToast';
 import { GroupName, GroupNameDialog } from './GroupName';
 import { leaveDeletedGroup } from './leaveDeletedGroup';
 import { useDeletionQuestion } from './useDeletionQuestion';
-import { useGroupChange } from './useGroupChange';
 
 const { actions } = appliancesSlice;
 
@@ -39,10 +39,10 @@ export function GroupDetail({ group }: { group: ApplianceGroupRecord }) {
     removal: () => dispatch(actions.showGroupToast({ visible: true, type: 'DELETE_SINGLE' })),
     deletion: () => dispatch(leaveDeletedGroup(group)),
   };
-  const { submit, isSaving, hasFailed } = useGroupChange(() => change && afterwards[change]());
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
   function save(kind: Change, action: Action) {
     setChange(kind);
-    submit(action);
+    submit(action, afterwards[kind]);
   }
 
   const askToDelete = () => ask('ENTIRE_GROUP', group.name, () => save('deletion', actions.deleteGroup(group.id)));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
@@ -12,7 +13,6 @@ import { FEWEST_MEMBERS, proposedGroupName } from '../model/membership';
 import { useAirConditioners } from '../useAirConditioners';
 import { GroupName, GroupNameDialog } from './GroupName';
 import { UnitChoices } from './UnitChoices';
-import { useGroupChange } from './useGroupChange';
 
 const { actions, selectors } = appliancesSlice;
 
@@ -22,7 +22,7 @@ export function NewGroup() {
   const [proposed] = useState(() => proposedGroupName(groups));
   const draft = useDraft<Pick<ApplianceGroupRecord, 'name' | 'appliances'>>({ name: proposed, appliances: [] });
   const [isNaming, setIsNaming] = useState(false);
-  const { submit, isSaving, hasFailed } = useGroupChange(NavigationService.goBack);
+  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
 
   const { name, appliances } = draft.values;
   return (
@@ -30,7 +30,7 @@ export function NewGroup() {
       draft={draft}
       saveLabel={translate('AC.GROUP_CREATION.CREATE')}
       problem={appliances.length < FEWEST_MEMBERS ? translate('AC.GROUP_CREATION.TOO_FEW_CHOSEN') : undefined}
-      onSave={(group) => submit(actions.createGroup(group))}
+      onSave={(group) => submit(actions.createGroup(group), NavigationService.goBack)}
       isSaving={isSaving}
       guardsWhileSaving
       hasFailed={hasFailed}

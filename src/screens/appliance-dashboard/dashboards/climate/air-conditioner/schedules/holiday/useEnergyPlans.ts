@@ -2,7 +2,7 @@ import { dateOf } from '@/app/core/dates';
 import { useAppDispatch } from '@/app/core/hooks';
 import { isOnce } from '@/scheduling/model/frequency';
 import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
-import { useSendScheduleChange } from '@/scheduling/useSendScheduleChange';
+import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { formOfScenario, scenarioOfForm } from '../../../../energy/model/acScenario';
@@ -13,7 +13,7 @@ import type { HolidayTimes } from '../model/holidayRules';
 /** The active unit's energy plan and solar scenario: whoever carries them out doesn't know about its holiday. */
 export function useEnergyPlans(macAddress: string, { dateISOstart }: HolidayTimes) {
   const dispatch = useAppDispatch();
-  const { send } = useSendScheduleChange();
+  const { submit } = useScheduleChange();
   const { plan, ...options } = useSmartGridOptions(macAddress);
   const { inverterMacAddress, scenario, ...rule } = useScenario(macAddress);
   const { frequency, dateISOend } = plan?.scheduledCommand ?? {};
@@ -30,7 +30,7 @@ export function useEnergyPlans(macAddress: string, { dateISOstart }: HolidayTime
       'AC',
       scenario.command?.parameters ?? {},
     );
-    void send(energySlice.actions.createScenario({ inverterMacAddress, applianceMacAddress: macAddress, body }));
+    submit(energySlice.actions.createScenario({ inverterMacAddress, applianceMacAddress: macAddress, body }));
   }
   function readAgain() {
     options.readAgain();

@@ -1,0 +1,48 @@
+import { of, throwError } from 'rxjs';
+import { expect, test, vi } from 'vitest';
+import { authSlice } from '@/account/state/authSlice';
+import { frame } from '@/app/frame/register';
+import { createKuvStore } from '@/app/shell/store';
+import { valueOnce } from '@/app/shell/test/drawOnce';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { appState } from '@/platform/app-state/appState';
+import { SmartgridMicroservice } from '@/services/clients/SmartgridMicroservice';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { session } from '@/session/register';
+import { usePlanChange } from './usePlanChange';
+
+const accepted = () => of({ status: 200, data: { payload: undefined } });
+const refused = () => throwError(() => new Error('cut'));
+
+test('a new plan’s options follow its accepted command, and the dashboard tells a failure after the page was left', async () => {
+  const store = createKuvStore();
+  store.register([frame, session, { name: 'test', slices: [authSlice, demoSlice, appliancesSlice] }]);
+  const plan = { macAddress: 'a', provider: 'EDF', toggleFeature: ToggleFeature.ENABLE };
+  const outcome = () => configSlice.selectors.getSmartGridOutcome(store.getState(), 'a');
+  // Nothing is drawn, as if the page had been left.
+  const submit = () => valueOnce(store, usePlanChange).submit(plan);
+  const command = vi.spyOn(SmartgridMicroservice, 'setScheduleCommand').mockImplementationOnce(refused);
+  const options = vi.spyOn(SmartgridMicroservice, 'setScheduleCommandOptions').mockImplementation(accepted);
+  vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions').mockImplementation(refused);
+  submit();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([command.mock.calls.length, options.mock.calls.length]).toEqual([1, 0]);
+
+  command.mockImplementation(accepted);
+  const leave = vi.spyOn(appState, 'subscribe');
+  submit();
+  await vi.waitFor(() => expect(leave).toHaveBeenCalled());
+  expect(options).not.toHaveBeenCalled();
+  leave.mock.lastCall![0](false);
+  await vi.waitFor(() =>
+    expect(configSlice.selectors.getAllSmartGridOptions(store.getState())).toMatchObject({ a: plan }),
+  );
+  expect(outcome()).toBeUndefined();
+
+  options.mockImplementation(refused);
+  submit();
+  await vi.waitFor(() => expect(outcome()).toBe('failed'));
+  expect(command).toHaveBeenCalledTimes(2);
+});
