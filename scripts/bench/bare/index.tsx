@@ -9,21 +9,25 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider, useSelector } from 'react-redux';
-import { createEpicMiddleware, type Epic } from 'redux-observable';
-import { delay, filter, map } from 'rxjs';
+import { delay, filter, map, Subject } from 'rxjs';
 
-const epics = createEpicMiddleware();
+const actions = new Subject<{ type: string }>();
 const store = configureStore({
   reducer: { signedIn: (signedIn = false, { type }) => (type === 'signedIn' ? true : signedIn) },
-  middleware: (defaults) => defaults().concat(epics),
+  middleware: (defaults) =>
+    defaults().concat(() => (next) => (action) => {
+      const result = next(action);
+      actions.next(action as { type: string });
+      return result;
+    }),
 });
-const signIn: Epic = (actions) =>
-  actions.pipe(
-    filter((action) => (action as { type: string }).type === 'signIn'),
+actions
+  .pipe(
+    filter(({ type }) => type === 'signIn'),
     delay(100),
     map(() => ({ type: 'signedIn' })),
-  );
-epics.run(signIn);
+  )
+  .subscribe(store.dispatch);
 
 function SignIn() {
   const [email, setEmail] = useState('');

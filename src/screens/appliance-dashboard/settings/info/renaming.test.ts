@@ -2,6 +2,7 @@ import { NEVER, Subject, throwError } from 'rxjs';
 import { afterEach, expect, test, vi } from 'vitest';
 import { authSlice } from '@/account/state/authSlice';
 import { frame } from '@/app/frame/register';
+import { sendChange } from '@/app/frame/sendChange';
 import { createKuvStore } from '@/app/shell/store';
 import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
 import { appliances } from '@/appliances/register';
@@ -10,7 +11,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { programs } from '@/programs/register';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { ConfigMicroservice } from '@/services/clients/ConfigMicroservice';
-import { services } from '@/services/register';
+import { session } from '@/session/register';
 
 const { actions, selectors } = appliancesSlice;
 
@@ -29,12 +30,12 @@ test('a new name is being saved until its own request ends, whatever else fails 
     vi.spyOn(AppliancesMicroservice, 'updateApplianceParameters').mockReturnValue(cut),
   ];
   const store = createKuvStore();
-  store.register([{ name: 'start', slices: [authSlice, demoSlice] }, frame, services, appliances, programs]);
+  store.register([{ name: 'start', slices: [authSlice, demoSlice] }, frame, session, appliances, programs]);
   await store.loadLogic('programs');
   store.dispatch(actions.setActiveApplianceId('a'));
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
 
-  store.dispatch(actions.updateApplianceName({ macAddress: 'a', name: 'Cellar' }));
+  const saved = store.dispatch(sendChange(actions.updateApplianceName({ macAddress: 'a', name: 'Cellar' })));
   store.dispatch(programsSlice.actions.retrieveProgramsInEvidence({ applianceType: 'WM', brand: 'b', series: 's' }));
   store.dispatch(actions.updateApplianceDvTransitionStatus({ macAddress: 'a', status: 'ACKNOWLEDGED' }));
   await vi.advanceTimersByTimeAsync(6000);
@@ -45,5 +46,5 @@ test('a new name is being saved until its own request ends, whatever else fails 
 
   saving.error(new Error('cut'));
   expect(selectors.getIsNameLoading(store.getState())).toBe(false);
-  expect(selectors.getFailedChange(store.getState())).toBe('name');
+  expect(await saved).toBe(false);
 });

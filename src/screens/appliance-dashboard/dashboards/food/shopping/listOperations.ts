@@ -1,11 +1,11 @@
 import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { ShoppingListItem, ShoppingListRecord, SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { WIDGET } from '../model/inventoryKey';
 import { PIECE } from '../model/quantityText';
-import { sendChange } from '../sendChange';
 import { foodListsSlice } from '../state/foodListsSlice';
 import { getKitchen } from '../state/inventoryView';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
@@ -21,7 +21,7 @@ const { retrieveFoodItemRefrigerator, retrieveInventoryFoodList } = foodListsSli
 const { multipleInsertSmartInventoryItems, showSmartInventoryAddItemAlert } = smartInventorySlice.actions;
 
 /** A thunk whose promise resolves to true if all requests have succeeded. */
-type Operation = AppThunk<Promise<boolean>>;
+type Operation = AppThunk<Promise<boolean | undefined>>;
 
 export interface ListAt {
   macAddress: string;
@@ -171,7 +171,7 @@ const readKitchen =
     const { catalogue, foodLists } = getKitchen(getState(), macAddress);
     const hasLists = foodLists.length > 0 || (await dispatch(sendChange(retrieveInventoryFoodList({ macAddress }))));
     if (!hasLists && macAddress !== WIDGET) return false;
-    return catalogue.length > 0 || dispatch(sendChange({ ...retrieveFoodItemRefrigerator(), payload: {} }));
+    return catalogue.length > 0 || dispatch(sendChange(retrieveFoodItemRefrigerator()));
   };
 
 /** Moves the bought entries to the inventory, each to its place and with a date, and completes the list. */

@@ -1,14 +1,15 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { of } from 'rxjs';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
-import { defineEpic } from '@/app/core/defineEpic';
 import { getStore } from '@/app/core/storeHandle';
 import { addTexts } from '@/app/core/translate';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { asPage } from '@/notifications/asPage';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
-import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import type { WeeklySchedule } from '@/services/model/records/heatPump';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { airToWaterSlice } from '../state/airToWaterSlice';
@@ -16,7 +17,7 @@ import { HeatPumpSchedulesScreen } from './HeatPumpSchedulesScreen';
 import texts from './texts/en.json';
 
 const { changeAtwSchedule, storeSchedule } = airToWaterSlice.actions;
-const { setOutcome } = scheduleSlice.actions;
+const setChanging = (value: boolean) => loadersSlice.actions.setLoader({ loaderName: 'changeScheduleLoader', value });
 const asked = fn<(change: object) => void>();
 
 const schedule = (name: string, ...rooms: readonly string[]): WeeklySchedule => ({
@@ -30,11 +31,15 @@ const schedule = (name: string, ...rooms: readonly string[]): WeeklySchedule => 
 const meta = {
   component: HeatPumpSchedulesScreen,
   parameters: {
-    slices: [appliancesSlice, demoSlice, notificationsSlice, popupsSlice, utilsSlice, scheduleSlice, airToWaterSlice],
+    slices: [appliancesSlice, demoSlice, notificationsSlice, popupsSlice, utilsSlice, loadersSlice, airToWaterSlice],
     epics: [
-      defineEpic('leave', changeAtwSchedule, 'inTurn', ({ payload }) => {
-        asked(payload);
-        return [storeSchedule([schedule('Winter', '1', '2'), schedule('Summer', '3')]), setOutcome('saved')];
+      requestEpic('leave', {
+        on: changeAtwSchedule,
+        call: (change) => {
+          asked(change);
+          return of({ status: 200, data: undefined });
+        },
+        store: () => storeSchedule([schedule('Winter', '1', '2'), schedule('Summer', '3')]),
       }),
     ],
   },
@@ -43,7 +48,7 @@ const meta = {
     asked.mockClear();
     addTexts(texts);
     // Winter has been switched on, and its rooms are about to leave the other one.
-    getStore().dispatch(setOutcome('waiting'));
+    getStore().dispatch(setChanging(true));
     getStore().dispatch(storeSchedule([schedule('Winter', '1', '2'), schedule('Summer', '2', '3')]));
   },
 } satisfies Meta<typeof HeatPumpSchedulesScreen>;
@@ -55,7 +60,7 @@ export const AfterAFailure: StoryObj<typeof meta> = {
     const note = () => screen.queryByText('Some rooms follow several schedules at once: Winter, Summer.');
     await new Promise((resolve) => setTimeout(resolve, 1300));
     await expect(note()).toBeNull();
-    getStore().dispatch(setOutcome('failed'));
+    getStore().dispatch(setChanging(false));
     await waitFor(() => expect(note()).not.toBeNull());
 
     await userEvent.click(screen.getByRole('button', { name: 'Choose a schedule' }));

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { rivalsOf, scheduledRooms, sharingRooms } from './model/scheduledRooms';
 import { useLeaving } from './useLeaving';
@@ -16,7 +16,7 @@ const PASSING_MS = 1000;
 
 /** Whether this has been so for a while without a change under way. */
 function useIsLasting(isSo: boolean): boolean {
-  const isChanging = useAppSelector(scheduleSlice.selectors.getOutcome) === 'waiting';
+  const isChanging = useLoader('changeScheduleLoader');
   const [isLasting, setIsLasting] = useState(false);
   if (isLasting && !isSo) setIsLasting(false);
   useEffect(() => {

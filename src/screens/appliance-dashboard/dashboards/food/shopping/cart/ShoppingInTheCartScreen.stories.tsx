@@ -5,6 +5,7 @@ import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { defineEpic } from '@/app/core/defineEpic';
 import { getStore } from '@/app/core/storeHandle';
 import { addTexts } from '@/app/core/translate';
+import { answerChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { asPage } from '@/notifications/asPage';
@@ -13,7 +14,6 @@ import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { defaultFoodLists, foodCatalogue } from '@/services/clients/foodSamples';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { answerChange } from '../../sendChange';
 import { foodListsSlice } from '../../state/foodListsSlice';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
@@ -43,25 +43,25 @@ const meta = {
       smartInventorySlice,
     ],
     epics: [
-      defineEpic('foods', retrieveFoodItemRefrigerator, 'sideBySide', ({ payload }) =>
+      defineEpic('foods', retrieveFoodItemRefrigerator, 'sideBySide', (action) =>
         timer(LATE_MS).pipe(
           mergeMap(() => {
-            answerChange(payload, true);
+            answerChange(action, true);
             return [foodLists.storeInventoryFoodItemRefrigerator(foodCatalogue)];
           }),
         ),
       ),
-      defineEpic('foodLists', retrieveInventoryFoodList, 'sideBySide', ({ payload }) => {
-        answerChange(payload, true);
+      defineEpic('foodLists', retrieveInventoryFoodList, 'sideBySide', (action) => {
+        answerChange(action, true);
         return [foodLists.storeInventoryFoodListRefrigerator(defaultFoodLists)];
       }),
-      defineEpic('lists', checkShoppingLists, 'sideBySide', ({ payload }) => {
-        answerChange(payload, true);
+      defineEpic('lists', checkShoppingLists, 'sideBySide', (action) => {
+        answerChange(action, true);
         return [];
       }),
-      defineEpic('inventory', multipleInsertSmartInventoryItems, 'sideBySide', ({ payload }) => {
-        stored(payload.items);
-        answerChange(payload, false);
+      defineEpic('inventory', multipleInsertSmartInventoryItems, 'sideBySide', (action) => {
+        stored(action.payload.items);
+        answerChange(action, false);
         return [];
       }),
     ],
