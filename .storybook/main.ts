@@ -12,8 +12,8 @@ const config: StorybookConfig = {
   stories: ['../src/**/*.stories.tsx'],
   addons: ['@storybook/addon-a11y', '@storybook/addon-vitest'],
   // Without the framework's plugin for the paths of tsconfig.json, which is slower than naming the only one.
-  viteFinal: ({ plugins, resolve, ...config }) => ({
-    ...config,
+  viteFinal: ({ plugins, resolve, ...settings }) => ({
+    ...settings,
     plugins: plugins?.flat().filter((plugin) => !(plugin && 'name' in plugin && plugin.name === 'vite-tsconfig-paths')),
     resolve: { ...resolve, alias: { ...resolve?.alias, '@': join(import.meta.dirname, '../src') } },
   }),

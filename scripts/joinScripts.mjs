@@ -27,7 +27,7 @@ const named = (...names) => new RegExp(`/(${names.join('|')})\\.\\w+$`);
 /**
  * The stages of the app's start, in order. A module that several parts share belongs to the first stage that needs it.
  */
-const stages = [
+export const stages = [
   { name: 'signIn', parts: named('CiamScreen', 'monochrome') },
   // The sign-in clears the cache, and shouldn't load the home for that.
   { name: 'session', parts: named('CacheService') },

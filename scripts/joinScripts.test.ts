@@ -1,5 +1,7 @@
+import { globSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { regroup } from './joinScripts.mjs';
+import { regroup, stages } from './joinScripts.mjs';
 
 const families = '/kuv/src/screens/appliance-dashboard/dashboards';
 const files = {
@@ -42,4 +44,15 @@ test('a feature’s screens become one script, which its logic does without, and
     chart: ['chart'],
   });
   for (const text of joined.values()) expect(text.indexOf(END)).toBe(text.length - END.length);
+});
+
+test('what the home’s cards load by type has a name by which it joins their script', () => {
+  const source = join(import.meta.dirname, '../src');
+  const registers = globSync('**/register.ts', { cwd: source }).map((file) => readFileSync(join(source, file), 'utf8'));
+  const loaded = registers.flatMap((text) =>
+    [...text.matchAll(/card(?:Lines|Interactions)\.with\(\{.*?import\('(.*?)'\)/gs)].map((match) => match[1]),
+  );
+  expect(loaded.length).toBeGreaterThan(5);
+  const { parts } = stages.find(({ name }) => name === 'cardLines')!;
+  expect(loaded.filter((file) => !parts.test(`/${file}.tsx`))).toEqual([]);
 });

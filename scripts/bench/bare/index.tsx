@@ -1,7 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
 import { Pressable, Text, TextInput } from 'react-native';
@@ -12,14 +12,14 @@ import { Provider, useSelector } from 'react-redux';
 import { delay, filter, map, Subject } from 'rxjs';
 
 const actions = new Subject<{ type: string }>();
+const follow: Middleware = () => (next) => (action) => {
+  const result = next(action);
+  actions.next(action as { type: string });
+  return result;
+};
 const store = configureStore({
   reducer: { signedIn: (signedIn = false, { type }) => (type === 'signedIn' ? true : signedIn) },
-  middleware: (defaults) =>
-    defaults().concat(() => (next) => (action) => {
-      const result = next(action);
-      actions.next(action as { type: string });
-      return result;
-    }),
+  middleware: (defaults) => defaults().concat(follow),
 });
 actions
   .pipe(
