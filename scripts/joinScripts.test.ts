@@ -48,9 +48,12 @@ test('a feature’s screens become one script, which its logic does without, and
 
 test('what the home’s cards load by type has a name by which it joins their script', () => {
   const source = join(import.meta.dirname, '../src');
-  const registers = globSync('**/register.ts', { cwd: source }).map((file) => readFileSync(join(source, file), 'utf8'));
-  const loaded = registers.flatMap((text) =>
-    [...text.matchAll(/card(?:Lines|Interactions)\.with\(\{.*?import\('(.*?)'\)/gs)].map((match) => match[1]),
+  const loaded = globSync('**/register.ts', { cwd: source }).flatMap((file) =>
+    [
+      ...readFileSync(join(source, file), 'utf8').matchAll(
+        /card(?:Lines|Interactions)\.with\(\{.*?import\('(.*?)'\)/gs,
+      ),
+    ].map((match) => match[1]),
   );
   expect(loaded.length).toBeGreaterThan(5);
   const { parts } = stages.find(({ name }) => name === 'cardLines')!;
