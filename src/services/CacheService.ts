@@ -116,8 +116,10 @@ export class CacheService extends Service {
       const key = entryKey(read.baseURL, read.url, question);
       if (read.debug) logger.log('request cache for', read.baseURL, read.url);
       const entry = await readEntry(key, read);
-      const freshUntil = entry?.lastTimestamp ? Date.parse(entry.lastTimestamp) + (read.ttl ?? 0) * 60_000 : 0;
-      if (entry && (read.ttl ?? 0) > 0 && started.getTime() < freshUntil && isUsable(entry.data) && !read.ignoreCache) {
+      const age = started.getTime() - Date.parse(entry?.lastTimestamp ?? '');
+      // Below 0, the clock was ahead when the response was stored.
+      const isFresh = age >= 0 && age < (read.ttl ?? 0) * 60_000;
+      if (entry && isFresh && isUsable(entry.data) && !read.ignoreCache) {
         if (read.debug) logger.log('retrieved from cache', read.baseURL, read.url);
         return emit(entry);
       }

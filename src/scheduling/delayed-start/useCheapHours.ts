@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { ecoHours, tariffHours, type CheapHours } from './model/cheapHours';
@@ -9,9 +9,7 @@ export function useCheapHours(params: DelayedStartParams, now: number): CheapHou
   const { smartTariffStart, todaySchedule, tomorrowSchedule } = params;
   const dispatch = useAppDispatch();
   const tariff = useAppSelector((state) => configSlice.selectors.getSmartTariffOptions(state).energyTariff);
-  useEffect(() => {
-    if (smartTariffStart) dispatch(configSlice.actions.retrieveEnergyTariff());
-  }, [dispatch, smartTariffStart]);
+  useKeptFresh(() => smartTariffStart && dispatch(configSlice.actions.retrieveEnergyTariff()));
 
   if (Array.isArray(todaySchedule) && Array.isArray(tomorrowSchedule))
     return ecoHours(todaySchedule, tomorrowSchedule, now);

@@ -1,5 +1,6 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
@@ -21,7 +22,7 @@ export function ScheduleList({ rows, onAdd }: { rows: readonly ReactNode[]; onAd
   const reading = useAppSelector((state) => selectors.getReadingOf(state, id)) ?? 'loading';
   const isOffline = useIsOffline();
   const read = () => void dispatch(actions.readSchedules(id));
-  useEffect(() => void dispatch(actions.readSchedules(id)), [dispatch, id, isOffline]);
+  useKeptFresh(read, id);
 
   const add = { label: translate('SCHEDULES.ADD'), onPress: onAdd, testID: 'add-schedule' };
   if (rows.length === 0) {

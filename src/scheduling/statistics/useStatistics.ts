@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { useEffect, useEffectEvent } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { questionOf } from './state/questionOf';
@@ -15,7 +15,7 @@ export type Answer<Figures> = {
   retry: () => void;
 } & ({ figures: Figures; status?: undefined } | { figures?: undefined; status: 'loading' | 'failed' | 'offline' });
 
-/** Dispatches a request of the statistics slice, and again when the request changes or the network is back. */
+/** Dispatches a request of the statistics slice, and keeps its figures fresh. */
 export function useStatistics<Figures>(
   request: PayloadAction<unknown>,
   select: (state: AppState) => Figures,
@@ -28,8 +28,7 @@ export function useStatistics<Figures>(
   const figures = useAppSelector(select);
 
   const retry = () => void dispatch(request);
-  const ask = useEffectEvent(retry);
-  useEffect(() => ask(), [question, isOffline]);
+  useKeptFresh(retry, question);
 
   if (isThere) return { figures, isOld: isRefused || isOffline, retry };
   const trouble = isOffline ? 'offline' : 'failed';

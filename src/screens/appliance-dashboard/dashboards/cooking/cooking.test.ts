@@ -1,8 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
-import { EMPTY, lastValueFrom } from 'rxjs';
+import { EMPTY, lastValueFrom, map, timer } from 'rxjs';
 import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
-import { HOUR_MS } from '@/app/core/durations';
+import { HOUR_MS, MINUTE_MS } from '@/app/core/durations';
 import { sendChange } from '@/app/frame/sendChange';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { stopDemoMode } from '@/appliances/demo/stopDemoMode';
@@ -15,6 +15,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { localNotifications } from '@/platform/notifications/localNotifications';
+import { HobsMicroservice } from '@/services/clients/HobsMicroservice';
 import { UnifiedApiMicroservice } from '@/services/clients/UnifiedApiMicroservice';
 import { cookingRequestsSlice, type CookingRequest } from './state/cookingRequestsSlice';
 import { hobsSlice } from './state/hobsSlice';
@@ -130,6 +131,17 @@ test('a favourite is stored by the cloud, and an error changes nothing', async (
   await change(hob.deleteFavourite('16#IH'));
   await ask('search', hob.sendFilters({ offset: 0, favourite: true }));
   expect([isFavourite(), listed().includes('16#IH')]).toEqual([false, false]);
+});
+
+test('a change is sent for its own appliance, also while another one is under way', async () => {
+  const macAddress = await open('IH');
+  const answer = timer(100).pipe(map(() => ({ status: 200, data: { payload: undefined } })));
+  const send = vi.spyOn(HobsMicroservice, 'favouriteDelete').mockReturnValue(answer);
+  for (const id of ['1#IH', '2#IH']) dispatch(hob.deleteFavourite(id));
+  await open('OV');
+  await vi.waitFor(() => expect(send).toHaveBeenCalledTimes(2));
+  expect(send.mock.calls).toMatchObject(['1#IH', '2#IH'].map((recipeId) => [{ recipeId, macAddress }]));
+  send.mockRestore();
 });
 
 test('the response to marking a favourite changes neither the open recipe nor its personal time', async () => {
@@ -392,6 +404,23 @@ describe('a kettle’s timer', () => {
     await vi.advanceTimersByTimeAsync(1000);
     stop();
     expect([kept.getInfusionTimer(state()), titles.find(Boolean)]).toEqual([{}, 'Chai']);
+  });
+
+  test('that ended while the phone slept is told when it wakes', async () => {
+    await open('OV');
+    const told = () => notificationsSlice.selectors.getInfusionTimerOf(state(), 'kettle')?.recipeTitle;
+    const seen = new Set<string | undefined>();
+    const stop = world.store.subscribe(() => seen.add(told()));
+    vi.useFakeTimers();
+    const timerEnd = Date.now() + 5 * MINUTE_MS;
+    dispatch(recipes.setInfusionTimer({ activeApplianceId: 'kettle', recipeTitle: 'Chai', timerEnd }));
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(seen).not.toContain('Chai');
+    // Timers of a sleeping phone stand still, but its clock goes on.
+    vi.setSystemTime(timerEnd);
+    await vi.advanceTimersByTimeAsync(1000);
+    stop();
+    expect(seen).toContain('Chai');
   });
 
   test('that ended this morning is gone without a word', async () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppSelector, useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
@@ -29,7 +29,7 @@ function freezerLine(freezer: Appliance, online: boolean): Activity {
 
 function FoodCount({ macAddress }: CardLineProps) {
   const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(foodCountSlice.actions.retrieveFoodInventoryCount(macAddress)), [dispatch, macAddress]);
+  useKeptFresh(() => dispatch(foodCountSlice.actions.retrieveFoodInventoryCount(macAddress)), macAddress);
   const count = useAppSelector(
     (state) =>
       foodCountSlice.selectors.getFoodInventoryCount(state).filter((entry) => entry.macAddress === macAddress).length,

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -16,18 +16,19 @@ const retrievals = {
   agreement: actions.retrievePrivacyAgreement,
 } satisfies Record<Reading, unknown>;
 
-/** Sends a request on mount, for another appliance, and when the network is back. Returns `PageFrame` props. */
+/** Reads it for the open appliance, and keeps it fresh. Returns `PageFrame` props. */
 export function useReading(reading: Reading) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const isOffline = useIsOffline();
   const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const status = useAppSelector((state) => selectors.getStatusOf(state, reading));
-  useEffect(() => void dispatch(retrievals[reading]()), [dispatch, reading, macAddress, isOffline]);
+  const ask = () => void dispatch(retrievals[reading]());
+  useKeptFresh(ask, `${reading} ${macAddress}`);
   return {
     status: status && isOffline ? ('offline' as const) : status,
     /** Cached data is shown, as it can't be reloaded. */
     isStale: !status && isOffline && !isDemo,
-    onRetry: () => void dispatch(retrievals[reading]()),
+    onRetry: ask,
   };
 }

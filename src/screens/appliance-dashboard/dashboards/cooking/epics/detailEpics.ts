@@ -73,7 +73,7 @@ export const detailEpics = [
 
   cookingEpic('sendIsFavourite', {
     on: actions.sendIsFavourite,
-    order: 'inTurn',
+    order: 'sideBySide',
     call: (recipeId, asker) => client.sendIsFavourite(favourite(recipeId, asker)),
     store({ payload }, { payload: id, state }) {
       const recipe = [payload, selectors.getRecipeDetail(state)].find((each) => each?.idRef === id);
@@ -84,7 +84,7 @@ export const detailEpics = [
   }),
   cookingEpic('deleteFavourite', {
     on: actions.deleteFavourite,
-    order: 'inTurn',
+    order: 'sideBySide',
     call: (recipeId, asker) => client.favouriteDelete(favourite(recipeId, asker)),
     store: (_, { payload: id, state }) => [
       ...markOpenRecipe(state, String(id), false),

@@ -9,7 +9,7 @@ const client = httpClients.hobsMicroservice;
 export const durationEpics = [
   cookingEpic('updateUserHabitDurationEpic', {
     on: actions.updateHabitDurationAction,
-    order: 'inTurn',
+    order: 'sideBySide',
     failureText: 'Error in update recipe habit duration epic',
     call({ recipeId, guidedCookingSelection, category = 'recipes' }, { macAddress }) {
       const id = (category === 'programs' ? guidedCookingSelection : recipeId) ?? '';
@@ -18,7 +18,7 @@ export const durationEpics = [
   }),
   cookingEpic('resetCustomDurationsRecipesEpic', {
     on: actions.resetCustomDurationsRecipesAction,
-    order: 'inTurn',
+    order: 'sideBySide',
     loader: actions.setResetCustomDurationsHabitsRecipesLoading,
     failureText: 'Error in resetCustomDurationsRecipesEpic',
     call: ({ arrayItemsToDelete: recipeIdArray, category }, { macAddress }) =>

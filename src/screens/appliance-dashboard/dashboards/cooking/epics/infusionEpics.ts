@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, defer, from, map, merge, mergeMap, NEVER, timer } from 'rxjs';
+import { concat, defer, from, map, merge, mergeMap, NEVER } from 'rxjs';
+import { atTime } from '@/app/core/atTime';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
@@ -39,9 +40,9 @@ export const infusionEpics = [
     (_, state) => {
       const ends = Object.entries(selectors.getInfusionTimer(state)).flatMap(([applianceID, infusion]) => {
         if (!infusion) return [];
-        const end = new Date(infusion.timerEnd);
-        const notice = { applianceID, recipeTitle: infusion.recipeTitle, endTimer: end.toISOString() };
-        return timer(end).pipe(map(() => actions.handleInfusionTimerNotificationAction(notice)));
+        const endTimer = new Date(infusion.timerEnd).toISOString();
+        const notice = { applianceID, recipeTitle: infusion.recipeTitle, endTimer };
+        return atTime(infusion.timerEnd).pipe(map(() => actions.handleInfusionTimerNotificationAction(notice)));
       });
       return untilSessionEnds(merge(...ends));
     },

@@ -14,7 +14,7 @@ const recipesOf = (macAddress: string) =>
 export const ownRecipeEpics = [
   cookingEpic('sendCreateRecipe', {
     on: actions.createRecipe,
-    order: 'inTurn',
+    order: 'sideBySide',
     loader: hobLoader('NEW_RECIPE'),
     call: (data) => client.sendCreatedRecipe({ applianceType: data.applianceType, data }),
     /** Without its id the recipe can't be opened, so the dashboard's recipes are read again. */
@@ -25,14 +25,14 @@ export const ownRecipeEpics = [
   }),
   cookingEpic('editCreateRecipe', {
     on: actions.editUcreateRecipe,
-    order: 'inTurn',
+    order: 'sideBySide',
     call: (data, { macAddress, applianceType }) =>
       client.editCreatedRecipe({ macAddress, applianceType, recipeId: data.id, data }),
     store: ({ payload: stored }, { payload: sent }) => [actions.storeEditedRecipe({ ...sent, ...stored, id: sent.id })],
   }),
   cookingEpic('deleteUcreateRecipe', {
     on: actions.deleteUcreateRecipe,
-    order: 'inTurn',
+    order: 'sideBySide',
     call: (recipeId, { applianceType }) => client.deleteUcreateRecipe({ applianceType, recipeId }),
     store: (_, { payload, state }) => [
       actions.storeUcreateRecipe(selectors.getUcreateRecipes(state).filter(({ id }) => id !== payload)),

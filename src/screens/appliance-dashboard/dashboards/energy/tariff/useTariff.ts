@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -10,9 +10,10 @@ export function useTariff() {
   const dispatch = useAppDispatch();
   const { energyTariff, loading = true } = useAppSelector(selectors.getSmartTariffOptions);
   const trouble = useTrouble();
-  useEffect(() => void dispatch(actions.retrieveEnergyTariff()), [dispatch]);
+  const ask = () => void dispatch(actions.retrieveEnergyTariff());
+  useKeptFresh(ask);
   return {
     tariff: Array.isArray(energyTariff) && energyTariff.length > 0 ? energyTariff : undefined,
-    withoutTariff: { status: loading ? 'loading' : trouble, onRetry: () => dispatch(actions.retrieveEnergyTariff()) },
+    withoutTariff: { status: loading ? 'loading' : trouble, onRetry: ask },
   } as const;
 }

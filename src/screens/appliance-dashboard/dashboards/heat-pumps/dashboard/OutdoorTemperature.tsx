@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useState } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { DataVisualization } from '@/_shared/design-system/components/charts/DataVisualization';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -17,11 +17,7 @@ export function OutdoorTemperature({ macAddress }: { macAddress: string }) {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const forecast = useAppSelector((state) => utilsSlice.selectors.forecast(state)[macAddress]);
   const [isPressed, setIsPressed] = useState(false);
-  const isOffline = useIsOffline();
-  useEffect(
-    () => void dispatch(utilsSlice.actions.retrieveWeatherForecast(macAddress)),
-    [dispatch, macAddress, isOffline],
-  );
+  useKeptFresh(() => dispatch(utilsSlice.actions.retrieveWeatherForecast(macAddress)), macAddress);
   const celsius = outdoorTemperature(forecast);
 
   function open() {

@@ -1,19 +1,16 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, defer, EMPTY, first, map, NEVER, timer } from 'rxjs';
+import { concat, defer, EMPTY, map, NEVER } from 'rxjs';
+import { atTime } from '@/app/core/atTime';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
-import { hasRunOut } from './model/DrinkTimer';
 import { keepTimers, noticesOf } from './startEpics';
 import { drinkTimersSlice } from './state/drinkTimersSlice';
 
 const { actions, selectors } = drinkTimersSlice;
 const { getIsDemoMode } = demoSlice.selectors;
-
-/** Polls the clock, as a single long timeout would be paused while the phone sleeps. */
-const LOOK_MS = 1000;
 
 const cancel = (noticeIds: readonly string[]) =>
   silently(Promise.all(noticeIds.map(PushLocalNotificationService.getInstance().cancelNotification)));
@@ -22,10 +19,8 @@ export const drinkTimerEpics = [
   defineEpic<Action>('watchDrinkTimersEpic', Object.values(actions), 'latest', (_, state) => {
     const timers = selectors.getSmartDrinkAllTimers(state);
     if (timers.length === 0) return undefined;
-    const end = timer(0, LOOK_MS).pipe(
-      first(() => timers.some(hasRunOut)),
-      map(() => refrigeratorSlice.actions.storeShowEndTimerModal(true)),
-    );
+    const firstEnd = Math.min(...timers.map(({ timerEndDate }) => Date.parse(timerEndDate)));
+    const end = atTime(firstEnd).pipe(map(() => refrigeratorSlice.actions.storeShowEndTimerModal(true)));
     // The phone still calls a person who was signed out, as the bottle stays in the freezer.
     const atEnd = defer(() => (getIsDemoMode(state) ? cancel(noticesOf(timers)) : EMPTY));
     return concat(untilSessionEnds(concat(end, NEVER)), atEnd);

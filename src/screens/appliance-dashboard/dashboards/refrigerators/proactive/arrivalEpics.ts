@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
-import { defer, filter, map, merge, mergeAll, timer } from 'rxjs';
+import { defer, filter, map, merge, mergeAll } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
+import { atTime } from '@/app/core/atTime';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
@@ -135,10 +136,10 @@ export const arrivalEpics = [
     },
   ),
 
-  /** A plain timer ends as soon as the phone is taken out of the pocket, so the old question isn't even read. */
+  /** It goes as soon as the phone is taken out of the pocket, so that nobody reads the old question. */
   defineEpic('dropOldArrivalEpic', actions.storeProactiveTemperaturePopup, 'latest', ({ payload: arrival }) =>
     arrival
-      ? untilSessionEnds(timer(WORTH_ASKING_MS)).pipe(
+      ? untilSessionEnds(atTime(Date.now() + WORTH_ASKING_MS)).pipe(
           map(() => notificationsSlice.actions.noticeAnswered(noticeFor(arrival.macAddress))),
         )
       : [],

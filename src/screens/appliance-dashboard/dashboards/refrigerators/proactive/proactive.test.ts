@@ -94,7 +94,7 @@ describe('shopping', () => {
   });
 
   test('the question of an arrival is withdrawn when it has become pointless', () => {
-    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
     onTestFinished(() => void vi.useRealTimers());
     const macAddress = macOf('REF');
     const notice = { type: NoticeType.SUPERMARKET_ARRIVAL, macAddress };
@@ -103,7 +103,9 @@ describe('shopping', () => {
     dispatch(actions.handleProactiveTemperatureAction(arrival));
     vi.advanceTimersByTime(29 * 60_000);
     expect(isWithdrawn()).toBe(false);
-    vi.advanceTimersByTime(2 * 60_000);
+    // The phone sleeps meanwhile.
+    vi.setSystemTime(Date.now() + 2 * 60_000);
+    vi.advanceTimersByTime(1000);
     expect(isWithdrawn()).toBe(true);
   });
 

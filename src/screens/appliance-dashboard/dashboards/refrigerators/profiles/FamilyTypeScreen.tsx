@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { TipsCard } from '@/screens/support/components/TipsCard';
 import { FamilySizeTypes } from '../model/FamilySizeTypes';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
@@ -17,8 +17,9 @@ export function FamilyTypeScreen() {
   const [chosen = familySize ?? undefined, setChosen] = useState<FamilySizeTypes>();
   const [sent, setSent] = useState<FamilySizeTypes>();
   useProfileToast();
+  const leave = useEffectEvent(useClosePage());
   useEffect(() => {
-    if (sent === familySize) NavigationService.goBack();
+    if (sent === familySize) leave();
   }, [sent, familySize]);
 
   const save = {

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { useAwaited } from '@/_shared/blocks/page-status/useAwaited';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { utilsSlice } from '@/services/state/utilsSlice';
 
@@ -9,8 +9,9 @@ const { actions, selectors } = utilsSlice;
 export function useForecast(macAddress: string) {
   const dispatch = useAppDispatch();
   const forecast = useAppSelector((state) => selectors.forecast(state)[macAddress]);
-  const { status, onRetry } = useAwaited(!!forecast, () => dispatch(actions.retrieveWeatherForecast(macAddress)));
-  useEffect(() => void dispatch(actions.retrieveWeatherForecast(macAddress)), [dispatch, macAddress]);
+  const ask = () => void dispatch(actions.retrieveWeatherForecast(macAddress));
+  const { status, onRetry } = useAwaited(!!forecast, ask);
+  useKeptFresh(ask, macAddress);
 
   const entries = Array.isArray(forecast?.list) ? forecast.list.filter((entry) => entry?.main) : [];
   return {

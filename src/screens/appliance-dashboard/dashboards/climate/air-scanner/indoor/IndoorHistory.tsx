@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -25,7 +26,8 @@ export function IndoorHistory() {
   const [choosedMonth, setChoosedMonth] = useState(false);
   const [picked, setPicked] = useState<string>();
   const [explained, setExplained] = useState<{ range?: string }>();
-  useEffect(() => void dispatch(actions.retrieveIndoorAQIHistory()), [dispatch, isOffline]);
+  const ask = () => void dispatch(actions.retrieveIndoorAQIHistory());
+  useKeptFresh(ask);
 
   const days = historyPoints(history, choosedMonth).map(({ date, max }) => ({ day: date, value: numberOf(max) }));
   return (
@@ -50,7 +52,7 @@ export function IndoorHistory() {
       ) : (
         <PageStatus
           status={request && isOffline ? 'offline' : (request ?? 'empty')}
-          onRetry={() => dispatch(actions.retrieveIndoorAQIHistory())}
+          onRetry={ask}
           skeleton={<ChartSkeleton />}
           emptyState={{
             illustrationName: 'NO_DATA',
