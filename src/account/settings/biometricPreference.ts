@@ -1,6 +1,7 @@
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
+import { appState } from '@/platform/app-state/appState';
 import { biometrics } from '@/platform/biometrics/biometrics';
 import { storage } from '@/platform/storage/storage';
 import { authSlice } from '../state/authSlice';
@@ -20,8 +21,21 @@ export const setBioAuthPreference =
     dispatch(authSlice.actions.setBiometricPreference(isOn));
   };
 
+const whenInFront = () =>
+  new Promise<void>((resolve) => {
+    if (appState.isActive()) return resolve();
+    const leave = appState.subscribe((isActive) => {
+      if (!isActive) return;
+      leave();
+      resolve();
+    });
+  });
+
 /** Whether a stored session may be restored: no check is enabled, or the check has just succeeded. */
 export async function mayEnter(): Promise<boolean> {
   const isWanted = (await storage.getItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE)) === 'true';
-  return !isWanted || biometrics.confirm(question());
+  if (!isWanted) return true;
+  // The system also starts the app in the background, where every check fails: for an arrival at a watched place.
+  await whenInFront();
+  return biometrics.confirm(question());
 }

@@ -25,6 +25,12 @@ const states: Partial<Record<string, AdapterState>> = {
   unauthorized: 'Unauthorized',
 };
 
+/** What Android asks the person for. */
+function neededPermissions() {
+  const { BLUETOOTH_SCAN, BLUETOOTH_CONNECT, ACCESS_FINE_LOCATION } = PermissionsAndroid.PERMISSIONS;
+  return Number(Platform.Version) >= ANDROID_12 ? [BLUETOOTH_SCAN, BLUETOOTH_CONNECT] : [ACCESS_FINE_LOCATION];
+}
+
 /** Android also reports the adapter as on to an app without the permission. */
 let isRefused = false;
 const stateOf = (state: string) => (isRefused ? 'Unauthorized' : (states[state] ?? 'Unknown'));
@@ -36,8 +42,27 @@ const started = <T>(call: () => Promise<T>) => (starting ??= BleManager.start({ 
 const at = ({ deviceId, serviceUuid, characteristicUuid }: CharacteristicAddress) =>
   [deviceId, serviceUuid, characteristicUuid] as const;
 
+/** After a refusal the permission may be given in the phone's settings, which reports nothing. */
+function onReturn(listener: (state: AdapterState) => void) {
+  return appState.subscribe(async (isActive) => {
+    if (!isActive || !isRefused) return;
+    const granted = await Promise.all(neededPermissions().map((permission) => PermissionsAndroid.check(permission)));
+    isRefused = granted.includes(false);
+    if (!isRefused) listener(await ble.state());
+  });
+}
+
 const events: { [Event in keyof BleEvents]: (listener: (detail: BleEvents[Event]) => void) => EventSubscription } = {
-  state: (listener) => BleManager.onDidUpdateState(({ state }) => listener(stateOf(state))),
+  state(listener) {
+    const subscription = BleManager.onDidUpdateState(({ state }) => listener(stateOf(state)));
+    const leave = onReturn(listener);
+    return {
+      remove() {
+        subscription.remove();
+        leave();
+      },
+    };
+  },
   sighting: (listener) =>
     BleManager.onDiscoverPeripheral(({ id, name, rssi, advertising }) =>
       listener({
@@ -73,9 +98,7 @@ export const ble: Ble = {
   state: () => started(() => BleManager.checkState()).then(stateOf),
   async requestAccess() {
     if (IS_IOS) return started(async () => {});
-    const { BLUETOOTH_SCAN, BLUETOOTH_CONNECT, ACCESS_FINE_LOCATION } = PermissionsAndroid.PERMISSIONS;
-    const needed =
-      Number(Platform.Version) >= ANDROID_12 ? [BLUETOOTH_SCAN, BLUETOOTH_CONNECT] : [ACCESS_FINE_LOCATION];
+    const needed = neededPermissions();
     const answers = await PermissionsAndroid.requestMultiple(needed);
     isRefused = needed.some((permission) => answers[permission] !== 'granted');
   },

@@ -1,4 +1,4 @@
-import { BehaviorSubject, NEVER, Subject, of } from 'rxjs';
+import { BehaviorSubject, firstValueFrom, NEVER, Subject, of } from 'rxjs';
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
@@ -8,6 +8,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { probeChosen } from '@/appliances/state/selectorActions';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
+import { ble } from '@/platform/ble/ble';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { storage } from '@/platform/storage/storage';
 import { getDashboardSubject } from '../../../frame/state/dashboardSubject';
@@ -153,6 +154,18 @@ test('Bluetooth counts as off only until it’s back, even if the probe is silen
   expect(error()).toBeUndefined();
   vi.advanceTimersByTime(12_000);
   expect(error()).toBe('communicationLostFailure');
+});
+
+test('a phone that has taken back the permission for Bluetooth since the pairing counts as one without', async () => {
+  // It only tells an app that asks.
+  const adapter = vi.spyOn(ble, 'state').mockResolvedValue('PoweredOn');
+  const question = vi
+    .spyOn(ble, 'requestAccess')
+    .mockImplementation(async () => void adapter.mockResolvedValue('Unauthorized'));
+  const { isUsable$ } = BleAccessoryService.getInstance();
+  // Two probes are listened to.
+  expect(await Promise.all([firstValueFrom(isUsable$), firstValueFrom(isUsable$)])).toEqual([false, false]);
+  expect(question).toHaveBeenCalledOnce();
 });
 
 test('in the background, where no timers run, a lost connection notifies at once and is opened again', () => {

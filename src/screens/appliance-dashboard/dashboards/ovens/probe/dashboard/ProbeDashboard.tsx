@@ -4,6 +4,7 @@ import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useReachesClosedApp } from '@/app/frame/permissions/useReachesClosedApp';
 import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
 import type { DashboardBodyProps } from '../../../../model/dashboardBodies';
 import { ProbeCookingControl } from '../components/ProbeCookingControl';
@@ -51,6 +52,12 @@ function ErrorNote({ id }: { id: string }) {
   );
 }
 
+/** Without notifications nobody is called while the app is closed. */
+function OnlyOpenNote() {
+  if (useReachesClosedApp()) return null;
+  return <InfoBox.Standalone type="warning" description={translate('PROBE.CALL.ONLY_OPEN')} />;
+}
+
 export function ProbeDashboard({ macAddress: id }: DashboardBodyProps) {
   const dispatch = useAppDispatch();
   const running = useAppSelector((state) => selectors.getCookingOf(state, id)?.targetTemperature);
@@ -88,6 +95,7 @@ export function ProbeDashboard({ macAddress: id }: DashboardBodyProps) {
         onGoalTempPress={() => NavigationService.navigate('SelectGoalTemperature')}
         onStartStopPress={() => (isCooking ? setAsked('stopCooking') : start(manualPlan(chosen)))}
       />
+      {isCooking && <OnlyOpenNote />}
       {isCooking ? <CurrentCooking id={id} /> : <CookingShelf id={id} onStart={start} obstacle={obstacle} />}
       <ProbeAlerts key={id} id={id} asked={asked} setAsked={setAsked} />
     </DashboardContainer>

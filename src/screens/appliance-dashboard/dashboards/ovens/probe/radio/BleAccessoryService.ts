@@ -1,14 +1,17 @@
 import {
   catchError,
+  concat,
   defer,
   distinctUntilChanged,
   EMPTY,
   filter,
   finalize,
+  ignoreElements,
   map,
   mergeMap,
   repeat,
   share,
+  shareReplay,
   switchMap,
   takeWhile,
   timer,
@@ -39,6 +42,15 @@ const accessoriesAmong = ({ uuids, options: { only, without = [] } }: AccessoryS
     return [{ ...told, deviceId, name: localName ?? '', rssi: rssi ?? undefined }];
   });
 
+/** Android takes permissions back from apps that haven't been used for months, and tells only who asks for them. */
+const askAgain = () =>
+  manager()
+    .requestAccess()
+    .pipe(
+      ignoreElements(),
+      catchError(() => EMPTY),
+    );
+
 /** Finds probes by their Bluetooth advertisements, and gets a reading per second over a connection. */
 export class BleAccessoryService extends Service {
   /** A scan reports each device only once, so it's restarted regularly. All subscribers share it. */
@@ -55,11 +67,13 @@ export class BleAccessoryService extends Service {
     share(),
   );
 
-  readonly isUsable$ = defer(() => manager().getBleStatus$()).pipe(
+  /** Shared, as Android refuses a second question while the first one is open. */
+  readonly isUsable$ = defer(() => concat(askAgain(), manager().getBleStatus$())).pipe(
     repeat({ delay: SCAN_PAUSE_MS }),
     filter((state) => !undecided.has(state)),
     map((state) => state === BleState.PoweredOn),
     distinctUntilChanged(),
+    shareReplay({ bufferSize: 1, refCount: true }),
   );
 
   search(wanted: AccessorySearch) {

@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest';
+import { ble } from './ble.ts';
+
+const phone = vi.hoisted(() => ({ isAllowed: false, comeBack: (_isActive: boolean) => {} }));
+
+vi.mock('react-native', () => ({
+  Platform: { Version: 34 },
+  PermissionsAndroid: {
+    PERMISSIONS: { BLUETOOTH_SCAN: 'scan', BLUETOOTH_CONNECT: 'connect' },
+    check: async () => phone.isAllowed,
+    requestMultiple: async () => ({ scan: 'never_ask_again', connect: 'never_ask_again' }),
+  },
+}));
+vi.mock('react-native-ble-manager', () => ({
+  BleScanMode: {},
+  default: { start: async () => {}, checkState: async () => 'on', onDidUpdateState: () => ({ remove() {} }) },
+}));
+vi.mock('../platformFlags', () => ({ IS_IOS: false }));
+vi.mock('../settings/systemSettings', () => ({ systemSettings: {} }));
+vi.mock('../app-state/appState', () => ({
+  appState: { isActive: () => true, subscribe: (listener: () => void) => ((phone.comeBack = listener), () => {}) },
+}));
+
+test('a refused permission that’s given in the phone’s settings counts at the return', async () => {
+  const told = vi.fn<(state: string) => void>();
+  ble.on('state', told);
+  await ble.requestAccess();
+  expect(await ble.state()).toBe('Unauthorized');
+  phone.comeBack(true);
+  phone.isAllowed = true;
+  phone.comeBack(true);
+  await vi.waitFor(() => expect(told.mock.calls).toEqual([['PoweredOn']]));
+});
