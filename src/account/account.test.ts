@@ -89,6 +89,19 @@ test('a sign-in stores session and person only in the secure storage, and a sign
   await until(() => expect(refresh(authData)).rejects.toMatchObject({ response: { status: 401 } }));
 });
 
+test('a person whose name is null can sign in', async () => {
+  const { fetch: send } = globalThis;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const answer = await send(address, options);
+    if (!(address as string).endsWith('session/token')) return answer;
+    const { user, ...rest } = await answer.json();
+    return Response.json({ ...rest, user: { ...user, fullName: null } });
+  });
+  await store.dispatch(signIn(cloud.email, cloud.password));
+  await isIn();
+  expect(selectors.userInfoData(state())).toMatchObject({ email: cloud.email, fullName: '' });
+});
+
 const refresh = ({ sessionId }: AuthData) =>
   firstValueFrom(httpClients.ciamMicroservice.refreshToken({ session_id: sessionId }));
 

@@ -191,10 +191,10 @@ test('programs that could not be loaded are known as failed, for their appliance
     await vi.waitFor(() => expect(stages()).toEqual(['failed', undefined]));
   }
 
-  cloud.answers[path] = { payload: { applianceModel: {} } };
+  cloud.answers[path] = { payload: { applianceModel: {}, startProgram: null, settings: null, options: null } };
   store.dispatch(actions.retrieveApplianceCommands(OVEN));
   await vi.waitFor(() => expect(stages()).toEqual([undefined, undefined]));
-  expect(selectors.getCommandsOf(state(), OVEN)).toBeDefined();
+  expect(selectors.getCommandsOf(state(), OVEN)).toMatchObject({ startProgram: {}, settings: {}, options: {} });
 });
 
 test.each([

@@ -257,6 +257,34 @@ describe('with a session', () => {
     expect(JSON.stringify(await lastValueFrom(readAll()))).not.toContain(uuid);
   });
 
+  const eggs = { ...mine, shoppingList: 'fridge' };
+  const [untold, untagged] = [null, []].map((tags) => ({ payload: { items: [{ name: 'Egg', tags }] } }));
+  test.each<[string, read: () => Observable<Answer<unknown>>, body: unknown, expected: unknown]>([
+    [
+      'faults',
+      () => configMicroservice.retrieveErrorLog('mine'),
+      { currentError: null, errorLogs: null },
+      { currentError: [], errorLogs: [] },
+    ],
+    [
+      'energy providers',
+      () => httpClients.smartgridMicroservice.retrieveSmartSolar(),
+      { payload: { count: 0, providers: null } },
+      { payload: { count: 0, providers: [] } },
+    ],
+    [
+      'groups',
+      () => httpClients.appliancesMicroService.getApplianceGroup(),
+      { payload: { groups: null } },
+      { payload: { groups: [] } },
+    ],
+    ['tags', () => labelInventoryMicroService.retrieveDetailShoppingList(eggs), untold, untagged],
+    ['tags', () => labelInventoryMicroService.retrieveSmartStorageDetailShoppingList(eggs), untold, untagged],
+  ])('that there are no %s may be told by null', async (_, read, body, expected) => {
+    vi.mocked(fetch).mockResolvedValueOnce(Response.json(body));
+    expect((await lastValueFrom(read())).data).toEqual(expected);
+  });
+
   test('an upload that the service refuses is no success', async () => {
     const refuse = () => fetch(`${cloud.url}/control/faults`, { method: 'POST', body: '{"status":500}' });
     await refuse();
@@ -285,6 +313,18 @@ describe('with a session', () => {
     const { data } = await firstValueFrom(retrievePetData());
     await last(deletePet(data.find(({ name }) => name === 'Bello')!.id));
     expect(await shown()).toEqual([before.filter((name) => name !== 'Bello')]);
+  });
+
+  test('a cached response is used for its time, but not if the clock has been put back since', async () => {
+    const requests = async () => {
+      sent = [];
+      await last(labelInventoryMicroService.tagList());
+      return sent.length;
+    };
+    vi.useFakeTimers({ now: Date.now() + 30 * 60_000, toFake: ['Date'] });
+    expect([await requests(), await requests()]).toEqual([1, 0]);
+    vi.useRealTimers();
+    expect(await requests()).toBe(1);
   });
 
   test('a response that the phone can store but not read back is requested again', async () => {

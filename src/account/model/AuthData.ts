@@ -35,7 +35,7 @@ export interface SignedInUser {
 /** The required members. People who signed up through another service may have no name yet. */
 export const userShape = {
   email: text,
-  fullName: (name: unknown) => typeof name === 'string',
+  fullName: (name: unknown) => (name === null ? ([''] as const) : typeof name === 'string'),
   sfUserId: text,
   sfPersonAccountId: maybe(text),
   avatarColor: maybe(text),

@@ -101,7 +101,7 @@ export class ApplianceStatusHandlerService extends Service {
     { macAddress, lastInformations }: { macAddress: string; lastInformations: ApplianceSnapshot },
     typeData: TypeData,
   ) {
-    const { shadow, commandHistory = {}, activity } = lastInformations;
+    const { shadow, commandHistory, activity } = lastInformations;
     const parameters = shadow?.parameters ?? {};
     const previous = this.statuses.get(macAddress);
     const status = getApplianceStatus(previous, parameters, typeData);
@@ -110,7 +110,7 @@ export class ApplianceStatusHandlerService extends Service {
     // While a response is pending, a snapshot from before the command is ignored.
     const isFromBefore =
       this.timers.has(macAddress) && isTransitional(previous) && status === this.confirmed.get(macAddress);
-    const isProcessing = this.readCommand(macAddress, commandHistory, parameters, isIdle);
+    const isProcessing = this.readCommand(macAddress, commandHistory ?? {}, parameters, isIdle);
     if (isProcessing) {
       this.record(macAddress, WashingPhase.PROCESSING);
       this.after(macAddress, STATUS_MS, () => this.replace(macAddress, WashingPhase.PROCESSING, status));

@@ -19,6 +19,7 @@ test.each([
   ['AC', cooling, 'startProgram', 'onOffStatus=1 machMode=1 tempSel=21', {}, true],
   ['AC', cooling, 'startProgram', cooling, { resultCode: '1' }, true],
   ['AC', cooling, 'startProgram', cooling, { transactionId: 'earlier' }, true],
+  ['AC', cooling, 'startProgram', cooling, { resultCode: 0 }, false],
   ['AC', 'onOffStatus=0 machMode=1', 'stopProgram', 'onOffStatus=0', {}, false],
   ['HO', 'onOffStatus=1 windSpeed=2', 'setParameters', 'windSpeed=2', {}, false],
   ['REF', 'quickModeZ1=1', 'startProgram', 'quickModeZ1=1', {}, false],

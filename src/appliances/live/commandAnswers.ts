@@ -44,7 +44,7 @@ export function commandAnswers(state: AppState, macAddress: string, news: Shadow
 /** If the command changes nothing, the appliance has no new value to report, so its receipt counts as the response. */
 export function receiptAnswers(state: AppState, macAddress: string, receipt: Record<string, unknown>): Action[] {
   const command = selectors.getCommandUnderWayOf(state, macAddress);
-  if (!command || command.transactionId !== receipt.transactionId || receipt.resultCode !== '0') return [];
+  if (!command || command.transactionId !== receipt.transactionId || String(receipt.resultCode) !== '0') return [];
   const reported = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
   return changesNothing(command, reported) ? [actions.commandAnswered(macAddress)] : [];
 }

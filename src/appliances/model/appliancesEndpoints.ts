@@ -2,7 +2,7 @@ import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/
 import type { HolidayMode } from '@/services/model/records/schedules';
 import { as, endpoints, type Body } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
-import { maybe, recordOf, sift, something } from '@/services/model/shape';
+import { listOrNone, maybe, recordOf, sift, something } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMaintenance';
 import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
@@ -323,7 +323,7 @@ export const appliancesEndpoints = endpoints({
     method: 'GET',
     path: 'appliance-group',
     answer: as<Body<{ groups?: ApplianceGroupRecord[] }>>(),
-    holds: { payload: { groups: maybe([{}]) } },
+    holds: { payload: { groups: listOrNone({}) } },
     store: keptFor(0),
     demo: 'delayed',
   },

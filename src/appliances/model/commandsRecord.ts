@@ -29,13 +29,15 @@ function programOf(type: CommandName, name: string, definition: CommandDefinitio
  * values and its durations.
  */
 export function commandsRecord(dictionary: ApplianceCommands) {
-  const { applianceModel = {}, options = {}, settings = {}, dictionaryId, resultCode } = dictionary;
-  const { startProgram = {} } = withDurations(dictionary);
+  const { dictionaryId, resultCode } = dictionary;
+  // The service also sends null for what an appliance doesn't have.
+  const applianceModel = dictionary.applianceModel ?? {};
+  const startProgram = withDurations(dictionary).startProgram ?? {};
   const control = (type: (typeof CONTROLS)[number]) => programOf(type, type, dictionary[type] ?? undefined);
   return {
     applianceModel: { ...applianceModel, modelId: applianceModel.id, attributes: applianceModel.attributes ?? [] },
-    options,
-    settings,
+    options: dictionary.options ?? {},
+    settings: dictionary.settings ?? {},
     dictionaryId,
     resultCode,
     stopProgram: control(CommandName.stopProgram),

@@ -50,7 +50,7 @@ import {
   withoutSession,
   type Done,
 } from './rows';
-import { maybe, text } from './shape';
+import { listOrNone, maybe, text } from './shape';
 
 type Settings = Body<ConfigEntry[]>;
 type OfMac<More> = { macAddress: string } & More;
@@ -152,7 +152,7 @@ export const configEndpoints = endpoints({
     inDemo,
   ),
   retrieveErrorLog: get<(macAddress: string) => HeatPumpErrorLog>('error-log/:macAddress', inDemo, {
-    holds: { currentError: maybe([{}]), errorLogs: maybe([{}]) },
+    holds: { currentError: listOrNone({}), errorLogs: listOrNone({}) },
   }),
 
   getProgramsInEvidence: get<(appliance: Omit<OfModel, 'seriesVersion'>) => { data: unknown[] }>(

@@ -47,6 +47,7 @@ const storageChange = { drops: STORAGE };
 const listChange = { drops: [REF, STORAGE] };
 const positionChange = { drops: 'smart-inventory/positions' };
 const food = { name: text, tags: maybe([text]) } as const;
+const entries = { holds: { payload: { items: [{ tags: listOrNone(text) }] } } } as const;
 
 /** The inventory service: food and shopping, garments and their labels, and what fits into a dishwasher. */
 export const labelInventoryEndpoints = endpoints({
@@ -170,7 +171,7 @@ export const labelInventoryEndpoints = endpoints({
     `${REF}/:shoppingList`,
     bare,
     keptFor(5),
-    listIn('items'),
+    entries,
     inDemo,
     { request: ({ macAddress, shoppingList, ignoreCache }) => ({ path: { macAddress, shoppingList }, ignoreCache }) },
   ),
@@ -276,7 +277,7 @@ export const labelInventoryEndpoints = endpoints({
   retrieveSmartStorageDetailShoppingList: get<(list: Of<{ shoppingList: Id }>) => ShoppingItems>(
     `${STORAGE}/list/items/:shoppingList`,
     shownFirst,
-    listIn('items'),
+    entries,
   ),
   addFoodItemToSmartStorageShoppingList: post<(item: Of<{ shoppingList: Id; data: object }>) => Done>(
     `${STORAGE}/list/item/:shoppingList`,

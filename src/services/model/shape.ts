@@ -62,11 +62,11 @@ export const maybe =
   (value) =>
     value == null || value === '' || sift(value, shape);
 
-/** For a list that the services omit when it would be empty. */
+/** For a list that the services omit when it would be empty, or send as null or an empty string. */
 export const listOrNone =
   (shape: Shape): Test =>
   (value) =>
-    value == null ? [[]] : sift(value, [shape]);
+    value == null || value === '' ? [[]] : sift(value, [shape]);
 
 /** An object with any keys, whose values all have the same shape; all others are left out. */
 export const recordOf =

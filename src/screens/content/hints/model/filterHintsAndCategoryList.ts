@@ -48,7 +48,9 @@ export function isForAllAppliance({ brand, series, seriesVersion }: Entry = {}) 
 
 /** Whether the entry is to be hidden, as the cloud has another version of it for this appliance, or none. */
 export function areDuplicates(entry: Entry, appliance: Owned) {
-  const { applianceType, code = '', title = '', body = '' } = entry;
+  const { applianceType, title = '', body = '' } = entry;
+  // What a hint doesn't have may be null.
+  const code = entry.code ?? '';
   const hasFormPerLine = code.includes(HintsCategories.MAINTENANCE) || code.includes(HintsCategories.MASTER_OF_ICE);
   return (
     (isREF(applianceType) && hasFormPerLine && entry.seriesVersion === null) ||

@@ -24,6 +24,7 @@ test.each<[string, Entry, Owned, boolean]>([
   ['another series', { series: ['two'] }, {}, false],
   ["a robot's maintenance", { brand, code: 'MAINTENANCE_RVC' }, {}, false],
   ['a technology', daylight, {}, true],
+  ['a hint whose code is null', { ...daylight, code: null } as unknown as Entry, {}, true],
   ['one that the line lacks', daylight, { seriesVersion: 'velmora2d60kivra3bis' }, false],
   ['one that another line lacks', daylight, { seriesVersion: 'velmora2dTitanium2' }, false],
   ['cooking tips, connected', microwave('COOKING_TIPS_MW'), { brand: 'mordan' }, false],
