@@ -144,6 +144,26 @@ describe('status messages', () => {
     expect(program()).toBe('PROGRAMS.WOOL');
     listed('SILK', 2);
     expect(program()).toBe('SILK');
+    messages.next({ value: { title: 'TECHNICAL_ACTIVITY_ID', data: { macAddress: 'a', activity } } });
+    wait(200);
+    expect(program()).toBe('SILK');
+  });
+
+  test('about the end of a program don’t end the one that was started since, nor that of the other unit', () => {
+    const ended = () => selectors.getAppliance(state(), 'a')?.lastActivity?.activityEnded;
+    const end = (programName: string, timestamp: string) => {
+      messages.next({ value: { title: 'CYCLEACTIVITYEND', data: { macAddress: 'a', programName, timestamp } } });
+      wait(200);
+    };
+    const drying = { programName: 'PROGRAMS.LC.TD_COTTON', activityStarted: ago(60) };
+    list([{ ...runningWasher('a'), applianceTypeName: 'LC', lastActivity: drying }]);
+    end('PROGRAMS.LC.TD_WOOL', ago(90));
+    expect(ended()).toBeUndefined();
+    end('PROGRAMS.LC.WM_COTTON', ago(5));
+    expect(ended()).toBeUndefined();
+    const now = ago(0);
+    end('PROGRAMS.LC.TD_COTTON', now);
+    expect(ended()).toBe(now);
   });
 
   test('that arrive together are rendered together, the first one at once', () => {

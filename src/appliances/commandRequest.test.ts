@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createKuvStore } from '@/app/shell/store';
 import { commandRequest } from './commandRequest';
-import type { ApplianceCommands } from './model/ApplianceCommands';
+import type { ApplianceCommands, CommandDefinition } from './model/ApplianceCommands';
 import { appliancesSlice } from './state/appliancesSlice';
 
 const { storeApplianceCommands, storeAppliances } = appliancesSlice.actions;
@@ -27,4 +27,13 @@ test.each([
     (name) => commandRequest(store.getState(), 'a', name)?.sendCommandPayload.parameters,
   );
   expect(sent).toEqual([{ TDonOffStatus: '0' }, { TDonOffStatus: '1' }]);
+});
+
+test('a setting is sent although its definition tells by null that it has no ancillary parameters', () => {
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [appliancesSlice] }]);
+  store.dispatch(storeAppliances([{ macAddress: 'a', applianceTypeName: 'AP' }]));
+  const definition = { parameters: { onOffStatus: {} }, ancillaryParameters: null } as unknown as CommandDefinition;
+  const request = commandRequest(store.getState(), 'a', 'setParameters', { definition, choices: { onOffStatus: 1 } });
+  expect(request?.sendCommandPayload).toMatchObject({ parameters: { onOffStatus: '1' }, ancillaryParameters: {} });
 });

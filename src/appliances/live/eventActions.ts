@@ -2,6 +2,9 @@ import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import type { Appliance, ApplianceConnectionState, LastActivity, ShadowParameters } from '../model/Appliance';
 import { mapApplianceAttributes } from '../model/ApplianceCommands';
+import { isLC } from '../model/ApplianceType';
+import { unitOfProgram } from '../model/laundryUnits';
+import { stageOf } from '../model/withNewerValues';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { ApplianceStatusHandlerService } from './ApplianceStatusHandlerService';
 import { commandAnswers, receiptAnswers } from './commandAnswers';
@@ -88,9 +91,12 @@ const dictionaryName = (name: unknown) =>
   typeof name === 'string' && name ? name.replace(/^(PROGRAMS\.)?/, 'PROGRAMS.') : undefined;
 
 /** Stores the activity that the cloud has created for a started program; dashboards show it. */
-const startActivity: Answer = (event, { macAddress }) => {
+const startActivity: Answer = (event, appliance) => {
+  const { macAddress } = appliance;
   const { activity } = contentOf(event) as { activity?: LastActivity & { attributes?: Fields } };
   if (!activity) return [];
+  // The broker may deliver a message late or twice.
+  if (activity.activityStarted && stageOf(appliance) > stageOf({ lastActivity: activity })) return [];
   const { attributes = {} } = activity;
   const parameters = (attributes.parameters ?? attributes) as LastActivity['parameters'];
   const prStr = (attributes.attributes as Fields | undefined)?.prStr ?? attributes.prStr ?? attributes.prStrDisp;
@@ -103,12 +109,19 @@ const startActivity: Answer = (event, { macAddress }) => {
   return [actions.updateAppliance({ macAddress, lastActivity })];
 };
 
+/** A late message may be about an earlier program, and a laundry centre has one record for the programs of both units. */
+function isAboutLast({ applianceTypeName, lastActivity }: Appliance, { timestamp, programName }: Fields) {
+  if (Date.parse(String(timestamp)) < Date.parse(lastActivity?.activityStarted ?? '')) return false;
+  const [ended, last] = [programName, lastActivity?.programName].map(dictionaryName);
+  return !isLC(applianceTypeName) || !ended || !last || unitOfProgram(ended) === unitOfProgram(last);
+}
+
 const endActivity: Answer = (event, appliance, state) => {
   const { macAddress, lastActivity } = appliance;
   const activityEnded = contentOf(event).timestamp as string | undefined;
   return [
     ...changeStatus(event, appliance, state),
-    ...(lastActivity
+    ...(lastActivity && isAboutLast(appliance, contentOf(event))
       ? [actions.updateAppliance({ macAddress, lastActivity: { ...lastActivity, activityEnded } })]
       : []),
   ];

@@ -148,4 +148,16 @@ describe('a command', () => {
     expect(body.parameters).toEqual(posted === undefined ? { temp: '40' } : { temp: '40', dryLevel: posted });
     expect(parameters).toHaveProperty('dryLevel', dryLevel);
   });
+
+  test.each([
+    ['BL', 0],
+    ['KT', '0'],
+  ] as const)('that stops a %s is posted with %j, wherever it was pressed', (type, onOffStatus) => {
+    const stop = buildCommand({
+      appliance: { macAddress: '', applianceTypeName: type },
+      commandName: 'stopProgram',
+      definition: undefined,
+    });
+    expect(commandBody(stop).parameters).toEqual({ onOffStatus });
+  });
 });

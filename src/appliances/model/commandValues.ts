@@ -63,8 +63,11 @@ export const settingValues = (definitions?: ParameterDefinitions, sources: Sourc
 export const mapCommandParameters = (definitions: ParameterDefinitions | undefined) => commandValues(definitions);
 
 /** The values of ancillary definitions. Program rules are copied as whole definitions. */
-export function ancillaryValues(definitions: ParameterDefinitions = {}, choices: Choices = {}): AncillaryValues {
-  const { programRules, ...others } = definitions;
+export function ancillaryValues(
+  definitions: ParameterDefinitions | null | undefined,
+  choices: Choices = {},
+): AncillaryValues {
+  const { programRules, ...others } = definitions ?? {};
   const rules = programRules && { programRules: programRules as ProgramRules };
   const values = collect(others, { choices }, (definition, _, choice) =>
     isFixed(definition) ? definition.fixedValue : (choice ?? definition.defaultValue),

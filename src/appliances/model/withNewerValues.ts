@@ -20,7 +20,7 @@ function newerConnection({ connectionStatus, lastConnEvent }: ListedAppliance, k
 }
 
 /** The start of its last program; with the end too if that's known, which then sorts it behind. */
-const stageOf = ({ lastActivity }: Appliance) =>
+export const stageOf = ({ lastActivity }: Pick<Appliance, 'lastActivity'>) =>
   `${lastActivity?.activityStarted ?? ''} ${lastActivity?.activityEnded ?? ''}`;
 
 /**

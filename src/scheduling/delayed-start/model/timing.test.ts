@@ -16,6 +16,8 @@ const local = (moment: Date | number | undefined) => moment && `${isoDay(moment)
 
 const plain = timingOf('WM', undefined, undefined, 70);
 const toTheEnd = timingOf('WM', '4k7', undefined, 70);
+const fromThreeHours = { typology: 'range', minimumValue: '180', maximumValue: '1440', incrementValue: '30' };
+const notSoon = timingOf('WM', undefined, { parameters: { delayTime: fromThreeHours } }, 70);
 
 describe.each([
   ['Europe/Rome', '2026-03-28', '2026-03-29'],
@@ -31,6 +33,7 @@ describe.each([
     ['a time that has passed', plain, '2026-06-01T12:00', 'start', '2026-06-01T09:00', 30, '2026-06-01T12:30'],
     ['an end too soon', toTheEnd, '2026-06-01T12:00', 'end', '2026-06-01T12:10', 120, '2026-06-01T12:50'],
     ['beyond its longest delay', toTheEnd, '2026-06-01T12:00', 'start', '2026-06-02T12:00', 1440, '2026-06-02T10:50'],
+    ['below its shortest delay', notSoon, '2026-06-01T12:00', 'start', '2026-06-01T13:00', 180, '2026-06-01T15:00'],
     ['what is no time', plain, '2026-06-01T12:00', 'start', 'soon', 30, '2026-06-01T12:30'],
   ] as const)('a delay: %s', (_, timing, now, edge, wish, delayTime, start) => {
     inZone();

@@ -12,6 +12,7 @@ export const USUAL_STEP = 30;
 export interface Timing {
   /** The interval between supported delays. */
   step: number;
+  shortestDelay?: number;
   longestDelay: number;
   /** The only delays, if the program lists them. */
   listed?: Offer;
@@ -38,10 +39,11 @@ export function timingOf(
   duration: number | undefined,
 ): Timing {
   const delayTime = program?.parameters?.delayTime ?? {};
-  const { incrementValue, maximumValue, typology } = delayTime;
+  const { incrementValue, minimumValue, maximumValue, typology } = delayTime;
   const countsToEnd = !isTD(type) && hasTrait(series, 'delaysItsEnd');
   return {
     step: Number(incrementValue) > 0 ? Number(incrementValue) : USUAL_STEP,
+    shortestDelay: Number(minimumValue) || 0,
     longestDelay: Number(maximumValue) || MINUTES_OF_DAY,
     listed: typology === 'enum' ? offerOf(delayTime) : undefined,
     duration,
@@ -56,9 +58,10 @@ function runAfter({ duration, reckoned }: Timing, wait: number, now: number): Ru
 }
 
 /** The minutes until a start that can be sent. Never 0, as that would start the appliance at once. */
-function waitsOf({ step, longestDelay, listed, reckoned }: Timing): Offer {
+function waitsOf({ step, shortestDelay = 0, longestDelay, listed, reckoned }: Timing): Offer {
   const steps = Array.from({ length: Math.floor((longestDelay - reckoned) / step) }, (_, index) => (index + 1) * step);
-  const waits = listed ? listed.map((delay) => delay - reckoned).filter((wait) => wait > 0) : steps;
+  const possible = steps.filter((wait) => wait + reckoned >= shortestDelay);
+  const waits = listed ? listed.map((delay) => delay - reckoned).filter((wait) => wait > 0) : possible;
   return waits.length > 0 ? waits : [step];
 }
 

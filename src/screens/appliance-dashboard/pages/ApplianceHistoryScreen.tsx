@@ -75,18 +75,21 @@ export function ApplianceHistoryScreen() {
   // oxlint-disable-next-line react-hooks/exhaustive-deps
   useEffect(load, [macAddress, applianceTypeName, unitName]);
 
-  const { value: openProgram, status } = useLazyEntry(programPages, applianceTypeName);
-  const open = (command: Partial<CommandPayload>) => (openProgram ? openProgram({ command }) : setAgain(command));
+  const ownPage = useLazyEntry(programPages, applianceTypeName);
+  const open = (command: Partial<CommandPayload>) => (ownPage.value ? ownPage.value({ command }) : setAgain(command));
 
   if (!appliance) return null;
-  const started = commands?.filter(({ command }) => command?.programName) ?? [];
+  // An air conditioner's stop names the program too.
+  const started =
+    commands?.filter(({ command }) => command?.programName && command.commandName !== 'stopProgram') ?? [];
   const isEmpty = started.length === 0 && !appliance.lastActivity?.programName;
   const missing = commands ? 'empty' : isLoading ? 'loading' : 'failed';
   return (
     <PageFrame
       title={translate('APPLIANCE_DASHBOARD.HISTORY')}
       subtitle={getApplianceLabel(appliance)}
-      status={status === 'loading' ? 'loading' : undefined}
+      status={ownPage.status === 'loading' || ownPage.status === 'failed' ? ownPage.status : undefined}
+      onRetry={ownPage.status === 'failed' ? ownPage.retry : undefined}
     >
       {presentWork && (
         <PageSection title={translate('APPLIANCE_DASHBOARD.NOW')}>

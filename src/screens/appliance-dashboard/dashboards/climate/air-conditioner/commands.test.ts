@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { NavigationService } from '@/app/core/NavigationService';
 import { oddly } from '@/appliances/catalogue/oddly';
 import type { Programs } from '@/appliances/catalogue/programTable';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { programPages } from '@/programs/model/programPages';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { toggleAirConditioner } from './airConditionerPower';
 import { groupPowerPayload } from './groups/groupPower';
@@ -54,6 +56,23 @@ test('a group is switched off without its programs, and on whatever its units re
   const startProgram = oddly(known.startProgram as Programs);
   expect(ordered({ ...known, startProgram }).map(({ parameters }) => parameters.onOffStatus)).toEqual(['1', '1']);
   world.store.dispatch(actions.updateShadows(report('1')));
+});
+
+test('the end of rapid mode doesn’t take back the temperature that was just chosen', () => {
+  const [macAddress = ''] = selectors.getAppliancesGroup(state())[0]!.appliances;
+  world.store.dispatch(actions.chooseSetting({ id: 'warmer', macAddress, name: 'tempSel', value: '27' }));
+  world.store.dispatch(sendClimateCommand({ macAddress }, { rapidMode: '0' }));
+  expect(selectors.getCommandUnderWayOf(state(), macAddress)?.parameters).toMatchObject({
+    tempSel: '27',
+    rapidMode: '0',
+  });
+});
+
+test('a program from the history opens on its page, which knows its eco mode and the energy plan', async () => {
+  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
+  const command = { programName: 'PROGRAMS.AC.IOT_COOL', ancillaryParameters: { ecoMode: '1' } };
+  (await programPages.load('AC'))?.({ command });
+  expect(navigate).toHaveBeenCalledWith('AirConditionerProgramDetail', { command: { command } });
 });
 
 const notices = { toastMessage: vi.fn<() => void>(), immersivePopup: vi.fn<() => void>() };

@@ -3,6 +3,7 @@ import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { programPages } from '@/programs/model/programPages';
 import { cardInteractions, cardLines } from '@/screens/home/cards/model/cardLines';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 
@@ -51,6 +52,7 @@ export const airConditioners: Subsystem = {
   },
   brings: [
     dashboardBodies.with({ for: ['AC'], load: async () => (await import('./dashboard/AcDashboard')).AcDashboard }),
+    programPages.with({ for: ['AC'], load: async () => (await import('./programs/openProgram')).openProgram }),
     cardLines.with({ for: ['AC'], load: async () => (await import('./ActivityInfoAC')).ActivityInfoAC }),
     cardInteractions.with({
       for: ['AC'],

@@ -25,14 +25,16 @@ export const withRules = (
   ...updateProgramRulesParameters({ ...command, originalCommand, activeAppliance }),
 });
 
-/** Changes some settings of a unit, and sends the others as the unit reports them. */
+/** Changes some settings of a unit, and sends the others as the unit reports them, or a new temperature on its way. */
 export const sendClimateCommand =
   ({ macAddress }: Pick<Appliance, 'macAddress'>, parameters: Choices): AppThunk =>
   (dispatch, getState) => {
     const appliance = selectors.getAppliance(getState(), macAddress);
     const settings = selectors.getCommandsOf(getState(), macAddress)?.settings?.setParameters;
     const shadow = appliance?.lastShadow?.parameters;
-    const command = getAcSendCommandPayload(shadow, null, settings, 'setParameters', macAddress, parameters);
+    const { value: tempSel, stage } = selectors.getWishOf(getState(), macAddress, 'tempSel') ?? {};
+    const changes = { ...(stage !== 'failed' && { tempSel }), ...parameters };
+    const command = getAcSendCommandPayload(shadow, null, settings, 'setParameters', macAddress, changes);
     dispatch(actions.sendApplianceCommand(requestOf(withRules(command, settings, appliance))));
   };
 

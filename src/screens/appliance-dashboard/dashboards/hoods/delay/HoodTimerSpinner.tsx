@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { NumberRange } from '@/_shared/blocks/option-drawer/model/numberRange';
 import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { translate } from '@/app/core/translate';
 import { DurationPicker } from '../../ovens/options/DurationPicker';
@@ -9,15 +10,13 @@ interface HoodTimerSpinnerProps {
   /** In minutes. Each change of the wheel is applied immediately, without a confirmation. */
   timerValue: number;
   setTimerValue: (minutes: number) => void;
-  minDelayTime: number;
-  maxDelayTime: number;
-  delayTimeIncrementValue: number;
+  /** The minutes to choose from. */
+  range: NumberRange;
   onConfirmPress: () => void;
 }
 
 export function HoodTimerSpinner(props: HoodTimerSpinnerProps) {
-  const { isVisible, setIsVisible, timerValue, setTimerValue, onConfirmPress } = props;
-  const range = { min: props.minDelayTime, max: props.maxDelayTime, step: props.delayTimeIncrementValue };
+  const { isVisible, setIsVisible, timerValue, setTimerValue, range, onConfirmPress } = props;
   return (
     <OptionDrawer
       isVisible={isVisible}

@@ -12,11 +12,6 @@ const { getSyncHob, getTolviSyncActivation, getTolviSyncStatus } = hoodSlice.sel
 /** The definitions of the active hood's settings. */
 export const getHoodSettings = (state: AppState) => getSettingsSetParameters(state)?.parameters;
 
-export const getSettingsSetParametersDelayTime = (state: AppState) => getHoodSettings(state)?.delayTime;
-export const getMinDelayTime = (state: AppState) => getSettingsSetParametersDelayTime(state)?.minimumValue;
-export const getMaxDelayTime = (state: AppState) => getSettingsSetParametersDelayTime(state)?.maximumValue;
-export const getDelayTimeIncrementValue = (state: AppState) => getSettingsSetParametersDelayTime(state)?.incrementValue;
-
 /** The names of the hobs that can control a hood, by MAC address. */
 export const getHobNames = (state: AppState) =>
   Object.fromEntries(

@@ -9,14 +9,13 @@ import { getSettingsSetParameters, getStartProgram } from '@/appliances/state/ac
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
-import { withValues } from '../model/withValues';
 import { useSmallStart } from '../programs/useSmallStart';
 import { hasSmallProgram, smallAppliances, type SmallApplianceType } from './model/smallAppliances';
 import { useCommandPopups } from './useCommandPopups';
 
 /** The main button of a kettle's or a blender's dashboard. It starts the manual program, and stops any program. */
 export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWork: boolean) {
-  const { manualProgram, startsWith, stopsWith, stopMark } = smallAppliances[type];
+  const { manualProgram, startsWith, stopMark } = smallAppliances[type];
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const outOfReach = useOutOfReachReason();
@@ -33,7 +32,7 @@ export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWo
     if (isLastQuestion) dispatch(popupsSlice.actions.hidePopup(stopMark));
     // The program may have ended while the question was open.
     const isOccupied = hasSmallProgram(type, appliancesSlice.selectors.getStatusOf(state, macAddress));
-    if (request && isOccupied) dispatch(appliancesSlice.actions.sendApplianceCommand(withValues(request, stopsWith)));
+    if (request && isOccupied) dispatch(appliancesSlice.actions.sendApplianceCommand(request));
   }
 
   function stop() {

@@ -48,6 +48,15 @@ test('standard programs come before special ones, and each keeps its bounds in e
   ]);
 });
 
+test.each([
+  ['a range without a step', { ...range('13', '20', '16'), incrementValue: undefined }],
+  ['a range in half steps', { ...range('13', '20', '16'), incrementValue: '0.5' }],
+  ['a list', { typology: 'enum', enumValues: [13, 14, 15, 16, 17, 18, 19, 20], defaultValue: 16 }],
+])('a temperature that the cellar describes as %s is set in whole degrees', (_, tempSel) => {
+  const [red] = getWCPrograms({ startProgram: { 'PROGRAMS.WC.RED': { parameters: { tempSel } } } });
+  expect(stepsOf(red, '°C')).toEqual({ min: 13, max: 20, step: 1 });
+});
+
 const at = (second: string) => `2026-05-01T10:00:${second}Z`;
 const lastCommand = { timestamp: at('00.000'), programName: 'PROGRAMS.WC.IOT_WHISKY' };
 test.each([

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
@@ -37,8 +37,9 @@ export function OutdoorConfiguration() {
 
   useEffect(() => void dispatch(configSlice.actions.retrieveUnitConfiguration()), [dispatch]);
   const isSaved = sent !== undefined && sent === saved;
+  const leave = useEffectEvent(useClosePage());
   useEffect(() => {
-    if (isSaved) NavigationService.goBack();
+    if (isSaved) leave();
   }, [isSaved]);
 
   function save() {

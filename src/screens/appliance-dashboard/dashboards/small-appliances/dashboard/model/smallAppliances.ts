@@ -15,7 +15,6 @@ export interface SmallAppliance {
   stopMark: string;
   /** Values that are numbers here are also sent as numbers. */
   startsWith: Readonly<Record<string, number>>;
-  stopsWith: { onOffStatus: number | string };
 }
 
 export const smallAppliances = {
@@ -24,14 +23,12 @@ export const smallAppliances = {
     atWork: 'BLENDING',
     stopMark: 'CloseBlStopProgramMessage',
     startsWith: { texture: 0 },
-    stopsWith: { onOffStatus: 0 },
   },
   KT: {
     manualProgram: 'PROGRAMS.KT.MANUAL',
     atWork: 'HEATING',
     stopMark: 'CloseKtStopProgramMessage',
     startsWith: {},
-    stopsWith: { onOffStatus: '0' },
   },
 } as const satisfies Record<string, SmallAppliance>;
 

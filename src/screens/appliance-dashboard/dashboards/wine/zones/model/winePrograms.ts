@@ -1,4 +1,6 @@
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { rangeOf } from '@/appliances/model/offers';
+import { TemperatureLimit } from './temperatures';
 
 export type ProgramType = 'standard' | 'special';
 
@@ -20,14 +22,14 @@ const whole = (value: unknown) => Number.parseInt(String(value), 10);
 
 function readProgram(title: string, { parameters = {} }: CommandDefinition): WCProgram {
   const { tempSel = {}, prCode } = parameters;
-  const { fixedValue, defaultValue, minimumValue, maximumValue, incrementValue } = tempSel;
   const isFixed = tempSel.typology === 'fixed';
+  const { min, max, step } = rangeOf({ min: TemperatureLimit.MIN, max: TemperatureLimit.MAX }, tempSel);
   return {
     title,
-    temperature: whole(isFixed ? fixedValue : defaultValue),
-    minTemperature: whole(isFixed ? fixedValue : minimumValue),
-    maxTemperature: whole(isFixed ? fixedValue : maximumValue),
-    incrementBy: isFixed ? 0 : whole(incrementValue),
+    temperature: whole(isFixed ? tempSel.fixedValue : tempSel.defaultValue),
+    minTemperature: whole(min),
+    maxTemperature: whole(max),
+    incrementBy: isFixed ? 0 : whole(step) || 1,
     prCode: String(prCode?.fixedValue ?? ''),
     typeList: title.includes('IOT') ? 'special' : 'standard',
   };

@@ -5,8 +5,8 @@ import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { FEWEST_MEMBERS, proposedGroupName } from '../model/membership';
@@ -23,6 +23,7 @@ export function NewGroup() {
   const draft = useDraft<Pick<ApplianceGroupRecord, 'name' | 'appliances'>>({ name: proposed, appliances: [] });
   const [isNaming, setIsNaming] = useState(false);
   const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const closePage = useClosePage();
 
   const { name, appliances } = draft.values;
   return (
@@ -30,7 +31,7 @@ export function NewGroup() {
       draft={draft}
       saveLabel={translate('AC.GROUP_CREATION.CREATE')}
       problem={appliances.length < FEWEST_MEMBERS ? translate('AC.GROUP_CREATION.TOO_FEW_CHOSEN') : undefined}
-      onSave={(group) => submit(actions.createGroup(group), NavigationService.goBack)}
+      onSave={(group) => submit(actions.createGroup(group), closePage)}
       isSaving={isSaving}
       guardsWhileSaving
       hasFailed={hasFailed}

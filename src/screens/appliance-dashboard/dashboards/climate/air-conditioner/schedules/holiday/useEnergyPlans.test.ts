@@ -1,6 +1,7 @@
 import { of, throwError, type Observable } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { authSlice } from '@/account/state/authSlice';
+import { defineEpic } from '@/app/core/defineEpic';
 import { frame } from '@/app/frame/register';
 import { createKuvStore } from '@/app/shell/store';
 import { valueOnce } from '@/app/shell/test/drawOnce';
@@ -52,9 +53,13 @@ test('a holiday ends a solar scenario that would start the unit', () => {
   store.dispatch(energySlice.actions.setCurrentScenario({ isActive: true, command }));
   expect(plans()).toMatchObject({ startUnit: true, areUnread: false });
 
-  const sent = vi.spyOn(store, 'dispatch');
+  const sent = vi.fn<(change: object) => void>();
+  const scenarios = defineEpic('scenarios', energySlice.actions.createScenario, 'inTurn', ({ payload }) =>
+    sent(payload),
+  );
+  store.register([{ name: 'scenarios', epics: [scenarios] }]);
   plans().end();
   expect(sent.mock.lastCall).toMatchObject([
-    { payload: { inverterMacAddress: 'i', applianceMacAddress: 'a', body: { isActive: false, command } } },
+    { inverterMacAddress: 'i', applianceMacAddress: 'a', body: { isActive: false, command } },
   ]);
 });
