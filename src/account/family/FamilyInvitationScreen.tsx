@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -33,6 +34,7 @@ export function FamilyInvitationScreen() {
   const [answering, setAnswering] = useState<RequestStatus>();
   const [attempt, setAttempt] = useState(0);
   const trouble = useTrouble();
+  const { isFocused } = useNavigation();
 
   useEffect(() => {
     if (isDemoMode || !code) return;
@@ -49,9 +51,11 @@ export function FamilyInvitationScreen() {
     const { problem } = await dispatch(updateInvitation({ code, status }));
     setAnswering(undefined);
     if (problem) return setRead({ code, outcome: { problem } });
-    if (status === 'DECLINED') return toHome();
-    await dispatch(retrieveMyGroupInfo());
-    openInstead(Screen.FamilySharing);
+    if (status !== 'DECLINED') await dispatch(retrieveMyGroupInfo());
+    // The person may have gone on to another page. When they come back, this one shows the answered invitation.
+    if (!isFocused()) return retry();
+    if (status === 'DECLINED') toHome();
+    else openInstead(Screen.FamilySharing);
   };
 
   const title = translate('MULTI_ACCOUNT.INVITATION');

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -14,6 +15,7 @@ import { useRemoval } from './useRemoval';
 export function OwnerChoiceScreen() {
   const { members, status, reload } = useFamily();
   const { remove, isRemoving } = useRemoval();
+  const { isFocused } = useNavigation();
   const [chosen, setChosen] = useState<string>();
   const me = members.find(({ isCurrentUser, isOwner }) => isCurrentUser && isOwner);
   const others = members.filter(({ isOwner }) => !isOwner);
@@ -21,7 +23,7 @@ export function OwnerChoiceScreen() {
   const next = others.find(({ userGroupId }) => userGroupId === chosen);
 
   const leave = async () => {
-    if (me && next && (await remove({ ...me, newOwnerId: next.userGroupId })))
+    if (me && next && (await remove({ ...me, newOwnerId: next.userGroupId })) && isFocused())
       NavigationService.navigate(Screen.FamilySharing);
   };
   return (

@@ -1,4 +1,5 @@
 import { createAction, type PayloadAction } from '@reduxjs/toolkit';
+import { EMPTY } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic } from '@/app/core/defineEpic';
@@ -7,6 +8,7 @@ import { defineSlice } from '@/app/core/defineSlice';
 import { logger } from '@/app/core/logger';
 import { rehydrate } from '@/app/core/persistedState';
 import type { Logic, Subsystem } from '@/app/core/Subsystem';
+import { sendChange } from '@/app/frame/sendChange';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { screensOf } from './loadSubsystems';
 import { createKuvStore } from './store';
@@ -105,6 +107,19 @@ test('failed loading is retried; if it keeps failing, an error is shown and old 
   store.dispatch(add('oil'));
   await wait();
   expect(heard).toEqual({ late: ['oil'], early: ['rice', 'oil'] });
+});
+
+test('who waits for a change learns that its logic can’t be loaded; other changes under way aren’t refused by that', async () => {
+  const { store, load } = setUp();
+  load.mockRejectedValue(new Error('offline'));
+  const slow = createAction('slow');
+  store.register([{ name: 'slow', epics: [defineEpic('slow', slow, 'sideBySide', () => EMPTY)] }]);
+  const told = vi.fn<(isAccepted?: boolean) => void>();
+  const change = store.dispatch(sendChange(add('rice')));
+  void store.dispatch(sendChange(slow())).then(told);
+  await wait(5000);
+  expect(await change).toBe(false);
+  expect(told).not.toHaveBeenCalled();
 });
 
 test('a screen waits for the logic of its subsystem', async () => {

@@ -52,6 +52,7 @@ export function lateLogic(host: Host) {
   const underWay = new Set<Absent>();
 
   const isAbsent = (late: Absent) => absent.has(late.name);
+  const ownerOf = ({ type }: Action) => bySlice.get(sliceOfAction(type)?.name ?? type.split('/', 1)[0] ?? '');
 
   function stopWaiting(late: Absent) {
     underWay.delete(late);
@@ -70,7 +71,9 @@ export function lateLogic(host: Host) {
       },
       (error: unknown) => {
         const { missed, held } = stopWaiting(late);
-        for (const action of [...missed, ...held]) answerChange(action, false);
+        // Epics of others may still be at work on the rest of what was missed.
+        for (const action of [...missed, ...held])
+          if (ownerOf(action) === late || byAction.get(action.type)?.includes(late)) answerChange(action, false);
         logger.error(`[logic] ${late.name} could not be loaded`, error);
         throw error;
       },
@@ -83,7 +86,7 @@ export function lateLogic(host: Host) {
   /** Returns false for an action that has to be held back from the reducers as well. */
   function admit(action: Action): boolean {
     const slice = sliceOfAction(action.type);
-    const owner = bySlice.get(slice?.name ?? action.type.split('/', 1)[0] ?? '');
+    const owner = ownerOf(action);
     if (owner && isAbsent(owner)) {
       wake(owner);
       if (!slice || owner.held.length > 0) {

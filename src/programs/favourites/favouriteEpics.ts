@@ -75,7 +75,7 @@ export const favouriteEpics = [
 
   openApplianceEpic('deleteReminderEpic', {
     on: actions.deleteFavoriteReminder,
-    order: 'inTurn',
+    order: 'sideBySide',
     call: (macAddress, { reminderId }) =>
       reminderId ? cronMicroservice.deleteFavoriteReminder({ macAddress, reminderId }) : undefined,
     store: (_, { favoriteId }) => [programs.storeFavoriteReminder({ favoriteId })],
@@ -84,7 +84,7 @@ export const favouriteEpics = [
 
   openApplianceEpic('updateFavoriteReminderEpic', {
     on: actions.updateFavoriteReminder,
-    order: 'inTurn',
+    order: 'sideBySide',
     call: (macAddress, { id, data }) =>
       cronMicroservice.updatePeriodicalReminder({ data: { ...data, macAddress, id, active: true, type: 'WD' } }),
     store: (_, { id, data, favoriteId }) => [

@@ -1,8 +1,10 @@
+import { map, timer } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { localTimeOf, weeklyReminder } from '@/appliances/favourites/model/Reminder';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { CronMicroservice } from '@/services/clients/CronMicroservice';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { programsSlice } from '../state/programsSlice';
 
@@ -81,4 +83,16 @@ test('a late response for a favourite doesn’t change the next appliance', asyn
   await vi.waitFor(() => expect(loadersSlice.selectors.getLoader(state(), 'setFavoriteCommand')).toBe(false));
   await vi.waitFor(() => expect(names()).toEqual(['After dinner']));
   expect(ofPrograms.getAllProgramsList(state()).filter(({ key }) => !key.startsWith('PROGRAMS.DW.'))).toEqual([]);
+});
+
+test('a reminder is sent to its own appliance, also while another one is under way', async () => {
+  await openWasherDryer();
+  const macAddress = selectors.getActiveApplianceId(state());
+  const answer = timer(100).pipe(map(() => ({ status: 200, data: { payload: undefined } })));
+  const send = vi.spyOn(CronMicroservice, 'updatePeriodicalReminder').mockReturnValue(answer);
+  for (const id of ['one', 'other'])
+    world.store.dispatch(actions.updateFavoriteReminder({ id, data: weeklyReminder([0], '07:05') }));
+  open('DW');
+  await vi.waitFor(() => expect(send).toHaveBeenCalledTimes(2));
+  expect(send.mock.calls).toMatchObject(['one', 'other'].map((id) => [{ data: { id, macAddress } }]));
 });

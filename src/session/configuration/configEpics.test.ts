@@ -151,6 +151,17 @@ test('a change of the user information brings all that the cloud knows; in the d
   expect(selectors.getPgLastCycleSentDW(state())).toEqual(survey);
 });
 
+test('of two quick changes of the user information, the last one arrives last', async () => {
+  const first = new Subject<never>();
+  const update = vi.spyOn(AuthMicroservice, 'updateUserInfo').mockReturnValue(first);
+  store.dispatch(actions.updateUserInfo({ userDnd: true }));
+  store.dispatch(actions.updateUserInfo({ userDnd: false }));
+  await vi.waitFor(() => expect(update).toHaveBeenCalled());
+  expect(update.mock.calls).toEqual([[{ userDnd: true }]]);
+  first.complete();
+  await vi.waitFor(() => expect(update.mock.lastCall).toEqual([{ userDnd: false }]));
+});
+
 test('a cooking probe is registered to the person once, and never without its id', async () => {
   const register = answer(ConfigMicroservice, 'updateElectronicDevice', body({}));
   const devices = (userId: string) => body([{ deviceId: 'probe', userId }]);

@@ -58,7 +58,7 @@ export const personEpics = [
   defineEpic(
     'updateUserInfoEpic',
     actions.updateUserInfo,
-    'latest',
+    'inTurn',
     ({ payload: changes }, state) =>
       getIsDemoMode(state)
         ? storeChosen(changes)

@@ -36,10 +36,12 @@ export function DetailFrame({ open, textOf, foot, children }: DetailFrameProps) 
   // Kept after the favourite has been deleted, so that the dialog can finish its closing animation.
   const [removedId, setRemovedId] = useState<string>();
 
-  function becomeFavourite() {
-    const saved = programsSlice.selectors.getFavoriteCommands(store.getState()).at(-1);
-    dispatch(markSavedAs(saved));
-    showFavoriteModal(saved?.favouriteName);
+  /** The service may only have confirmed it, and the list has to be read first: the program then stays as it was. */
+  function becomeFavourite(name: string) {
+    const favourites = programsSlice.selectors.getFavoriteCommands(store.getState());
+    const saved = favourites.find(({ favouriteName }) => favouriteName === name);
+    if (saved) dispatch(markSavedAs(saved));
+    showFavoriteModal(name);
   }
 
   return (

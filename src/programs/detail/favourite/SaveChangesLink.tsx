@@ -6,6 +6,7 @@ import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog'
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
 import { CommandName } from '@/appliances/model/CommandPayload';
 import { useNotification } from '@/notifications/useNotification';
 import { commandOf } from '../../engine/model/draft/ProgramDraft';
@@ -22,7 +23,10 @@ export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProg
   const { toastMessageV2 } = useNotification();
   const favourite = useOpenFavourite(draft);
   const [heldBack, setHeldBack] = useState<{ leave: () => void }>();
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, isSaving, hasFailed } = useChange({
+    textIfLeft: translate('SCHEDULES.NOT_SAVED'),
+    worksInDemo: true,
+  });
   useLeaveGuard(!!favourite && isChanged, ({ isBack, leave }) =>
     isBack && !isSaving ? setHeldBack({ leave }) : leave(),
   );

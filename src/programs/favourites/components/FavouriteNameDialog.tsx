@@ -17,7 +17,7 @@ interface FavouriteNameDialogProps extends Omit<NewFavorite, 'favoriteName'> {
   /** Called after saving and after cancelling. */
   onClose: () => void;
   /** Called when the cloud has saved it. Without this callback a toast tells so. */
-  onSaved?: () => void;
+  onSaved?: (name: string) => void;
 }
 
 function NameForm(props: FavouriteNameDialogProps) {
@@ -48,7 +48,7 @@ function NameForm(props: FavouriteNameDialogProps) {
         : createFavoriteCommand({ command: kept, favoriteName }),
       () => {
         onClose();
-        if (onSaved) onSaved();
+        if (onSaved) onSaved(favoriteName);
         else toastMessageV2('', { text: translate('FAVOURITES.SAVED') });
       },
     );

@@ -23,7 +23,10 @@ export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
   const [isPicking, setIsPicking] = useState(false);
   // Kept after a failed request, so that the person can retry without choosing again.
   const [wish, setWish] = useState<Reminder | null>();
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, isSaving, hasFailed } = useChange({
+    textIfLeft: translate('SCHEDULES.NOT_SAVED'),
+    worksInDemo: true,
+  });
 
   const isOffline = useIsOffline();
   const read = useCallback(

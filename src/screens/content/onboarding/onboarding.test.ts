@@ -7,7 +7,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { firstOvenTutorial } from '@/screens/appliance-dashboard/dashboards/ovens/walkthroughs/firstOvenTutorial';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { openAppliance } from '../tutorials/openAppliance';
-import { retrieveOnboardingByEventCode } from './onboardingLoaders';
+import { retrieveApplianceOnboarding, retrieveOnboardingByEventCode } from './onboardingLoaders';
 import { checkIfOnboardingShowed, getOnboarding, setOnboardingShowed } from './Onboardings';
 
 const world = withCloud();
@@ -129,6 +129,20 @@ test("a feature doesn't wait long for its onboarding, and doesn't open once the 
   opened.push('MyAppliances');
   await asking;
   expect(opened).toEqual(['HubFoodLocator', 'MyAppliances']);
+});
+
+test('an introduction that was asked for in the help doesn’t open once the person has left', async () => {
+  const { macAddress, applianceTypeName, series, brand } = Object.values(
+    appliancesSlice.selectors.getAppliances(world.store.getState()),
+  ).find((appliance) => appliance.applianceTypeName === 'RVC')!;
+  const ask = () =>
+    world.store.dispatch(retrieveApplianceOnboarding({ macAddress, applianceType: applianceTypeName, series, brand }));
+  await ask();
+  expect(opened).toEqual(['Onboarding']);
+  const asking = ask();
+  opened.push('MyAppliances');
+  await asking;
+  expect(opened).toEqual(['Onboarding', 'MyAppliances']);
 });
 
 test('a walkthrough comes before the dashboard until it is done', async () => {

@@ -88,12 +88,13 @@ export const retrieveApplianceOnboarding =
   ({ params = {}, ...appliance }: ApplianceOnboarding): Loader =>
   async (_dispatch, getState) => {
     const lasts = watchSession();
+    const page = NavigationService.getCurrentRouteName();
     const { macAddress } = appliance;
     const isNewHere = !!macAddress && !(await checkIfOnboardingShowed(macAddress));
     const firstAccess = params.firstAccessOnDashboard ? 'true' : undefined;
     const onboarding = await load(macAddress, { ...appliance, firstAccess }, getState());
     if (!lasts()) return true;
-    if (!firstAccess) return open(onboarding, params);
+    if (!firstAccess) return NavigationService.getCurrentRouteName() !== page || open(onboarding, params);
 
     // The screen is already open. Skipped if the person has left it, or knows the onboarding from a similar appliance.
     const isKnown = isNewHere && (await checkIfOnboardingShowed(macAddress));

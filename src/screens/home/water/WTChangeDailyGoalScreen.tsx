@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { CustomWaterConsum } from './components/CustomWaterConsum';
 import { MOST_OF_A_DAY, waterText } from './model/quantities';
 import { waterSlice } from './state/waterSlice';
@@ -19,8 +19,9 @@ export function WTChangeDailyGoalScreen() {
   const { goal } = draft.values;
   const [isSent, setIsSent] = useState(false);
   const change = useAppSelector((state) => (isSent ? selectors.getGoalChange(state) : undefined));
+  const leave = useEffectEvent(useClosePage());
   useEffect(() => {
-    if (change === 'ready') NavigationService.goBack();
+    if (change === 'ready') leave();
   }, [change]);
 
   const title = translate('HUBS.WIDGET.DAILY_GOAL');

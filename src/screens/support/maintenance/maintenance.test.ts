@@ -4,6 +4,7 @@ import { withCloud } from '../../../../cloud/test/withCloud';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { CounterName } from '@/appliances/maintenance/model/ApplianceMaintenance';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
+import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isOpenToNotices } from '@/notifications/openToNotices';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
@@ -149,17 +150,12 @@ test('a check-up that a notice asks for stays due until a later one has run', as
 test('only a smart check-up that the cloud has noted gets a time', async () => {
   const { macAddress } = await open('REF');
   const lastCheckUp = () => appliancesSlice.selectors.getAppliance(state(), macAddress)?.lastCheckUp;
-  const isRunning = () => refrigeratorSlice.selectors.getSmartCheckUpLoader(state());
+  const run = () => world.store.dispatch(sendChange(refrigeratorSlice.actions.startSmartCheckUp()));
   const before = lastCheckUp();
 
-  async function run() {
-    world.store.dispatch(refrigeratorSlice.actions.startSmartCheckUp());
-    await vi.waitFor(() => expect(isRunning()).toBe(true), { interval: 1 });
-    await soon(isRunning).toBe(false);
-  }
   await refuseNext('parameters');
-  await run();
+  expect(await run()).toBe(false);
   expect(lastCheckUp()).toBe(before);
-  await run();
+  expect(await run()).toBe(true);
   expect(Date.now() - Date.parse(lastCheckUp() ?? '')).toBeLessThan(10_000);
 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -14,14 +14,14 @@ export function useEnergyProviders(category?: string) {
   const isLoading = useLoader('retrieveEnergyProviders');
   const saved = providers.find((provider) => provider.selected)?.name;
 
-  useEffect(() => void dispatch(actions.retrieveEnergyProviders(category)), [dispatch, category]);
+  const reload = useCallback(() => {
+    dispatch(actions.setFailedReading(null));
+    dispatch(actions.retrieveEnergyProviders(category));
+  }, [dispatch, category]);
+  useEffect(reload, [reload]);
   useEffect(() => {
     if (saved) dispatch(actions.setSelectedEnergyProvider(saved));
   }, [dispatch, saved]);
 
-  function reload() {
-    dispatch(actions.setFailedReading(null));
-    dispatch(actions.retrieveEnergyProviders(category));
-  }
   return { names: providers.flatMap(({ name }) => name ?? []), selected, isLoading, hasFailed, reload };
 }

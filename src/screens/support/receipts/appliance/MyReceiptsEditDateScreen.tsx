@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { NavigationService } from '@/app/core/NavigationService';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { PurchaseDatePage } from '@/screens/appliance-dashboard/settings/info/PurchaseDatePage';
@@ -11,14 +11,15 @@ export function MyReceiptsEditDateScreen() {
   const { macAddress, purchaseDate, warrantyFlow = false } = useKuvRoute<'MyReceiptsEditDate'>().params;
   const known = dayOf(useApplianceRecord(macAddress)?.purchaseDate ?? purchaseDate);
   const [isSaved, setIsSaved] = useState(false);
+  const closePage = useClosePage();
   return (
     <>
       <PurchaseDatePage
         macAddress={macAddress}
         known={known}
-        onSaved={() => (warrantyFlow ? setIsSaved(true) : NavigationService.goBack())}
+        onSaved={() => (warrantyFlow ? setIsSaved(true) : closePage())}
       />
-      <CongratulationModal isVisible={isSaved} onClose={NavigationService.goBack} />
+      <CongratulationModal isVisible={isSaved} onClose={() => closePage()} />
     </>
   );
 }

@@ -23,8 +23,7 @@ export function RenameDrawer({ name, rename, onClose }: RenameDrawerProps) {
   const wanted = typed.trim();
   return (
     <BottomSheet.Standard
-      // The loader stays on for a while after the new name is there.
-      isVisible={!isSaving || name !== wanted}
+      isVisible
       title={title}
       onClose={onClose}
       primaryButton={{

@@ -7,8 +7,8 @@ import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSeman
 import { List } from '@/_shared/design-system/components/items/List';
 import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
@@ -41,6 +41,7 @@ export function ReceiptWalletEditDateScreen() {
   // After a reload the form is restored, but the photos are lost.
   const isAdding = useAppSelector(widgetsSlice.selectors.getIsNewReceipts) || photos.length === 0;
   const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const closePage = useClosePage();
   const [today] = useState(() => isoDay(new Date()));
   const [open, setOpen] = useState<'category' | 'newCategory' | 'date'>();
   /** The photos with which the person wanted to save while their date was still being read. */
@@ -78,7 +79,7 @@ export function ReceiptWalletEditDateScreen() {
     const action = uuid
       ? actions.updateSingleReceiptWallet({ uuid, ...fields, files: contents })
       : actions.addReceiptInWallet({ receipt: fields, files: contents });
-    submit(action, NavigationService.goBack);
+    submit(action, closePage);
   }
 
   const save = () => (isReading && !purchaseDate ? setAwaited(photos) : submitReceipt());

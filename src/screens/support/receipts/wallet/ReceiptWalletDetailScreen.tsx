@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
@@ -8,6 +9,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useToday } from '@/app/core/useToday';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
@@ -45,7 +47,10 @@ export function ReceiptWalletDetailScreen() {
   const isLoading = useAppSelector(selectors.isAllReceiptWalletLoading);
   const trouble = useTrouble();
   const { submit, isSaving } = useChange({ worksInDemo: true });
+  const closePage = useClosePage();
+  const { isFocused } = useNavigation();
   const [isDeleting, setIsDeleting] = useState(false);
+  const [isOpening, setIsOpening] = useState(false);
   const receipt = selected?.uuid === uuid ? selected : undefined;
   const files = useReceiptFiles(receipt);
   const { imgs = [], fileType } = receipt ?? {};
@@ -58,8 +63,11 @@ export function ReceiptWalletDetailScreen() {
   useEffect(() => loadOnce(), [uuid]);
 
   async function edit(edited: Receipt) {
+    setIsOpening(true);
     try {
       const copies = isPdf ? [] : await Promise.all(imgs.map(files.copyOf));
+      // The person may be making another receipt by now, whose draft this one would replace.
+      if (!isFocused()) return;
       forgetDraft().forEach(dispatch);
       dispatch(actions.updateTmpReceipt(edited));
       copies.forEach((mainUri, index) => dispatch(storeReceiptsCamera({ id: imgs[index]!.key, mainUri })));
@@ -67,6 +75,8 @@ export function ReceiptWalletDetailScreen() {
       NavigationService.navigate('ReceiptWalletAdd');
     } catch {
       dispatch(appliancesSlice.actions.setHttpError(true));
+    } finally {
+      setIsOpening(false);
     }
   }
 
@@ -78,7 +88,12 @@ export function ReceiptWalletDetailScreen() {
         onRetry={load}
         buttons={
           receipt && {
-            buttonPrimary: { label: translate('RECEIPTS.EDIT'), onPress: () => void edit(receipt), testID: 'edit' },
+            buttonPrimary: {
+              label: translate('RECEIPTS.EDIT'),
+              isLoading: isOpening,
+              onPress: () => void edit(receipt),
+              testID: 'edit',
+            },
             buttonSecondary: { label: translate('RECEIPTS.SHARE'), onPress: () => void files.share() },
           }
         }
@@ -114,7 +129,7 @@ export function ReceiptWalletDetailScreen() {
       </PageFrame>
       <WarningModal
         type={isDeleting ? WarningModalType.DELETE_RECEIPT : undefined}
-        onDelete={() => submit(actions.deleteSingleReceiptWallet({ uuid }), NavigationService.goBack)}
+        onDelete={() => submit(actions.deleteSingleReceiptWallet({ uuid }), closePage)}
         onClose={() => setIsDeleting(false)}
       />
     </>

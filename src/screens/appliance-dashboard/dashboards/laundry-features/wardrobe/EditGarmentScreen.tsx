@@ -1,10 +1,11 @@
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { NavigationService } from '@/app/core/NavigationService';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { GarmentForm } from './components/GarmentForm';
 import { useGarment } from './useGarment';
 
 export function EditGarmentScreen() {
+  const closePage = useClosePage();
   const { garment, waiting } = useGarment(useKuvRoute<'EditGarment'>().params.id);
-  return garment ? <GarmentForm garment={garment} onSaved={NavigationService.goBack} /> : <PageFrame {...waiting} />;
+  return garment ? <GarmentForm garment={garment} onSaved={closePage} /> : <PageFrame {...waiting} />;
 }

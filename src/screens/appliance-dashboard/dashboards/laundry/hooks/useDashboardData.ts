@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -19,7 +20,6 @@ export function useDashboardData({ macAddress, unit, providerName: provider, app
   useEffect(() => {
     if (provider) dispatch(configSlice.actions.retrieveSmartGridOptions({ macAddress, provider }));
   }, [dispatch, macAddress, provider, isAtWork]);
-  useEffect(() => {
-    if (wantsTariff) dispatch(configSlice.actions.retrieveEnergyTariff());
-  }, [dispatch, wantsTariff]);
+  // A start suggests cheap hours by the day's prices.
+  useKeptFresh(() => wantsTariff && dispatch(configSlice.actions.retrieveEnergyTariff()), String(wantsTariff));
 }

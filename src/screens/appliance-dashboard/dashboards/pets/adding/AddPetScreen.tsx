@@ -3,6 +3,7 @@ import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetType } from '@/services/model/records/Pet';
@@ -17,6 +18,7 @@ export function AddPetScreen() {
   const draft = useDraft<{ type?: PetType; name: string }>({ name: '' });
   const { type, name } = draft.values;
   const { submit, isSaving, hasFailed } = useChange({ record: 'new pet' });
+  const closePage = useClosePage();
 
   const missing = !type ? 'PET.ADD_PET.NO_TYPE' : !name.trim() ? 'PET.ADD_PET.NO_NAME' : undefined;
   return (
@@ -30,9 +32,7 @@ export function AddPetScreen() {
       isSaving={isSaving}
       guardsWhileSaving
       hasFailed={hasFailed}
-      onSave={() =>
-        submit(petsSlice.actions.addNewPetData({ name: name.trim(), type, image: photo }), NavigationService.goBack)
-      }
+      onSave={() => submit(petsSlice.actions.addNewPetData({ name: name.trim(), type, image: photo }), closePage)}
     >
       <AddPetForm
         selectedPetType={type}

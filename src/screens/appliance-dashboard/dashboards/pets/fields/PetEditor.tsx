@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetFieldSection, PetTexts } from './model/PetField';
@@ -29,6 +29,7 @@ export function PetEditor(props: PetEditorProps) {
   const { title, pet, sections, saved, withTexts, problemOf, removeButton, children } = props;
   const draft = useDraft(saved);
   const { submit, isSaving, hasFailed } = useChange({ record: pet.petId });
+  const closePage = useClosePage();
   const problem = draft.isChanged ? problemOf?.(draft.values) : 'BLOCKS.SETTINGS.NO_CHANGE';
   return (
     <DraftPage
@@ -38,7 +39,7 @@ export function PetEditor(props: PetEditorProps) {
       guardsWhileSaving
       hasFailed={hasFailed}
       problem={problem && translate(problem)}
-      onSave={(texts) => submit(petsSlice.actions.editPetData({ petData: withTexts(texts) }), NavigationService.goBack)}
+      onSave={(texts) => submit(petsSlice.actions.editPetData({ petData: withTexts(texts) }), closePage)}
       removeButton={removeButton?.(submit, () => draft.change({}))}
     >
       {children}

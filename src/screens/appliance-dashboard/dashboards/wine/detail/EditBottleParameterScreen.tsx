@@ -3,6 +3,7 @@ import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { keepInDemo } from '../changeWine';
 import { getEditHeaderTitle } from '../model/wineTexts';
@@ -21,10 +22,11 @@ export function EditBottleParameterScreen() {
   const draft = useDraft({ text: read(wine) });
   const problem = problemOf?.(draft.values.text);
   const { submit, isSaving, hasFailed } = useWineChange();
+  const closePage = useClosePage();
   function save({ text }: { text: string }) {
     const changed = write(text);
     if (dispatch(keepInDemo(wine, changed))) return NavigationService.goBack();
-    const isSent = submit(wineCellarSlice.actions.editBottle({ ...wine, ...changed }), NavigationService.goBack);
+    const isSent = submit(wineCellarSlice.actions.editBottle({ ...wine, ...changed }), closePage);
     // Nothing was saved, so an empty change marks the draft as unsaved again.
     if (!isSent) draft.change({});
   }

@@ -28,7 +28,7 @@ export const historyEpics = [
       const isCut = wanted.fromStats && page.total > limit && page.activities.length < page.total;
       return [
         actions.storeAllActivities({ macAddress, data: page, filteredActivities }),
-        ...(isCut ? [actions.retrieveAllActivities(wanted)] : []),
+        ...(isCut ? [actions.retrieveAllActivities({ ...wanted, macAddress })] : []),
       ];
     },
     loader,

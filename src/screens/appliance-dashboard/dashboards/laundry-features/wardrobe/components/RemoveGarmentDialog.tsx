@@ -1,7 +1,7 @@
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { garmentsSlice } from '../../state/garmentsSlice';
 
 /**
@@ -10,6 +10,7 @@ import { garmentsSlice } from '../../state/garmentsSlice';
  */
 export function RemoveGarmentDialog({ id, onClose }: { id: string; onClose: () => void }) {
   const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const closePage = useClosePage();
   return (
     <QuestionDialog
       title={translate('WARDROBE.REMOVE_QUESTION')}
@@ -21,7 +22,7 @@ export function RemoveGarmentDialog({ id, onClose }: { id: string; onClose: () =
       }}
       isSaving={isSaving}
       onAnswer={(isConfirmed) =>
-        isConfirmed ? submit(garmentsSlice.actions.deleteLabelInventoryItem(id), NavigationService.goBack) : onClose()
+        isConfirmed ? submit(garmentsSlice.actions.deleteLabelInventoryItem(id), closePage) : onClose()
       }
     />
   );

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { QuestionFlow } from '@/_shared/blocks/question-flow/QuestionFlow';
 import { isoDay } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
@@ -18,12 +18,13 @@ const { addPetTask, editPetTask } = petsSlice.actions;
 function TaskFlow({ task }: { task?: PetTask }) {
   const pets = useAppSelector(petsSlice.selectors.getUserPets);
   const { submit, isSaving, hasFailed } = useChange({ record: task?.id });
+  const closePage = useClosePage();
   const [today] = useState(() => isoDay(new Date()));
   const started = task?.startDate?.slice(0, 10) ?? today;
 
   function save(answers: Partial<NewTask>) {
     const made = taskOf(answers, pets, today);
-    submit(task ? editPetTask({ ...made, id: task.id }) : addPetTask(made), NavigationService.goBack);
+    submit(task ? editPetTask({ ...made, id: task.id }) : addPetTask(made), closePage);
   }
   return (
     <QuestionFlow<NewTask>

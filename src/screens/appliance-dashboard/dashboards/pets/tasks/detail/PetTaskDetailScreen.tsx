@@ -4,6 +4,7 @@ import type { ButtonGroupProps } from '@/_shared/design-system/components/button
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
@@ -14,14 +15,14 @@ import { useDeleteTask } from './useDeleteTask';
 function TaskDetail({ task }: { task: PetTask }) {
   const { id, isDefault, notificationDate } = task;
   const { submit, isSaving, hasFailed } = useChange({ record: id });
-  const askToDelete = useDeleteTask(task, (action) => submit(action, NavigationService.goBack));
+  const closePage = useClosePage();
+  const askToDelete = useDeleteTask(task, (action) => submit(action, closePage));
 
   const switchOff: ButtonGroupProps = {
     buttonSecondary: {
       label: translate('PET.TASK_DETAIL.SWITCH_OFF'),
       isLoading: isSaving,
-      onPress: () =>
-        submit(petsSlice.actions.updatePetTaskSettings({ id, newStatus: false }), NavigationService.goBack),
+      onPress: () => submit(petsSlice.actions.updatePetTaskSettings({ id, newStatus: false }), closePage),
       testID: 'switch-off',
     },
   };

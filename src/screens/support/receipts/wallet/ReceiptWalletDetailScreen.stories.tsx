@@ -1,0 +1,72 @@
+import { StackActions } from '@react-navigation/native';
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { Subject } from 'rxjs';
+import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
+import { NavigationService } from '@/app/core/NavigationService';
+import { getStore } from '@/app/core/storeHandle';
+import { addTexts } from '@/app/core/translate';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
+import { frame } from '@/app/frame/register';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { asPage } from '@/notifications/asPage';
+import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
+import type { Answer } from '@/services/model/endpoint';
+import texts from '../texts/en.json';
+import { ReceiptWalletDetailScreen } from './ReceiptWalletDetailScreen';
+
+const { actions, selectors } = receiptsSlice;
+const photo = { key: 'photo', url: 'https://files.example/photo.jpg' };
+const pages = () =>
+  NavigationService.getNavigation()
+    ?.getRootState()
+    ?.routes.map(({ name }) => name);
+let deletion: Subject<Answer<unknown>>;
+
+const meta = {
+  component: ReceiptWalletDetailScreen,
+  parameters: {
+    slices: [...(frame.slices ?? []), appliancesSlice, demoSlice, receiptsSlice],
+    epics: [requestEpic('delete', { on: actions.deleteSingleReceiptWallet, call: () => deletion })],
+  },
+  decorators: [asPage],
+  beforeEach() {
+    addTexts(texts);
+    deletion = new Subject();
+    const kettle = { uuid: 'kettle', receiptName: 'Kettle', category: 'Kitchen', imgs: [photo] };
+    getStore().dispatch(actions.storeSingleReceiptInWallet(kettle));
+  },
+} satisfies Meta<typeof ReceiptWalletDetailScreen>;
+export default meta;
+type Story = StoryObj<typeof meta>;
+
+const open = () => NavigationService.setParams<'ReceiptWalletDetail'>({ uuid: 'kettle' });
+
+/** Its photos come when the person is already making another receipt. */
+export const EditedTooLate: Story = {
+  async play() {
+    let deliver = (_path: string) => {};
+    const file = new Promise<string>((resolve) => (deliver = resolve));
+    spyOn(FileSystemService.getInstance(), 'fetch').mockReturnValue(file as never);
+    open();
+    await userEvent.click(await screen.findByTestId('edit'));
+    NavigationService.goBack();
+    getStore().dispatch(actions.updateTmpReceipt({ receiptName: 'Toaster' }));
+    deliver('file:///photo.jpg');
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    await expect(selectors.geTmpReceipt(getStore().getState())?.receiptName).toBe('Toaster');
+  },
+};
+
+export const DeletedBelowAnotherPage: Story = {
+  async play() {
+    open();
+    await userEvent.click(await screen.findByRole('button', { name: 'Delete receipt' }));
+    await userEvent.click((await screen.findAllByRole('button', { name: 'Delete receipt' })).at(-1)!);
+    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    deletion.next({ status: 200, data: undefined });
+    deletion.complete();
+    await waitFor(() => expect(pages()).toEqual(['First', 'Before', 'First']));
+  },
+};
