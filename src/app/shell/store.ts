@@ -34,7 +34,7 @@ config.onUnhandledError = (error: unknown) => logger.error('An action could not 
 
 export function createKuvStore(): KuvStore {
   const slices = new Map<string, Slice>();
-  const router = new EpicRouter();
+  const rootEpic = new EpicRouter();
 
   const rootReducer: Reducer<AppState, Action> = (state = {}, action) => {
     const stored = storedReducer(state[STORED_KEY] as StoredState | undefined, action);
@@ -54,14 +54,14 @@ export function createKuvStore(): KuvStore {
     logic.slices?.forEach(addSlice);
     for (const contribution of logic.brings ?? []) contribution.bring();
     store.dispatch(slicesJoined());
-    router.add(logic.epics ?? [], missed);
+    rootEpic.add(logic.epics ?? [], missed);
   }
   const late = lateLogic({ addSlice, addLogic, dispatch: (action): unknown => store.dispatch(action) });
 
   const store = configureStore({
     reducer: rootReducer,
     // Thunks first: they aren't passed on, so the epics only receive plain actions.
-    middleware: () => new Tuple(thunk, late.middleware, router.middleware),
+    middleware: () => new Tuple(thunk, late.middleware, rootEpic.middleware),
     devTools: false,
   });
 

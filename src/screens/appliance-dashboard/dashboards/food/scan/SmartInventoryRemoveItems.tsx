@@ -23,6 +23,7 @@ export function SmartInventoryRemoveItems() {
 
   const { submit, isSaving } = useChange({ worksInDemo: true });
 
+  const removeItemsFromInventory = () => submit(actions.removeSmartInventoryItems({ macAddress }), onRemoved);
   function onRemoved() {
     dispatch(actions.showSmartInventoryRemoveItemAlert(false));
     const message = translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.REMOVED');
@@ -37,7 +38,7 @@ export function SmartInventoryRemoveItems() {
         label: translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.REMOVE', { count: items.length }),
         variant: 'dangerPrimary',
         isLoading: isSaving,
-        onPress: () => submit(actions.removeSmartInventoryItems({ macAddress }), onRemoved),
+        onPress: removeItemsFromInventory,
         testID: 'remove-scanned',
       },
       buttonSecondary: {

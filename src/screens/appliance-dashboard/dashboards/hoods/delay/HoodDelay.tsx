@@ -1,12 +1,13 @@
 import { use, useState } from 'react';
 import { lazyOverlay } from '@/_shared/design-system/components/overlay/lazyOverlay';
 import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
-import { rangeOf } from '@/appliances/model/offers';
 import { useHoodControl } from '../dashboard/useHoodControl';
 import type { Lock } from '../dashboard/useHoodLocks';
 import { useSpeed } from '../dashboard/useSpeed';
+import { getDelayTimeIncrementValue, getMaxDelayTime, getMinDelayTime } from '../state/hoodSelectors';
 import { HoodTimerButton } from './HoodTimerButton';
 
 const HoodTimerSpinner = lazyOverlay(
@@ -20,9 +21,11 @@ export function HoodDelay({ disabled, onDisablePress }: Lock) {
   const delay = useHoodControl('delayTimeStatus');
   const minutes = useHoodControl('delayTime');
   const extracts = Number(useSpeed()) > 0;
-  const range = rangeOf({ min: 0, max: 0 }, minutes.definition);
+  const minDelayTime = Number(useAppSelector(getMinDelayTime));
+  const maxDelayTime = Number(useAppSelector(getMaxDelayTime));
+  const delayTimeIncrementValue = Number(useAppSelector(getDelayTimeIncrementValue));
   const [isVisible, setIsVisible] = useState(false);
-  const [timerValue, setTimerValue] = useState(Number(minutes.definition?.defaultValue) || range.min);
+  const [timerValue, setTimerValue] = useState(Number(minutes.definition?.defaultValue) || minDelayTime);
 
   const tellIsOff = () => tellReason(translate('HO.DASHBOARD.TIMER_NEEDS_EXTRACTION'));
 
@@ -48,7 +51,10 @@ export function HoodDelay({ disabled, onDisablePress }: Lock) {
         disabled={disabled || !(delay.isOn || extracts)}
         onPress={press}
       />
-      <HoodTimerSpinner {...{ isVisible, setIsVisible, timerValue, setTimerValue, range }} onConfirmPress={confirm} />
+      <HoodTimerSpinner
+        {...{ isVisible, setIsVisible, timerValue, setTimerValue, minDelayTime, maxDelayTime, delayTimeIncrementValue }}
+        onConfirmPress={confirm}
+      />
     </>
   );
 }

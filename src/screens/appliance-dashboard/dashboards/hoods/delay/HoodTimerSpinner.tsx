@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { NumberRange } from '@/_shared/blocks/option-drawer/model/numberRange';
 import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { translate } from '@/app/core/translate';
 import { DurationPicker } from '../../ovens/options/DurationPicker';
@@ -10,13 +9,15 @@ interface HoodTimerSpinnerProps {
   /** In minutes. Each change of the wheel is applied immediately, without a confirmation. */
   timerValue: number;
   setTimerValue: (minutes: number) => void;
-  /** The minutes to choose from. */
-  range: NumberRange;
+  minDelayTime: number;
+  maxDelayTime: number;
+  delayTimeIncrementValue: number;
   onConfirmPress: () => void;
 }
 
 export function HoodTimerSpinner(props: HoodTimerSpinnerProps) {
-  const { isVisible, setIsVisible, timerValue, setTimerValue, range, onConfirmPress } = props;
+  const { isVisible, setIsVisible, timerValue, setTimerValue, onConfirmPress } = props;
+  const range = { min: props.minDelayTime, max: props.maxDelayTime, step: props.delayTimeIncrementValue };
   return (
     <OptionDrawer
       isVisible={isVisible}

@@ -1,4 +1,5 @@
 import type { AppState } from '@/app/core/AppState';
+import { rangeOf } from '@/appliances/model/offers';
 import { isContentsOnly } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { isIH } from '@/appliances/model/ApplianceType';
@@ -11,6 +12,16 @@ const { getSyncHob, getTolviSyncActivation, getTolviSyncStatus } = hoodSlice.sel
 
 /** The definitions of the active hood's settings. */
 export const getHoodSettings = (state: AppState) => getSettingsSetParameters(state)?.parameters;
+
+export const getSettingsSetParametersDelayTime = (state: AppState) => getHoodSettings(state)?.delayTime;
+/** Some hoods list the times instead of their bounds. */
+const delayTimesOf = (state: AppState) => {
+  const definition = getSettingsSetParametersDelayTime(state);
+  return definition && rangeOf({ min: 0, max: 0 }, definition);
+};
+export const getMinDelayTime = (state: AppState) => delayTimesOf(state)?.min;
+export const getMaxDelayTime = (state: AppState) => delayTimesOf(state)?.max;
+export const getDelayTimeIncrementValue = (state: AppState) => delayTimesOf(state)?.step;
 
 /** The names of the hobs that can control a hood, by MAC address. */
 export const getHobNames = (state: AppState) =>
