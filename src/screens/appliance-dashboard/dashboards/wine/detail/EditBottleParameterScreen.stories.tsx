@@ -5,6 +5,7 @@ import { Subject } from 'rxjs';
 import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
+import { Typography } from '@/_shared/design-system/components/Typography';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
@@ -13,13 +14,12 @@ import { blankWine } from '@/services/model/records/blankWine';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { useFailedChange } from '../components/useFailedChange';
 import { bottleEpics } from '../epics/bottleEpics';
-
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { EditBottleParameterScreen } from './EditBottleParameterScreen';
 
 function Wines() {
   useFailedChange();
-  return 'My wines';
+  return <Typography variant="body_md_regular">My wines</Typography>;
 }
 
 const Stack = createNativeStackNavigator();
