@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
-import { useForeground } from '@/app/core/useForeground';
+import { useKeptFresh } from './useKeptFresh';
 import { useTrouble } from './useTrouble';
 
 interface Asked {
@@ -9,8 +9,7 @@ interface Asked {
   isLoading: boolean;
   ask: () => void;
   /**
-   * For data that also changes elsewhere. It's shown at once, and read again when the page opens, when the app returns to
-   * the foreground or online, and when this value changes.
+   * For data that also changes elsewhere. It's shown at once, kept fresh, and read again when this value changes.
    */
   renewWith?: string | true;
 }
@@ -25,14 +24,9 @@ export function useAsked(asked: Asked): { status?: PageStatusName; onRetry: () =
     if (!isThere) askNow();
   }, [isThere]);
 
-  const renew = () => {
+  useKeptFresh(() => {
     if (isThere && renewWith !== undefined) ask();
-  };
-  const renewNow = useEffectEvent(renew);
-  const isOffline = trouble === 'offline';
-  // Also sent while offline: a phone can take a network for useless that does reach the cloud.
-  useEffect(() => renewNow(), [renewWith, isOffline]);
-  useForeground(renew);
+  }, String(renewWith));
 
   return { status: isThere ? undefined : isLoading ? 'loading' : trouble, onRetry: ask };
 }

@@ -9,6 +9,7 @@ import { useIsOffline } from './useIsOffline';
 export function useKeptFresh(ask: () => void, subject?: string) {
   const isOffline = useIsOffline();
   const askNow = useEffectEvent(ask);
+  // Also sent while offline: a phone can take a network for useless that does reach the cloud.
   useEffect(() => {
     askNow();
   }, [subject, isOffline]);
