@@ -4,6 +4,7 @@ import { TellReasonContext } from '@/_shared/design-system/components/TellReason
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
+import { rangeOf } from '@/appliances/model/offers';
 import { useHoodControl } from '../dashboard/useHoodControl';
 import type { Lock } from '../dashboard/useHoodLocks';
 import { useSpeed } from '../dashboard/useSpeed';
@@ -24,6 +25,8 @@ export function HoodDelay({ disabled, onDisablePress }: Lock) {
   const minDelayTime = Number(useAppSelector(getMinDelayTime));
   const maxDelayTime = Number(useAppSelector(getMaxDelayTime));
   const delayTimeIncrementValue = Number(useAppSelector(getDelayTimeIncrementValue));
+  // Unevenly spaced, they can't be told by bounds and a step.
+  const { values } = rangeOf({ min: 0, max: 0 }, minutes.definition);
   const [isVisible, setIsVisible] = useState(false);
   const [timerValue, setTimerValue] = useState(Number(minutes.definition?.defaultValue) || minDelayTime);
 
@@ -53,6 +56,7 @@ export function HoodDelay({ disabled, onDisablePress }: Lock) {
       />
       <HoodTimerSpinner
         {...{ isVisible, setIsVisible, timerValue, setTimerValue, minDelayTime, maxDelayTime, delayTimeIncrementValue }}
+        values={values}
         onConfirmPress={confirm}
       />
     </>

@@ -12,12 +12,19 @@ interface HoodTimerSpinnerProps {
   minDelayTime: number;
   maxDelayTime: number;
   delayTimeIncrementValue: number;
+  /** The only times, if the hood lists them. */
+  values?: readonly number[];
   onConfirmPress: () => void;
 }
 
 export function HoodTimerSpinner(props: HoodTimerSpinnerProps) {
   const { isVisible, setIsVisible, timerValue, setTimerValue, onConfirmPress } = props;
-  const range = { min: props.minDelayTime, max: props.maxDelayTime, step: props.delayTimeIncrementValue };
+  const range = {
+    min: props.minDelayTime,
+    max: props.maxDelayTime,
+    step: props.delayTimeIncrementValue,
+    values: props.values,
+  };
   return (
     <OptionDrawer
       isVisible={isVisible}
