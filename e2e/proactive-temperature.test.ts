@@ -23,6 +23,9 @@ journey(
     await page.getByText('When do you shop?').waitFor();
     await page.goBack();
     await button('No, stay').click();
+    // By default only arrivals in the morning count.
+    const today = new Date().toLocaleDateString('en', { weekday: 'long' });
+    await page.getByRole('checkbox', { name: `${today}, Evening` }).click();
     await button('Next').click();
     await button('Save').click();
     await page.getByText('All set').waitFor();

@@ -51,7 +51,9 @@ describe.each(platforms)('on %s', (platform) => {
     await phone.fill('EMAIL_FIELD', email);
     await phone.fill('PASSWORD_FIELD', password);
     await pressInTurn(phone, 'Sign in', card, 'walkthrough-skip', 'Cool ahead of your shopping', 'Agree and continue');
-    await pressInTurn(phone, 'Market Hall', 'Next', 'Next', 'Automatic', 'Save');
+    // By default only arrivals in the morning count.
+    const today = new Date().toLocaleDateString('en', { weekday: 'long' });
+    await pressInTurn(phone, 'Market Hall', 'Next', `${today}, Evening`, 'Next', 'Automatic', 'Save');
     await expect.poll(phone.regions).toMatchObject([{ latitude: 45.463, longitude: 9.182, radius: 100 }]);
     const [market] = phone.regions();
     phone.arriveAt(market);
