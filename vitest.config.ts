@@ -15,7 +15,10 @@ const notBundled =
 /** A machine that is busy with something else may let a wait run out. The end of the output lists what was tried twice. */
 const retry = 1;
 
-// The projects run one after the other: some tests wait for what has to happen within a second or two.
+/** For tests in which a browser or a phone meets a cloud of its own. */
+const apps = { sequence: { groupOrder: 2 }, maxWorkers: Math.max(3, Math.round(availableParallelism() * 0.75)) };
+
+// The groups run one after the other: some tests wait for what has to happen within a second or two.
 export default defineConfig({
   test: {
     globalSetup: 'scripts/test/generate.mjs',
@@ -58,12 +61,12 @@ export default defineConfig({
         test: {
           name: 'e2e',
           retry,
+          // The files of a worker share a browser.
+          isolate: false,
           include: ['e2e/**/*.test.ts'],
           exclude: ['e2e/phone/**'],
-          globalSetup: 'scripts/test/build.mjs',
-          sequence: { groupOrder: 2 },
-          // Each file has a browser and a cloud of its own.
-          maxWorkers: Math.max(3, Math.round(availableParallelism() * 0.6)),
+          globalSetup: 'scripts/test/build.ts',
+          ...apps,
           // Most take five seconds; on a busy machine the first one of a file has needed more than a minute.
           testTimeout: 180_000,
           hookTimeout: 60_000,
@@ -78,7 +81,7 @@ export default defineConfig({
           globalSetup: 'e2e/phone/bundles.ts',
           // On starved machines this compiler of V8 can end the process.
           execArgv: ['--no-maglev'],
-          sequence: { groupOrder: 3 },
+          ...apps,
           testTimeout: 120_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },

@@ -1,3 +1,4 @@
+import { enableCompileCache } from 'node:module';
 import { parseArgs } from 'node:util';
 import './appImports.ts';
 
@@ -5,6 +6,9 @@ const DEFAULT_PORT = '4010';
 
 /** Whether the cloud speaks its dialect where people and journeys meet it. */
 const isStrange = process.env.KUV_DIALECT !== 'off';
+
+// Node adds to this cache at the end of the process.
+enableCompileCache();
 
 // Whoever has started it as a part of itself takes it along.
 process.once('disconnect', () => process.exit());

@@ -1,8 +1,12 @@
+import { join } from 'node:path';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { chromiumOptions } from '../scripts/chromium.mjs';
 import { startCloud } from '../scripts/cloud.mjs';
-import { serveApp } from '../scripts/serve.mjs';
+import { serveFolder } from '../scripts/serve.mjs';
+import { awaitAnnounced } from '../scripts/test/slowWork';
+
+await awaitAnnounced('webBuild');
 
 interface Person {
   email: string;
@@ -22,9 +26,6 @@ export type Control = <Answer>(path: string, body?: object) => Promise<Answer>;
 /** The URL of a running app, such as that of `npm start`, for running the tests without a build. */
 const runningApp = process.env.KUV_APP;
 
-const serve = async (): ReturnType<typeof serveApp> =>
-  runningApp ? { ...(await startCloud()), app: runningApp } : serveApp();
-
 /**
  * The button that skips the tour at the first opening of an appliance. A handler presses it automatically, unless a
  * test removes that.
@@ -41,8 +42,9 @@ export async function newPhone(
   options?: BrowserContextOptions,
 ) {
   const context = await browser.newContext({ baseURL: served.app, viewport: { width: 390, height: 844 }, ...options });
+  await context.addInitScript(`KUV_CLOUD_URL = ${JSON.stringify(served.cloud)}`);
   if (runningApp) {
-    await context.addInitScript(`KUV_CLOUD_URL = ${JSON.stringify(served.cloud)}; KUV_LINKS_ONLY = true`);
+    await context.addInitScript('KUV_LINKS_ONLY = true');
     // Blocks hot reloading, so that saving a file doesn't reload the page during a test.
     await context.routeWebSocket(
       (url) => url.host === new URL(runningApp).host,
@@ -53,21 +55,27 @@ export async function newPhone(
 }
 
 /**
- * A test in the built app, on a page of a phone's size. Each file has its own local cloud, so it can change everything
- * with `/control`. `served` contains the URLs and the default account.
+ * A test in the built app, on a page of a phone's size. Files share the app's server and the browser; each has its own
+ * local cloud, so it can change everything with `/control`. `served` contains the URLs and the default account.
  */
 export const journey = test
-  .extend('servedForFile', { scope: 'file' }, async ({}, { onCleanup }) => {
-    const served = await serve();
-    onCleanup(served.close);
-    return served;
+  .extend('app', { scope: 'worker' }, async ({}, { onCleanup }) => {
+    if (runningApp) return runningApp;
+    const { url, close } = await serveFolder(join(import.meta.dirname, '../dist/web'));
+    onCleanup(() => void close());
+    return url;
   })
-  .extend('served', async ({ servedForFile, task }, { onCleanup }) => {
-    if (!task.result?.retryCount) return servedForFile;
+  .extend('cloudOfFile', { scope: 'file' }, async ({}, { onCleanup }) => {
+    const cloud = await startCloud();
+    onCleanup(cloud.close);
+    return cloud;
+  })
+  .extend('served', async ({ app, cloudOfFile, task }, { onCleanup }) => {
+    if (!task.result?.retryCount) return { app, ...cloudOfFile };
     // A retry gets a new cloud, since the failed attempt has changed the data of the old one.
-    const served = await serve();
-    onCleanup(served.close);
-    return served;
+    const cloud = await startCloud();
+    onCleanup(cloud.close);
+    return { app, ...cloud };
   })
   .extend('control', ({ served }): Control => async (path, body) => {
     const answer = await fetch(
@@ -77,7 +85,7 @@ export const journey = test
     expect(answer.ok, path).toBe(true);
     return answer.json() as Promise<never>;
   })
-  .extend('browser', { scope: 'file' }, async ({}, { onCleanup }) => {
+  .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
     const browser = await chromium.launch(await chromiumOptions());
     onCleanup(() => browser.close());
     return browser;

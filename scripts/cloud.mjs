@@ -13,11 +13,15 @@ const main = join(import.meta.dirname, '../cloud/main.ts');
 export function startCloud({ port = 0, onLine = () => {} } = {}) {
   const cloud = fork(main, ['--port', String(port)], { execArgv: [], stdio: ['ignore', 'pipe', 'inherit', 'ipc'] });
   const ended = new Promise((resolve) => cloud.once('exit', resolve));
+  const close = () => {
+    if (cloud.connected) cloud.disconnect();
+    return ended;
+  };
   return new Promise((resolve, reject) => {
     cloud.once('error', reject);
     void ended.then(() => reject(new Error('The local cloud has ended.')));
     createInterface({ input: cloud.stdout }).on('line', (line) => {
-      if (line.startsWith('{')) resolve({ ...JSON.parse(line), close: () => cloud.kill() && ended });
+      if (line.startsWith('{')) resolve({ ...JSON.parse(line), close });
       else onLine(line);
     });
   });

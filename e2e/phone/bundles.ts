@@ -2,6 +2,8 @@ import { execFile } from 'node:child_process';
 import { globSync, mkdirSync, statSync, utimesSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { promisify } from 'node:util';
+import type { TestProject } from 'vitest/node';
+import { announce } from '../../scripts/test/slowWork';
 
 export type Platform = 'android' | 'ios';
 
@@ -33,8 +35,10 @@ async function bundleIfNeeded(platform: Platform) {
   utimesSync(target, begun, begun);
 }
 
-/** Vitest's global setup for the phone tests. */
-export async function setup() {
+async function bundleAll() {
   await import('../../scripts/generate.mjs');
   await Promise.all(platforms.map(bundleIfNeeded));
 }
+
+/** Vitest's global setup for the phone tests. */
+export const setup = (project: TestProject) => announce('phoneBundles', bundleAll(), project);

@@ -1,7 +1,10 @@
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
 import { expect, test } from 'vitest';
+import { awaitAnnounced } from '../../scripts/test/slowWork';
 import { bundleOf, platforms } from './bundles';
+
+await awaitAnnounced('phoneBundles');
 
 const compilers: Partial<Record<NodeJS.Platform, string>> = {
   darwin: 'osx-bin/hermesc',

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { setTimeout as pause } from 'node:timers/promises';
 import { onTestFinished } from 'vitest';
+import { awaitAnnounced } from '../../scripts/test/slowWork';
 import { bareRealm } from './bareRealm';
 import { bundleOf, type Platform } from './bundles';
 import { animations } from './native/animations';
@@ -11,6 +12,8 @@ import { reactNativeModules } from './native/reactNativeModules';
 import { socketsOf } from './native/sockets';
 import { ViewTree } from './native/ViewTree';
 import { personAt } from './person';
+
+await awaitAnnounced('phoneBundles');
 
 const newMemory = () => ({ stored: new Map<string, string>(), secrets: new Map<string, string>() });
 
