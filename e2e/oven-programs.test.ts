@@ -25,8 +25,8 @@ journey('an oven program is found, set and started, and changed while it cooks',
   const warning = page.getByText('Raw meat, fish, eggs and milk go bad while they wait.');
   await hours.waitFor();
   expect(await warning.count()).toBe(0);
-  // An hour that is over counts for tomorrow.
-  const key = new Date().getHours() < 12 ? 'ArrowUp' : 'ArrowDown';
+  // The wheel begins at the next half hour. An hour that is over counts for tomorrow.
+  const key = new Date(Date.now() + 30 * 60_000).getHours() < 12 ? 'ArrowUp' : 'ArrowDown';
   for (let hour = 0; hour < 3; hour++) await hours.press(key);
   await warning.waitFor();
   await page.goBack();

@@ -19,6 +19,7 @@ import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerServ
 import { mapSendCommandPayload } from './mapSendCommandPayload';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
 import { requestOf, type CommandName, type CommandPayload } from './model/CommandPayload';
+import { wasNotCarriedOut } from './model/commandProblems';
 import { appliances } from './register';
 import { appliancesSlice } from './state/appliancesSlice';
 import { demoSlice } from './state/demoSlice';
@@ -281,6 +282,26 @@ describe('a command', () => {
     const [first, second] = cloud.bodies('send') as CommandPayload[];
     expect(second).toMatchObject({ parameters: { temp: '40' } });
     expect(second?.transactionId).not.toBe(first?.transactionId);
+  });
+
+  test.each([
+    ['startProgram', 59, true],
+    ['startProgram', 60, false],
+    ['stopProgram', 600, true],
+  ] as const)('%s is sent again after %i minutes: %s', async (name, minutes, isSent) => {
+    cloud.answers.send = { status: 409 };
+    const command = mapSendCommandPayload(WASHER, name, {}, {}, { temp: '40' }, 'WM');
+    const timestamp = new Date(Date.now() - minutes * 60_000).toISOString();
+    store.dispatch(actions.sendApplianceCommand(requestOf({ ...command, timestamp })));
+    const problem = () => selectors.getCommandProblemOf(state(), WASHER);
+    await vi.waitFor(() => expect(problem()).toBe('COMMAND_REFUSED'));
+
+    store.dispatch(actions.sendApplianceLastCommand(WASHER));
+    const told = problem();
+    expect(told).toBe(isSent ? undefined : 'START_OUTDATED');
+    // That the first start has failed isn't known: after a timeout it may have run.
+    expect(!!told && wasNotCarriedOut(told)).toBe(false);
+    await vi.waitFor(() => expect(cloud.bodies('send')).toHaveLength(isSent ? 2 : 1));
   });
 
   test('for several dishes starts the timer for preheating, unless the oven heats later', async () => {

@@ -1,6 +1,7 @@
 import { map, tap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { HOUR_MS } from '@/app/core/durations';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { requestEpic } from '@/app/frame/requestEpic';
@@ -9,7 +10,7 @@ import { httpClients } from '@/services/httpClients';
 import { commandStamp } from './mapSendCommandPayload';
 import { mapApplianceAttributes } from './model/ApplianceCommands';
 import { isMW, isOV, isTD } from './model/ApplianceType';
-import { CommandName, isDelayedStart, type SendCommandRequest } from './model/CommandPayload';
+import { CommandName, isDelayedStart, type CommandPayload, type SendCommandRequest } from './model/CommandPayload';
 import { hasTrait } from './model/laundryTraits';
 import { startTimerForEndPreheatOV } from './preheatTimer';
 import { sendCommand } from './sendCommand';
@@ -35,6 +36,12 @@ function startPreheatTimer(request: SendCommandRequest, state: AppState) {
   ).subscribe();
 }
 
+/** A note about a failed start may stand for days. By then nobody expects that it heats or washes at once. */
+const isOutdated = (sent: CommandPayload) =>
+  sent.commandName === CommandName.startProgram &&
+  !isDelayedStart(sent) &&
+  Date.now() - Date.parse(sent.timestamp) >= HOUR_MS;
+
 export const commandEpics = [
   defineEpic('sendApplianceCommandEpic', actions.sendApplianceCommand, 'sideBySide', ({ payload }, _, getState) =>
     sendCommand(payload, getState, client.sendCommand),
@@ -59,6 +66,11 @@ export const commandEpics = [
       if (!last) return [];
       const { request, isMultilevel } = last;
       const { sendCommandPayload: sent } = request;
+      if (isOutdated(sent))
+        return [
+          actions.storeApplianceTimeoutError({ macAddress }),
+          actions.storeCommandFailure({ macAddress, problem: 'START_OUTDATED' }),
+        ];
       const { series, applianceTypeName } = selectors.getAppliance(state, macAddress) ?? {};
       const command = withDelayLeft(sent, {
         definitions: selectors.getCommandsOf(state, macAddress)?.startProgram?.[sent.programName ?? '']?.parameters,

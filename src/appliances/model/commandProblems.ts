@@ -16,6 +16,8 @@ export type CommandProblem =
   | 'COMMAND_NOT_SENT'
   /** The appliance has no such program or value, so it hasn't been sent. */
   | 'COMMAND_IMPOSSIBLE'
+  /** It was to be sent again so late that nobody expects it any more. */
+  | 'START_OUTDATED'
   /** It may have been carried out: the person should check before sending it again. */
   | 'COMMAND_UNCONFIRMED'
   | ApplianceTimeoutErrors;
@@ -51,9 +53,13 @@ export const commandProblemContent: Record<
   COMMAND_FAILED: content('FAILED'),
   COMMAND_NOT_SENT: content('NOT_SENT'),
   COMMAND_IMPOSSIBLE: content('IMPOSSIBLE'),
+  START_OUTDATED: content('OUTDATED'),
   COMMAND_UNCONFIRMED: content('UNCONFIRMED'),
 };
 
+export const canBeSentAgain = (problem: CommandProblem) =>
+  problem !== 'COMMAND_IMPOSSIBLE' && problem !== 'START_OUTDATED';
+
 /** Whether the command has certainly not been executed. After a timeout or a lost answer it may have been. */
 export const wasNotCarriedOut = (problem: CommandProblem) =>
-  problem !== 'COMMAND_UNCONFIRMED' && !(problem in applianceTimeoutModalContent);
+  problem !== 'COMMAND_UNCONFIRMED' && problem !== 'START_OUTDATED' && !(problem in applianceTimeoutModalContent);

@@ -5,6 +5,12 @@ import type { ApplianceCommands } from '../model/ApplianceCommands';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { askInTurn, CANCEL } from './askInTurn';
 
+// A few seconds after the home it loads the missing programs by itself: on a busy machine before the last presses.
+vi.mock(import('../database/programEpics'), async (original) => {
+  const { programEpics } = await original();
+  return { programEpics: programEpics.filter(({ name }) => name !== 'bringAllPrograms') };
+});
+
 const world = withCloud();
 const { actions, selectors } = appliancesSlice;
 const getState = () => world.store.getState();

@@ -8,7 +8,7 @@ import { translate } from '@/app/core/translate';
 import { claimFailure } from '@/appliances/claimFailure';
 import { getErrorCode, isError } from '@/appliances/model/applianceErrors';
 import { ApplianceTimeoutErrors } from '@/appliances/model/ApplianceTimeoutErrors';
-import { commandProblemContent } from '@/appliances/model/commandProblems';
+import { canBeSentAgain, commandProblemContent } from '@/appliances/model/commandProblems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Reach } from '../model/reach';
 import { openRemoteControlHelp } from '../remote-control/openRemoteControlHelp';
@@ -42,7 +42,7 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts = false, onRemote
     const { title, description, confirmText, cancelText } = commandProblemContent[problem];
     return (
       <Note title={title} description={description} isProblem>
-        {problem !== 'COMMAND_IMPOSSIBLE' && (
+        {canBeSentAgain(problem) && (
           <Button.Action
             size="sm"
             label={translate(confirmText)}

@@ -95,6 +95,38 @@ test.each(eachDictionary(ovens.qem))('an oven with the %s dictionary cooks at on
   expect(Object.fromEntries(answers)).toEqual(cooked(all));
 });
 
+test.each([
+  ['no place for the probe', '0*|1|3'],
+  ['no places at all', undefined],
+])('a program that proposes a core temperature and %s cooks by the clock until the probe is chosen', (_, places) => {
+  const programName = 'PROGRAMS.OV.FAN';
+  const proposing: Model = {
+    ...ovens.vision,
+    programs(attributes) {
+      const programs = structuredClone(ovens.vision.programs(attributes));
+      const { zoneEmployedProbe1: _places, ...others } = programs[programName]!.parameters!;
+      programs[programName]!.parameters = {
+        ...others,
+        tempSelEmployedProbe1: readParameter('0..95/1=70'),
+        ...(places && { zoneEmployedProbe1: readParameter(places) }),
+      };
+      return programs;
+    },
+  };
+  const { state, commands, appliance } = kitchenWith(proposing);
+  const program = commands.startProgram[programName];
+  const startedAtOven = repeatedCommand({ programName, parameters: { tempSel: '180' } }, program);
+  const draft = openCookingDraft({ command: { programName } }, program);
+  const starts = {
+    page: startRequest(state, draft)?.sendCommandPayload,
+    list: quickStartRequest(state, programName)?.sendCommandPayload,
+    later: cookingCommand(state, { lastProgram: draft }),
+    card: getOVpayload({ command: startedAtOven }, 'startProgram', commands, appliance),
+  };
+  const sent = Object.values(starts).map((start) => withSentMinutes(start!, commands).parameters);
+  expect(sent).toMatchObject(Object.keys(starts).map(() => ({ tempSelEmployedProbe1: '0', prTime: '40' })));
+});
+
 test('an own recipe with the probe cooks as long as its program allows, also where that lists its times', () => {
   const { commands: known, appliance } = kitchenWith(ovens.qem);
   const commands = structuredClone(known);

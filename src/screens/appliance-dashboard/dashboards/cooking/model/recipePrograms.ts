@@ -10,6 +10,10 @@ const MODE = 'RECIPES.COOKING_MODE.';
 const findProgram = (programs: Programs, isMeant: (program: CommandDefinition) => boolean) =>
   Object.entries(programs ?? {}).find(([, program]) => program && isMeant(program)) ?? [];
 
+/** The recipe that a program is for. Not every appliance tells it among the parameters. */
+const recipeIdOf = ({ parameters, ancillaryParameters }: CommandDefinition) =>
+  String(parameters?.recipeId?.fixedValue || ancillaryParameters?.recipeId?.fixedValue);
+
 /** "09#KT" is the recipe "09". */
 export const recipeNumberOf = (idRef: string) => idRef.replace(/#.*/, '');
 
@@ -24,10 +28,7 @@ export function getProgramDataFromRecipe(steps: readonly RecipeStep[] | undefine
 
 export function getProgramDataFromRecipeKettle(recipe: Named, programs: Programs) {
   const number = recipe?.idRef.replace(/^0/, '').replace(/\D/g, '');
-  const [name = '', program] = findProgram(programs, ({ parameters, ancillaryParameters }) => {
-    const id = parameters?.recipeId?.fixedValue || ancillaryParameters?.recipeId?.fixedValue;
-    return id !== undefined && String(id) === number;
-  });
+  const [name = '', program] = findProgram(programs, (each) => recipeIdOf(each) === number);
   const tempSel = program?.parameters?.tempSel;
   return { name, temperature: tempSel?.fixedValue || tempSel?.defaultValue || 0 };
 }
@@ -57,7 +58,7 @@ export function programOfRecipe(
 ) {
   const number = String(Number(recipeNumberOf(idRef)));
   const mode = getProgramDataFromRecipe(steps, true)?.name.replace(MODE, '');
-  const [ownName] = findProgram(programs, ({ parameters }) => String(parameters?.recipeId?.fixedValue) === number);
+  const [ownName] = findProgram(programs, (each) => recipeIdOf(each) === number);
   const name = ownName ?? Object.keys(programs ?? {}).find((key) => key.endsWith(`.${mode}`));
   const program = name === undefined ? undefined : programs?.[name];
   return name !== undefined && program ? { name, program } : undefined;

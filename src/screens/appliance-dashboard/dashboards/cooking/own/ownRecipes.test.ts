@@ -88,6 +88,14 @@ describe('keeping', () => {
     expect(draftOf(functionOfDraft(roast, programs, {}), commands)).toEqual(written);
   });
 
+  test('a step that ends by the core isn’t ended by a time that was set before', () => {
+    const beef = recipe([step('FAN', 180, 30, { temperatureTargetProbe: 62 })], true);
+    const stored = recipeBody(beef, appliance, programs).steps;
+    const functions = [functionOfRecipe('Beef', stored, {}), functionOfDraft(beef, programs, {})];
+    const until = { prTime: '0', tempSelEmployedProbe1: '62' };
+    expect(functions.map(({ steps }) => steps)).toMatchObject([[until], [until]]);
+  });
+
   test('only a step with the probe names a core and a probe', () => {
     const stored = [0, 1].map((probe) => ({ probe, tempSelEmployedProbe1: 62, duration: 0, prTime: 40 }));
     expect(functionOfRecipe('Beef', stored, { idAvailableProbe1: '7' }).steps).toMatchObject([

@@ -51,6 +51,8 @@ export const dashboardPopups: readonly DashboardPopup<PopupFacts>[] = [
         primaryButtonText: translate(confirmText),
         secondaryButtonText: translate(cancelText),
         onPressPrimaryButton: () => dispatch(sendApplianceLastCommand(macAddress)),
+        // That ends this problem itself, and may store the next one.
+        ignoreCompleteOnPrimaryPress: true,
         onPressSecondaryButton: clear,
         completeImmersivePopup: clear,
       };

@@ -16,7 +16,6 @@ import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { isMW } from '@/appliances/model/ApplianceType';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
-import { ancillaryValues, commandValues } from '@/appliances/model/commandValues';
 import { CANCEL } from '@/appliances/start/askInTurn';
 import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import { GlyphMap } from '@/generated/icons/glyphs';
@@ -26,6 +25,7 @@ import type { CookingCommand } from '../model/CookingCommand';
 import { withCookingMinutes } from '../model/ovenMinutes';
 import { DEFAULT_UCREATE_RECIPE_ID } from '../model/vocabulary';
 import { ovenProgramIcon } from '../programIcons';
+import { openCookingDraft } from '../programs/model/cookingDraft';
 import { startProblem } from '../programs/model/startProblem';
 import { useCookingStart } from '../programs/start/useCookingStart';
 import { getMicrowavePrograms, getOvenPrograms, getProbesAtHand } from '../programs/state/cookingPrograms';
@@ -138,12 +138,9 @@ export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
             link={{ label: translate('GLOBALS.GENERAL.SEE_ALL'), onPress: button.onPress }}
           />
           <List.Item>
-            {first.map(({ programName, parameters, ancillaryParameters }) => {
-              const command = {
-                programName,
-                parameters: commandValues(parameters),
-                ancillaryParameters: ancillaryValues(ancillaryParameters),
-              };
+            {first.map((program) => {
+              const { programName } = program;
+              const { command } = openCookingDraft({ command: { programName } }, program);
               const facts = cookingFacts(type, command.parameters).map(({ text }) => text);
               return (
                 <Item.Semantic

@@ -7,6 +7,7 @@ import { buildCommand } from '@/appliances/mapSendCommandPayload';
 import { requestOf } from '@/appliances/model/CommandPayload';
 import { commandValues } from '@/appliances/model/commandValues';
 import { getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
+import { withRecipeNumber } from '../../../ovens/model/withRecipeNumber';
 import { useCookingStart } from '../../../ovens/programs/start/useCookingStart';
 import { programOfRecipe } from '../../model/recipePrograms';
 import { nearestText, NO_PROGRAM, StartButton, type RecipeStartProps } from './StartButton';
@@ -37,7 +38,8 @@ export function PlainRecipeStart({ facts: { recipe, programs, appliance, cooking
       prStr: translate(recipe.title),
       recipeId: recipe.idRef,
     });
-    start({ ...requestOf(payload), originScreen: AnalyticsScreen.RECIPE_DETAILS });
+    const parameters = withRecipeNumber(payload.parameters, recipe.idRef);
+    start({ ...requestOf({ ...payload, parameters }), originScreen: AnalyticsScreen.RECIPE_DETAILS });
   }
 
   return (

@@ -27,6 +27,8 @@ function storedSteps({ listRecipe, isProbeSelected }: RecipeDraft, programs: Pro
     return {
       ...step,
       ...(!isHob && { prCode: String(prCode?.fixedValue ?? ''), prPosition: String(prPosition?.fixedValue ?? '') }),
+      // With the probe no duration is shown. One from before would end the step while the core is still raw.
+      ...(!isHob && isProbeSelected && { duration: 0 }),
       probe: Number(isProbeSelected),
       tempSelEmployedProbe1: step.temperatureTargetProbe,
       preheatStatus: getPreheatStatus(program, step),

@@ -1,4 +1,6 @@
 import { describe, expect, test } from 'vitest';
+import { washingMachines } from '@/appliances/catalogue/families/washers';
+import { readParameter } from '@/appliances/catalogue/programTable';
 import { adviseDishes, adviseDrying, adviseWashing, fabricNames } from '@/appliances/demo/programAdvice';
 import { commandToSend } from '@/programs/engine/model/draft/commandToSend';
 import type { Machine } from '@/programs/engine/model/draft/ProgramDraft';
@@ -57,6 +59,28 @@ describe('what is advised is what is sent', () => {
     const advice = adviseDishes({ selectedChoices: ['PLATES', 'PLASTIC'], dirtyLevel: '3', load: 'HALF' });
     expect(sent(machine, 'dishes', advice)).toMatchObject({ halfLoad: '1', extraDry: '1', temp: '60' });
   });
+});
+
+test.each([
+  ['20|40|60*|90', '600|1000|1400*', '20', '600'],
+  ['40|60*', '1000|1400*', '40', '1000'],
+])('a washer with %s degrees washes a garment for 30 no hotter than it must', (degrees, speeds, temp, spinSpeed) => {
+  const machine = structuredClone(machineOf(washingMachines.kormel));
+  const prName = 'PROGRAMS.WM_WD.RESISTANT_COTTON';
+  Object.assign(machine.commands.startProgram![prName]!.parameters!, {
+    temp: readParameter(degrees),
+    spinSpeed: readParameter(speeds),
+  });
+  expect(sent(machine, 'laundry', { prName, temp: 30, spinSpeed: 800 })).toMatchObject({ temp, spinSpeed });
+});
+
+test('dishes aren’t washed cooler than they must', () => {
+  const [, machine] = machinesOf('DW')[0]!;
+  const changed = structuredClone(machine);
+  Object.assign(changed.commands.startProgram!['PROGRAMS.DW.INTENSIVE']!.parameters!, {
+    temp: readParameter('50|75*'),
+  });
+  expect(sent(changed, 'dishes', { functionalId: 4, temp: 70 })).toMatchObject({ temp: '75' });
 });
 
 test('the most delicate fabric decides, and a washer-dryer doesn’t dry it', () => {

@@ -1,5 +1,7 @@
+import { numberOf } from '@/app/core/units';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { isKW63 } from '@/appliances/model/laundryTraits';
+import { offerOf } from '@/appliances/model/offers';
 import {
   getMappedGarmentCommand,
   getMappedGuidedWashingDWCommand,
@@ -37,12 +39,29 @@ function ownDryLevel(machine: Machine, programName: string, level: number) {
 }
 
 /**
- * The suggestion as a draft that this machine can run. Values that its program doesn't support are replaced by the
+ * The services don't know what each model's programs offer. Instead of a suggested temperature or spin speed that is
+ * missing, the next lower one protects the laundry, which the program's default may not.
+ */
+function gentle(machine: Machine, selected: ProgramCommand): ProgramCommand {
+  const { programName, parameters } = selected.command;
+  const { program } = cycleOf(machine, programName);
+  const changes = ['temp', 'spinSpeed'].flatMap((name) => {
+    const wanted = numberOf(parameters[name]);
+    const offer = offerOf(program.parameters[name]);
+    const value = wanted === undefined ? undefined : (offer.findLast((each) => each <= wanted) ?? offer[0]);
+    return value === undefined ? [] : [[name, String(value)] as const];
+  });
+  return withParameters(selected, Object.fromEntries(changes));
+}
+
+/**
+ * The suggestion as a draft that this machine can run. Other values that its program doesn't support are replaced by the
  * program's defaults. A washer-dryer only dries if that was suggested. Undefined if there is no matching program.
  */
 export function draftOfAdvice(machine: Machine, kind: AdviceKind, advice: ProgramAdvice) {
-  const selected = mappings[kind](advice, machine.commands);
-  if (!selected) return undefined;
+  const mapped = mappings[kind](advice, machine.commands);
+  if (!mapped) return undefined;
+  const selected = kind === 'laundry' ? gentle(machine, mapped) : mapped;
   const { suggestedProgramName: _, ...command } = selected.command;
   if (!advice.dryLevel) return openDraft(machine, { command }, { isOnlyWashing: true });
   const dryLevel = ownDryLevel(machine, command.programName, advice.dryLevel);

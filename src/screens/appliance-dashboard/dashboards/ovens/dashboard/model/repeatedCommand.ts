@@ -2,7 +2,7 @@ import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { commandValues } from '@/appliances/model/commandValues';
 import { preheats } from '@/appliances/model/preheats';
 import type { CookingCommand } from '../../model/CookingCommand';
-import { withinBounds } from '../../programs/model/cookingDraft';
+import { withinBounds, withoutProposedCore } from '../../programs/model/cookingDraft';
 
 /**
  * Prepares an earlier start command to be shown and sent again: its values are limited to the program's current bounds,
@@ -11,7 +11,8 @@ import { withinBounds } from '../../programs/model/cookingDraft';
 export function repeatedCommand(command: CookingCommand, program: CommandDefinition | undefined): CookingCommand {
   if (!program) return command;
   const preheatStatus = preheats(command) ? '1' : '0';
-  const sent = { ...(program.parameters?.preheatStatus && { preheatStatus }), ...command.parameters };
+  const preheating = program.parameters?.preheatStatus && { preheatStatus };
+  const sent = { ...withoutProposedCore(program), ...preheating, ...command.parameters };
   const choices = { ...sent, ...withinBounds(sent, program) };
   return { ...command, parameters: commandValues(program.parameters, { choices }) };
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
 import { isMW } from '@/appliances/model/ApplianceType';
 import { getActiveApplianceType, getSettingsSetParameters, getStartProgram } from '@/appliances/state/activeAppliance';
-import { getMappedCommand } from '@/programs/engine/model/commands/getMappedCommand';
 import { withParameters, type CommandSource, type Values } from '@/programs/engine/model/ProgramCommand';
 import { textsOf } from '@/programs/engine/model/values';
 import type { Bounds } from '../../options/model/cookingSettings';
@@ -47,7 +46,8 @@ export function useCookingDraft(selected: CommandSource, { isRunning = false } =
     isGeneric: !catalogue?.[draft.command.programName],
     change: (changes: Values) => setDraft((present) => withParameters(present, changes)),
     chooseProbe: (choice: ProbeChoice) => setDraft((present) => withProbeChoice(present, program, choice)),
-    updateCurrentProgram: (programId: string) => setDraft(getMappedCommand({ programId }, catalogue)),
+    updateCurrentProgram: (programName: string) =>
+      setDraft(openCookingDraft({ command: { programName } }, catalogue?.[programName])),
   };
 }
 

@@ -34,11 +34,21 @@ export const withinBounds = (values: Values, program: CommandDefinition | undefi
   );
 
 /**
+ * A program may propose a core temperature. As long as it gives the probe no place in the oven, it cooks by the clock
+ * until the probe is chosen.
+ */
+export function withoutProposedCore({ parameters = {} }: CommandDefinition = {}): Values {
+  const { tempSelEmployedProbe1, zoneEmployedProbe1 } = parameters;
+  const isPlaced = Number(commandValues({ zoneEmployedProbe1 }).zoneEmployedProbe1) > 0;
+  return tempSelEmployedProbe1 && !isPlaced ? { tempSelEmployedProbe1: '0' } : {};
+}
+
+/**
  * The draft of a program, which the page shows and the start sends. From a favourite or an earlier start only the
  * settings are copied, not the delay, the recipe and the probe.
  */
 export function openCookingDraft({ command }: CommandSource, program: CommandDefinition | undefined): ProgramCommand {
-  const choices = withinBounds(textsOf(command?.parameters), program);
+  const choices = { ...withoutProposedCore(program), ...withinBounds(textsOf(command?.parameters), program) };
   return {
     command: {
       programName: command?.programName ?? '',

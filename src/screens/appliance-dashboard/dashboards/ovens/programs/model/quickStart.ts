@@ -4,9 +4,8 @@ import type { Values } from '@/programs/engine/model/ProgramCommand';
 import { without } from '@/programs/engine/model/values';
 
 /** A program's default settings. An oven that preheats by the clock is told of it beside the parameters only. */
-export function quickStartParameters(mapped: Values, program: CommandDefinition, isPreheatManual: boolean): Values {
+export function quickStartParameters(started: Values, program: CommandDefinition, isPreheatManual: boolean): Values {
   const { prCode, preheatStatus, tempSel, prTime } = mapCommandParameters(program.parameters);
-  const probe = mapped.zoneEmployedProbe1 === '0' && { tempSelEmployedProbe1: '0' };
-  const parameters = { ...mapped, ...probe, prCode, preheatStatus, tempSel, prTime };
+  const parameters = { ...started, prCode, preheatStatus, tempSel, prTime };
   return isPreheatManual ? without(parameters, 'preheatStatus') : parameters;
 }

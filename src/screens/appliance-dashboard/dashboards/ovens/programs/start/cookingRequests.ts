@@ -7,10 +7,10 @@ import {
   getStartProgram,
 } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { getMappedCommand } from '@/programs/engine/model/commands/getMappedCommand';
 import type { ProgramCommand, Values } from '@/programs/engine/model/ProgramCommand';
 import { getOVpayload } from '../../ovenPayloads';
 import { getHasManualPreheat } from '../../state/ovenFacts';
+import { openCookingDraft } from '../model/cookingDraft';
 import { quickStartParameters } from '../model/quickStart';
 import { runningChange } from '../model/runningChange';
 
@@ -26,11 +26,10 @@ export function startRequest(state: AppState, draft: ProgramCommand, originScree
 }
 
 /** The start command of a program with its default settings, for starting it directly from a list. */
-export function quickStartRequest(state: AppState, programId: string): SendCommandRequest | undefined {
-  const catalogue = getStartProgram(state);
-  const program = catalogue?.[programId];
-  const mapped = getMappedCommand({ programId }, catalogue, SendCommandOrigin.AllProgramListOV);
-  const request = startRequest(state, mapped, AnalyticsScreen.QEM_PROGRAMS);
+export function quickStartRequest(state: AppState, programName: string): SendCommandRequest | undefined {
+  const program = getStartProgram(state)?.[programName];
+  const draft = openCookingDraft({ command: { programName, origin: SendCommandOrigin.AllProgramListOV } }, program);
+  const request = startRequest(state, draft, AnalyticsScreen.QEM_PROGRAMS);
   if (!program || !request) return undefined;
   const payload = request.sendCommandPayload;
   const parameters = quickStartParameters(payload.parameters, program, getHasManualPreheat(state));
