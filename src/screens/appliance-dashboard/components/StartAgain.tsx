@@ -3,7 +3,9 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { SendCommandOrigin, type CommandPayload } from '@/appliances/model/CommandPayload';
+import type { Choices } from '@/appliances/model/commandValues';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { commandTitle } from '../model/commandTitle';
 import { valueFacts } from '../model/programFacts';
@@ -16,6 +18,19 @@ interface Props {
   command: Partial<CommandPayload> | undefined;
   onClose: () => void;
 }
+
+/**
+ * The earlier values and no others: a program's definition has those of every zone, and a default would change a zone
+ * that the command left alone. Without any earlier value the program starts as usual.
+ */
+const earlierChoices = (
+  program: CommandDefinition | undefined,
+  { parameters }: Partial<CommandPayload>,
+): Choices | undefined =>
+  parameters && {
+    ...Object.fromEntries(Object.keys(program?.parameters ?? {}).map((name) => [name, null])),
+    ...parameters,
+  };
 
 /** Asks whether to start a program again with the same settings. */
 export function StartAgain({ command, onClose }: Props) {
@@ -43,7 +58,11 @@ export function StartAgain({ command, onClose }: Props) {
         variant: 'primaryBrand',
         isDisabled: !canStart,
         onPress: () =>
-          start({ definition: program, choices: command.parameters, origin: SendCommandOrigin.LastProgram }),
+          start({
+            definition: program,
+            choices: earlierChoices(program, command),
+            origin: SendCommandOrigin.LastProgram,
+          }),
         testID: 'start-again',
       }}
       ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: onClose }}

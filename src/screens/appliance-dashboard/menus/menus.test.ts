@@ -202,14 +202,20 @@ test('finding the robot sounds it', async () => {
   expect(lastSentTo(robot!.macAddress)?.sendCommandPayload.parameters).toEqual({ findSound: '1' });
 });
 
-test('an air conditioner goes on with its last program and its own temperature, never with a self-cleaning', async () => {
+test.each([
+  ['1', ['IOT_HEAT', 'IOT_COOL'], 'IOT_COOL', 'not with the heating of last winter, after a remote control has cooled'],
+  ['4', ['IOT_HEAT', 'IOT_COOL'], 'IOT_HEAT', 'with its last program'],
+  ['6', ['IOT_SELF_CLEAN', 'IOT_HEAT'], 'IOT_HEAT', 'never with a self-cleaning'],
+])('an air conditioner in mode %s that has run %j goes on with %s: %s', async (machMode, names, expected) => {
   const [unit] = await appliancesOf('AC');
   const { macAddress, lastShadow } = unit!;
-  const history = ['IOT_SELF_CLEAN', 'IOT_HEAT'].map((name) => ({ command: { programName: `PROGRAMS.AC.${name}` } }));
+  const data = { machMode: { parNewVal: machMode, lastUpdate: new Date().toISOString() } };
+  world.store.dispatch(actions.updateShadow({ macAddress, data }));
+  const history = names.map((name) => ({ command: { programName: `PROGRAMS.AC.${name}` } }));
   world.store.dispatch(startAirConditioner(macAddress, history));
   expect(lastSentTo(macAddress)?.sendCommandPayload).toMatchObject({
-    programName: 'PROGRAMS.AC.IOT_HEAT',
-    parameters: { onOffStatus: '1', machMode: '4', tempSel: lastShadow?.parameters?.tempSel?.parNewVal },
+    programName: `PROGRAMS.AC.${expected}`,
+    parameters: { onOffStatus: '1', tempSel: lastShadow?.parameters?.tempSel?.parNewVal },
   });
 });
 

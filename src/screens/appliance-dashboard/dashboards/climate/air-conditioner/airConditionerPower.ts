@@ -4,9 +4,10 @@ import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { sendMenuCommand } from '../../../menus/power';
 import { despiteEnergyPlan, showToasts } from './energyPlanNotices';
-import { isProgramNameSelfClean } from './model/acProgramNames';
+import { lastProgramName } from './model/AcProgram';
 import { getCurrentScheduled } from './model/acSchedules';
 import type { Notices } from '../../../model/Notices';
+import { valuesOfShadow } from './model/AcValues';
 import { programNameOf } from './model/programNameOf';
 import { startAcProgram } from './sendClimateCommand';
 import { getSchedulesOf } from './state/acFacts';
@@ -38,17 +39,14 @@ export const stopAirConditioner =
     );
   };
 
-/**
- * Starts the last program with the unit's current values. Without a known program the unit resumes as it was.
- * Self-cleaning is skipped, as nobody wants to repeat it by switching the unit on.
- */
+/** Goes on with the last program and the unit's current values. Without a known program the unit resumes as it was. */
 export const startAirConditioner =
   (macAddress: string, lastCommands?: readonly CommandHistory[]): AppThunk =>
   (dispatch, getState) => {
     const programs = selectors.getCommandsOf(getState(), macAddress)?.startProgram;
-    const programName = (lastCommands ?? startsOf(getState(), macAddress))
-      .map(programNameOf)
-      .find((name) => programs?.[name] && !isProgramNameSelfClean(name));
+    const reported = valuesOfShadow(selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
+    const started = (lastCommands ?? startsOf(getState(), macAddress)).map(programNameOf);
+    const programName = lastProgramName(reported, programs, started);
     dispatch(
       programName ? startAcProgram(macAddress, { programName }) : sendMenuCommand(macAddress, { onOffStatus: '1' }),
     );

@@ -6,7 +6,7 @@ import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programPages } from '@/programs/model/programPages';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
-import { toggleAirConditioner } from './airConditionerPower';
+import { stopAirConditioner, toggleAirConditioner } from './airConditionerPower';
 import { groupPowerPayload } from './groups/groupPower';
 import { startGroupProgram } from './groups/startGroupProgram';
 import { sendClimateCommand } from './sendClimateCommand';
@@ -65,6 +65,17 @@ test('the end of rapid mode doesn’t take back the temperature that was just ch
   expect(selectors.getCommandUnderWayOf(state(), macAddress)?.parameters).toMatchObject({
     tempSel: '27',
     rapidMode: '0',
+  });
+});
+
+test('the end of rapid mode doesn’t switch a unit on again that is being switched off', () => {
+  const [, macAddress = ''] = selectors.getAppliancesGroup(state())[0]!.appliances;
+  expect(getAirConditionerPower(state(), macAddress).isOn).toBe(true);
+  world.store.dispatch(stopAirConditioner(macAddress));
+  world.store.dispatch(sendClimateCommand({ macAddress }, { rapidMode: '0' }));
+  expect(selectors.getCommandUnderWayOf(state(), macAddress)).toMatchObject({
+    commandName: 'setParameters',
+    parameters: { onOffStatus: '0', rapidMode: '0' },
   });
 });
 

@@ -25,7 +25,7 @@ export const withRules = (
   ...updateProgramRulesParameters({ ...command, originalCommand, activeAppliance }),
 });
 
-/** Changes some settings of a unit, and sends the others as the unit reports them, or a new temperature on its way. */
+/** Changes some settings of a unit, and sends the others as they're on their way to it, else as the unit reports them. */
 export const sendClimateCommand =
   ({ macAddress }: Pick<Appliance, 'macAddress'>, parameters: Choices): AppThunk =>
   (dispatch, getState) => {
@@ -33,7 +33,9 @@ export const sendClimateCommand =
     const settings = selectors.getCommandsOf(getState(), macAddress)?.settings?.setParameters;
     const shadow = appliance?.lastShadow?.parameters;
     const { value: tempSel, stage } = selectors.getWishOf(getState(), macAddress, 'tempSel') ?? {};
-    const changes = { ...(stage !== 'failed' && { tempSel }), ...parameters };
+    const underWay = Object.entries(selectors.getCommandUnderWayOf(getState(), macAddress)?.parameters ?? {});
+    const ordered = Object.fromEntries(underWay.filter(([name]) => settings?.parameters?.[name]));
+    const changes = { ...ordered, ...(stage !== 'failed' && tempSel && { tempSel }), ...parameters };
     const command = getAcSendCommandPayload(shadow, null, settings, 'setParameters', macAddress, changes);
     dispatch(actions.sendApplianceCommand(requestOf(withRules(command, settings, appliance))));
   };

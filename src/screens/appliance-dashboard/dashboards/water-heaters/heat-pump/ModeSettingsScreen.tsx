@@ -52,7 +52,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
 
   const problem = problemOf();
   const setting = temperatureIn(selected, commands, series);
-  const ownTemperature = numberOf(definitionValue(setting?.definition));
+  const ownTemperature = numberOf(definitionValue(selected?.program.parameters?.tempSel));
   const range = rangeOf({ min: 35, max: 75 }, setting?.definition);
   return (
     <DraftPage

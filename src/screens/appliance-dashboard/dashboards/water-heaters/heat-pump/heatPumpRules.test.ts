@@ -90,13 +90,11 @@ test('a solar plan keeps its days, hours and temperature on the way to its servi
   const heater = { macAddress: 'a', applianceTypeName: 'HW' } as const;
   const plan = { ...solarPlanOf(undefined), frequency: 'weekly', days: [0, 2] };
   const wish = { plan, programName: 'PROGRAMS.HW.ECO', temperature: 52 };
-  const options = solarOptions(heater, undefined, wish, 'EDISON');
-  expect(options.scheduledCommand).toMatchObject({
-    command: 'HWCommandtBD',
-    days: [0, 2],
-    isActive: true,
-    setUpStart: { parameters: { tempSel: '52' } },
-  });
+  const setupStart = { parameters: { machMode: '1', tempSel: '60' } };
+  const options = solarOptions(heater, { macAddress: 'a', scheduledCommand: { setupStart } }, wish, 'EDISON');
+  expect(options.scheduledCommand).toMatchObject({ command: 'HWCommandtBD', days: [0, 2], isActive: true });
+  // The mode of an earlier plan would heat with the wrong program.
+  expect(options.scheduledCommand).toHaveProperty('setUpStart.parameters', { tempSel: '52' });
   expect(solarTemperature(options)).toBe(52);
   expect(solarPlanOf(options)).toMatchObject({ frequency: 'weekly', days: [0, 2] });
 });

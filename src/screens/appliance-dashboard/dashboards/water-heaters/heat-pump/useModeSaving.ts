@@ -41,10 +41,7 @@ export function useModeSaving(heater: ApplianceRecord, isEco: boolean, onKept: (
     if (!isEco || ecoKind === 'TIMES') start(mode);
     else {
       const wish = { plan: solarPlan, programName, temperature: temperature ?? 0 };
-      plan.submit(solarOptions(heater, options, wish, provider), () => {
-        dispatch(sendMode(macAddress, mode));
-        closePage();
-      });
+      plan.submit(solarOptions(heater, options, wish, provider), closePage, () => dispatch(sendMode(macAddress, mode)));
     }
   }
   return {

@@ -1,5 +1,6 @@
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { ancillaryValues, commandValues } from '@/appliances/model/commandValues';
+import { isProgramNameSelfClean } from './acProgramNames';
 import { valuesOf, type AcPrograms, type AcValues } from './AcValues';
 import { withOwnBlades } from './blades';
 import type { ProgramSelection } from './programSelection';
@@ -52,15 +53,31 @@ export function selectionOf({ command }: AcProgram, programs: AcPrograms): Progr
 /** The switches that identify a program, in addition to the mode. */
 const marks = ['selfCleaningStatus', 'selfCleaning56Status', '10degreeHeatingStatus', 'healthMode'];
 
+const fixedValue = (programs: AcPrograms, name: string, parameter: string) =>
+  programs?.[name]?.parameters?.[parameter]?.fixedValue?.toString();
+
 /**
  * The program that matches a running unit's values: preferably one that was started recently, else any match. The mode
  * may have been changed by the remote control since the last start.
  */
 export function runningProgramName(values: AcValues, programs: AcPrograms, startedLast: readonly string[]) {
-  const fixed = (name: string, parameter: string) => programs?.[name]?.parameters?.[parameter]?.fixedValue?.toString();
   const names = [...startedLast, ...Object.keys(programs ?? {})];
-  const inMode = names.filter((name) => programs?.[name] && fixed(name, 'machMode') === values.machMode);
+  const inMode = names.filter((name) => programs?.[name] && fixedValue(programs, name, 'machMode') === values.machMode);
   return (
-    inMode.find((name) => marks.every((mark) => (fixed(name, mark) ?? '0') === (values[mark] ?? '0'))) ?? inMode[0]
+    inMode.find((name) => marks.every((mark) => (fixedValue(programs, name, mark) ?? '0') === (values[mark] ?? '0'))) ??
+    inMode[0]
   );
+}
+
+/**
+ * The program with which a unit at rest goes on: the one that was started last, or the one for its mode, if any, if the
+ * remote control has changed that since. Self-cleaning is skipped, as nobody wants to repeat it by switching the unit on.
+ */
+export function lastProgramName(values: AcValues, programs: AcPrograms, startedLast: readonly string[]) {
+  const known = startedLast.filter((name) => programs?.[name]);
+  const last = known.find((name) => !isProgramNameSelfClean(name));
+  const startedMode = known[0] && fixedValue(programs, known[0], 'machMode');
+  if (!last || !startedMode || !values.machMode || startedMode === values.machMode) return last;
+  const ofMode = runningProgramName(values, programs, startedLast);
+  return isProgramNameSelfClean(ofMode) ? last : ofMode;
 }

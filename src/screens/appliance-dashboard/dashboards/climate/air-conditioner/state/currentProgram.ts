@@ -8,9 +8,8 @@ import {
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
-import { favouriteWith, runningProgramName, type AcProgram } from '../model/AcProgram';
+import { favouriteWith, lastProgramName, runningProgramName, type AcProgram } from '../model/AcProgram';
 import { EcoModeReturnType } from '../model/acProgramEnums';
-import { isProgramNameSelfClean } from '../model/acProgramNames';
 import { valuesOf, type AcValues } from '../model/AcValues';
 import { getEcoMode } from '../model/ecoMode';
 
@@ -37,10 +36,8 @@ export const getCurrentProgram = createSelector(
   ],
   (reported: AcValues, programs, starts, favourites, series): AcProgram | undefined => {
     const names = starts.map(({ command }) => command?.programName ?? '');
-    const programName =
-      reported.onOffStatus === '1'
-        ? runningProgramName(reported, programs, names)
-        : names.find((name) => programs?.[name] && !isProgramNameSelfClean(name));
+    const findName = reported.onOffStatus === '1' ? runningProgramName : lastProgramName;
+    const programName = findName(reported, programs, names);
     if (!programName) return undefined;
 
     const start = starts.find(({ command }) => command?.programName === programName);

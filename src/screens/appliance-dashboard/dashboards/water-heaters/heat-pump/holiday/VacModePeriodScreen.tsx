@@ -11,6 +11,7 @@ import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptio
 import { heaterModesOf } from '../../model/heaterModes';
 import { valuesOf } from '../../model/heaterPhaseOf';
 import { holidayOf, holidayProblem, holidayQuestion, holidaySections, type HolidayName } from '../model/holiday';
+import { SchedulesNote } from './SchedulesNote';
 import { announceHoliday, modeBeforeHoliday, setHoliday } from './setHoliday';
 
 /** The reported holiday, with the mode before it. */
@@ -70,6 +71,7 @@ export function VacModePeriodScreen() {
       onSaved={() => dispatch(announceHoliday(macAddress))}
     >
       <PagePicture name="heater-holiday" />
+      <SchedulesNote macAddress={macAddress} />
     </SettingsPage>
   );
 }

@@ -36,7 +36,10 @@ interface Wish {
   temperature: number;
 }
 
-/** The heater's options with the plan enabled. The service expects the time zone's name, and this command. */
+/**
+ * The heater's options with the plan enabled. The service expects the time zone's name, and this command. The values of
+ * an earlier plan are dropped, as they may belong to another mode.
+ */
 export function solarOptions(
   heater: Pick<Appliance, 'macAddress' | 'applianceTypeName'>,
   known: SmartGridOptions | undefined,
@@ -46,7 +49,7 @@ export function solarOptions(
 ): SmartGridOptions {
   const timezone = plan.timezone ?? known?.scheduledCommand?.timezone ?? timeZone();
   const zoned = { ...known, scheduledCommand: { ...known?.scheduledCommand, timezoneOffset: timezone } };
-  const options = smartGridOptionsOf(heater, zoned, { ...plan, ...wish }, provider, true, now);
+  const options = smartGridOptionsOf(heater, zoned, { ...plan, ...wish, aCOptions: {} }, provider, true, now);
   return {
     ...options,
     scheduledCommand: {
