@@ -28,7 +28,8 @@ describe.each(platforms)('on %s', (platform) => {
     const { phone, setProbe } = await beginCooking(platform);
     const calls: object[] = [];
     Object.assign(phone.modules.ExpoNotificationScheduler ?? {}, {
-      scheduleNotificationAsync: async (_id: string, content: object) => String(calls.push(content)),
+      scheduleNotificationAsync: async (id: string, content: object, trigger: { type?: string } | null) =>
+        trigger?.type === 'date' ? id : String(calls.push(content)),
     });
 
     await expect.poll(phone.isKeptAwake, PATIENCE).toBe(platform === 'android');

@@ -5,7 +5,9 @@ import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { sessionStarted } from '@/app/core/session';
+import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { httpClients } from '@/services/httpClients';
@@ -17,6 +19,7 @@ import type { ListedAppliance } from './model/ApplianceSnapshot';
 import { isDosivantWithSuspendedSubscription, isVeskoDosivant } from './model/tankPass';
 import { withNewerValues } from './model/withNewerValues';
 import { appliancesSlice } from './state/appliancesSlice';
+import { outsideSources } from './state/outsideSources';
 import { readStoredList } from './storedList';
 import { recordOf, storeList } from './storeList';
 
@@ -58,12 +61,23 @@ export const listEpics = [
     },
   ),
 
-  /** Without a connection the home shows the stored list, until the cloud can be reached again. */
-  defineEpic('recallAppliances', actions.setHttpError, 'latest', ({ payload: hasFailed }, state, getState) => {
+  /**
+   * Without a connection the home shows the stored list, until the cloud can be reached again. An accessory needs no
+   * connection, so it's shown even if there's nothing else.
+   */
+  defineEpic('recallAppliances', actions.setHttpError, 'latest', ({ payload: hasFailed }, state) => {
     if (!hasFailed || selectors.isListLoaded(state)) return [];
-    return untilSessionEnds(defer(readStoredList)).pipe(
-      filter((listed) => listed.length > 0 && !selectors.isListLoaded(getState())),
-      mergeMap((listed) => [...storeList(listed, getState()), setLive(false), readAgain()]),
+    const hasAccessories = whenState((now) => outsideSources.getAccessories(now).length > 0);
+    return untilSessionEnds(
+      defer(readStoredList).pipe(
+        filter((listed) => listed !== undefined),
+        mergeMap((listed) => (listed.length > 0 ? [listed] : hasAccessories.pipe(map(() => listed)))),
+      ),
+    ).pipe(
+      mergeMap((listed) => {
+        const now = getStore().getState();
+        return selectors.isListLoaded(now) ? [] : [...storeList(listed, now), setLive(false), readAgain()];
+      }),
     );
   }),
 

@@ -5,11 +5,11 @@ import { fits } from '@/services/model/shape';
 import { appliancesEndpoints } from './model/appliancesEndpoints';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
 
-/** The cached list of the last response, for use without a connection; empty when there is none. */
-export async function readStoredList(): Promise<readonly ListedAppliance[]> {
+/** The cached list of the last response, for use without a connection; undefined when there is none. */
+export async function readStoredList(): Promise<readonly ListedAppliance[] | undefined> {
   const key = entryKey(addressOf({ service: 'commands' }), appliancesEndpoints.appliancesList.path);
   const entry = JSON.parse((await storage.getItem(key)) ?? 'null') as {
     data?: { payload?: { appliances?: ListedAppliance[] } };
   } | null;
-  return (fits(entry?.data, appliancesEndpoints.appliancesList.holds) && entry?.data?.payload?.appliances) || [];
+  return fits(entry?.data, appliancesEndpoints.appliancesList.holds) ? entry?.data?.payload?.appliances : undefined;
 }

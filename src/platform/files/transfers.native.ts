@@ -17,10 +17,11 @@ const known = (total: number) => (total > 0 ? total : undefined);
 
 /** Downloads and uploads continue while the app is in the background. */
 export const transfers: Transfers = {
-  download: ({ address, target, headers, onProgress }) =>
+  download: ({ address, target, headers, onProgress, signal }) =>
     putWhole(target, async (part) => {
       const task = File.createDownloadTask(address, part, {
         headers,
+        signal,
         onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, known(totalBytes)),
       });
       if (!(await task.downloadAsync())) throw new Error('Download failed or cancelled, result is undefined.');

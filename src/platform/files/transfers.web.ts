@@ -17,8 +17,8 @@ function contentOfAnswer({ body, headers }: Response, onProgress: OnProgress | u
 }
 
 export const transfers: Transfers = {
-  async download({ address, target, headers, onProgress }) {
-    const answer = await fetch(address, { headers });
+  async download({ address, target, headers, onProgress, signal }) {
+    const answer = await fetch(address, { headers, signal });
     if (!answer.ok) throw new Error(`The download was refused with status ${answer.status}`);
     const content = await contentOfAnswer(answer, onProgress);
     if (isPageInsteadOf(target, await content.slice(0, BEGINNING_BYTES).text()))

@@ -31,6 +31,8 @@ export interface Download {
   target: string;
   headers: Record<string, string>;
   onProgress?: OnProgress;
+  /** Cancels the download. */
+  signal?: AbortSignal;
 }
 
 export interface Upload {

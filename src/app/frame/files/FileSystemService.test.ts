@@ -5,6 +5,7 @@ import { env } from '@/app/core/rootConfig';
 import { Service } from '@/app/core/Service';
 import { files } from '@/platform/files/files';
 import { outside } from '@/platform/files/outside';
+import { transfers } from '@/platform/files/transfers';
 import { startCloud } from '../../../../cloud/startCloud';
 import { FileSystemService } from './FileSystemService';
 import { filenameOf } from './model/fileNames';
@@ -98,6 +99,22 @@ test('an exported file keeps its name and type, and the dialog starts in a folde
   expect(save).toHaveBeenLastCalledWith(cached('Manual-1.pdf'), copy);
   await expect(service().downloadResumable(`${address}?`.replace('example', 'no'), cached('b.pdf'))).rejects.toThrow();
   expect(save).toHaveBeenCalledOnce();
+});
+
+test('a download for which a phone would wait until there is a network is given up, and never arrives', async () => {
+  vi.useFakeTimers();
+  let signal: AbortSignal | undefined;
+  const start = vi.spyOn(transfers, 'download').mockImplementation((download) => {
+    ({ signal } = download);
+    return new Promise(() => {});
+  });
+  const failure = service()
+    .fetch('https://files.example/manual.pdf', cached('manual.pdf'))
+    .catch((error: Error) => error.message);
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+  start.mockRestore();
+  expect([await failure, signal?.aborted]).toEqual(['The transfer has fallen silent', true]);
 });
 
 test("after another person has signed in, the former one's files are gone", async () => {

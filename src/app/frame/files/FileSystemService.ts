@@ -9,6 +9,7 @@ import type { Encoding, LocalFile, OnProgress, PathInfo, UploadAnswer } from '@/
 import { NotPossibleHere } from '@/platform/NotPossibleHere';
 import { share } from '@/platform/share/share';
 import type { Headers } from '@/services/model/endpoint';
+import { unlessSilent } from '@/services/unlessSilent';
 import { extensionToMimeType } from './extensionToMimeType';
 import { filenameOf, stagedNameOf } from './model/fileNames';
 import { withSession } from './withSession';
@@ -112,7 +113,10 @@ export class FileSystemService extends Service {
     return reporting('fetch', async () => {
       await this.ready;
       const allHeaders = authenticated ? withSession(url, headers) : (headers ?? {});
-      await transfers.download({ address: url, target, headers: allHeaders, onProgress });
+      await unlessSilent(
+        (hear, signal) => transfers.download({ address: url, target, headers: allHeaders, onProgress: hear, signal }),
+        onProgress,
+      );
       if (this.hasEnded) {
         await files.remove(target);
         throw new Error('The session has ended');

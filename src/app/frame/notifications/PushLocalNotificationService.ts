@@ -36,8 +36,9 @@ export class PushLocalNotificationService extends Service {
     this.sendPushLocalNotification(notification);
   /** The end of a timer. The first one leads to the page of Android's settings that permits to be on time. */
   async sendTimer(notification: LocalNotification & { date: Date }) {
-    const id = await this.sendPushLocalNotification({ ...notification, isTimer: true });
-    void this.logged(firstValueFrom(PermissionsService.getInstance().checkOrRequestOnce('exactAlarms')));
+    const timer = { ...notification, isTimer: true };
+    const id = await this.sendPushLocalNotification(timer);
+    void this.logged(this.beOnTime({ ...timer, id }));
     return id;
   }
   /** Cancels a notification that hasn't been shown yet. */
@@ -45,6 +46,18 @@ export class PushLocalNotificationService extends Service {
   setBadgeNumber = (count: number) => this.logged(localNotifications.setBadge(count));
   /** Removes the notifications that are already shown. */
   removeNotifications = () => this.logged(localNotifications.removeAll());
+
+  /**
+   * Android doesn't make a timer exact that was set before the permission, so it's set once more. One that is already due
+   * may still ring late; setting it again would cancel it.
+   */
+  private async beOnTime(timer: LocalNotification & { date: Date }) {
+    const service = PermissionsService.getInstance();
+    if (!(await firstValueFrom(service.mayBeAsked('exactAlarms')))) return;
+    const answer = await firstValueFrom(service.requestPatiently('exactAlarms'));
+    if (timer.id && answer === 'granted' && timer.date.getTime() > Date.now())
+      await this.sendPushLocalNotification(timer);
+  }
 
   private async logged<T>(work: Promise<T>): Promise<T | undefined> {
     try {

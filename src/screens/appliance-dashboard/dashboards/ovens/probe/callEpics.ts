@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, defer, NEVER, Observable, takeUntil } from 'rxjs';
+import { concat, defer, finalize, NEVER, Observable, switchMap, takeUntil, timer } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
@@ -19,6 +19,8 @@ import { cookingIds } from './state/cookings';
 
 const { getIsDemoMode } = demoSlice.selectors;
 const isAnyCooking = (state: AppState) => cookingIds(state).length > 0;
+const isToNotify = (state: AppState, id: string) =>
+  notificationsSlice.selectors.getSettingsOf(state, id)?.warnings !== false;
 
 const texts: Record<CookingCall, readonly [title: string, message: string]> = {
   firstTarget: ['PROBE.CALL.FIRST_TITLE', 'PROBE.CALL.FIRST'],
@@ -45,8 +47,7 @@ const notificationCookingEpic = defineEpic(
     const isAway = !appState.isActive();
     const isNearly = about === 'tempIncreased';
     // Also with the app open: the phone may lie in the kitchen, and another popup may cover this one.
-    const isWanted = notificationsSlice.selectors.getSettingsOf(state, id)?.warnings !== false;
-    if (isWanted && (isAway || !isNearly))
+    if (isToNotify(state, id) && (isAway || !isNearly))
       void PushLocalNotificationService.getInstance().sendPushLocalNotification({ title, message, playSound: true });
 
     const isOpen = selectors.getProbeInSight(state) === id;
@@ -64,6 +65,30 @@ const notificationCookingEpic = defineEpic(
   },
 );
 
+const ENDED_ID = 'probe-unwatched';
+const ENDED_AFTER_MS = 300_000;
+const PUT_OFF_EVERY_MS = 60_000;
+
+/** Whether the phone has still to tell that some food is ready. */
+const isAnyAwaited = (state: AppState) =>
+  cookingIds(state).some(
+    (id) => isToNotify(state, id) && selectors.getProbeNotificationsOf(state, id)?.finalTargetAlert !== false,
+  );
+
+/** A phone may end the app at any time, and its person too. This notification is put off for as long as the app runs. */
+function tellIfEnded() {
+  const service = PushLocalNotificationService.getInstance();
+  const notice = { title: translate('PROBE.CALL.UNWATCHED_TITLE'), message: translate('PROBE.CALL.ENDED') };
+  const putOff = () => {
+    const date = new Date(Date.now() + ENDED_AFTER_MS);
+    return service.sendPushLocalNotificationScheduled({ ...notice, id: ENDED_ID, date, playSound: true });
+  };
+  return timer(0, PUT_OFF_EVERY_MS).pipe(
+    switchMap(() => silently(putOff())),
+    finalize(() => void service.cancelNotification(ENDED_ID)),
+  );
+}
+
 export const callEpics = [
   notificationCookingEpic,
 
@@ -73,6 +98,11 @@ export const callEpics = [
     const notice = { title: translate('PROBE.CALL.WATCHING_TITLE'), text: translate('PROBE.CALL.WATCHING') };
     const work = new Observable<never>(() => backgroundWork.begin(notice));
     return untilSessionEnds(work.pipe(takeUntil(whenState((now) => !isAnyCooking(now)))));
+  }),
+
+  defineEpic<Action>('tellIfEnded', [actions.setProbeStatus, actions.setProbeNotifications], 'inTurn', (_, state) => {
+    if (getIsDemoMode(state) || !isAnyAwaited(state)) return [];
+    return untilSessionEnds(tellIfEnded().pipe(takeUntil(whenState((now) => !isAnyAwaited(now)))));
   }),
 
   /** The cooking goes on when its person signs in again, but until then nobody hears the probe. */

@@ -4,6 +4,8 @@ import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
 import { signIn } from '@/account/sign-in/signIn';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
+import { clearRedux } from '@/app/core/clearRedux';
+import { sessionStarted } from '@/app/core/session';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { probeChosen } from '@/appliances/state/selectorActions';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
@@ -13,8 +15,10 @@ import { localNotifications } from '@/platform/notifications/localNotifications'
 import { storage } from '@/platform/storage/storage';
 import { getDashboardSubject } from '../../../frame/state/dashboardSubject';
 import { manualPlan } from './model/plans';
+import { ALL_ARMED } from './model/ProbeProgram';
 import type { ProbeReading } from './model/Probe';
 import { BleAccessoryService } from './radio/BleAccessoryService';
+import { enrolledProbes } from './startEpics';
 import { probeActions as actions, probeSelectors as selectors } from './state/accessoriesSlice';
 import { cookingCalls, type CookingCall } from './state/cookingCalls';
 import { changeTarget, nowInSeconds, startCooking, stopCooking } from './state/cookings';
@@ -23,6 +27,7 @@ vi.setConfig({ testTimeout: 60_000 });
 
 const world = withCloud();
 const [ONE, OTHER] = ['02-4b-55-56-7c-01', '02-4b-55-56-7c-02'];
+const READY = { ...ALL_ARMED, finalTargetAlert: false };
 
 const state = () => world.store.getState();
 const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 30_000 });
@@ -123,10 +128,13 @@ test('calls ring with the app open too, and of those that wait only the last is 
   expect(calls()).toEqual(['PROBE_finalTarget']);
 
   // With the probe's warnings off only the app tells it.
-  world.store.dispatch(
-    notificationsSlice.actions.storeNotificationSettings({ macAddress: ONE, settings: { warnings: false } }),
-  );
+  const setWarnings = (warnings: boolean) =>
+    world.store.dispatch(
+      notificationsSlice.actions.storeNotificationSettings({ macAddress: ONE, settings: { warnings } }),
+    );
+  setWarnings(false);
   call('overcooking');
+  setWarnings(true);
   expect([ring.mock.calls.length, calls()]).toEqual([2, ['PROBE_overcooking']]);
   world.store.dispatch(stopCooking(ONE));
   expect(notificationsSlice.select(state()).notices).toMatchObject([{ type: 'END_CYCLE' }]);
@@ -186,12 +194,33 @@ test('in the background, where no timers run, a lost connection notifies at once
   expect(calls()).toEqual(['PROBE_unheard', 'PROBE_finalTarget']);
 });
 
+test.each([
+  ['the cooking ends', () => world.store.dispatch(stopCooking(ONE))],
+  ['the food is ready', () => world.store.dispatch(actions.setProbeNotifications({ id: ONE, ...READY }))],
+])('if the app is ended before %s, the phone says five minutes later that nobody watches the probe', (_, settle) => {
+  vi.useFakeTimers();
+  const plan = vi.spyOn(localNotifications, 'show').mockResolvedValue('');
+  const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
+  world.store.dispatch(startCooking(ONE, manualPlan(60)));
+  vi.advanceTimersByTime(180_000);
+  const planned = plan.mock.calls.flatMap(([{ id, date }]) => (date ? { id, date } : []));
+  expect(new Set(planned.map(({ id }) => id)).size).toBe(1);
+  expect(planned.at(-1)?.date.getTime()).toBe(Date.now() + 300_000);
+
+  settle();
+  expect(cancel).toHaveBeenCalledExactlyOnceWith(planned[0]?.id);
+  vi.advanceTimersByTime(60_000);
+  expect(plan.mock.calls.filter(([{ date }]) => date)).toHaveLength(planned.length);
+});
+
 test('a cooking goes on after a sign-out, for its person only, and the phone says that it isn’t watched', async () => {
   const tell = vi.spyOn(localNotifications, 'show').mockResolvedValue('');
   world.store.dispatch(startCooking(ONE, manualPlan(55)));
   await soon(storedCookings).toMatchObject({ [ONE]: [{ targetTemperature: 55 }] });
+  const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
   await world.store.dispatch(leaveSession());
-  expect(tell.mock.calls.map(([{ title }]) => title)).toEqual(['Unwatched title']);
+  expect(tell.mock.calls.flatMap(([{ title, date }]) => (date ? [] : title))).toEqual(['Unwatched title']);
+  expect(cancel).toHaveBeenCalledExactlyOnceWith('probe-unwatched');
   expect(await storedCookings()).toBeNull();
 
   await world.store.dispatch(signIn('single@kuv.example', world.cloud.password));
@@ -204,4 +233,19 @@ test('a cooking goes on after a sign-out, for its person only, and the phone say
   await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
   await soon(() => appliancesSlice.selectors.getAppliance(state(), ONE)).toMatchObject({ applianceTypeName: 'SP' });
   await soon(() => selectors.getCookingOf(state(), ONE)).toMatchObject({ targetTemperature: 55 });
+});
+
+test('without a network a probe is shown at the start, also to a person who has nothing else', async () => {
+  const listed = () => Object.keys(appliancesSlice.selectors.getAppliances(state()));
+  await world.store.dispatch(leaveSession());
+  await world.store.dispatch(signIn('empty@kuv.example', world.cloud.password));
+  await soon(() => appliancesSlice.selectors.isListLoaded(state())).toBe(true);
+  world.store.dispatch(actions.savePairedProbe({ id: ONE, applianceTypeName: 'SP' }));
+  await soon(async () => (await enrolledProbes.get())?.pairedProbes).toHaveLength(1);
+
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  world.store.dispatch(clearRedux());
+  expect(listed()).toEqual([]);
+  world.store.dispatch(sessionStarted());
+  await soon(listed).toEqual([ONE]);
 });
