@@ -211,6 +211,30 @@ test('a person with missing data is only signed in after the CRM has saved them'
   expect(utilsSlice.selectors.getJWTCountry(state())).toBe('CH');
 });
 
+test('missing data that are saved after somebody else has signed in leave that session alone', async () => {
+  await store.dispatch(signIn('new@kuv.example', cloud.password));
+  const { updateAuthDataPayload, userInfoDataPayload } = opened[0]![1] as {
+    updateAuthDataPayload: AuthData;
+    userInfoDataPayload: UserInfo;
+  };
+  const { fetch: send } = globalThis;
+  let handOver: (() => void) | undefined;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    if (options?.method === 'PATCH') await new Promise<void>((resolve) => (handOver = resolve));
+    return send(address, options);
+  });
+  const data = { country: 'CH', marketing: false, privacyThirdParties: false };
+  const saving = store.dispatch(integrateData(data, userInfoDataPayload, updateAuthDataPayload));
+  await until(() => expect(handOver).toBeDefined());
+  await store.dispatch(signIn(cloud.email, cloud.password));
+  await isIn();
+  handOver!();
+  await saving;
+  expect(selectors.userInfoData(state())?.email).toBe(cloud.email);
+  expect((await stored())[1]).toContain(cloud.email);
+  expect(opened.filter(([screen]) => screen === 'MyAppliances')).toHaveLength(1);
+});
+
 test('who moves or changes their name is known by the next tokens, and a renewal that fails meanwhile signs nobody out', async () => {
   await store.dispatch(signIn(cloud.email, cloud.password));
   await isIn();

@@ -123,6 +123,32 @@ describe('the history', () => {
     world.store.dispatch(actions.deleteNotification(ids));
     await soon(() => expect(shown()).toEqual([]));
   });
+
+  test('an entry that is deleted while the history is being read doesn’t come back', async () => {
+    world.store.dispatch(setActiveApplianceId(null));
+    const title = `News of ${Date.now()}`;
+    const isShown = () => shown().some((entry) => entry.title === title);
+    await control('notices', { email: world.cloud.email, title });
+    world.store.dispatch(actions.retrieveNotifications(undefined));
+    await soon(() => expect(isShown()).toBe(true));
+
+    const { fetch: send } = globalThis;
+    let handOver: (() => void) | undefined;
+    const slow = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+      const answer = await send(address, options);
+      if (!handOver && options?.method === 'GET' && (address as string).endsWith('/history'))
+        await new Promise<void>((resolve) => (handOver = resolve));
+      return answer;
+    });
+    onTestFinished(() => slow.mockRestore());
+    world.store.dispatch(actions.retrieveNotifications(undefined));
+    await soon(() => expect(handOver).toBeDefined());
+    world.store.dispatch(actions.deleteNotification([idOf(shown().find((entry) => entry.title === title)!)]));
+    await soon(() => expect(isShown()).toBe(false));
+    handOver!();
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    expect(isShown()).toBe(false);
+  });
 });
 
 test('a setting is written for the named appliance, whichever is open', async () => {

@@ -36,8 +36,10 @@ const PERSONAL_KEYS = [
 
 /** Geofencing of an earlier run of the app may still be active, so it's stopped too. */
 async function forgetPlaces() {
-  if ((await secureStorage.getItem(AsyncStorageKeys.WATCHED_PLACES)) === null) return;
-  await (await import('@/session/geofence/geofenceStorage')).forgetWatchedPlaces();
+  const { WATCHED_PLACES, WATCHED_HOME } = AsyncStorageKeys;
+  const kept = await Promise.all([WATCHED_PLACES, WATCHED_HOME].map((key) => secureStorage.getItem(key)));
+  if (kept.every((places) => places === null)) return;
+  await (await import('@/session/geofence/geofenceStorage')).forgetAllPlaces();
   await (await import('@/platform/geofence/geofencing')).geofencing.watch([]);
 }
 

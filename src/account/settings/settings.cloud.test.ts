@@ -60,7 +60,8 @@ test('a person finds their choices again after a sign-out, and nobody else does'
   const usual = getWaterTrackingUnit(state());
   world.store.dispatch(waterSlice.actions.setWaterTrackingUnit(WaterTrackingUnit.LITER));
   expect(await unitOf('single@kuv.example')).toBe(usual);
-  expect(await unitOf(world.cloud.email)).toBe(WaterTrackingUnit.LITER);
+  await unitOf(world.cloud.email);
+  await vi.waitFor(() => expect(getWaterTrackingUnit(state())).toBe(WaterTrackingUnit.LITER));
 });
 
 test('do-not-disturb changes after the cloud has saved it, and not after a failure', async () => {

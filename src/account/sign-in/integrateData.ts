@@ -23,9 +23,9 @@ export const integrateData =
   async (dispatch, getState) => {
     const { sfPersonAccountId, sfAccessToken } = userInfo;
     if (!sfPersonAccountId || !sfAccessToken) throw new Error('The person has no CRM account');
-    if (authData) {
-      await firstValueFrom(AuthDataService.getInstance().updateAuthData(authData), { defaultValue: undefined });
-    }
+    const session = AuthDataService.getInstance();
+    if (authData) await firstValueFrom(session.updateAuthData(authData), { defaultValue: undefined });
+    const sessionId = session.getAuthData()?.sessionId;
     const { policies } = authSlice.selectors.getApplicationProfile(getState()) ?? {};
     await patchPersonAccount(
       { sfPersonAccountId, sfAccessToken },
@@ -37,6 +37,8 @@ export const integrateData =
         Requires_Progressive_Login__pc: false,
       },
     );
+    // The person may have gone back, and somebody else signed in.
+    if (session.getAuthData()?.sessionId !== sessionId) return;
     if (data.country) dispatch(utilsSlice.actions.storeJwtCountry(data.country));
     dispatch(authSlice.actions.setDataIntegrationRequired(false));
     await dispatch(enterSession(userInfo));

@@ -16,9 +16,11 @@ export function usePasswordReset() {
   const failure = useAppSelector(selectors.getResetPasswordError);
   const { email = '' } = useKuvRoute<'ForgotPsw'>().params;
   const form = useForm({ email, password: '', confirmPassword: '' }, passwordResetProblems);
+  // Otherwise the answer is a late one, to a request of an earlier visit.
+  const [hasAsked, setHasAsked] = useState(false);
   const [awaitsCode, setAwaitsCode] = useState(false);
   // A wrong code resets the phase, but the person stays on the code page.
-  if (phase === PASSOWORD_CHANGE_PHASE.REQUEST_SENT && !awaitsCode) setAwaitsCode(true);
+  if (phase === PASSOWORD_CHANGE_PHASE.REQUEST_SENT && hasAsked && !awaitsCode) setAwaitsCode(true);
 
   const forget = useCallback(() => {
     dispatch(actions.resetPasswordChangeStatus(null));
@@ -38,12 +40,14 @@ export function usePasswordReset() {
     send(otp?: string) {
       form.submit();
       if (isLoading || !form.isValid) return;
-      dispatch(actions.resetPasswordError(null));
+      forget();
+      setHasAsked(true);
       dispatch(actions.resetPassword({ email: form.values.email.trim(), password: form.values.password, otp }));
     },
     /** Back to address and password. */
     startOver() {
       forget();
+      setHasAsked(false);
       setAwaitsCode(false);
     },
   };

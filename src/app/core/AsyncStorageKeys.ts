@@ -23,6 +23,7 @@ export const AsyncStorageKeys = {
   PROACTIVE_WEATHER_PRIVACY: '@proactiveTemperatureWeatherPrivacy',
   /** In the secure storage. */
   WATCHED_PLACES: 'kuv.geofence.places',
+  WATCHED_HOME: 'kuv.geofence.home',
   LOCATION_ONCE_ALLOWED: '@geolocalPermissionAllowedAtLeastOnce',
   /** Followed by a refrigerator's MAC address. */
   ACTIVE_QUICK_SET: '@kuv/activeQuickSet',

@@ -28,9 +28,15 @@ const withMembers = (groups: readonly ApplianceGroupRecord[] = []) =>
 
 type Saved = Partial<Body<{ groups?: ApplianceGroupRecord[] }>>;
 
-/** The demo's response contains only the saved group, so it's stored as it is. */
-const storeSaved = ({ payload }: Saved, _: unknown, state: AppState) =>
-  getIsDemoMode(state) ? actions.storeAppliancesGroup(payload?.groups ?? []) : actions.retrieveAppliancesGroup();
+/**
+ * Shows the change at once, as the next one sends the whole group. The demo's response contains only the saved group, so
+ * it's stored as it is.
+ */
+const storeSaved = ({ payload }: Saved, saved: ApplianceGroupRecord, state: AppState) => {
+  if (getIsDemoMode(state)) return actions.storeAppliancesGroup(payload?.groups ?? []);
+  const groups = selectors.getAppliancesGroup(state).map((group) => (group.id === saved.id ? saved : group));
+  return [actions.storeAppliancesGroup(groups), actions.retrieveAppliancesGroup()];
+};
 
 export const groupEpics = [
   /**

@@ -1,7 +1,8 @@
 import { map } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { sendChange } from '@/app/frame/sendChange';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
-import { withCloud } from '../../../cloud/test/withCloud';
+import { onceIn, withCloud } from '../../../cloud/test/withCloud';
 import { AppliancesMicroservice } from '../AppliancesMicroservice';
 import { mapSendCommandPayload } from '../mapSendCommandPayload';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
@@ -70,4 +71,14 @@ test('air conditioners are grouped, controlled together, and separated', async (
     () => expect(selectors.getShowGroupToast(state())).toEqual({ visible: true, type: 'DELETE_ALL' }),
     3000,
   );
+});
+
+test('a change of a group is there once it’s accepted, since the next one sends the whole group', async () => {
+  const [group] = selectors.getAppliancesGroup(state());
+  const name = `Flat ${Date.now()}`;
+  expect(await world.store.dispatch(sendChange(actions.editGroup({ ...group!, name })))).toBe(true);
+  const changed = selectors.getAppliancesGroup(state());
+  expect(changed).toMatchObject([{ name }]);
+  await onceIn(world.store, (latest) => selectors.getAppliancesGroup(latest) !== changed);
+  expect(selectors.getAppliancesGroup(state())).toMatchObject([{ name }]);
 });

@@ -2,7 +2,7 @@ import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/
 import type { HolidayMode } from '@/services/model/records/schedules';
 import { as, endpoints, type Body } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
-import { listOrNone, maybe, recordOf, sift, something } from '@/services/model/shape';
+import { listOrNone, maybe, recordOf, sift, something, withoutNulls } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMaintenance';
 import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
@@ -45,13 +45,14 @@ const keptFor = (ttl: number) => ({ ttl, keepFirstInvalidated: true });
 const isString = (value: unknown) => typeof value === 'string';
 
 /** A program, or another command, in an appliance's dictionary. */
-const command = { parameters: maybe(recordOf({})), ancillaryParameters: maybe(recordOf({})) };
+const definitions = maybe(recordOf(withoutNulls));
+const command = { parameters: definitions, ancillaryParameters: definitions };
 /** There may be no programs, but not because all of them are broken. */
 const programs = (value: unknown) => {
   const sifted = sift(value, recordOf(command));
   return (something(sifted && sifted[0]) || !something(value)) && sifted;
 };
-const dictionary = { applianceModel: maybe({}), startProgram: maybe(programs), settings: maybe({}) };
+const dictionary = { applianceModel: maybe({}), startProgram: maybe(programs), settings: maybe(recordOf(command)) };
 
 /** The appliances service: records, models, commands, favourites, groups and what belongs to them. */
 export const appliancesEndpoints = endpoints({
@@ -201,7 +202,7 @@ export const appliancesEndpoints = endpoints({
     }),
     /** The history of a laundry centre comes in records by unit name. */
     answer: as<Body<{ history?: (CommandHistory | Record<string, CommandHistory[]>)[] }>>(),
-    holds: { payload: { history: maybe([{}]) } },
+    holds: { payload: { history: maybe([withoutNulls]) } },
     store: keptFor(0),
     demo: 'delayed',
   },
@@ -332,6 +333,7 @@ export const appliancesEndpoints = endpoints({
     path: 'appliance-group',
     request: (body: { name: string; appliances: string[] }) => ({ body }),
     answer: as<Body<{ groups?: ApplianceGroupRecord[] }>>(),
+    drops: 'appliance-group',
     demo: 'delayed',
   },
   editGroup: {
@@ -339,12 +341,14 @@ export const appliancesEndpoints = endpoints({
     path: 'appliance-group/:id',
     request: (body: { id: string; name: string; appliances: string[] }) => ({ path: { id: body.id }, body }),
     answer: as<Body<{ groups?: ApplianceGroupRecord[] }>>(),
+    drops: 'appliance-group',
     demo: 'delayed',
   },
   deleteAppliancesGroup: {
     method: 'DELETE',
     path: 'appliance-group/:id',
     request: (id: string) => ({ path: { id } }),
+    drops: 'appliance-group',
     demo: 'atOnce',
   },
 

@@ -71,7 +71,7 @@ export const settingsEpics = [
       owner: ownerOf(state, payload.applianceId, payload.unit),
     }),
   ]),
-  /** Each change holds all settings, so the last one has to arrive last. */
+  /** Of two quick changes of a setting, the last one has to arrive last. */
   defineEpic('sendNotificationSettings', actions.sendNotificationSettings, 'inTurn', ({ payload: { data, owner } }) => {
     const { macAddress, applianceTypeName: applianceType, variant } = owner;
     const written = macAddress ? { macAddress, applianceTypeName: applianceType ?? '', variant } : undefined;

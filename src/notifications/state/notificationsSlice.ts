@@ -33,6 +33,8 @@ export interface InfusionNotice {
 
 interface NotificationsState {
   history: NotificationEntry[];
+  /** The confirmed changes of entries, by id: a history that was read just before lacks them. */
+  changed: Record<string, MultipleModeSelection | undefined>;
   /** The state of the last request for the whole history. */
   historyStatus: 'unread' | 'read' | 'failed';
   loading: boolean;
@@ -55,6 +57,7 @@ interface NotificationsState {
 
 const initialState: NotificationsState = {
   history: [],
+  changed: {},
   historyStatus: 'unread',
   loading: false,
   hasChangeFailed: false,
@@ -83,9 +86,11 @@ const remember = (state: NotificationsState, notice: Notice) => {
   state.told = [...state.told.slice(-99), { key: keyOf(notice), at: Date.now() }];
 };
 
-/** The service may have read the history before it has noted the answer. */
-const withAnswer = (entries: NotificationEntry[], { answered }: NotificationsState) =>
-  entries.map((entry) => (idOf(entry) === answered ? { ...entry, readed: true } : entry));
+/** The service may have read the history before it has noted a change or the answer. */
+const withChanges = (entries: NotificationEntry[], { changed, answered }: NotificationsState) =>
+  entries
+    .filter((entry) => changed[idOf(entry)] !== MultipleModeSelection.DELETE)
+    .map((entry) => (changed[idOf(entry)] || idOf(entry) === answered ? { ...entry, readed: true } : entry));
 
 /** What the cloud has to tell. */
 export const notificationsSlice = defineSlice({
@@ -97,13 +102,13 @@ export const notificationsSlice = defineSlice({
 
     retrieveNotifications: request<{ id?: string; noLoader?: boolean } | undefined>(),
     storeNotifications(state, { payload }: PayloadAction<NotificationEntry[]>) {
-      state.history = withAnswer(payload, state);
+      state.history = withChanges(payload, state);
       state.historyStatus = 'read';
     },
     /** Adds new entries, and replaces known ones. */
     addNotifications(state, { payload }: PayloadAction<NotificationEntry[]>) {
       const ids = new Set(payload.map(idOf));
-      state.history = [...withAnswer(payload, state), ...state.history.filter((entry) => !ids.has(idOf(entry)))];
+      state.history = [...withChanges(payload, state), ...state.history.filter((entry) => !ids.has(idOf(entry)))];
     },
     retrieveNotificationsFailed(state) {
       state.historyStatus = 'failed';
@@ -121,11 +126,9 @@ export const notificationsSlice = defineSlice({
     setAsReadOrDeleteMultipleNotification: request<{ actionType: MultipleModeSelection; ids: readonly string[] }>(),
     /** Applies a change that the service has confirmed. */
     updateNotificationLocally(state, { payload }: PayloadAction<HistoryChange>) {
-      const ids = new Set([payload.notificationId, ...(payload.notificationIds ?? [])]);
-      const isMeant = (entry: NotificationEntry) => ids.has(idOf(entry));
-      if (payload.actionType === MultipleModeSelection.DELETE)
-        state.history = state.history.filter((entry) => !isMeant(entry));
-      else for (const entry of state.history.filter(isMeant)) entry.readed = true;
+      for (const id of [payload.notificationId ?? [], payload.notificationIds ?? []].flat())
+        if (state.changed[id] !== MultipleModeSelection.DELETE) state.changed[id] = payload.actionType;
+      state.history = withChanges(state.history, state);
     },
 
     /** Without a payload: the active appliance's. */

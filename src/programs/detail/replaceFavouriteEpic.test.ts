@@ -33,7 +33,7 @@ async function footballKit() {
   world.store.dispatch(actions.setActiveApplianceId(washer.macAddress));
   world.store.dispatch(programs.retrieveFavoriteCommands());
   const { id = '', command } = await vi.waitUntil(() => named('Football kit'));
-  return { favoriteId: id, command };
+  return { macAddress: washer.macAddress, favoriteId: id, command };
 }
 
 async function readAnew(name: string) {
@@ -110,10 +110,13 @@ test('the open favourite stays one when it is replaced, also if the cloud number
     fetch(`${world.cloud.url}/control/dialect`, { method: 'POST', body: JSON.stringify({ isOn }) });
   await speak(true);
   const { id: favoriteId = '', command } = await readAnew('Rugby kit');
+  const macAddress = selectors.getActiveApplianceId(state())!;
   const machine = await vi.waitUntil(() => getMachine(state()));
   const opened = { ...openDraft(machine, { command })!, id: favoriteId };
   world.store.dispatch(selectedCommandSlice.actions.setSelectedCommand(opened));
-  world.store.dispatch(programs.replaceFavoriteCommand({ favoriteId, command, favouriteName: 'Hockey kit' }));
+  world.store.dispatch(
+    programs.replaceFavoriteCommand({ macAddress, favoriteId, command, favouriteName: 'Hockey kit' }),
+  );
   await vi.waitUntil(() => named('Hockey kit'));
   expect(ofPrograms.getFavoriteCommand(state(), getProgramDraft(state())?.id)).toBe(named('Hockey kit'));
   await speak(false);
@@ -128,4 +131,18 @@ test('a favourite that the cloud saves without returning it is read from the lis
   const towels = programs.createFavoriteCommand({ command: { command } as never, favoriteName: 'Towels' });
   expect(await world.store.dispatch(sendChange(towels))).toBe(true);
   await vi.waitUntil(() => named('Towels'));
+});
+
+test('a replacement that had to wait goes to its own appliance, though another one is open by then', async () => {
+  const macAddress = selectors.getActiveApplianceId(state())!;
+  const create = vi.spyOn(AppliancesMicroservice, 'createFavoriteCommand');
+  const renamed = ['Hockey kit', 'Towels'].map((name) => {
+    const { id: favoriteId = '', command } = named(name)!;
+    return replace({ macAddress, favoriteId, command, favouriteName: `${name} 2` });
+  });
+  const other = Object.keys(selectors.getAppliances(state())).find((id) => id !== macAddress)!;
+  world.store.dispatch(actions.setActiveApplianceId(other));
+  expect(await Promise.all(renamed)).toEqual([true, true]);
+  expect(create.mock.calls.map(([favourite]) => favourite.macAddress)).toEqual([macAddress, macAddress]);
+  expect(named('Towels 2')).toBeUndefined();
 });

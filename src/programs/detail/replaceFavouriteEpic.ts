@@ -1,11 +1,12 @@
 import { catchError, concat, EMPTY, filter, ignoreElements, map, of, switchMap, throwError } from 'rxjs';
+import { requestEpic } from '@/app/frame/requestEpic';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getSelectedCommand } from '@/appliances/state/selectedCommand';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
-import { openApplianceEpic } from '../favourites/openApplianceEpic';
 import { programsSlice, withTextId } from '../state/programsSlice';
 
 const { actions, selectors } = programsSlice;
@@ -48,12 +49,14 @@ const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand)
   );
 
 /** The cloud can't change a favourite, so a new one takes its place. */
-export const replaceFavouriteEpic = openApplianceEpic('replaceFavorite', {
+export const replaceFavouriteEpic = requestEpic('replaceFavorite', {
   on: actions.replaceFavoriteCommand,
   order: 'inTurn',
-  call: (macAddress, { favoriteId, favouriteName, command }) =>
+  call: ({ macAddress, favoriteId, favouriteName, command }) =>
     replace(macAddress, favoriteId, { favouriteName, command }),
-  store({ payload }, { favoriteId }, state) {
+  store({ payload }, { macAddress, favoriteId }, state) {
+    // The list is that of the open appliance.
+    if (macAddress !== appliancesSlice.selectors.getActiveApplianceId(state)) return undefined;
     const saved = withTextId(given(payload));
     const old = selectors.getFavoriteCommand(state, favoriteId);
     const reminder = old?.reminder && { ...old.reminder, id: saved.id };

@@ -126,7 +126,10 @@ export const programsSlice = defineSlice({
     /** The response with all favourites has no reminders, so each is requested by the favourite's id. */
     retrieveFavoriteReminder: request<string>(),
     createFavoriteCommand: request<NewFavorite>(),
-    replaceFavoriteCommand: request<Pick<FavoriteCommand, 'favouriteName' | 'command'> & { favoriteId: string }>(),
+    /** Replacements wait for each other, so each names its appliance: another one may be open by then. */
+    replaceFavoriteCommand: request<
+      Pick<FavoriteCommand, 'favouriteName' | 'command'> & { macAddress: string; favoriteId: string }
+    >(),
     /** `goBack` navigates back once the favourite is deleted. */
     deleteFavoriteCommand: request<{ commandId: string; goBack?: boolean }>(),
   },

@@ -30,10 +30,12 @@ export function usePlanChange() {
   const { submit, ...progress } = useChange();
   return {
     ...progress,
-    submit(options: SmartGridOptions, onSaved?: () => void) {
+    /** `next` is for what belongs to the plan: it's also called if the page has been closed. */
+    submit(options: SmartGridOptions, onSaved?: () => void, next?: () => void) {
       const { macAddress } = options;
       const isNew = !getSmartGridPlan(getState(), macAddress);
       submit(isNew ? create(options) : actions.sendSmartGridOptions(options), onSaved, (isAccepted, isOpen) => {
+        if (isAccepted) next?.();
         if (isAccepted || isOpen) return;
         if (isNew) toastMessageV2('', { text: translate('SMART_ENERGY.PLAN.NOT_SAVED') });
         else dispatch(actions.setSmartGridOutcome({ macAddress, outcome: 'failed' }));

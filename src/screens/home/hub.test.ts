@@ -17,8 +17,8 @@ const state = () => world.store.getState();
 const { actions: hubs, selectors } = hubsSlice;
 const { getAllWidgets, getMeasureUnitsWidget } = widgetsSlice.selectors;
 
-const failNext = (path: string) =>
-  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
+const failNext = (path: string, fault: object = { status: 500 }) =>
+  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, ...fault }) });
 const widgetNamed = (name: string) => getAllWidgets(state()).find((widget) => widget.name === name)!;
 const inCloud = async (name: string) =>
   (await lastValueFrom(httpClients.configMicroservice.getWidgetList())).data.payload.find((one) => one.name === name);
@@ -160,5 +160,13 @@ describe('widgets', () => {
     world.store.dispatch(sessionSlice.actions.homeShown());
     const unitsInCloud = async () => (await lastValueFrom(httpClients.configMicroservice.getUnitMeasureWidget())).data;
     await vi.waitFor(async () => expect(await unitsInCloud()).toMatchObject({ mass: 'oz' }));
+
+    // Of two quick choices the last one counts, however slow the first is.
+    await failNext('unit-measure', { isChange: true, delayMs: 300 });
+    world.store.dispatch(hubs.updateUnitMeasureWidget({ mass: 'lb' }));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    world.store.dispatch(hubs.updateUnitMeasureWidget({ mass: 'kg' }));
+    await new Promise((resolve) => setTimeout(resolve, 600));
+    expect(await unitsInCloud()).toMatchObject({ mass: 'kg' });
   });
 });

@@ -43,14 +43,20 @@ function statusAfterReading(state: AppState, { macAddress, toggleFeature }: Smar
   return isAtRest && status !== shown ? [appliancesSlice.actions.storeApplianceStatus({ macAddress, status })] : [];
 }
 
-const linkingFailed = () => [actions.setLinkingStatus('error')];
+/** The page shows the chosen provider only, which may be another one by the time of an answer. */
+const isChosen = ({ providerName }: { providerName: string }, state: AppState) =>
+  (selectors.getSelectedEnergyProvider(state) ?? providerName) === providerName;
+
+const linkingFailed = (_: unknown, provider: { providerName: string }, state: AppState) =>
+  isChosen(provider, state) ? [actions.setLinkingStatus('error')] : [];
 
 /** Energy providers, tariffs, and appliances that start by them. */
 export const energyEpics = [
   requestEpic('retrieveEnergyProviderLinkLoginEpic', {
     on: actions.retrieveEnergyProviderLoginLink,
     call: ({ providerName }) => client.retrieveEnergyProviderLinkLogin(providerName),
-    store: ({ result }) => (result ? actions.storeEnergyProviderLoginLink(result.link) : linkingFailed()),
+    store: ({ result }, provider, state) =>
+      result ? actions.storeEnergyProviderLoginLink(result.link) : linkingFailed(result, provider, state),
     onFailure: linkingFailed,
     failureText: 'error in retrieveEnergyProviderLinkLoginEpic',
   }),
@@ -58,10 +64,13 @@ export const energyEpics = [
   requestEpic('retrieveLinkedEnergyProviderUserContractsEpic', {
     on: actions.retrieveLinkedEnergyProviderUserContracts,
     call: ({ providerName }) => client.retrieveEnergyProviderUserContracts(providerName),
-    store: ({ result }) =>
-      result!.data.length > 0
+    store({ result }, provider, state) {
+      // The chosen one is linked next.
+      if (!isChosen(provider, state)) return undefined;
+      return result!.data.length > 0
         ? actions.storeLinkedEnergyProviderUserContracts(result!.data)
-        : actions.setLinkingStatus('noContract'),
+        : actions.setLinkingStatus('noContract');
+    },
     onFailure: linkingFailed,
     failureText: 'error in retrieveLinkedEnergyProviderUserContracts',
   }),
@@ -69,7 +78,10 @@ export const energyEpics = [
   requestEpic('storeLinkedEnergyProviderEpic', {
     on: actions.storeLinkedEnergyProvider,
     call: ({ providerName }) => client.saveLinkedEnergyProvider(providerName),
-    store: () => [actions.setLinkingStatus('linked'), actions.retrieveSmartSolar()],
+    store: (_, provider, state) => [
+      ...(isChosen(provider, state) ? [actions.setLinkingStatus('linked')] : []),
+      actions.retrieveSmartSolar(),
+    ],
     onFailure: linkingFailed,
     failureText: 'error in storeLinkedEnergyProviderEpic',
   }),

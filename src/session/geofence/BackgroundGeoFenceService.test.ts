@@ -1,6 +1,7 @@
 import { EMPTY, firstValueFrom, of, throwError } from 'rxjs';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AuthDataService } from '@/account/session/AuthDataService';
+import { forgetLeftovers } from '@/account/session/leaveSession';
 import { Service } from '@/app/core/Service';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import { appState } from '@/platform/app-state/appState';
@@ -8,14 +9,15 @@ import { geofencing } from '@/platform/geofence/geofencing';
 import { testPosition } from '@/platform/location/testPosition';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { permissions } from '@/platform/permissions/permissions';
+import { secureStorage } from '@/platform/secure-storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
 import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
 import { CronMicroservice } from '@/services/clients/CronMicroservice';
 import { HttpFailure } from '@/services/HttpFailure';
 import { arrivalWhileClosed } from './arrivalWhileClosed';
 import { BackgroundGeoFenceService } from './BackgroundGeoFenceService';
-import { forgetWatchedPlaces } from './geofenceStorage';
-import { BackgroundConfig, isUserIntoGeoFence, type GeoFenceAction } from './model/geofence';
+import { forgetWatchedPlaces, keptWatches } from './geofenceStorage';
+import { BackgroundConfig, fenceOf, isUserIntoGeoFence, type GeoFenceAction } from './model/geofence';
 
 const milan = { latitude: 45.4642, longitude: 9.19 };
 /** A degree of latitude has 111.195 km. */
@@ -117,6 +119,14 @@ test('monitoring ends with the session, and only the same person gets the region
   expect(await storage.getAllKeys()).toEqual([]);
   await signIn('ben');
   expect(await BackgroundGeoFenceService.getLocalStorageData()).toEqual({});
+});
+
+test('a home that only an earlier start of the app has watched is forgotten with the session too', async () => {
+  await keptWatches.endOfCycle.places.set([bakery]);
+  await geofencing.watch([fenceOf(bakery)]);
+  await forgetLeftovers();
+  expect(await geofencing.isRunning()).toBe(false);
+  expect(await secureStorage.getItem('kuv.geofence.home')).toBeNull();
 });
 
 test('an arrival with the app closed shows a notification at once, and the question at the next start', async () => {

@@ -24,7 +24,7 @@ const watchOf = (configuration: BackgroundConfig, optionsKey: string, placesKey:
 /** The stored data of each kind of geofencing. */
 export const keptWatches = {
   [PROACTIVE_TEMPERATURE]: watchOf(PROACTIVE_TEMPERATURE, KEY_STORAGE_LAST_OPTIONS, AsyncStorageKeys.WATCHED_PLACES),
-  [END_OF_CYCLE]: watchOf(END_OF_CYCLE, KEY_STORAGE_LAST_OPTIONS_SYNC_WMWD, 'kuv.geofence.home'),
+  [END_OF_CYCLE]: watchOf(END_OF_CYCLE, KEY_STORAGE_LAST_OPTIONS_SYNC_WMWD, AsyncStorageKeys.WATCHED_HOME),
 };
 
 /** The supermarket where the person is. */
@@ -60,3 +60,10 @@ export async function forgetWatchedPlaces(): Promise<boolean> {
   ]);
   return !!places?.length;
 }
+
+/** The same with the home. */
+export const forgetAllPlaces = () =>
+  Promise.all([
+    forgetWatchedPlaces(),
+    ...Object.values(keptWatches[END_OF_CYCLE]).map((value) => value.set(undefined)),
+  ]);

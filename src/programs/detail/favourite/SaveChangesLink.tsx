@@ -5,9 +5,10 @@ import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { CommandName } from '@/appliances/model/CommandPayload';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
 import { commandOf } from '../../engine/model/draft/ProgramDraft';
 import { getProgramDraft } from '../../engine/state/programDraft';
@@ -21,6 +22,7 @@ import { useOpenFavourite } from './useOpenFavourite';
 export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProgram }) {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
+  const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) ?? '';
   const favourite = useOpenFavourite(draft);
   const [heldBack, setHeldBack] = useState<{ leave: () => void }>();
   const { submit, isSaving, hasFailed } = useChange({
@@ -35,7 +37,7 @@ export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProg
   const save = () => {
     const command = { commandName: CommandName.startProgram, ...commandOf(draft).command };
     const { id: favoriteId, favouriteName } = favourite;
-    submit(programsSlice.actions.replaceFavoriteCommand({ favoriteId, favouriteName, command }), () => {
+    submit(programsSlice.actions.replaceFavoriteCommand({ macAddress, favoriteId, favouriteName, command }), () => {
       // The draft has got the new favourite's id meanwhile.
       dispatch((_, getState) => dispatch(markSavedAs(getProgramDraft(getState()), draft.command.parametersUIScreen)));
       toastMessageV2('', { text: detailText('CHANGES_SAVED') });

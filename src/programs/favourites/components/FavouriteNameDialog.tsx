@@ -5,6 +5,7 @@ import { inputErrorText } from '@/_shared/kuv-ui/components/inputs/model/inputEr
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { CommandName } from '@/appliances/model/CommandPayload';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
 import { commandTitle } from '@/screens/appliance-dashboard/model/commandTitle';
 import { programsSlice, type NewFavorite } from '../../state/programsSlice';
@@ -24,6 +25,7 @@ function NameForm(props: FavouriteNameDialogProps) {
   const { renamedId, onClose, onSaved } = props;
   const { command, favouriteName: formerName } = props.command;
   const { toastMessageV2 } = useNotification();
+  const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) ?? '';
   const favorites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
   const [before] = useState(favorites);
   const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
@@ -44,7 +46,7 @@ function NameForm(props: FavouriteNameDialogProps) {
     const { createFavoriteCommand, replaceFavoriteCommand } = programsSlice.actions;
     submit(
       renamedId
-        ? replaceFavoriteCommand({ ...kept, favoriteId: renamedId, favouriteName: favoriteName })
+        ? replaceFavoriteCommand({ ...kept, macAddress, favoriteId: renamedId, favouriteName: favoriteName })
         : createFavoriteCommand({ command: kept, favoriteName }),
       () => {
         onClose();

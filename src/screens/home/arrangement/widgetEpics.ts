@@ -146,6 +146,7 @@ export const widgetEpics = [
   /** The choice is stored locally even if the request fails. */
   requestEpic('updateUnitMeasureWidgetEpic', {
     on: hubs.updateUnitMeasureWidget,
+    order: 'inTurn',
     call: (units) => client.postUnitMeasure(units),
     store: (_, units) => keepUnits(units),
     failureText: 'Uncaught error in epic updateUnitMeasureWidgetEpic:',

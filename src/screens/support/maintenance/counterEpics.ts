@@ -13,7 +13,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 
 const { actions } = maintenanceSlice;
-const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
+const { getActiveAppliance, getActiveApplianceId, getAppliance } = appliancesSlice.selectors;
 const { appliancesMicroService, cronMicroservice, utilityMicroService } = httpClients;
 
 const LOADER_STAYS_MS = 3000;
@@ -49,7 +49,7 @@ export const counterEpics = [
   requestEpic('retrieveMaintenanceEpic', {
     on: actions.retrieveMaintenance,
     call(macAddress, state) {
-      const { applianceTypeName: applianceType, unitName: unit } = getActiveAppliance(state) ?? {};
+      const { applianceTypeName: applianceType, unitName: unit } = getAppliance(state, macAddress) ?? {};
       return appliancesMicroService.retrieveApplianceMaintenance({ macAddress, applianceType, ...(unit && { unit }) });
     },
     store: ({ payload }, macAddress) => actions.storeMaintenance({ payload, macAddress }),

@@ -3,6 +3,7 @@ import { afterEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { CounterName } from '@/appliances/maintenance/model/ApplianceMaintenance';
+import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -98,6 +99,15 @@ describe('counters', () => {
 
     world.store.dispatch(complete(macAddress));
     await soon(() => record()?.[name]?.count).toBe(0);
+  });
+
+  test('the counters are read for their own type of appliance, whichever is open', async () => {
+    const { macAddress } = await open('WC');
+    await open('DW');
+    const read = vi.spyOn(AppliancesMicroservice, 'retrieveApplianceMaintenance');
+    world.store.dispatch(actions.retrieveMaintenance(macAddress));
+    await soon(() => read.mock.calls.length).toBe(1);
+    expect(read).toHaveBeenCalledWith({ macAddress, applianceType: 'WC' });
   });
 
   test('a failed load keeps what is known', async () => {

@@ -51,6 +51,21 @@ test('a scenario is switched off without losing its hours, and never shows under
   expect(selectors.getRuleEngines(state())).toMatchObject([{ macAddress: first }]);
 });
 
+test('a late answer about a provider says nothing about the one chosen since', async () => {
+  const { storeSelectedEnergyProvider, retrieveLinkedEnergyProviderUserContracts } = configSlice.actions;
+  await world.store.loadLogic('energy');
+  await control('faults', { path: 'contracts', delayMs: 200 });
+  world.store.dispatch(storeSelectedEnergyProvider('EDISON'));
+  world.store.dispatch(retrieveLinkedEnergyProviderUserContracts({ providerName: 'EDISON' }));
+  world.store.dispatch(storeSelectedEnergyProvider('OCTOPUS'));
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(configSlice.selectors.getLinkingStatus(state())).toBeUndefined();
+
+  world.store.dispatch(configSlice.actions.storeLinkedEnergyProvider({ providerName: 'EDISON' }));
+  await vi.waitFor(() => expect(configSlice.selectors.getSmartSolar(state())?.count).toBe(1));
+  expect(configSlice.selectors.getLinkingStatus(state())).toBeUndefined();
+});
+
 test('when the appliance refuses a single plan, an error is shown, and it isn’t shown as waiting', async () => {
   const [macAddress = ''] = await macsOf('WD');
   const status = () => appliancesSlice.selectors.getStatusOf(state(), macAddress);

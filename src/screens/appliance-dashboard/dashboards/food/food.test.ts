@@ -248,9 +248,12 @@ test('scanned products are kept after a failed save, and are removed one by one'
 
   const mark = inventory.markSmartInventoryRemoveItem({ macAddress, eanCode: MILK });
   send(mark);
-  await change(inventory.removeSmartInventoryItems({ macAddress }));
+  const removal = change(inventory.removeSmartInventoryItems({ macAddress }));
+  // The next packet is scanned before the answer.
+  send(mark);
+  await removal;
   expect(itemsOf(macAddress)).toMatchObject([packet]);
-  send(mark, mark);
+  send(mark);
   expect(selectors.getSmartInventoryRemoveItems(state())).toHaveLength(1);
 });
 

@@ -12,7 +12,6 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { changeEpic, tellFailure } from './changeEpic';
-import { REMOVE_TYPE } from './model/inventoryActions';
 import type { OfInventory } from './model/inventoryKey';
 import { placeIdOf } from './model/places';
 import { getExpireDateFormatted, sanitizeItem } from './model/smartInventoryForm';
@@ -158,11 +157,16 @@ export const smartInventoryEpics = [
 
   changeEpic('removeSmartInventoryItemsEpic', {
     on: actions.removeSmartInventoryItems,
-    call: ({ macAddress }, state) =>
-      client.removeSmartInventoryItems({ macAddress, itemIds: idsOf(selectors.getSmartInventoryRemoveItems(state)) }),
-    store: (_, { macAddress }, state) => [
-      actions.smartInventoryItemsRemoved({ macAddress, itemIds: idsOf(selectors.getSmartInventoryRemoveItems(state)) }),
-      actions.removeSmartInventoryRemoveItem({ id: REMOVE_TYPE.ALL }),
+    call({ macAddress }, state) {
+      const itemIds = idsOf(selectors.getSmartInventoryRemoveItems(state));
+      return client
+        .removeSmartInventoryItems({ macAddress, itemIds })
+        .pipe(map((answer) => ({ ...answer, data: itemIds })));
+    },
+    // Others may have been marked meanwhile.
+    store: (itemIds, { macAddress }) => [
+      actions.smartInventoryItemsRemoved({ macAddress, itemIds }),
+      ...itemIds.map((id) => actions.removeSmartInventoryRemoveItem({ id })),
       actions.showSmartInventoryRemoveItemAlert(true),
       reload({ macAddress }),
     ],

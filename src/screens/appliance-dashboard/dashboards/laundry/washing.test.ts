@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { withCloud } from '../../../../../cloud/test/withCloud';
+import { onceIn, withCloud } from '../../../../../cloud/test/withCloud';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import type { CommandName } from '@/appliances/model/CommandPayload';
@@ -43,6 +43,10 @@ test('eco delay start is kept for the appliance that it was saved for, and only 
   await vi.waitFor(() => expect(selectors.getEcoDelayStartSuccess(state())).toBe(true));
   expect(getEcoDelayStartConfiguration(state())).toBeUndefined();
   open('DW');
+  const saved = getEcoDelayStartConfiguration(state());
+  expect(saved?.isActive).toBe(true);
+  world.store.dispatch(actions.getEcoDelayStart());
+  await onceIn(world.store, (latest) => getEcoDelayStartConfiguration(latest) !== saved);
   expect(getEcoDelayStartConfiguration(state())?.isActive).toBe(true);
 });
 

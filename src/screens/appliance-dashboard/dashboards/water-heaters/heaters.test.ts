@@ -1,11 +1,19 @@
+import { of } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { SmartgridMicroservice } from '@/services/clients/SmartgridMicroservice';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { endEnergyPlan } from './endEnergyPlan';
+import { ecoPlanOf } from './heat-pump/model/ecoPlan';
+import { solarPlanOf } from './heat-pump/model/solarPlan';
+import { useModeSaving } from './heat-pump/useModeSaving';
 import { valuesOf } from './model/heaterPhaseOf';
 import { sendMode } from './sendMode';
+
+vi.mock('@/app/core/useClosePage', () => ({ useClosePage: () => () => {} }));
 
 const world = withCloud();
 const state = () => world.store.getState();
@@ -42,4 +50,17 @@ test('a plan that names no provider is ended with the usual one', async () => {
   world.store.dispatch(endEnergyPlan(macAddress));
   await vi.waitFor(() => expect(options()?.toggleFeature).toBe(ToggleFeature.DISABLE), 5000);
   expect(options()).toMatchObject({ provider: 'EDISON', programName: 'PROGRAMS.WH.MAX' });
+});
+
+test('a heater gets the mode of its saved solar plan, though the page was left meanwhile', async () => {
+  const { macAddress } = heater();
+  const plan = { macAddress, provider: 'EDISON', toggleFeature: ToggleFeature.ENABLE };
+  world.store.dispatch(configSlice.actions.storeSmartGridOptions(plan));
+  const accepted = of({ status: 200, data: { payload: undefined } });
+  vi.spyOn(SmartgridMicroservice, 'setScheduleCommandOptions').mockReturnValueOnce(accepted);
+  const plans = { ecoPlan: ecoPlanOf({}), solarPlan: solarPlanOf(undefined), ecoKind: 'SMART_SOLAR' } as const;
+  // Nothing is drawn, as if the page had been left.
+  const { save } = valueOnce(world.store, () => useModeSaving(heater(), true, () => {}));
+  save({ programName: 'PROGRAMS.WH.ECO', temperature: 55, ...plans });
+  await vi.waitFor(() => expect(valuesOf(heater()).tempSel).toBe('55'), 5000);
 });

@@ -1,14 +1,16 @@
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { createKuvStore } from '@/app/shell/store';
 import { subsystems } from '@/app/shell/subsystems';
-import { drawOnce } from '@/app/shell/test/drawOnce';
+import { drawOnce, valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { settingsOfFamilies } from '../model/settingsOfFamilies';
 import { ApplianceNotificationSettingsScreen } from './ApplianceNotificationSettingsScreen';
+import { warnings } from './model/noticeSettings';
 import { WashPopupSettings } from './model/popupMarks';
+import { useNoticeSettings } from './useNoticeSettings';
 
 const { actions } = appliancesSlice;
 
@@ -28,4 +30,17 @@ test('"Ask before acting" is off as soon as one question is hidden', async () =>
   expect(isOn()).toContain('aria-checked="true"');
   store.dispatch(popupsSlice.actions.setPopups({ [WashPopupSettings.STOP]: true }));
   expect(isOn()).toContain('aria-checked="false"');
+});
+
+test('a switch leaves the other settings as another phone may have changed them', () => {
+  const store = createKuvStore();
+  store.register(subsystems);
+  const settings = { warnings: true, geoEndOfCycle: false };
+  store.dispatch(notificationsSlice.actions.storeNotificationSettings({ macAddress: 'a', settings }));
+  const dispatch = vi.spyOn(store, 'dispatch');
+  const { flip } = valueOnce(store, () => useNoticeSettings('a', undefined));
+  flip(warnings);
+  expect(dispatch.mock.lastCall).toEqual([
+    notificationsSlice.actions.setNotificationSettings({ data: { warnings: false } }),
+  ]);
 });

@@ -45,7 +45,8 @@ export function useNoticeSettings(id: string, unit: string | undefined) {
   function flip(setting: NoticeSetting) {
     const wished = { ...(!haveWishesFailed && wishes), [setting.name]: !switchOf(setting).isOn };
     setWishes(wished);
-    dispatch(setNotificationSetting({ data: { ...stored, ...wished } }));
+    // Not the others: another phone may have changed them since they were read.
+    dispatch(setNotificationSetting({ data: wished }));
   }
 
   const missing: PageStatusName = isOffline ? 'offline' : hasReadingFailed ? 'failed' : 'loading';

@@ -2,11 +2,14 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, fn, screen, userEvent } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { useAppDispatch } from '@/app/core/hooks';
+import { getStore } from '@/app/core/storeHandle';
+import { requestEpic } from '@/app/frame/requestEpic';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { useListQuestion } from './useListQuestion';
 
 const remove = fn();
+const send = fn();
 
 function List() {
   const dispatch = useAppDispatch();
@@ -22,7 +25,13 @@ function List() {
   );
 }
 
-const meta = { component: List, parameters: { slices: [notificationsSlice, popupsSlice] } } satisfies Meta<typeof List>;
+const meta = {
+  component: List,
+  parameters: {
+    slices: [notificationsSlice, popupsSlice],
+    epics: [requestEpic('send', { on: notificationsSlice.actions.setNotificationSettings, call: send })],
+  },
+} satisfies Meta<typeof List>;
 export default meta;
 
 export const AsksWhileTheSettingsAreUnknown: StoryObj<typeof meta> = {
@@ -35,5 +44,24 @@ export const AsksWhileTheSettingsAreUnknown: StoryObj<typeof meta> = {
     await userEvent.click(canvas.getByRole('button', { name: 'Load the settings' }));
     await userEvent.click(canvas.getByRole('button', { name: 'Remove' }));
     await expect(remove).toHaveBeenCalledOnce();
+  },
+};
+
+/** Another phone may have changed the other settings since they were read. */
+export const OnlyTheTickedQuestionIsSwitchedOff: StoryObj<typeof meta> = {
+  play: async ({ canvas }) => {
+    const settings = { deleteShoppingListAlert: true, completeShoppingListAlert: true };
+    const load = notificationsSlice.actions.storeNotificationSettings({ macAddress: 'fridge', settings });
+    for (const prepare of [() => {}, () => void getStore().dispatch(load)]) {
+      prepare();
+      send.mockClear();
+      await userEvent.click(canvas.getByRole('button', { name: 'Remove' }));
+      await userEvent.click(await screen.findByRole('checkbox'));
+      await userEvent.click(screen.getByTestId('confirm-list-action'));
+      await expect(send.mock.lastCall?.[0]).toEqual({
+        data: { deleteShoppingListAlert: false },
+        applianceId: 'fridge',
+      });
+    }
   },
 };

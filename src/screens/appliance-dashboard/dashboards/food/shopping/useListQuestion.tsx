@@ -48,11 +48,8 @@ export function useListQuestion(macAddress: string) {
   function proceed({ action, act }: Question) {
     setQuestion(undefined);
     for (const [marked, popup] of popups) if (marks[marked]) dispatch(popupsSlice.actions.hidePopup(popup));
-    // The request holds all settings, so none is sent while they are unknown.
-    if (marks[action] && settings?.[listQuestions[action]])
-      dispatch(
-        setNotificationSetting({ data: { ...settings, [listQuestions[action]]: false }, applianceId: macAddress }),
-      );
+    if (marks[action] && isWanted(action))
+      dispatch(setNotificationSetting({ data: { [listQuestions[action]]: false }, applianceId: macAddress }));
     act();
   }
 

@@ -9,6 +9,7 @@ import { files } from '@/platform/files/files';
 import { share } from '@/platform/share/share';
 import { getAppGalleryForMacAddressSorted } from '@/screens/content/gallery/gallerySelectors';
 import { appGallerySlice } from '@/screens/content/gallery/state/appGallerySlice';
+import { HobsMicroservice } from '@/services/clients/HobsMicroservice';
 import { builtInClusters } from '@/services/model/builtInClusters';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { retrieveAllPhotosInAppGallery, saveImageWithIdInCache } from './gallery/photoThunks';
@@ -137,4 +138,15 @@ test('a film that came too late for the share sheet is shared at the next press'
   expect(await exists(copy)).toBe(true);
   await shareMedia([film]);
   expect([sheet.mock.calls[1]?.[0], await exists(copy)]).toEqual([[copy], false]);
+});
+
+test('a timelapse is deleted from its own camera, though another appliance is open while an earlier one goes', async () => {
+  const remove = vi.spyOn(HobsMicroservice, 'deleteTimelapses');
+  for (const film of (await loadFilms()).slice(0, 2)) {
+    world.store.dispatch(gallery.checkMediaInAppGallery({ cewMacAddress, ...film }));
+    world.store.dispatch(gallery.deletePhotosInAppGallery({ cewMacAddress }));
+  }
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId('another'));
+  await until(() => expect(remove.mock.calls).toHaveLength(2));
+  expect(remove.mock.calls.map(([films]) => films.macAddress)).toEqual([cewMacAddress, cewMacAddress]);
 });

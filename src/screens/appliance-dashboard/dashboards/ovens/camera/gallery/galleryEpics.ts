@@ -58,7 +58,7 @@ export const galleryEpics = [
 
   openApplianceEpic('deleteTimelapsesEpic', {
     on: actions.deleteCewTimelapses,
-    order: 'inTurn',
+    order: 'sideBySide',
     call: (_oven, ids, state) => client.deleteTimelapses({ macAddress: getIntegratedCameraMacAddress(state), ids }),
     store: (_, ids) => [actions.deleteTimelapsesInAppGallery(ids), actions.notifyAppGalleryDeleteSuccess()],
     loader: 'deleteTimelapses',
