@@ -14,7 +14,7 @@ function keepPhotos({ memory }: Phone, oven: string) {
   const photos = ['09', '10'].map((hour) => ({
     id: hour,
     path: `file:///documents/kuv/${hour}.png`,
-    timestamp: `2026-03-14T${hour}:00:00.000Z`,
+    timestamp: new Date(`2026-03-14T${hour}:00`).toISOString(),
   }));
   memory.stored.set(`kuv.galleryPhotos.${mark}`, JSON.stringify({ [oven]: photos }));
   return photos.map(({ path }) => path);

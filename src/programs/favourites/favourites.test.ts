@@ -39,10 +39,12 @@ test('a favourite is saved, has a reminder, and is deleted', async () => {
   const { id = '' } = favourites().at(-1)!;
 
   const reminder = () => ofPrograms.getFavoriteCommand(state(), id)?.reminder;
-  const data = { ...weeklyReminder([0, 2], '07:05'), type: 'XX' };
+  // No day on which the clocks change.
+  const now = new Date('2026-01-14T12:00');
+  const data = { ...weeklyReminder([0, 2], '07:05', now), type: 'XX' };
   world.store.dispatch(actions.updateFavoriteReminder({ id, favoriteId: id, data }));
   await vi.waitFor(() => expect(reminder()).toMatchObject({ days: [0, 2], active: true, type: 'WD' }));
-  expect(localTimeOf(reminder()!)).toBe('07:05');
+  expect(localTimeOf(reminder()!, now)).toBe('07:05');
   world.store.dispatch(actions.deleteFavoriteReminder({ reminderId: id, favoriteId: id }));
   await vi.waitFor(() => expect(reminder()).toBeNull());
 

@@ -244,5 +244,6 @@ test('cheap hours that have passed while they were suggested are suggested anew'
   const { asked } = await start('dashboard', 'TD.COTTON', {}, answers);
   expect(asked).toEqual([REMINDER, 'SMART_TARIFF_SUGGESTED_TIME', 'SMART_TARIFF_SUGGESTED_TIME']);
   const sent = selectors.getLastRequestOf(getState(), macAddress)?.request.sendCommandPayload;
-  expect(Number(sent?.parameters.delayTime)).toBeGreaterThan(16 * 60);
+  // It may be the night in which an hour is skipped.
+  expect(Number(sent?.parameters.delayTime)).toBeGreaterThan(14 * 60);
 });

@@ -7,15 +7,16 @@ import { timeZone } from '@/app/core/timeZone';
 import { phoneZoneRow } from './phoneZoneRow';
 
 const phones = new Date().getTimezoneOffset();
+const abroad = phones === -345 ? 'Asia/Tokyo' : 'Asia/Kathmandu';
 
 function Rows() {
   const [offset, setOffset] = useState<number | undefined>(phones + 330);
-  const [name, setName] = useState<string | undefined>('Asia/Kathmandu');
+  const [name, setName] = useState<string | undefined>(abroad);
   return (
     <>
       <List.Item>
         {phoneZoneRow({ stored: phones + 330, value: offset, onChange: setOffset })}
-        {phoneZoneRow({ stored: 'Asia/Kathmandu', value: name, onChange: setName })}
+        {phoneZoneRow({ stored: abroad, value: name, onChange: setName })}
         {[phones, timeZone(), undefined].map((stored) => phoneZoneRow({ stored, value: stored, onChange: () => {} }))}
       </List.Item>
       <Typography variant="body_md_regular" testID="chosen">

@@ -7,7 +7,7 @@ const onChoose = fn();
 
 const meta = {
   component: TypedTime,
-  args: { earliest: Date.UTC(2026, 2, 9, 12), step: 30, onChoose },
+  args: { earliest: new Date(2026, 2, 9, 12).getTime(), step: 30, onChoose },
 } satisfies Meta<typeof TypedTime>;
 export default meta;
 

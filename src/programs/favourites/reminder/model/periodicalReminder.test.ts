@@ -1,10 +1,15 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addTexts } from '@/app/core/translate';
 import texts from '../../texts/en.json';
 import { draftOf, getReminderDataRecap, isAnswered, reminderOf } from './periodicalReminder';
 
 addTexts(texts);
-afterEach(() => vi.unstubAllEnvs());
+// On a day on which the clocks change, a time before the change would read an hour later or earlier.
+beforeEach(() => void vi.setSystemTime('2026-01-14T12:00'));
+afterEach(() => {
+  vi.unstubAllEnvs();
+  vi.useRealTimers();
+});
 
 const chosen = { on: true, days: [2, 0], weekN: [1], months: [10, 0], time: '00:05' };
 

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { narrowedHistory } from '@/services/model/records/narrowedHistory';
 import type { WineActivity } from '@/services/model/records/wineRecords';
 import type { WCEventType } from '../model/wineEnums';
@@ -7,6 +7,8 @@ import { historyChoices } from './model/historyChoices';
 import { historyQueryOf, noFilters, type HistoryFilters } from './model/historyFilters';
 
 const now = new Date(2026, 1, 5, 0, 30);
+beforeAll(() => void vi.setSystemTime(now));
+afterAll(() => void vi.useRealTimers());
 
 test.each([
   [new Date(2026, 1, 5, 0, 1), 'Today'],

@@ -119,7 +119,7 @@ describe('the value week by week', () => {
 
   test('at a moment of an earlier month is undone back to it', () => {
     const valueAt = (moment: string) => getSelectedMonthWinesValue(100, history, new Date(moment), NOW);
-    expect([valueAt('2026-03-01'), valueAt('2026-02-10')]).toEqual([100, 120]);
+    expect([valueAt('2026-03-01T00:00'), valueAt('2026-02-10T00:00')]).toEqual([100, 120]);
   });
 
   test('stands below the bottles of the last month, beside the month before', () => {
