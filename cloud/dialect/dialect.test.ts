@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startCloud } from '../startCloud';
+import { withMore } from './Numbers';
 import { unusedIn } from './Operation';
 
 let cloud: Awaited<ReturnType<typeof startCloud>>;
@@ -48,6 +49,18 @@ test('places and food lists have numbers, none of which stands for a record of t
 
   expect((await ask('DELETE', `label-inventory/refrigerator/widget/food-list/${id}`)).status).toBe(404);
   expect((await ask('DELETE', `${inventory}/positions/${id}`)).body.payload).toMatchObject([{ id }]);
+});
+
+test('what isn’t there is told as null, except for a connection', () => {
+  expect(
+    withMore([
+      { name: '', activity: {}, connectivity: '' },
+      { year: 1, connectivity: 'none' },
+    ]),
+  ).toEqual([
+    { name: null, activity: null, year: null, connectivity: '' },
+    { name: null, activity: null, year: 1, connectivity: 'none' },
+  ]);
 });
 
 test('a change is answered with what was promised, or with nothing', async () => {

@@ -51,11 +51,16 @@ const withoutUsualStep: Trait = ({ incrementValue, ...definition }) =>
     ? definition
     : { ...definition, incrementValue };
 
+/** A definition also names what only those of another typology have. */
+const ofOtherTypologies = { fixedValue: null, defaultValue: null, enumValues: null };
+
 const switchAsChoice = { typology: 'enum', enumValues: ['0', '1'], defaultValue: '1', mandatory: '1' };
 
 const programWithLooseParameters: Trait = ({ parameters, ...program }) => {
   const loose = Object.entries(parameters ?? {}).map(([name, definition]) =>
-    name === 'onOffStatus' ? [name, switchAsChoice] : [name, withoutUsualStep(definition)],
+    name === 'onOffStatus'
+      ? [name, switchAsChoice]
+      : [name, { ...ofOtherTypologies, ...(withoutUsualStep(definition) as object) }],
   );
   return { ...program, parameters: Object.fromEntries(loose) };
 };

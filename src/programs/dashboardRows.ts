@@ -8,13 +8,9 @@ const { actions: programs } = programsSlice;
 
 /** A laundry centre's favourites may be grouped by unit in the response, or be in one list. */
 function favouritesOfUnit(favourites: readonly FavoriteCommand[], unitName: string): readonly FavoriteCommand[] {
-  const byUnit = favourites.find((entry) => Object.hasOwn(entry, unitName)) as
-    | Record<string, FavoriteCommand[] | undefined>
-    | undefined;
-  return (
-    byUnit?.[unitName] ??
-    favourites.filter(({ command }) => remapProgramTitleLc(command?.programName ?? '').includes(unitName))
-  );
+  const lists = favourites as readonly Record<string, unknown>[];
+  const own = lists.map((entry) => entry[unitName]).find(Array.isArray) as readonly FavoriteCommand[] | undefined;
+  return own ?? favourites.filter(({ command }) => remapProgramTitleLc(command?.programName ?? '').includes(unitName));
 }
 
 export const dashboardRows = {

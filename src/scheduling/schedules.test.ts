@@ -212,6 +212,7 @@ test.each([
     [{ id: 'b', maintenance: true }],
   ],
   ['[{"id":"a"}]', []],
+  ['[{"id":"a","days":null,"start":null}]', []],
 ])('the valid schedules in %s are listed', (answer, scheduledProgramsMaintenance) => {
   for (const action of storeAcSchedules(JSON.parse(answer), 'unit', true)) world.store.dispatch(action);
   expect(ofClimate.getACScheduledPrograms(state())).toEqual({

@@ -153,6 +153,13 @@ describe('a dashboard', () => {
 
   test.each([
     ['by unit', [{ WM: [washer] }, { TD: [dryer] }]],
+    [
+      'by unit, with null for the other one',
+      [
+        { WM: [washer], TD: null },
+        { WM: null, TD: [dryer] },
+      ],
+    ],
     ['in one list', [washer, dryer]],
   ])('shows the favourites of the unit that is looked at, which come %s', async (_, favourites) => {
     const centre = { applianceTypeName: 'LC', unitName: 'TD' } as const;

@@ -5,6 +5,7 @@ import type {
   GroupSchedules,
   ScheduledProgram,
 } from '@/services/model/records/schedules';
+import { sift, withoutNulls } from '@/services/model/shape';
 import { airConditionerSlice } from './airConditionerSlice';
 import { scheduleSlice } from './scheduleSlice';
 
@@ -13,7 +14,7 @@ const { actions: schedule } = scheduleSlice;
 
 /** The response may have an array, or an object with indices as keys. Entries that aren't objects are left out. */
 const recordsIn = <Schedule>(list: readonly Schedule[] | Record<string, Schedule> | undefined): Schedule[] =>
-  Object.values(list ?? {}).filter((entry) => typeof entry === 'object' && entry !== null);
+  Object.values(list ?? {}).flatMap((entry) => (sift(entry, withoutNulls) || []) as readonly Schedule[]);
 
 // Schedules are always stored by their owner's id, and also as the active list if that owner is active.
 

@@ -50,7 +50,7 @@ import {
   withoutSession,
   type Done,
 } from './rows';
-import { listOrNone, maybe, text } from './shape';
+import { listOrNone, maybe, text, withoutNulls } from './shape';
 
 type Settings = Body<ConfigEntry[]>;
 type OfMac<More> = { macAddress: string } & More;
@@ -94,6 +94,7 @@ export const configEndpoints = endpoints({
   getDiscoverCategories: get<() => Body<{ discoverCategories?: unknown[] }>>('discover/categories', inDemo),
   getDiscoverSection: get<(country?: string, category?: string) => Body<{ discover?: DiscoverItem[] }>>('discover', {
     request: (country, category) => ({ params: { country, category } }),
+    holds: { payload: { discover: listOrNone(withoutNulls) } },
   }),
   registerHintVisitByUser: post<(visit: object) => Done>('hint-visit', notInDemo),
 

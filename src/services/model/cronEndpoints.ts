@@ -8,6 +8,7 @@ import type {
 import type { HeatPumpSchedule } from './records/heatPump';
 import type { NewPurifierSchedule, PurifierRoom, PurifierSchedule } from './records/purifier';
 import { endpoints, type Body } from './endpoint';
+import { withoutNulls } from './shape';
 import { aList, freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
@@ -59,7 +60,7 @@ export const cronEndpoints = endpoints({
     keptFor(0),
     inDemo,
     {
-      holds: { scheduling: [] },
+      holds: { scheduling: [withoutNulls] },
     },
   ),
   insertATWSchedule: post<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, heatPumpChange),

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { authEndpoints } from '@/account/model/authEndpoints';
+import { appliancesEndpoints } from '@/appliances/model/appliancesEndpoints';
 import { configEndpoints } from './configEndpoints';
 import { cronEndpoints } from './cronEndpoints';
 import { hobsEndpoints } from './hobsEndpoints';
@@ -56,6 +57,37 @@ test.each<[what: string, row: { holds?: object }, body: unknown, read: unknown]>
     authEndpoints.getPhoneNumbers,
     { payload: { contacts: [{ id: '0' }] } },
     { payload: { contacts: [{ id: 0 }] } },
+  ],
+  [
+    'a program whose choices have null for a fixed value',
+    appliancesEndpoints.retrieveApplianceModelDictionary,
+    { payload: { startProgram: { GRILL: { parameters: { tempSel: { enumValues: [180], fixedValue: null } } } } } },
+    { payload: { startProgram: { GRILL: { parameters: { tempSel: { enumValues: [180] } } } } } },
+  ],
+  [
+    'the history of a laundry centre, with null for the other unit',
+    appliancesEndpoints.retrieveLastCommands,
+    {
+      payload: {
+        history: [
+          { WM: ['w'], TD: null },
+          { WM: null, TD: ['d'] },
+        ],
+      },
+    },
+    { payload: { history: [{ WM: ['w'] }, { TD: ['d'] }] } },
+  ],
+  [
+    'a heat pump’s schedule for the whole house, with null for the rooms',
+    cronEndpoints.getAirToWaterSchedule,
+    { scheduling: [{ name: 'Away', period: {}, zones: null }] },
+    { scheduling: [{ name: 'Away', period: {} }] },
+  ],
+  [
+    'news with null for its tags',
+    configEndpoints.getDiscoverSection,
+    { payload: { discover: [{ id: 1, tag: null }] } },
+    { payload: { discover: [{ id: 1 }] } },
   ],
   ['no words about a new schedule', cronEndpoints.sendScheduledProgram, {}, {}],
   ['no words about saved tabs', utilityEndpoints.setTabs, {}, {}],

@@ -68,6 +68,13 @@ export const listOrNone =
   (value) =>
     value == null || value === '' ? [[]] : sift(value, [shape]);
 
+/** A record without its null members: some services also name what isn't there. */
+export const withoutNulls: Test = (value) => {
+  if (!isRecord(value)) return false;
+  const members = Object.entries(value).filter(([, member]) => member !== null);
+  return members.length === Object.keys(value).length || [Object.fromEntries(members)];
+};
+
 /** An object with any keys, whose values all have the same shape; all others are left out. */
 export const recordOf =
   (shape: Shape): Test =>

@@ -94,7 +94,8 @@ export const receiptEpics = [
       receipts.map((receipt) =>
         receipt.uuid === changes.uuid ? { ...receipt, ...changes, ...(files && { imgs: onDevice(files) }) } : receipt,
       ),
-    reloads: (receipt) => [actions.getSingleReceiptInWallet(receipt.uuid)],
+    // The former receipt goes first: the next change would start from it.
+    reloads: ({ uuid: id }) => [actions.storeSingleReceiptInWallet(undefined), actions.getSingleReceiptInWallet(id)],
   }),
 
   walletChange('deleteSingleReceiptWalletEpic', {

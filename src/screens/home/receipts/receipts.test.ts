@@ -45,6 +45,10 @@ test('a receipt is saved with its files, changed, and outlives its category', { 
   expect(kept).toEqual(imgs[1]);
   expect(imgs).not.toContainEqual(added);
 
+  // The former receipt is gone, so that no further change starts from it.
+  expect(await change(actions.updateSingleReceiptWallet({ uuid, receiptName: 'Mower' }))).toBe(true);
+  expect(wallet().selectedReceipt).toBeUndefined();
+
   send(actions.deleteCategoryWallet('Garden'));
   await soon(() => named('Mower')?.category).toBe('Other');
   expect(wallet().allCategories).not.toContain('Garden');
