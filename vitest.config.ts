@@ -1,4 +1,3 @@
-import { availableParallelism } from 'node:os';
 import { storybookTest } from '@storybook/addon-vitest/vitest-plugin';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
@@ -15,8 +14,8 @@ const notBundled =
 /** A machine that is busy with something else may let a wait run out. The end of the output lists what was tried twice. */
 const retry = 1;
 
-/** For tests in which a browser or a phone meets a cloud of its own. */
-const apps = { sequence: { groupOrder: 2 }, maxWorkers: Math.max(3, Math.round(availableParallelism() * 0.75)) };
+/** In these tests a browser or a phone meets a cloud of its own. They wait for each other half of the time. */
+const apps = { sequence: { groupOrder: 2 }, maxWorkers: '100%' };
 
 // The groups run one after the other: some tests wait for what has to happen within a second or two.
 export default defineConfig({

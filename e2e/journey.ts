@@ -61,7 +61,7 @@ export async function newPhone(
 export const journey = test
   .extend('app', { scope: 'worker' }, async ({}, { onCleanup }) => {
     if (runningApp) return runningApp;
-    const { url, close } = await serveFolder(join(import.meta.dirname, '../dist/web'));
+    const { url, close } = await serveFolder(join(import.meta.dirname, '../dist/web'), { isCompressed: false });
     onCleanup(() => void close());
     return url;
   })

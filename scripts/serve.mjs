@@ -45,8 +45,11 @@ function pathOf(request) {
   }
 }
 
-/** A static server as any host of the app would be: compression, caching and the headers that the database needs. */
-export async function serveFolder(folder, change = (_name, bytes) => bytes) {
+/**
+ * A static server as any host of the app would be: compression, caching and the headers that the database needs.
+ * Compressing takes many times as long as sending the files to a browser on the same machine.
+ */
+export async function serveFolder(folder, { change = (_name, bytes) => bytes, isCompressed = true } = {}) {
   const files = readFiles(folder, change);
   const server = createServer((request, response) => {
     const path = pathOf(request);
@@ -58,7 +61,8 @@ export async function serveFolder(folder, change = (_name, bytes) => bytes) {
 
     const type = extname(name);
     const accepted = request.headers['accept-encoding'] ?? '';
-    const encoding = alreadyCompressed.has(type) ? undefined : Object.keys(encodings).find((e) => accepted.includes(e));
+    const mayCompress = isCompressed && !alreadyCompressed.has(type);
+    const encoding = mayCompress ? Object.keys(encodings).find((e) => accepted.includes(e)) : undefined;
     if (encoding) file.encoded[encoding] ??= encodings[encoding](file.bytes);
     response.writeHead(200, {
       'Content-Type': types[type] ?? 'application/octet-stream',
@@ -76,9 +80,10 @@ export async function serveFolder(folder, change = (_name, bytes) => bytes) {
 export async function serveApp() {
   const { cloud, email, password, close } = await startCloud();
   const nameTheCloud = `<script>KUV_CLOUD_URL = ${JSON.stringify(cloud)}</script>`;
-  const pages = await serveFolder(join(import.meta.dirname, '../dist/web'), (name, bytes) =>
-    name === '/index.html' ? Buffer.from(bytes.toString().replace('<head>', `<head>${nameTheCloud}`)) : bytes,
-  );
+  const pages = await serveFolder(join(import.meta.dirname, '../dist/web'), {
+    change: (name, bytes) =>
+      name === '/index.html' ? Buffer.from(bytes.toString().replace('<head>', `<head>${nameTheCloud}`)) : bytes,
+  });
   return {
     app: pages.url,
     cloud,
