@@ -15,7 +15,7 @@ const notBundled =
 const retry = 1;
 
 /** In these tests a browser or a phone meets a cloud of its own. They wait for each other half of the time. */
-const apps = { sequence: { groupOrder: 2 }, maxWorkers: '100%' };
+const apps = { sequence: { groupOrder: 2 }, maxWorkers: '75%' };
 
 // The groups run one after the other: some tests wait for what has to happen within a second or two.
 export default defineConfig({
@@ -58,6 +58,20 @@ export default defineConfig({
       },
       {
         test: {
+          name: 'phone',
+          retry,
+          include: ['e2e/phone/*.test.ts'],
+          globalSetup: 'e2e/phone/bundles.ts',
+          // On starved machines this compiler of V8 can end the process.
+          execArgv: ['--no-maglev'],
+          ...apps,
+          testTimeout: 120_000,
+          hookTimeout: 60_000,
+          expect: { poll: { timeout: 15_000 } },
+        },
+      },
+      {
+        test: {
           name: 'e2e',
           retry,
           // The files of a worker share a browser.
@@ -70,20 +84,6 @@ export default defineConfig({
           testTimeout: 180_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 20_000 } },
-        },
-      },
-      {
-        test: {
-          name: 'phone',
-          retry,
-          include: ['e2e/phone/*.test.ts'],
-          globalSetup: 'e2e/phone/bundles.ts',
-          // On starved machines this compiler of V8 can end the process.
-          execArgv: ['--no-maglev'],
-          ...apps,
-          testTimeout: 120_000,
-          hookTimeout: 60_000,
-          expect: { poll: { timeout: 15_000 } },
         },
       },
       {

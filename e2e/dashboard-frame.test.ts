@@ -28,16 +28,14 @@ journey('a dashboard has tabs, a menu, a switch, and a way to others', async ({ 
   expect(await selected()).toBe('Appliance');
   await power.click();
   await expect
-    .poll(async () => (await control<{ command: { parameters: object } }[]>('commands')).at(-1)?.command.parameters, {
-      timeout: 5000,
-    })
+    .poll(async () => (await control<{ command: { parameters: object } }[]>('commands')).at(-1)?.command.parameters)
     .toEqual({ onOffStatus: '0' });
   await power.getByText('OFF').waitFor();
 
   // A refused command is reported on every tab with the switch.
   await control(`appliances/${await findAppliance(control, served.email, 'WH')}/answers`, { answers: 'refuses' });
   await page.getByTestId('Help').click();
-  await expect.poll(() => power.getAttribute('aria-busy'), { timeout: 5000 }).not.toBe('true');
+  await expect.poll(() => power.getAttribute('aria-busy')).not.toBe('true');
   await power.click();
   await page.getByText('Switching didn’t seem to work').waitFor();
   await power.getByText('OFF').waitFor();

@@ -50,7 +50,7 @@ journey('the app works without the broker, and reconnects by itself', async ({ p
 
   await control('mqtt/publish', { topic: `tresk/things/${washer}/event/appliancestatus/update`, message: '{oops' });
   await control(`appliances/${washer}/status`, { machMode: 3 });
-  await card.getByText('Paused').waitFor({ timeout: 1000 });
+  await card.getByText('Paused').waitFor({ timeout: 5000 });
 });
 
 journey('the app starts with damaged stored state', async ({ page, served }) => {

@@ -10,7 +10,7 @@ const executablePath = '/usr/bin/firefox-esr';
 
 beforeEach(({ skip }) => skip(!existsSync(executablePath), `Debian's Firefox isn't installed`));
 
-journey.override('browser', { scope: 'file' }, async ({}, { onCleanup }) => {
+journey.override('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
   const browser = await firefox.launch({ channel: 'moz-firefox', executablePath });
   onCleanup(() => browser.close());
   return browser as unknown as Browser;

@@ -25,7 +25,7 @@ journey('the reason why a button is disabled disappears with its page', async ({
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await page.getByTestId('save').waitFor({ state: 'detached' });
   // Without being closed it would stay for five seconds.
-  await reason.waitFor({ state: 'detached', timeout: 1000 });
+  await reason.waitFor({ state: 'detached', timeout: 3000 });
 });
 
 journey('an own recipe survives a failed save, is saved, and starts', async ({ page, served, control }) => {

@@ -1,5 +1,6 @@
 import { execFile } from 'node:child_process';
 import { globSync, mkdirSync, statSync, utimesSync } from 'node:fs';
+import { constants, setPriority } from 'node:os';
 import { dirname } from 'node:path';
 import { promisify } from 'node:util';
 import type { TestProject } from 'vitest/node';
@@ -27,10 +28,12 @@ async function bundleIfNeeded(platform: Platform) {
   mkdirSync(dirname(target), { recursive: true });
   const command = `export:embed --platform ${platform} --dev false --minify false --reset-cache false`;
   const files = ['--entry-file', 'e2e/phone/bundled/entry.ts', '--bundle-output', target];
-  await promisify(execFile)('expo', [...command.split(' '), ...files], {
+  const bundling = promisify(execFile)('expo', [...command.split(' '), ...files], {
     env: { ...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     shell: process.platform === 'win32',
   });
+  if (bundling.child.pid) setPriority(bundling.child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
+  await bundling;
   // Use the time at which the build started, since later changes may not be in the bundle.
   utimesSync(target, begun, begun);
 }
