@@ -58,7 +58,8 @@ export default defineConfig({
       },
       {
         test: {
-          name: 'phone',
+          // Vitest takes a group's projects by name. These wait the longest, and don't need the browser's build.
+          name: 'device',
           retry,
           include: ['e2e/phone/*.test.ts'],
           globalSetup: 'e2e/phone/bundles.ts',
