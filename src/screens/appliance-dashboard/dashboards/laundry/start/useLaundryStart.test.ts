@@ -11,6 +11,8 @@ import { useLaundryStart } from './useLaundryStart';
 const { actions, selectors } = appliancesSlice;
 
 test('a card starts its program as the page would, without options that it no longer has', async () => {
+  // At night a start would ask first.
+  vi.setSystemTime(new Date(2026, 1, 3, 12));
   const store = createKuvStore();
   store.register(subsystems.map(({ epics: _, ...subsystem }) => subsystem));
   const { appliance, commands } = machineOf(washingMachines.kw63);
