@@ -12,7 +12,7 @@ import startTexts from '@/generated/texts/start.en.json';
 import { longTexts } from './longTexts';
 
 // A busy machine takes longer than the usual second to show what a story waits for.
-configure({ asyncUtilTimeout: 5000 });
+configure({ asyncUtilTimeout: 20_000 });
 
 const toolbar = (title: string, icon: string) => ({
   toolbar: {

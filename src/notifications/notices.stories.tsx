@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { View } from 'react-native';
-import { configure, expect, fn, screen, userEvent, waitFor, within } from 'storybook/test';
+import { expect, fn, screen, userEvent, waitFor, within } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
@@ -41,9 +41,6 @@ const Stage = (props: StageProps) => (
 );
 
 const handler = fn();
-
-// What is loaded at its first use may take a while on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 const meta = {
   component: Stage,

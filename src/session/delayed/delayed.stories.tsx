@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import type { Action } from '@reduxjs/toolkit';
 import { View } from 'react-native';
-import { configure, expect, screen, userEvent, waitFor } from 'storybook/test';
+import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppDispatch } from '@/app/core/hooks';
@@ -28,9 +28,6 @@ function Buttons({ actions }: { actions: Record<string, Action> }) {
     </View>
   );
 }
-
-// What is loaded at its first use may take a while on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 const meta = {
   component: Buttons,

@@ -1,14 +1,11 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { configure, expect, waitFor, within } from 'storybook/test';
+import { expect, waitFor, within } from 'storybook/test';
 import { DataVizPanelChartType } from '../../model/DataVizPanelChartType';
 import { LevelBarType } from '../../model/LevelBarType';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
 import { Chart } from './Chart';
-
-// The drawing of charts is loaded with the first of them.
-configure({ asyncUtilTimeout: 5000 });
 
 const meta = { component: Chart } satisfies Meta<typeof Chart>;
 export default meta;

@@ -1,12 +1,9 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { configure, expect, fn } from 'storybook/test';
+import { expect, fn } from 'storybook/test';
 import { DataVizPanelChartType } from '../../model/DataVizPanelChartType';
 import { Box } from '../Box';
 import { DataVisualization } from './DataVisualization';
 import { InfoBox } from './InfoBox';
-
-// The drawing of charts is loaded with the first of them.
-configure({ asyncUtilTimeout: 5000 });
 
 const meta = {
   component: DataVisualization.DataVizPanel,

@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { configure, expect, fn, screen, userEvent } from 'storybook/test';
+import { expect, fn, screen, userEvent } from 'storybook/test';
 import { Box } from '../Box';
 import { Checkbox } from './Checkbox';
 import { Chips } from './Chips';
@@ -9,9 +9,6 @@ import { Dropdown } from './Dropdown';
 import { PasswordField } from './PasswordField';
 import { SearchBar } from './SearchBar';
 import { TextField } from './TextField';
-
-// What is loaded at its first use may take a while on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 const meta = {
   component: TextField,

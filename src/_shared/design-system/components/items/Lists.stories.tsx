@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { configure, expect, fn, userEvent, waitFor, within } from 'storybook/test';
+import { expect, fn, userEvent, waitFor, within } from 'storybook/test';
 import { ItemProgramType } from '../../model/ItemProgramType';
 import { Box } from '../Box';
 import { Typography } from '../Typography';
@@ -8,9 +8,6 @@ import { dragInStory } from '../sliders/dragInStory';
 import { Item } from './Item';
 import { List } from './List';
 import { SwipeWrapper } from './SwipeWrapper';
-
-// The code for moving rows is loaded lazily.
-configure({ asyncUtilTimeout: 5000 });
 
 const onPress = fn();
 const onDelete = fn();

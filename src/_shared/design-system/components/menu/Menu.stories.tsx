@@ -1,10 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '../Box';
 import { Menu } from './Menu';
-
-// What is loaded at its first use may take a while on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 const onRename = fn();
 

@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import type { PopupStandardProps } from '../../model/PopupStandardProps';
 import { ActionButton } from '../button/ActionButton';
 import { Popup } from './Popup';
@@ -16,9 +16,6 @@ function Opened(props: PopupStandardProps) {
     </>
   );
 }
-
-// What is loaded at its first use may take a while on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 const meta = {
   component: Popup.Standard,

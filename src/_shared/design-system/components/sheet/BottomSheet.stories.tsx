@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import type { BottomSheetSelectProps, BottomSheetStandardProps } from '../../model/SheetProps';
 import { Box } from '../Box';
 import { ActionButton } from '../button/ActionButton';
@@ -16,9 +16,6 @@ function Opened(props: BottomSheetStandardProps) {
     </>
   );
 }
-
-// What is loaded at its first use may take a while on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 const meta = {
   component: BottomSheet.Standard,

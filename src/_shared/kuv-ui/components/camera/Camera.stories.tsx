@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { configure, expect, fn, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { dragInStory } from '@/_shared/design-system/components/sliders/dragInStory';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
@@ -16,9 +16,6 @@ import { SharedCameraScreen } from './SharedCameraScreen';
 import { QemSnapPicture } from './QemSnapPictureScreen';
 import { typeFlash } from './typeFlash';
 import { useSnapshot } from './useSnapshot';
-
-// What is loaded at its first use may take a while on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 let status: PermissionStatus;
 let cameras: string[];

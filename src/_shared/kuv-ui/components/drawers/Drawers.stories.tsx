@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { TemperaturePicker } from '../pickers/TemperaturePicker';
 import { turnWheel, wheelsAtRest } from '../pickers/wheelsInStory';
@@ -12,8 +12,6 @@ import { BottomFixedDrawer } from './BottomFixedDrawer';
 import { MultioptionBottomDrawer } from './MultioptionBottomDrawer';
 import { SwipeableBottomDrawer } from './SwipeableBottomDrawer';
 import type { SwipeableBottomDrawerProps } from './SwipeableBottomDrawerProps';
-
-configure({ asyncUtilTimeout: 5000 });
 
 const closeAction = fn();
 

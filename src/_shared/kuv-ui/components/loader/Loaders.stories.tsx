@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { configure, expect, screen, waitFor } from 'storybook/test';
+import { expect, screen, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { GeneralFullSpinner } from '../../GeneralFullSpinner';
@@ -7,9 +7,6 @@ import { FullScreenLoader } from './FullScreenLoader';
 import { GeneralFullSpinnerView } from './GeneralFullSpinnerView';
 import { LoaderContainer } from './LoaderContainer';
 import { ViewBackgroundLoader } from './ViewBackgroundLoader';
-
-// What is loaded at its first use may take a while on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 const meta = {
   component: FullScreenLoader,

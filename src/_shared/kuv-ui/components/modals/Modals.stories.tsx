@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
 import { IconChar } from '../visuals/IconChar';
 import { TypedText } from '../visuals/TypedText';
@@ -9,8 +9,6 @@ import { ConfirmModal } from './ConfirmModal';
 import { ConfirmModalContent, type ConfirmModalContentProps } from './ConfirmModalContent';
 import { IconContent } from './IconContent';
 import { Modal } from './Modal';
-
-configure({ asyncUtilTimeout: 5000 });
 
 const onConfirm = fn();
 const onCancel = fn();

@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -12,9 +12,6 @@ import { DropdownSelect } from './DropdownSelect';
 import { RadioButton } from './RadioButton';
 import { RadioOptionsModal } from './RadioOptionsModal';
 import { SectionItemChip } from './SectionItemChip';
-
-// What is loaded at its first use may take a while on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 const meta = {
   component: CheckboxButton,

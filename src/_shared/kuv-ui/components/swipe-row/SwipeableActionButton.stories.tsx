@@ -1,13 +1,10 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { configure, expect, fn, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { dragInStory } from '@/_shared/design-system/components/sliders/dragInStory';
 import { CardView } from '../tiles/CardView';
 import { TypedText } from '../visuals/TypedText';
 import { SwipeableActionButton } from './SwipeableActionButton';
-
-// What is loaded at its first use may take a while on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 const meta = {
   component: SwipeableActionButton,

@@ -1,13 +1,10 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { configure, expect, fn, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, userEvent, waitFor } from 'storybook/test';
 import { useSharedValue } from 'react-native-reanimated';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CarouselViewReanimated } from '../carousel/CarouselViewReanimated';
 import { ImageCard } from '../image-card/ImageCard';
 import { PaginationItem } from '../carousel/PaginationItem';
-
-// What is loaded at its first use may take a while on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 /** A meadow under a sky. */
 const image = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 200"><path fill="#ABDBEF" d="M0 0h300v200H0z"/><path fill="#88D388" d="M0 130q150-60 300 0v70H0z"/></svg>')}`;

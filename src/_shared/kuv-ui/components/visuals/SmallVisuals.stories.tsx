@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { DividerLine } from '@/_shared/design-system/components/lists/DividerLine';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -20,9 +20,6 @@ import { RightTriangle } from './RightTriangle';
 import { SimpleProgressiveBar } from './SimpleProgressiveBar';
 import { StatisticsChart } from '../charts/StatisticsChart';
 import { TemperatureChart } from '../charts/TemperatureChart';
-
-// What is loaded at its first use may take a while on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 const meta = {
   component: CounterBadge,
