@@ -38,7 +38,8 @@ export default defineConfig({
           retry,
           include: ['{src,cloud,scripts}/**/*.test.{ts,tsx}'],
           sequence: { groupOrder: 0 },
-          setupFiles: 'scripts/test/patience.ts',
+          isolate: false,
+          setupFiles: ['scripts/test/patience.ts', 'scripts/test/freshModules.ts'],
           // The first test or hook that loads a feature also waits for its files to be transformed.
           testTimeout: 60_000,
           hookTimeout: 60_000,
@@ -92,6 +93,8 @@ export default defineConfig({
         test: {
           name: 'stories',
           retry,
+          // They share a page, as in the gallery.
+          isolate: false,
           testTimeout: 60_000,
           sequence: { groupOrder: 1 },
           browser: {
