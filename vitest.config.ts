@@ -3,6 +3,8 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import packageJson from './package.json' with { type: 'json' };
 import { chromiumOptions } from './scripts/chromium.mjs';
+// Here, because all setups run at the same time, and the builds among them need the generated sources.
+import './scripts/generate.mjs';
 
 /** Outside a browser too, code runs as it does there: on react-native-web and with the web forms of the platform. */
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
@@ -20,7 +22,6 @@ const apps = { sequence: { groupOrder: 2 }, maxWorkers: '75%' };
 // The groups run one after the other: some tests wait for what has to happen within a second or two.
 export default defineConfig({
   test: {
-    globalSetup: 'scripts/test/generate.mjs',
     reporters: ['default', './scripts/test/counts.mjs'],
     projects: [
       {

@@ -1,7 +1,6 @@
 // Bundles the app for browsers and phones into dist/web, dist/ios and dist/android, all at once.
 import { spawn } from 'node:child_process';
 import { globSync, mkdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
-import { constants, setPriority } from 'node:os';
 import { join } from 'node:path';
 import './generate.mjs';
 import { joinScripts } from './joinScripts.mjs';
@@ -24,8 +23,6 @@ export async function build(platform, { project = root, target = join(root, 'dis
   const forBrowsers = platform === 'web' && { ...smallest, KUV_MODULE_LIST: moduleList };
   const env = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...forBrowsers };
   const child = spawn('expo', args, { cwd: root, env, shell: process.platform === 'win32' });
-  // Whoever builds can go on working, and tests that run meanwhile don't wait.
-  if (child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
   const output = [];
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => output.push(chunk));
   const code = await new Promise((resolve) => child.on('close', resolve));

@@ -32,16 +32,13 @@ async function bundleIfNeeded(platform: Platform) {
     env: { ...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     shell: process.platform === 'win32',
   });
+  // The browser's build comes first: more tests wait for it.
   if (bundling.child.pid) setPriority(bundling.child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
   await bundling;
   // Use the time at which the build started, since later changes may not be in the bundle.
   utimesSync(target, begun, begun);
 }
 
-async function bundleAll() {
-  await import('../../scripts/generate.mjs');
-  await Promise.all(platforms.map(bundleIfNeeded));
-}
-
 /** Vitest's global setup for the phone tests. */
-export const setup = (project: TestProject) => announce('phoneBundles', bundleAll(), project);
+export const setup = (project: TestProject) =>
+  announce('phoneBundles', Promise.all(platforms.map(bundleIfNeeded)), project);
