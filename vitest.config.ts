@@ -3,7 +3,7 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import packageJson from './package.json' with { type: 'json' };
 import { chromiumOptions } from './scripts/chromium.mjs';
-// Here, because all setups run at the same time, and the builds among them need the generated sources.
+// First of all: the tests and the builds need the generated sources.
 import './scripts/generate.mjs';
 
 /** Outside a browser too, code runs as it does there: on react-native-web and with the web forms of the platform. */

@@ -54,6 +54,9 @@ export async function newPhone(
   return context;
 }
 
+/** In a test of a few seconds, optimizing functions takes more of the processor's time than it saves. */
+const args = ['--js-flags=--no-maglev --no-opt'];
+
 /**
  * A test in the built app, on a page of a phone's size. Files share the app's server and the browser; each has its own
  * local cloud, so it can change everything with `/control`. `served` contains the URLs and the default account.
@@ -86,7 +89,7 @@ export const journey = test
     return answer.json() as Promise<never>;
   })
   .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
-    const browser = await chromium.launch(await chromiumOptions());
+    const browser = await chromium.launch({ ...(await chromiumOptions()), args });
     onCleanup(() => browser.close());
     return browser;
   })

@@ -1,6 +1,7 @@
 // Bundles the app for browsers and phones into dist/web, dist/ios and dist/android, all at once.
 import { spawn } from 'node:child_process';
-import { globSync, mkdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
+import { once } from 'node:events';
+import { globSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
 import { join } from 'node:path';
 import './generate.mjs';
 import { joinScripts } from './joinScripts.mjs';
@@ -23,9 +24,11 @@ export async function build(platform, { project = root, target = join(root, 'dis
   const forBrowsers = platform === 'web' && { ...smallest, KUV_MODULE_LIST: moduleList };
   const env = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...forBrowsers };
   const child = spawn('expo', args, { cwd: root, env, shell: process.platform === 'win32' });
+  // Without this, Expo would go on for minutes after a test run was killed.
+  process.once('exit', () => child.kill());
   const output = [];
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => output.push(chunk));
-  const code = await new Promise((resolve) => child.on('close', resolve));
+  const [code] = await once(child, 'close');
   if (code !== 0) {
     for (const left of [unfinished, moduleList]) rmSync(left, { recursive: true, force: true });
     throw new Error(`The bundle for ${platform} failed:\n${Buffer.concat(output).toString()}`);
@@ -48,7 +51,10 @@ export async function buildWebIfNeeded({
   const isNewer = (file) => statSync(join(root, file), { throwIfNoEntry: false })?.mtimeMs > builtAt;
   if (!globSync([...settings, ...sources], { cwd: root }).some(isNewer)) return;
   console.error('Bundling for the browser. This takes up to a minute.');
+  const begun = new Date();
   await build('web', { target, ...rest });
+  // Files that were changed while it was built may not be in the bundle.
+  utimesSync(join(target, 'index.html'), begun, begun);
 }
 
 if (import.meta.main) {

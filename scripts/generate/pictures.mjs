@@ -23,7 +23,7 @@ async function readRows(root, file) {
 
 async function paint(svg, file) {
   const { default: sharp } = await import('sharp');
-  await sharp(Buffer.from(svg)).webp({ quality: 85, smartSubsample: true }).toFile(`${file}.${process.pid}`);
+  await sharp(Buffer.from(svg)).webp({ quality: 85, effort: 2 }).toFile(`${file}.${process.pid}`);
   renameSync(`${file}.${process.pid}`, file);
 }
 

@@ -4,4 +4,4 @@ import { announce } from './slowWork';
 
 /** The global setup of the end-to-end tests: builds the app, unless KUV_APP contains the URL of a running one. */
 export const setup = (project: TestProject) =>
-  announce('webBuild', process.env.KUV_APP ? Promise.resolve() : buildWebIfNeeded(), project);
+  announce('webBuild', async () => process.env.KUV_APP || buildWebIfNeeded(), project);

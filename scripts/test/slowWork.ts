@@ -18,12 +18,20 @@ declare module 'vitest' {
 const PENDING = 202;
 
 /** For a global setup. Returns its teardown. */
-export async function announce(name: 'webBuild' | 'phoneBundles', work: Promise<unknown>, project: TestProject) {
-  let answer = { status: PENDING, text: '' };
-  void work.then(
-    () => (answer = { status: 200, text: '' }),
-    (error: Error) => (answer = { status: 500, text: error.message }),
-  );
+export async function announce(name: 'webBuild' | 'phoneBundles', work: () => Promise<unknown>, project: TestProject) {
+  let answer: { status: number; text: string };
+  function begin() {
+    answer = { status: PENDING, text: '' };
+    void work().then(
+      () => (answer = { status: 200, text: '' }),
+      (error: Error) => (answer = { status: 500, text: error.message }),
+    );
+  }
+  begin();
+  // In watch mode the sources may have changed since the last run.
+  project.onTestsRerun((files) => {
+    if (files.some((file) => file.project === project)) begin();
+  });
   const server = createServer((_, response) => response.writeHead(answer.status).end(answer.text));
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   project.provide(name, `http://127.0.0.1:${(server.address() as AddressInfo).port}`);

@@ -4,16 +4,15 @@ import { getDateString, isDateIncludePurchaseDate, mappedDataRadioGroup } from '
 import { EventFromNav as Event, warningFor } from './warningModals';
 import { warrantyEnd, warrantyState } from './warranty';
 
-const home = process.env.TZ;
 afterEach(() => {
-  process.env.TZ = home;
+  vi.unstubAllEnvs();
   vi.useRealTimers();
 });
 
 test.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Kiritimati'])(
   'a purchase is on the same day in %s',
   (zone) => {
-    process.env.TZ = zone;
+    vi.stubEnv('TZ', zone);
     expect(getDateString('2026-03-05')).toBe('05/03/2026');
     expect(isDateIncludePurchaseDate(['05/03/2026'], '2026-03-05')).toBe(true);
     for (const hour of [0, 23]) {
