@@ -3,6 +3,7 @@ import { chromium, type Browser, type BrowserContextOptions, type Page } from 'p
 import { expect, test } from 'vitest';
 import { chromiumOptions } from '../scripts/chromium.mjs';
 import { startCloud } from '../scripts/cloud.mjs';
+import { COMPILE_AHEAD } from '../scripts/joinScripts.mjs';
 import { serveFolder } from '../scripts/serve.mjs';
 import { awaitAnnounced } from '../scripts/test/slowWork';
 
@@ -64,7 +65,11 @@ const args = ['--js-flags=--no-maglev --no-opt'];
 export const journey = test
   .extend('app', { scope: 'worker' }, async ({}, { onCleanup }) => {
     if (runningApp) return runningApp;
-    const { url, close } = await serveFolder(join(import.meta.dirname, '../dist/web'), { isCompressed: false });
+    const { url, close } = await serveFolder(join(import.meta.dirname, '../dist/web'), {
+      isCompressed: false,
+      // Most functions are never called in a test.
+      change: (_, bytes) => bytes.subarray(bytes.indexOf(COMPILE_AHEAD) === 0 ? COMPILE_AHEAD.length : 0),
+    });
     onCleanup(() => void close());
     return url;
   })

@@ -16,6 +16,12 @@ const COMPLETION = /^\(function\(\)\{.*__expo_chunk_completion__.*\n?/m;
 /** Larger scripts that aren't a feature's own code, such as libraries, aren't joined. */
 const SMALL = 20_000;
 
+/**
+ * By default browsers compile a function when it's first called, on the main thread, which takes more time at the start
+ * than anything else. With this line they compile the whole script while it's downloading, on another thread.
+ */
+export const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+
 const named = (...names) => new RegExp(`/(${names.join('|')})\\.\\w+$`);
 
 /**
@@ -211,7 +217,7 @@ export function joinScripts(target, paths) {
   if (runtime) joined.set(runtime, addresses + joined.get(runtime));
   rmSync(folder, { recursive: true });
   mkdirSync(`${folder}-${version}`);
-  for (const [name, text] of joined) writeFileSync(join(`${folder}-${version}`, name), readdress(text));
+  for (const [name, text] of joined) writeFileSync(join(`${folder}-${version}`, name), COMPILE_AHEAD + readdress(text));
   const page = join(target, 'index.html');
   const addressesOf = (parts) => scriptsOf(parts).map((name) => `/${FOLDER}/${name}`);
   const firstScripts = { signIn: addressesOf(FIRST_SCREENS.signIn), home: addressesOf(FIRST_SCREENS.home) };

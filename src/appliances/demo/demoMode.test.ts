@@ -148,12 +148,11 @@ test('favourites can be kept, with a reminder, and removed, until the visit ends
 test('a program that is started, paused, resumed and stopped shows on the appliance, and ends with the demo', async () => {
   await store.dispatch(startDemoMode());
   await vi.waitFor(() => expect([status(), liveSlice.selectors.isLive(state())]).toEqual(['READY', true]));
-  // The simulator loads with the first command, in real time.
-  await import('./DemoProgramsService');
   vi.useFakeTimers();
   const reach = async (phase: string) => {
     await vi.advanceTimersByTimeAsync(1500);
-    expect(status()).toBe(phase);
+    // Parts that load with a command do so in real time.
+    await vi.waitFor(() => expect(status()).toBe(phase));
   };
   send('startProgram', 'PROGRAMS.WM_WD.MIXED');
   await reach('WASHING');
