@@ -19,6 +19,7 @@ config.resolver.resolveRequest = forgivingResolver((context, name, platform) =>
 );
 
 config.transformer.babelTransformerPath = require.resolve('./scripts/metro/forgivingTransformer.cjs');
+config.transformer.minifierPath = require.resolve('./scripts/metro/minify.cjs');
 // A built script knows its modules by number only. Who joins the scripts asks here for their paths.
 if (process.env.KUV_MODULE_LIST) {
   const ids = new Map();

@@ -5,7 +5,7 @@ import { measureFirstDashboard } from './bench/measureFirstDashboard.mjs';
 import { measurePage } from './bench/measurePage.mjs';
 import { measureFlood, measureStatusMessages, measureTextChanges } from './bench/measureStatusMessages.mjs';
 import { measureStoredPrograms } from './bench/measureStoredPrograms.mjs';
-import { buildWebIfNeeded } from './build.mjs';
+import { buildWeb } from './build.mjs';
 import { chromiumOptions } from './chromium.mjs';
 import { serveApp, serveFolder } from './serve.mjs';
 
@@ -14,8 +14,8 @@ const SIGN_IN = 'input[type="password"]';
 const HOME = '[data-testid^="appliance-"]';
 
 const bare = join(import.meta.dirname, '../dist/bare');
-await buildWebIfNeeded();
-await buildWebIfNeeded({ target: bare, project: 'scripts/bench/bare', sources: ['scripts/bench/bare/*'] });
+await buildWeb();
+await buildWeb({ target: bare, project: 'scripts/bench/bare', sources: ['scripts/bench/bare/*'] });
 
 // Only the app's own time counts, so the cloud answers without a translation.
 process.env.KUV_DIALECT = 'off';

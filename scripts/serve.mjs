@@ -3,7 +3,7 @@ import { globSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
-import { buildWebIfNeeded } from './build.mjs';
+import { buildWeb } from './build.mjs';
 import { startCloud } from './cloud.mjs';
 
 const types = {
@@ -97,7 +97,7 @@ export async function serveApp() {
 }
 
 if (import.meta.main) {
-  await buildWebIfNeeded();
+  await buildWeb();
   const { close: _close, ...addresses } = await serveApp();
   console.log(JSON.stringify(addresses));
 }
