@@ -165,6 +165,23 @@ test('values may be old from the moment the network is gone until it’s back', 
   await until(() => expect(isLive()).toBe(true));
 });
 
+test('a list that was requested before the network went doesn’t make the values live', async () => {
+  const request = vi.spyOn(globalThis, 'fetch');
+  const isReading = () =>
+    request.mock.calls.some(([url]) => typeof url === 'string' && url.includes('commands/appliance'));
+  await control('POST faults', { path: 'commands/appliance', delayMs: 200 });
+  device.appState.tell(true);
+  await vi.waitUntil(isReading);
+
+  request.mockRejectedValue(new TypeError('Failed to fetch'));
+  device.network.tell(false);
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(isLive()).toBe(false);
+  request.mockRestore();
+  device.network.tell(true);
+  await until(() => expect(isLive()).toBe(true));
+});
+
 test('keys of a remote control go straight to the appliance, and nowhere while there is no connection', async () => {
   const command = [{ parName: 'directionControl', parValue: '1' }];
   MqttService.getInstance().sendCommandRVC({ macAddress: washer, command });

@@ -1,5 +1,18 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, connect, from, map, merge, mergeMap, of, retry, switchMap, timer, type Observable } from 'rxjs';
+import {
+  concat,
+  connect,
+  from,
+  map,
+  merge,
+  mergeMap,
+  of,
+  retry,
+  switchMap,
+  takeUntil,
+  timer,
+  type Observable,
+} from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
@@ -70,12 +83,16 @@ export const mqttEpics = [
     ),
   ),
 
-  /** In the background and repeated until it succeeds: the person hasn't requested it, so no error is shown. */
+  /**
+   * In the background and repeated until it succeeds: the person hasn't requested it, so no error is shown. Without a
+   * network it ends, as the response would make old values look live. The return of the network starts it again.
+   */
   defineEpic('readAgain', readAgain, 'latest', (_, _state, getState) =>
     untilSessionEnds(
       httpClients.appliancesMicroService.appliancesList().pipe(
         retry({ delay: (_error, count) => timer(Math.min(LONGEST_WAIT_MS, 250 * 2 ** count)) }),
         mergeMap(({ data }) => storeList(data.payload.appliances, getState())),
+        takeUntil(offline$),
       ),
     ),
   ),
