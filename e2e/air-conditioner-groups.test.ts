@@ -1,6 +1,8 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { closeTip, enterHome, journey } from './journey';
+import { closeTip, enterHome, inHomeWith, journey } from './journey';
+
+inHomeWith('AC', 'WD');
 
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { closeTip, enterHome, findAppliance, journey } from './journey';
+import { closeTip, enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('AC', 'WD');
 
 interface Command {
   commandName: string;

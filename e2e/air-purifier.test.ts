@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('AP');
 
 journey(
   'a purifier scents the room, changes its mode, gets a sleep plan and an alert contact',

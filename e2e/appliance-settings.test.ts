@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('WD');
 
 journey('an appliance is set up, explains its remote control, and is removed', async ({ page, served, control }) => {
   const washer = await findAppliance(control, served.email, 'WD');

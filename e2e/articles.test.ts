@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, journey } from './journey';
+import { enterHome, inHomeWith, journey } from './journey';
+
+inHomeWith('WD');
 
 journey('an article is found among the favourites, and an old habit by its topic', async ({ page, served }) => {
   const shown = (text: string) => page.getByText(text).filter({ visible: true }).last();

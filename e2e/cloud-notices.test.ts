@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('WD', 'TD', 'DW');
 
 journey(
   'notices of other appliances are shown one by one and stay in the history',

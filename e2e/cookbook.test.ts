@@ -1,4 +1,6 @@
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('IH');
 
 journey('the texts of recipes are only loaded with recipes', async ({ page, served, control }) => {
   await enterHome(page, served);

@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('WD', 'WH');
 
 journey('a dashboard has tabs, a menu, a switch, and a way to others', async ({ page, served, control }) => {
   const selected = () => page.getByTestId('tab-bar').getByRole('tab', { selected: true }).textContent();

@@ -42,7 +42,8 @@ async function play(page: Page) {
 
 /** The controls to use on a dashboard, in order of preference. Add a row for a family without any of them. */
 const ways: [control: string, afterwards?: (page: Page) => Promise<void>][] = [
-  ['[data-testid="robot-startProgram"]'],
+  // Leaving the page while the programs are still loading cancels the start.
+  ['[data-testid="robot-startProgram"]', (page) => page.getByTestId('robot-stopProgram').waitFor()],
   ['[data-testid="play-stop"]', play],
   ['[data-testid^="start-PROGRAMS."]', answerStart],
   // One appliance is already at work when the demo opens.

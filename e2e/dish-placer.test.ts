@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('DW');
 
 journey('a dishwasher shows in which basket a glass goes', async ({ page, served, control }) => {
   const dishwasher = await findAppliance(control, served.email, 'DW');

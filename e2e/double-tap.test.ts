@@ -1,6 +1,8 @@
 import type { Locator } from 'playwright';
 import { expect } from 'vitest';
-import { closeTip, enterHome, findAppliance, journey, startCard } from './journey';
+import { closeTip, enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
+
+inHomeWith('AC', 'WD');
 
 /** Taps the same spot several times, even if the control there has been replaced. */
 async function tap(control: Locator, times: number) {

@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, journey } from './journey';
+import { enterHome, inHomeWith, journey } from './journey';
+
+inHomeWith('REF');
 
 journey('a drink timer from the widget still notifies after a restart', async ({ page, served }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, forgetAnswers, journey, startCard } from './journey';
+import { enterHome, findAppliance, forgetAnswers, inHomeWith, journey, startCard } from './journey';
+
+inHomeWith('WD');
 
 const cards = (page: Page) => page.locator('[data-testid^="appliance-"]');
 const washerDryer = (page: Page) => page.getByText('Washer-dryer', { exact: true });
@@ -82,12 +84,12 @@ journey('the app works in a browser that blocks storage, until it is closed', as
 
 journey('a screen that throws an error offers a retry, and the others still work', async ({ page, served }) => {
   // Replacing this text makes the screen throw an error.
-  const text = '"APPLIANCE_DASHBOARD.PROGRAMS")';
+  const text = /(["'`])APPLIANCE_DASHBOARD\.PROGRAMS\1\)/g;
   await page.route('**/*.js', async (route) => {
     const answer = await route.fetch();
     const script = await answer.text();
-    const broken = `(globalThis.isMended || undefined.isBroken) && ${text}`;
-    await route.fulfill({ response: answer, body: script.replaceAll(text, () => broken) });
+    const body = script.replaceAll(text, (found) => `(globalThis.isMended || undefined.isBroken) && ${found}`);
+    await route.fulfill({ response: answer, body });
   });
   await enterHome(page, { ...served, email: 'single@kuv.example' });
   await washerDryer(page).click();

@@ -2,7 +2,9 @@ import { existsSync } from 'node:fs';
 import type { Browser } from 'playwright';
 import playwright from 'playwright-for-debian';
 import { beforeEach } from 'vitest';
-import { enterHome, findAppliance, journey, startCard } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
+
+inHomeWith('WD');
 
 // Playwright's public `firefox` starts this browser with options that it doesn't know.
 const { _bidiFirefox: firefox } = playwright;
@@ -10,13 +12,13 @@ const executablePath = '/usr/bin/firefox-esr';
 
 beforeEach(({ skip }) => skip(!existsSync(executablePath), `Debian's Firefox isn't installed`));
 
-journey.override('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
+const inFirefox = journey.extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
   const browser = await firefox.launch({ channel: 'moz-firefox', executablePath });
   onCleanup(() => browser.close());
   return browser as unknown as Browser;
 });
 
-journey(
+inFirefox(
   'in Firefox a wash is started and stopped, and a page of the maker opens',
   async ({ page, served, control }) => {
     const washer = await findAppliance(control, served.email, 'WD');

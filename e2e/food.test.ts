@@ -1,6 +1,8 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { closeTip, enterHome, findAppliance, journey } from './journey';
+import { closeTip, enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('REF');
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
 const rowOf = (page: Page, name: string) => page.getByTestId('inventory-item').filter({ hasText: name });

@@ -3,7 +3,9 @@ import { expect } from 'vitest';
 import { chromiumOptions } from '../scripts/chromium.mjs';
 import { barcodePicture } from './barcodePicture';
 import { cameraThatSees } from './cameraThatSees';
-import { enterHome, findAppliance, journey, newPhone, skipLink } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey, newPhone, skipLink } from './journey';
+
+inHomeWith('REF');
 
 const MOZZARELLA = '2000000000046';
 

@@ -1,4 +1,6 @@
-import { enterHome, journey } from './journey';
+import { enterHome, inHomeWith, journey } from './journey';
+
+inHomeWith('FRE');
 
 journey('a freezer takes a mode, switches its ice maker and counts its openings', async ({ page, served, control }) => {
   const { macAddress } = await control<{ macAddress: string }>('appliances', { email: served.email, model: 'FRE-ice' });

@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('OV');
 
 journey('guided cooking starts what was chosen last, never an earlier proposal', async ({ page, served, control }) => {
   const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();

@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { closeTip, enterHome, findAppliance, journey } from './journey';
+import { closeTip, enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('AW');
 
 journey('a heat pump cools once that is really meant, and tells its faults', async ({ page, served, control }) => {
   const pump = await findAppliance(control, served.email, 'AW');

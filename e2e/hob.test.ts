@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { closeTip, enterHome, findAppliance, journey } from './journey';
+import { closeTip, enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('IH');
 
 journey(
   'a program starts on the coil that was pressed, is followed there, and leaves it hot',

@@ -149,17 +149,20 @@ journey(
   async ({ page, served }) => {
     await enterHome(page, { ...served, email: 'many@kuv.example' });
     const cards = page.locator('[data-testid^="appliance-"]');
-    await page.mouse.move(195, 500);
+    const end = page.getByTestId('air-conditioners');
+    const rendered = () => cards.evaluateAll((all) => all.map((each) => each.dataset.testid!));
     const seen = new Set<string>();
-    const last = page.getByTestId('air-conditioners');
-    for (let turn = 0, isAtEnd = false; turn < 300 && !isAtEnd; turn++) {
-      isAtEnd = await last.isVisible();
-      for (const id of await cards.evaluateAll((all) => all.map((each) => each.dataset.testid!))) seen.add(id);
-      expect(await cards.count()).toBeLessThan(100);
-      await page.mouse.wheel(0, 700);
-      await page.waitForTimeout(30);
+    for (;;) {
+      const isAtEnd = await end.isVisible();
+      const ids = await rendered();
+      expect(ids.length).toBeLessThan(100);
+      for (const id of ids) seen.add(id);
+      if (isAtEnd) break;
+      // Never further than what is rendered, or cards would be skipped.
+      await cards.last().evaluate((lowest) => lowest.scrollIntoView());
+      await expect.poll(async () => (await end.isVisible()) || (await rendered()).at(-1) !== ids.at(-1)).toBe(true);
     }
-    const folded = Number(/(\d+) units/.exec(await last.innerText())?.[1]);
+    const folded = Number(/(\d+) units/.exec(await end.innerText())?.[1]);
     expect(seen.size + folded).toBe(200);
   },
 );

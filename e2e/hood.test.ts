@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { closeTip, enterHome, findAppliance, journey } from './journey';
+import { closeTip, enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('HO', 'IH');
 
 journey(
   'a hood runs, announces the end of each delay, and then follows the hob’s power',

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { chromiumOptions } from '../scripts/chromium.mjs';
 import { startCloud } from '../scripts/cloud.mjs';
 import { COMPILE_AHEAD } from '../scripts/joinScripts.mjs';
@@ -8,6 +8,12 @@ import { serveFolder } from '../scripts/serve.mjs';
 import { awaitAnnounced } from '../scripts/test/slowWork';
 
 await awaitAnnounced('webBuild');
+
+declare module 'vitest' {
+  interface TaskMeta {
+    types?: string[];
+  }
+}
 
 interface Person {
   email: string;
@@ -23,6 +29,12 @@ interface ControlledAppliance {
 
 /** Sends a request to the local cloud's `/control`: GET, or POST if there is a body. */
 export type Control = <Answer>(path: string, body?: object) => Promise<Answer>;
+
+async function ask<Answer>({ cloud }: { cloud: string }, path: string, body?: object) {
+  const answer = await fetch(`${cloud}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) });
+  expect(answer.ok, path).toBe(true);
+  return answer.json() as Promise<Answer>;
+}
 
 /** The URL of a running app, such as that of `npm start`, for running the tests without a build. */
 const runningApp = process.env.KUV_APP;
@@ -55,6 +67,12 @@ export async function newPhone(
   return context;
 }
 
+/**
+ * Gives the tests of a file homes that only have appliances of these types. By default there are all types, which take
+ * the app a while to load.
+ */
+export const inHomeWith = (...types: string[]) => beforeEach(({ task }) => void (task.meta.types = types));
+
 /** In a test of a few seconds, optimizing functions takes more of the processor's time than it saves. */
 const args = ['--js-flags=--no-maglev --no-opt'];
 
@@ -79,20 +97,21 @@ export const journey = test
     return cloud;
   })
   .extend('served', async ({ app, cloudOfFile, task }, { onCleanup }) => {
-    if (!task.result?.retryCount) return { app, ...cloudOfFile };
+    let cloud = cloudOfFile;
     // A retry gets a new cloud, since the failed attempt has changed the data of the old one.
-    const cloud = await startCloud();
-    onCleanup(cloud.close);
-    return { app, ...cloud };
+    if (task.result?.retryCount) {
+      cloud = await startCloud();
+      onCleanup(cloud.close);
+    }
+    const { types } = task.meta;
+    return { app, ...cloud, ...(types && (await ask<Person>(cloud, 'accounts', { types }))) };
   })
-  .extend('control', ({ served }): Control => async (path, body) => {
-    const answer = await fetch(
-      `${served.cloud}/control/${path}`,
-      body && { method: 'POST', body: JSON.stringify(body) },
-    );
-    expect(answer.ok, path).toBe(true);
-    return answer.json() as Promise<never>;
-  })
+  .extend(
+    'control',
+    ({ served }): Control =>
+      (path, body) =>
+        ask(served, path, body),
+  )
   .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
     const browser = await chromium.launch({ ...(await chromiumOptions()), args });
     onCleanup(() => browser.close());

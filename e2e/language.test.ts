@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { journey, signOut } from './journey';
+import { inHomeWith, journey, signOut } from './journey';
+
+inHomeWith('WD');
 
 journey('the app speaks the phone’s language, and follows it without a restart', async ({ page, served }) => {
   await page.addInitScript(() => {

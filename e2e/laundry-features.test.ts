@@ -1,6 +1,8 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { answerStart, enterHome, journey } from './journey';
+import { answerStart, enterHome, inHomeWith, journey } from './journey';
+
+inHomeWith('WD', 'WM', 'TD');
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
 

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('WD');
 
 async function signIn(page: Page, { email, password }: { email: string; password: string }) {
   await page.getByTestId('EMAIL_FIELD').fill(email);

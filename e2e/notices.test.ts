@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, forgetAnswers, journey, startCard } from './journey';
+import { enterHome, forgetAnswers, inHomeWith, journey, startCard } from './journey';
+
+inHomeWith('WD');
 
 journey('a lost connection is shown, and appliances load when it is back', async ({ page, served }) => {
   const appliance = page.locator('[data-testid^="appliance-"]').first();

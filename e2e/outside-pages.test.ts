@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, journey } from './journey';
+import { enterHome, inHomeWith, journey } from './journey';
+
+inHomeWith('WD');
 
 journey('pages of the maker and of an assistant open inside the app', async ({ page, served }) => {
   // With this header Firefox embeds nothing.

@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey, startCard } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
+
+inHomeWith('OV');
 
 journey(
   'an oven repeats its last program, is watched as it heats, and is stopped',

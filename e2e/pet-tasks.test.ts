@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, journey } from './journey';
+import { enterHome, inHomeWith, journey } from './journey';
+
+inHomeWith('WD');
 
 journey(
   'a weekly task is planned, postponed and deleted, and each failure shows an error',

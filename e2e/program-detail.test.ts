@@ -1,6 +1,8 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { answerStart, enterHome, findAppliance, journey } from './journey';
+import { answerStart, enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('WD');
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 

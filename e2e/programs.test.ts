@@ -1,6 +1,8 @@
 import type { Locator, Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('WD');
 
 async function swipe(page: Page, row: Locator, from: number, to: number) {
   await row.hover({ position: { x: 10, y: 10 } });

@@ -1,4 +1,6 @@
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('REF');
 
 journey(
   'a refrigerator takes a quick set, and its drawer the setting for its food',

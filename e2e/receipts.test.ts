@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('WD');
 
 /** A receipt of the demo, as a file of the phone. */
 async function paper(cloud: string, name: string, mimeType = 'image/jpeg') {

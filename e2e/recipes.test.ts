@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('OV');
 
 journey(
   'a recipe is found by a filter and started as it was shown; one that fails to load starts nothing',

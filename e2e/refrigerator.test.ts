@@ -1,4 +1,6 @@
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('REF');
 
 journey(
   'a refrigerator takes a temperature and a mode, and a temperature ends that mode',

@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey, type Control, startRobot } from './journey';
+import { type Control, enterHome, findAppliance, inHomeWith, journey, startRobot } from './journey';
+
+inHomeWith('RVC');
 
 interface Received {
   command: { parameters: unknown };

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { journey, signOut } from './journey';
+import { inHomeWith, journey, signOut } from './journey';
+
+inHomeWith('WD');
 
 const home = 'My appliances';
 

@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('KT', 'TO');
 
 journey(
   'a kettle heats to its target, shows an error, and reminds of steeping tea',

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey, startCard } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
+
+inHomeWith('WD');
 
 interface Listed {
   macAddress: string;

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { journey, signOut, startCard } from './journey';
+import { inHomeWith, journey, signOut, startCard } from './journey';
+
+inHomeWith('WD');
 
 // Only the built app has a database in a browser: the development server can't load the worker that runs it.
 const MIXED = 'program-PROGRAMS.WM_WD.MIXED';

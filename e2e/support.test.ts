@@ -1,6 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('WD');
 
 journey(
   'the support of an appliance gives its manual, a guide, a video and the remedy for its fault',

@@ -1,6 +1,8 @@
 import { expect } from 'vitest';
 import type { Page } from 'playwright';
-import { closeTip, enterHome, findAppliance, forgetAnswers, journey } from './journey';
+import { closeTip, enterHome, findAppliance, forgetAnswers, inHomeWith, journey } from './journey';
+
+inHomeWith('AW');
 
 async function openPump(page: Page, macAddress: string) {
   await page.setViewportSize({ width: 390, height: 4400 });

@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('TV');
 
 journey('the phone is a remote control, whose keys act when touched', async ({ page, served, control }) => {
   const tv = await findAppliance(control, served.email, 'TV');
@@ -9,8 +11,11 @@ journey('the phone is a remote control, whose keys act when touched', async ({ p
   await press(`appliance-${tv}`);
   await page.getByTestId('tutorial').getByRole('button', { name: 'Close' }).click();
 
+  // Pale until the app has reached the broker.
+  const louder = page.getByTestId('tv-VOLUME-up');
+  await expect.poll(() => louder.evaluate((key) => getComputedStyle(key).opacity)).toBe('1');
   // Sent while the finger is still down.
-  await page.getByTestId('tv-VOLUME-up').hover();
+  await louder.hover();
   await page.mouse.down();
   await says('tv-volume', 'Volume 28');
   await page.mouse.up();

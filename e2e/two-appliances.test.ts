@@ -1,6 +1,8 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { answerStart, enterHome, findAppliance, journey, type Control } from './journey';
+import { answerStart, type Control, enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('WD');
 
 const button = (page: Page, name: string) => page.getByRole('button', { name }).last();
 

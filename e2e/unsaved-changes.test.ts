@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('WD');
 
 journey("the browser's back button asks about unsaved changes, each time", async ({ page, served, control }) => {
   await enterHome(page, served);

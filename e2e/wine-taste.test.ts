@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+
+inHomeWith('WC');
 
 journey('the taste survey is answered, and wines are suggested, also for a dish', async ({ page, served, control }) => {
   const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();

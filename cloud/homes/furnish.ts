@@ -15,6 +15,7 @@ export function furnish(cloud: Cloud, household: Household) {
 
   for (const { name, members } of groups) {
     const inGroup = appliances.filter(({ record }) => members.includes(record.nickName ?? ''));
+    if (inGroup.length === 0) continue;
     const group = groupRecord(person, { name, appliances: inGroup.map(({ macAddress }) => macAddress) });
     person.records.add('api/commands/appliance-group', group);
   }

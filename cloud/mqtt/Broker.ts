@@ -106,8 +106,9 @@ export class Broker {
     for (const socket of this.sockets.clients) socket.terminate();
   }
 
+  /** Of clients that receive messages: one that has only just connected would miss them. */
   get connections() {
-    return this.sockets.clients.size;
+    return this.personalTopics.size;
   }
 
   async close() {

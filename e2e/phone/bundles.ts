@@ -18,8 +18,12 @@ const bundle = (platform: Platform) =>
     target: bundleOf(platform),
     sources: ['{src,e2e/phone/bundled}/**'],
     args: (file: string) => [
-      ...`export:embed --platform ${platform} --dev false --minify false --reset-cache false`.split(' '),
-      ...['--entry-file', 'e2e/phone/bundled/entry.ts', '--bundle-output', file],
+      'export:embed',
+      ...`--platform ${platform} --dev false --minify false --reset-cache false`.split(' '),
+      '--entry-file',
+      'e2e/phone/bundled/entry.ts',
+      '--bundle-output',
+      file,
     ],
     env: () => ({ NODE_ENV: 'production' }),
   });
