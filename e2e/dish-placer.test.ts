@@ -13,7 +13,7 @@ journey('a dishwasher shows in which basket a glass goes', async ({ page, served
   await page.getByRole('radio', { name: 'Glasses and mugs' }).click();
   await press('placer-next-0');
   // The first request fails and is repeated.
-  await control('faults', { path: 'dishplacer', status: 500 });
+  await control('faults', { path: '/positions', status: 500 });
   await page.getByRole('radio', { name: 'Wine glass' }).click();
   await press('placer-next-1');
   await page.getByRole('button', { name: 'Try again' }).click();

@@ -37,7 +37,7 @@ journey(
     await page.getByTestId('save').click();
 
     await page.getByTestId('withdraw-plan').click();
-    await control('faults', { path: 'smartgrid/options', status: 500 });
+    await control('faults', { path: 'smartgrid/options', isChange: true, status: 500 });
     await page.getByRole('button', { name: 'End the plan' }).click();
     await page.getByTestId('withdraw-again').waitFor();
     expect(await control('commands')).toEqual([]);

@@ -29,7 +29,7 @@ journey('a water heater gets a schedule, which the cloud runs', async ({ page, s
   await page.getByTestId(`appliance-${heater}`).click();
   await page.getByRole('tab', { name: 'Schedules' }).click();
 
-  await control('faults', { path: 'schedule/program', status: 500 });
+  await control('faults', { path: 'schedule/program', isChange: true, status: 500 });
   await planEveryDay(page, 'Hygiene');
   await page.getByText('That didn’t work').waitFor();
   await page.getByTestId('save').click();

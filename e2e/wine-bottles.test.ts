@@ -31,7 +31,7 @@ journey('a bottle is added, sets its zone’s temperature, and is removed', asyn
   await page.getByRole('radio', { name: /^Upper zone/ }).click();
 
   // The entered text is kept after an error.
-  await control('faults', { path: 'bottles', status: 500 });
+  await control('faults', { path: 'bottles', isChange: true, status: 500 });
   await page.getByTestId('save').click();
   await page.getByTestId('leave-zone').click();
   await page.getByText('That didn’t work').waitFor();

@@ -27,7 +27,7 @@ journey('the taste survey is answered, and wines are suggested, also for a dish'
   await card('Beef').click();
 
   // If the request fails, the app must not say that the answer was saved.
-  await control('faults', { path: 'preferences', status: 500 });
+  await control('faults', { path: 'preferences', isChange: true, status: 500 });
   await next();
   await shown('That didn’t work').waitFor();
   await shown('Try again').click();
