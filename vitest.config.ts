@@ -16,9 +16,10 @@ const notBundled =
 /** A machine that is busy with something else may let a wait run out. The end of the output lists what was tried twice. */
 const retry = 1;
 
-/** After the unit tests, which need all processors. These mostly wait: for an app, a phone or a cloud. */
-const afterUnits = { groupOrder: 1 };
+/** In these tests a browser or a phone meets a cloud of its own. They wait for each other half of the time. */
+const apps = { sequence: { groupOrder: 2 }, maxWorkers: '75%' };
 
+// The groups run one after the other: some tests wait for what has to happen within a second or two.
 export default defineConfig({
   test: {
     reporters: ['default', './scripts/test/counts.mjs'],
@@ -37,6 +38,7 @@ export default defineConfig({
           name: 'unit',
           retry,
           include: ['{src,cloud,scripts}/**/*.test.{ts,tsx}'],
+          sequence: { groupOrder: 0 },
           isolate: false,
           setupFiles: ['scripts/test/patience.ts', 'scripts/test/freshModules.ts'],
           // The first test or hook that loads a feature also waits for its files to be transformed.
@@ -65,7 +67,7 @@ export default defineConfig({
           globalSetup: 'e2e/phone/bundles.ts',
           // On starved machines this compiler of V8 can end the process.
           execArgv: ['--no-maglev'],
-          sequence: afterUnits,
+          ...apps,
           testTimeout: 120_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
@@ -80,7 +82,7 @@ export default defineConfig({
           include: ['e2e/**/*.test.ts'],
           exclude: ['e2e/phone/**'],
           globalSetup: 'scripts/test/build.ts',
-          sequence: afterUnits,
+          ...apps,
           // Most take five seconds; on a busy machine the first one of a file has needed more than a minute.
           testTimeout: 180_000,
           hookTimeout: 60_000,
@@ -95,7 +97,7 @@ export default defineConfig({
           // They share a page, as in the gallery.
           isolate: false,
           testTimeout: 60_000,
-          sequence: afterUnits,
+          sequence: { groupOrder: 1 },
           browser: {
             enabled: true,
             headless: true,
