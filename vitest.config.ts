@@ -17,7 +17,7 @@ const notBundled =
 const retry = 1;
 
 /** In these tests a browser or a phone meets a cloud of its own. They wait for each other half of the time. */
-const apps = { sequence: { groupOrder: 2 }, maxWorkers: '75%' };
+const apps = { sequence: { groupOrder: 2 }, maxWorkers: '90%' };
 
 // The groups run one after the other: some tests wait for what has to happen within a second or two.
 export default defineConfig({

@@ -17,14 +17,25 @@ const { values } = parseArgs({ options: { port: { type: 'string', default: DEFAU
 
 // A dynamic import, since the resolver for the app's modules has to be registered first.
 const { startCloud } = await import('./startCloud.ts');
+const closings = new Map<string, () => Promise<void>>();
 
-try {
-  const { url, email, password } = await startCloud({
-    port: Number(values.port),
+async function start(port: number) {
+  const { url, email, password, close } = await startCloud({
+    port,
     isStrange,
     onMail: ({ to, subject, code }) => console.log(`E-mail to ${to}, "${subject}": the code is ${code}`),
   });
-  console.log(JSON.stringify({ cloud: url, email, password }));
+  closings.set(url, close);
+  return { cloud: url, email, password };
+}
+
+// Another cloud in the same process starts at once. A message with the address of one closes it.
+process.on('message', ({ cloud }: { cloud?: string }) =>
+  cloud ? closings.get(cloud)?.() : start(0).then((started) => process.send?.(started)),
+);
+
+try {
+  console.log(JSON.stringify(await start(Number(values.port))));
 } catch (error) {
   if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
   console.error(

@@ -91,16 +91,21 @@ export const journey = test
     onCleanup(() => void close());
     return url;
   })
-  .extend('cloudOfFile', { scope: 'file' }, async ({}, { onCleanup }) => {
-    const cloud = await startCloud();
+  .extend('newCloud', { scope: 'worker' }, async ({}, { onCleanup }) => {
+    const { startAnother, close } = await startCloud();
+    onCleanup(close);
+    return startAnother;
+  })
+  .extend('cloudOfFile', { scope: 'file' }, async ({ newCloud }, { onCleanup }) => {
+    const cloud = await newCloud();
     onCleanup(cloud.close);
     return cloud;
   })
-  .extend('served', async ({ app, cloudOfFile, task }, { onCleanup }) => {
+  .extend('served', async ({ app, cloudOfFile, newCloud, task }, { onCleanup }) => {
     let cloud = cloudOfFile;
     // A retry gets a new cloud, since the failed attempt has changed the data of the old one.
     if (task.result?.retryCount) {
-      cloud = await startCloud();
+      cloud = await newCloud();
       onCleanup(cloud.close);
     }
     const { types } = task.meta;

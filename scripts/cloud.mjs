@@ -1,4 +1,5 @@
 import { fork } from 'node:child_process';
+import { once } from 'node:events';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 
@@ -7,6 +8,7 @@ const main = join(import.meta.dirname, '../cloud/main.ts');
 /**
  * Starts a local cloud, which ends with this process. Resolves with its URL and the account that can be used at once.
  * `onLine` is called with each later line of its output, such as the "mailed" codes. Port 0 uses any free port.
+ * `startAnother` starts a further one in the same process, which is ten times as fast.
  *
  * It isn't a thread: two threads that load the same WebAssembly module can end Node itself.
  */
@@ -17,11 +19,16 @@ export function startCloud({ port = 0, onLine = () => {} } = {}) {
     if (cloud.connected) cloud.disconnect();
     return ended;
   };
+  async function startAnother() {
+    cloud.send({});
+    const [started] = await once(cloud, 'message');
+    return { ...started, close: () => cloud.send({ cloud: started.cloud }) };
+  }
   return new Promise((resolve, reject) => {
     cloud.once('error', reject);
     void ended.then(() => reject(new Error('The local cloud has ended.')));
     createInterface({ input: cloud.stdout }).on('line', (line) => {
-      if (line.startsWith('{')) resolve({ ...JSON.parse(line), close });
+      if (line.startsWith('{')) resolve({ ...JSON.parse(line), close, startAnother });
       else onLine(line);
     });
   });
