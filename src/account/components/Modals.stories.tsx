@@ -53,7 +53,10 @@ export const Walkthrough: StoryObj = {
   ),
   play: async () => {
     done.mockClear();
-    await userEvent.click(await screen.findByRole('button', { name: 'Next' }));
+    const first = await screen.findByText('Your appliances are waiting for you.');
+    // A page can only be turned once its width is known.
+    await waitFor(() => expect(first.offsetWidth).toBeGreaterThan(0));
+    await userEvent.click(screen.getByRole('button', { name: 'Next' }));
     await waitFor(() => expect(screen.getByRole('button', { name: 'Start' })).toBeVisible());
     await userEvent.click(screen.getByRole('button', { name: 'Start' }));
     await expect(done).toHaveBeenCalledOnce();

@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { map, timer } from 'rxjs';
+import { map, Subject, take } from 'rxjs';
 import { expect, userEvent, waitFor } from 'storybook/test';
 import { getStore } from '@/app/core/storeHandle';
 import { requestEpic } from '@/app/frame/requestEpic';
@@ -14,6 +14,9 @@ import { ScheduledPrograms } from './ScheduledPrograms';
 
 const { editScheduledProgram, storeScheduleProgram } = scheduleSlice.actions;
 
+/** Emits when the service answers. */
+const answer$ = new Subject<void>();
+
 const schedules = (...active: readonly boolean[]) =>
   active.map((isActive, id) => ({ id, hours: 6 + id, minutes: 0, programName: 'PROGRAMS.WH.NORMAL', isActive }));
 
@@ -27,7 +30,8 @@ const meta = {
         on: editScheduledProgram,
         order: 'sideBySide',
         call: ({ id }) =>
-          timer(300).pipe(
+          answer$.pipe(
+            take(1),
             map(() => {
               if (id === 0) throw new Error('refused');
               return { status: 200, data: undefined };
@@ -49,7 +53,8 @@ export const TwoSwitchedAtOnce: StoryObj<typeof meta> = {
     const states = () =>
       switches().map((one) => [one.getAttribute('aria-checked'), one.getAttribute('aria-busy')].join(' '));
     for (const one of switches()) await userEvent.click(one);
-    await expect(states()).toEqual(['false true', 'false true']);
+    await waitFor(() => expect(states()).toEqual(['false true', 'false true']));
+    answer$.next();
     await waitFor(() => expect(states()).toEqual(['true false', 'false false']));
   },
 };
