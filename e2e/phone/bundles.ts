@@ -19,7 +19,8 @@ const bundle = (platform: Platform) =>
     sources: ['{src,e2e/phone/bundled}/**'],
     args: (file: string) => [
       'export:embed',
-      ...`--platform ${platform} --dev false --minify false --reset-cache false`.split(' '),
+      // There's time, and each worker first has to load and warm up a compiler.
+      ...`--platform ${platform} --dev false --minify false --reset-cache false --max-workers 3`.split(' '),
       '--entry-file',
       'e2e/phone/bundled/entry.ts',
       '--bundle-output',
