@@ -19,7 +19,8 @@ config.resolver.resolveRequest = forgivingResolver((context, name, platform) =>
 );
 
 config.transformer.babelTransformerPath = require.resolve('./scripts/metro/forgivingTransformer.cjs');
-config.transformer.minifierPath = require.resolve('./scripts/metro/minify.cjs');
+// Nobody gets the source maps, which take the minifier a while.
+config.transformer.minifierConfig = { ...config.transformer.minifierConfig, sourceMap: false };
 // A built script knows its modules by number only. Who joins the scripts asks here for their paths.
 if (process.env.KUV_MODULE_LIST) {
   const ids = new Map();

@@ -8,10 +8,8 @@ import {
   utimesSync,
   writeFileSync,
 } from 'node:fs';
-import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
-import { runInNewContext } from 'node:vm';
 import { expect, test, vi } from 'vitest';
 import { buildIfNeeded } from './expo.mjs';
 
@@ -47,12 +45,4 @@ test('builds again after a change of a source or a setting, and keeps the last b
   expect(readFileSync(target, 'utf8').trim()).toBe('third');
   expect(await build('fourth')).toBe('fourth');
   expect(readdirSync(join(folder, 'dist'))).toEqual(['app', 'app.settings']);
-});
-
-test('compiled modules are minified as JavaScript, whose comparisons may look like type arguments', () => {
-  const minify = createRequire(import.meta.url)('./metro/minify.cjs');
-  const code = 'answer = ((low, high) => [low < high, high > (low && 0)])(1, 2)';
-  const context = { answer: [] };
-  runInNewContext(minify({ code, filename: 'compare.ts' }).code, context);
-  expect(context.answer).toEqual([true, true]);
 });
