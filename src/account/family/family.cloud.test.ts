@@ -65,6 +65,26 @@ afterEach(() => {
   dispatch(actions.reset());
 });
 
+// First, since notices of the other tests load the family again.
+test('analytics get a new family once, and none when it can’t be loaded', async () => {
+  await dispatch(thunks.retrieveMyGroupInfo());
+  const set = vi.spyOn(mixpanel, 'setUserProperty');
+  const remove = vi.spyOn(mixpanel, 'removeUserProperty');
+  // The home's data may set other properties at the same time.
+  const toldOfFamily = () => set.mock.calls.flatMap(([name, value]) => (/^(group|role)/i.test(name) ? [value] : []));
+  await dispatch(thunks.retrieveMyGroupInfo());
+  expect(toldOfFamily()).toEqual([]);
+  dispatch(actions.reset());
+  await Promise.all([dispatch(thunks.retrieveMyGroupInfo()), dispatch(thunks.retrieveMyGroupInfo())]);
+  expect(toldOfFamily()).toEqual([group()!.id, MixpanelRoleType.OWNER]);
+
+  const fault = JSON.stringify({ path: 'sharing/group', status: 500 });
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });
+  await dispatch(thunks.retrieveMyGroupInfo());
+  expect(remove).toHaveBeenCalledTimes(2);
+  expect([group(), selectors.getMyGroupInfoError(state())]).toEqual([null, true]);
+});
+
 test('a family grows and shrinks on every phone at once, and its appliances with it', async () => {
   const tom = await other(TOM);
   const ownCount = Object.keys(appliancesSlice.selectors.getAppliances(state())).length;
@@ -136,25 +156,6 @@ test('an invitation that is one’s own, used, expired or unknown shows that err
   dispatch(actions.reset());
   expect(selectors.getRetrieveMultiAccountInvitationError(state())).toBeNull();
   await eva.leave();
-});
-
-test('analytics get a new family once, and none when it can’t be loaded', async () => {
-  await dispatch(thunks.retrieveMyGroupInfo());
-  const set = vi.spyOn(mixpanel, 'setUserProperty');
-  const remove = vi.spyOn(mixpanel, 'removeUserProperty');
-  // The home's data may set other properties at the same time.
-  const toldOfFamily = () => set.mock.calls.flatMap(([name, value]) => (/^(group|role)/i.test(name) ? [value] : []));
-  await dispatch(thunks.retrieveMyGroupInfo());
-  expect(toldOfFamily()).toEqual([]);
-  dispatch(actions.reset());
-  await dispatch(thunks.retrieveMyGroupInfo());
-  expect(toldOfFamily()).toEqual([group()!.id, MixpanelRoleType.OWNER]);
-
-  const fault = JSON.stringify({ path: 'sharing/group', status: 500 });
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });
-  await dispatch(thunks.retrieveMyGroupInfo());
-  expect(remove).toHaveBeenCalledTimes(2);
-  expect([group(), selectors.getMyGroupInfoError(state())]).toEqual([null, true]);
 });
 
 test('without the sharing feature no request is sent', async () => {

@@ -128,7 +128,6 @@ function tellAnalytics(group: SharingGroup, me: UserInfo | null | undefined) {
 
 /** Loads the members of the family. Never rejects; where sharing isn't available, no request is sent. */
 export const retrieveMyGroupInfo = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const known = selectors.getMultiAccountMyGroupInfo(getState());
   dispatch(actions.retrieveMyGroupInfoStart());
   const sharing = configSlice.selectors.getMultiAccountEnabledForThisCountry(getState());
   if (!sharing?.groupExperience) return void dispatch(actions.retrieveMyGroupInfoError(true));
@@ -138,6 +137,7 @@ export const retrieveMyGroupInfo = (): AppThunk<Promise<void>> => async (dispatc
     const received = await firstValueFrom(request, { defaultValue: undefined });
     if (!received) return;
     const group = received.data.payload;
+    const known = selectors.getMultiAccountMyGroupInfo(getState());
     if (group?.id && group.id !== known?.id) tellAnalytics(group, authSlice.selectors.userInfoData(getState()));
     dispatch(actions.retrieveMyGroupInfoSuccess(group));
   } catch (error) {
