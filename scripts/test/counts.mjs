@@ -9,8 +9,10 @@ export default class Counts {
     // A file that couldn't be loaded contains no tests, but counts as failed.
     const brokenFiles = modules.filter((module) => module.errors().length > 0).length;
     const failed = count('failed') + brokenFiles + unhandledErrors.length;
-    for (const test of tests.filter((each) => each.diagnostic()?.retryCount))
+    for (const test of tests.filter((each) => each.diagnostic()?.retryCount)) {
       process.stdout.write(`\nTried twice: ${test.module.relativeModuleId} > ${test.fullName}`);
+      for (const { stack } of test.result().errors ?? []) process.stdout.write(`\n${stack}`);
+    }
     for (const test of tests.filter((each) => each.result().note))
       process.stdout.write(`\nSkipped: ${test.module.relativeModuleId} > ${test.fullName} (${test.result().note})`);
     process.stdout.write(`\n${count('passed')} passed, ${failed} failed\n`);
