@@ -11,7 +11,8 @@ export default class Counts {
     const failed = count('failed') + brokenFiles + unhandledErrors.length;
     for (const test of tests.filter((each) => each.diagnostic()?.retryCount)) {
       process.stdout.write(`\nTried twice: ${test.module.relativeModuleId} > ${test.fullName}`);
-      for (const { stack } of test.result().errors ?? []) process.stdout.write(`\n${stack}`);
+      for (const { stack } of test.result().errors ?? [])
+        process.stdout.write(`\n${stack?.replace(/\n.*node_modules.*/g, '')}`);
     }
     for (const test of tests.filter((each) => each.result().note))
       process.stdout.write(`\nSkipped: ${test.module.relativeModuleId} > ${test.fullName} (${test.result().note})`);
