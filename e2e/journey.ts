@@ -30,11 +30,13 @@ interface ControlledAppliance {
 /** Sends a request to the local cloud's `/control`: GET, or POST if there is a body. */
 export type Control = <Answer>(path: string, body?: object) => Promise<Answer>;
 
-async function ask<Answer>({ cloud }: { cloud: string }, path: string, body?: object) {
-  const answer = await fetch(`${cloud}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) });
-  expect(answer.ok, path).toBe(true);
-  return answer.json() as Promise<Answer>;
-}
+const controlOf =
+  ({ cloud }: { cloud: string }): Control =>
+  async (path, body) => {
+    const answer = await fetch(`${cloud}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) });
+    expect(answer.ok, path).toBe(true);
+    return answer.json() as Promise<never>;
+  };
 
 /** The URL of a running app, such as that of `npm start`, for running the tests without a build. */
 const runningApp = process.env.KUV_APP;
@@ -109,14 +111,9 @@ export const journey = test
       onCleanup(cloud.close);
     }
     const { types } = task.meta;
-    return { app, ...cloud, ...(types && (await ask<Person>(cloud, 'accounts', { types }))) };
+    return { app, ...cloud, ...(types && (await controlOf(cloud)<Person>('accounts', { types }))) };
   })
-  .extend(
-    'control',
-    ({ served }): Control =>
-      (path, body) =>
-        ask(served, path, body),
-  )
+  .extend('control', ({ served }) => controlOf(served))
   .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
     const browser = await chromium.launch({ ...(await chromiumOptions()), args });
     onCleanup(() => browser.close());

@@ -1,5 +1,4 @@
 import { fork } from 'node:child_process';
-import { once } from 'node:events';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 
@@ -15,21 +14,26 @@ const main = join(import.meta.dirname, '../cloud/main.ts');
 export function startCloud({ port = 0, onLine = () => {} } = {}) {
   const cloud = fork(main, ['--port', String(port)], { execArgv: [], stdio: ['ignore', 'pipe', 'inherit', 'ipc'] });
   const ended = new Promise((resolve) => cloud.once('exit', resolve));
+  const failure = ended.then(() => Promise.reject(new Error('The local cloud has ended.')));
   const close = () => {
     if (cloud.connected) cloud.disconnect();
     return ended;
   };
+  const waiting = [];
+  cloud.on('message', (started) => waiting.shift()(started));
   async function startAnother() {
+    const answer = new Promise((resolve) => waiting.push(resolve));
     cloud.send({});
-    const [started] = await once(cloud, 'message');
+    const started = await Promise.race([answer, failure]);
     return { ...started, close: () => cloud.send({ cloud: started.cloud }) };
   }
-  return new Promise((resolve, reject) => {
-    cloud.once('error', reject);
-    void ended.then(() => reject(new Error('The local cloud has ended.')));
+  const first = new Promise((resolve, reject) => {
+    // Also comes when something is sent to a process that has ended.
+    cloud.on('error', reject);
     createInterface({ input: cloud.stdout }).on('line', (line) => {
       if (line.startsWith('{')) resolve({ ...JSON.parse(line), close, startAnother });
       else onLine(line);
     });
   });
+  return Promise.race([first, failure]);
 }

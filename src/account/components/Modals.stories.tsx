@@ -54,8 +54,11 @@ export const Walkthrough: StoryObj = {
   play: async () => {
     done.mockClear();
     const first = await screen.findByText('Your appliances are waiting for you.');
-    // A page can only be turned once its width is known.
-    await waitFor(() => expect(first.offsetWidth).toBeGreaterThan(0));
+    const second = screen.getByText('Tell us what is in the drum.');
+    // Pages can only be turned once their width is known. Until then they lie on top of each other.
+    await waitFor(() =>
+      expect(second.getBoundingClientRect().left).toBeGreaterThan(first.getBoundingClientRect().right),
+    );
     await userEvent.click(screen.getByRole('button', { name: 'Next' }));
     await waitFor(() => expect(screen.getByRole('button', { name: 'Start' })).toBeVisible());
     await userEvent.click(screen.getByRole('button', { name: 'Start' }));
