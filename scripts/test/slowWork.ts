@@ -1,5 +1,6 @@
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { inject } from 'vitest';
 import type { TestProject } from 'vitest/node';
@@ -9,40 +10,39 @@ import type { TestProject } from 'vitest/node';
 
 declare module 'vitest' {
   interface ProvidedContext {
-    /** URLs that tell the state of a build. */
+    /** Files that exist as soon as a build has ended. If it has failed, they say why. */
     webBuild: string;
     phoneBundles: string;
   }
 }
 
-const PENDING = 202;
-
 /** For a global setup. Returns its teardown. */
-export async function announce(name: 'webBuild' | 'phoneBundles', work: () => Promise<unknown>, project: TestProject) {
-  let answer: { status: number; text: string };
-  function begin() {
-    answer = { status: PENDING, text: '' };
-    void work().then(
-      () => (answer = { status: 200, text: '' }),
-      (error: Error) => (answer = { status: 500, text: error.message }),
+export function announce(name: 'webBuild' | 'phoneBundles', work: () => Promise<unknown>, project: TestProject) {
+  const result = join(tmpdir(), `kuv-${name}-${process.pid}`);
+  const remove = () => rmSync(result, { force: true });
+  async function begin() {
+    remove();
+    const problem = await work().then(
+      () => '',
+      (error: Error) => error.message,
     );
+    // Nobody finds half of it.
+    writeFileSync(`${result}-new`, problem);
+    renameSync(`${result}-new`, result);
   }
-  begin();
+  void begin();
   // In watch mode the sources may have changed since the last run.
   project.onTestsRerun((files) => {
-    if (files.some((file) => file.project === project)) begin();
+    if (files.some((file) => file.project === project)) void begin();
   });
-  const server = createServer((_, response) => response.writeHead(answer.status).end(answer.text));
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  project.provide(name, `http://127.0.0.1:${(server.address() as AddressInfo).port}`);
-  return () => void server.close();
+  project.provide(name, result);
+  return remove;
 }
 
 /** For a test file. */
 export async function awaitAnnounced(name: 'webBuild' | 'phoneBundles') {
-  const answer = await fetch(inject(name));
-  if (answer.status === PENDING) {
-    await pause(500);
-    await awaitAnnounced(name);
-  } else if (!answer.ok) throw new Error(await answer.text());
+  const result = inject(name);
+  while (!existsSync(result)) await pause(500);
+  const problem = readFileSync(result, 'utf8');
+  if (problem) throw new Error(problem);
 }
