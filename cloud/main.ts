@@ -29,9 +29,10 @@ async function start(port: number) {
   return { cloud: url, email, password };
 }
 
-// Another cloud in the same process starts at once. A message with the address of one closes it.
+// Another cloud in the same process starts at once. A message with the address of one closes it. The callback keeps the
+// process from failing if whoever asked has gone meanwhile.
 process.on('message', ({ cloud }: { cloud?: string }) =>
-  cloud ? closings.get(cloud)?.() : start(0).then((started) => process.send?.(started)),
+  cloud ? closings.get(cloud)?.() : start(0).then((started) => process.send?.(started, () => {})),
 );
 
 try {
