@@ -2,7 +2,7 @@ import type { Page } from 'playwright';
 import { expect } from 'vitest';
 import { enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
 
-inHomeWith('LC', 'TD');
+inHomeWith('LC', 'TD', 'WM');
 
 const sentTo = (appliance: string, all: { macAddress: string }[]) =>
   all.filter(({ macAddress }) => macAddress === appliance);
