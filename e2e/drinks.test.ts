@@ -23,7 +23,7 @@ journey('a drink timer from the widget still notifies after a restart', async ({
   await page.getByTestId('drink-timer').getByText('28', { exact: true }).waitFor();
   await press('Start timer');
   await page.getByText('Your drinks').waitFor();
-  await page.getByText('We can only tell you while the app is open.').waitFor();
+  await page.getByText('Keep the app open, so that we can tell you when your drink is cold.').waitFor();
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('timerEndDate');
 
   await page.goto('/');

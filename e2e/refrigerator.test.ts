@@ -37,6 +37,6 @@ journey(
     await mode.getByText('No mode').waitFor();
 
     await control(`appliances/${macAddress}/disconnect`, {});
-    await mode.getByText('Not connected').waitFor();
+    await mode.getByText('Offline').waitFor();
   },
 );

@@ -68,7 +68,7 @@ test.each([
   [
     'an energy plan is asked for hours to start in, not for an end',
     /^TUTORIAL\.SMART_(SOLAR|TARIFF|ENERGY_START)\.STEP_2_DESC/,
-    /between which|zwischen welchen|quali orari|entre quelles|qué horas|jakich godzinach/,
+    /earliest and the latest start|hours in which it may run|zwischen welchen|quali orari|entre quelles|qué horas|jakich godzinach/,
     3,
   ],
   ['a diet is also used for statistics', /^REF\.PROACTIVE\.PROFILE\.POLICY$/, /stat[iy]st|estadíst/i, 1],
